@@ -1,0 +1,191 @@
+import expo from 'eslint-config-expo/flat.js';
+import prettier from 'eslint-config-prettier/flat';
+
+/** From the ground up: a folder imports from those before it, never from those after it. */
+const FEATURES = [
+  'auth',
+  'location',
+  'home',
+  'menu',
+  'cart',
+  'payment',
+  'orders',
+  'feed',
+  'post',
+  'compose',
+  'lists',
+  'profile',
+  'restaurant',
+  'search',
+  'landing',
+  'explore',
+  'rewards',
+  'notifications',
+];
+const LAYERS = [['platform'], ['core'], ['ui'], FEATURES, ['app']];
+
+/** Packages that only their adapter may touch, and the adapter that everyone else uses. */
+const ADAPTERS = {
+  'expo-secure-store': 'platform/tokenStore',
+  '@react-native-async-storage/async-storage': 'platform/keyValueStore',
+  '@react-native-community/netinfo': 'platform/reachability',
+  '@react-native-community/datetimepicker': 'platform/datePicker',
+  'expo-location': 'platform/position',
+  'react-native-maps': 'platform/map',
+  leaflet: 'platform/map',
+  'react-leaflet': 'platform/map',
+  'lottie-react-native': 'platform/animation',
+  'lottie-web': 'platform/animation',
+  'expo-video': 'platform/video',
+  'expo-image-picker': 'platform/mediaPicker',
+  'expo-image-manipulator': 'platform/mediaPicker',
+  'expo-media-library': 'platform/mediaPicker',
+  'expo-notifications': 'platform/push',
+  'expo-clipboard': 'platform/clipboard',
+  'expo-store-review': 'platform/appReview',
+  'expo-contacts': 'platform/contacts',
+  'expo-sharing': 'platform/share',
+  'expo-application': 'platform/device',
+  'expo-device': 'platform/device',
+  'react-native-webview': 'platform/webView',
+  'mixpanel-react-native': 'platform/services',
+  'clevertap-react-native': 'platform/services',
+  'singular-react-native': 'platform/services',
+  '@react-native-firebase/analytics': 'platform/services',
+};
+
+const rawPackages = Object.entries(ADAPTERS).map(([name, adapter]) => ({
+  name,
+  message: `Use the adapter in src/${adapter}, which also works in the browser.`,
+}));
+
+const rawParts = [
+  {
+    name: 'react-native',
+    importNames: ['Alert'],
+    message: 'Use showDialog of src/platform/dialogs: Alert does nothing in a browser.',
+  },
+  {
+    name: 'react-native',
+    importNames: ['BackHandler'],
+    message: 'Use onBackButton of src/platform/backButton.',
+  },
+  {
+    name: 'react-native',
+    importNames: ['Linking'],
+    message: 'Use openAddress of src/platform/links, which refuses unsafe addresses.',
+  },
+  {
+    name: 'react-native',
+    importNames: ['InteractionManager'],
+    message: 'Use afterInteractions of src/core/afterInteractions.',
+  },
+  {
+    name: 'react-native',
+    importNames: ['Keyboard'],
+    message: 'Use src/platform/keyboard, which also reports in a browser.',
+  },
+  { name: 'axios', message: 'Send requests through src/core/net/requests.' },
+  { name: 'zod', message: "Import 'zod/v3': a fifth of the weight." },
+  { name: 'date-fns', message: "Import one function by its path: 'date-fns/format'." },
+];
+
+const acrossParts = {
+  regex: '^@/[a-z]+/parts/',
+  message:
+    'parts/ is private to its feature. Ask for the piece to move up, or use a top-level file.',
+};
+const longWayUp = {
+  regex: '^(\\.\\./){2,}',
+  message: "Write '@/folder/file' for anything outside this folder.",
+};
+
+function upwardFrom(level) {
+  const above = LAYERS.slice(level + 1).flat();
+  return above.length === 0
+    ? []
+    : [
+        {
+          regex: `^@/(${above.join('|')})/`,
+          message: `src/${LAYERS[level].length > 1 ? '<feature>' : LAYERS[level][0]} lies below that folder. Let the upper one pass it in, or register it at start-up (src/app).`,
+        },
+      ];
+}
+
+const layerRules = LAYERS.map((folders, level) => ({
+  files: folders.map((folder) => `src/${folder}/**/*.{ts,tsx}`),
+  rules: {
+    'no-restricted-imports': [
+      'error',
+      {
+        paths: level === 0 ? rawParts.slice(5) : [...rawPackages, ...rawParts],
+        patterns: [...upwardFrom(level), acrossParts, longWayUp],
+      },
+    ],
+  },
+}));
+
+export default [
+  {
+    ignores: [
+      'node_modules',
+      'dist',
+      'android',
+      'ios',
+      '.expo',
+      '.cache',
+      'scripts/pictures',
+      'test-results',
+      'assets',
+    ],
+  },
+  ...expo,
+  {
+    files: ['**/*.{ts,tsx}'],
+    settings: { 'import/resolver': { typescript: { project: './tsconfig.json' } } },
+    rules: {
+      'import/no-cycle': ['error', { ignoreExternal: true }],
+      'import/no-duplicates': 'error',
+      'import/order': [
+        'warn',
+        {
+          'newlines-between': 'always',
+          alphabetize: { order: 'asc', caseInsensitive: true },
+          pathGroups: [{ pattern: '@/**', group: 'internal' }],
+          pathGroupsExcludedImportTypes: ['builtin'],
+          groups: ['builtin', 'external', 'internal', ['parent', 'sibling', 'index']],
+        },
+      ],
+      '@typescript-eslint/consistent-type-imports': 'error',
+      '@typescript-eslint/no-unused-vars': [
+        'error',
+        { argsIgnorePattern: '^_', varsIgnorePattern: '^_' },
+      ],
+      // Tables that features add to begin empty.
+      '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'always' }],
+      'no-console': 'error',
+      eqeqeq: ['error', 'always', { null: 'ignore' }],
+      'max-lines': ['error', { max: 300, skipBlankLines: true, skipComments: true }],
+    },
+  },
+  ...layerRules,
+  // The one place that speaks to the network library.
+  {
+    files: ['src/core/net/**/*.{ts,tsx}'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          paths: [...rawPackages, ...rawParts.filter(({ name }) => name !== 'axios')],
+          patterns: [...upwardFrom(1), acrossParts, longWayUp],
+        },
+      ],
+    },
+  },
+  {
+    files: ['scripts/**', 'sandbox/**', 'e2e/**', '*.ts', '*.mjs'],
+    rules: { 'no-console': 'off' },
+  },
+  { files: ['src/core/tables/**', 'sandbox/seeds/**'], rules: { 'max-lines': 'off' } },
+  prettier,
+];

@@ -1,0 +1,37 @@
+/** Three homes of code: phones, browser (`*.web.test.*`), and Node (the sandbox and the scripts). */
+const shared = { moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' }, clearMocks: true };
+
+// Packages that ship untranslated modules.
+const transformIgnorePatterns = [
+  '/node_modules/(?!(.pnpm|(jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|react-native-svg|@gorhom/.*|@shopify/.*|react-redux|@reduxjs/toolkit|immer|date-fns|lottie-react-native|axios))',
+];
+
+module.exports = {
+  projects: [
+    {
+      ...shared,
+      displayName: 'phone',
+      preset: 'jest-expo/ios',
+      testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
+      testPathIgnorePatterns: ['\\.web\\.test\\.'],
+      setupFiles: ['<rootDir>/jest.setup.js'],
+      transformIgnorePatterns,
+    },
+    {
+      ...shared,
+      displayName: 'browser',
+      preset: 'jest-expo/web',
+      testMatch: ['<rootDir>/src/**/*.web.test.{ts,tsx}'],
+      setupFiles: ['<rootDir>/jest.setup.js'],
+      transformIgnorePatterns,
+    },
+    {
+      ...shared,
+      displayName: 'node',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/{sandbox,scripts}/**/*.test.ts'],
+      testPathIgnorePatterns: ['/scripts/pictures/'],
+      transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
+    },
+  ],
+};

@@ -1,0 +1,102 @@
+/** `npm run build`: the browser app in `dist/`, with the sizes that matter. */
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { gzipSync } from 'node:zlib';
+
+import { isDone, markDone, root, run, setUp, stop } from './setup.mjs';
+
+/** Script that a new visitor waits for, and all script of the app, in kB after gzip. */
+const FIRST_LOAD_LIMIT = 400;
+const TOTAL_LIMIT = 1500;
+
+/** Settings that a build takes from the environment: see "Configuration" in the README. */
+const SETTINGS = [
+  'BASE_URL', 'X_API_KEY', 'ENV', 'MIX_PANEL_KEY', 'GROWTH_KEY', 'GROWTH_HOST', 'SINGULAR_KEY',
+  'SINGULAR_SECRET_KEY', 'USER_EXPERIOR_KEY', 'FB_APP_ID', 'SUPPORT_CHAT_APP_KEY', 'SUPPORT_CHAT_ACCESS_KEY',
+];
+
+/** The bundler only passes on names with its own prefix. */
+export function settings() {
+  const given = SETTINGS.filter((name) => process.env[name]);
+  return Object.fromEntries(given.map((name) => [`EXPO_PUBLIC_${name}`, process.env[name]]));
+}
+
+/** Names, sizes and times of everything that the build reads: enough to know that nothing changed. */
+function sourceState() {
+  const lines = [JSON.stringify(settings())];
+  const visit = (path) => {
+    const stat = statSync(path);
+    if (stat.isDirectory()) readdirSync(path).sort().forEach((name) => visit(join(path, name)));
+    else lines.push(`${path} ${stat.size} ${stat.mtimeMs}`);
+  };
+  ['src', 'assets', 'scripts/web', 'scripts/build.mjs', 'index.ts', 'app.config.ts', 'package-lock.json', 'babel.config.js']
+    .filter((path) => existsSync(path))
+    .forEach(visit);
+  return lines.join('\n');
+}
+
+const kilobytes = (files) =>
+  Math.round(files.reduce((sum, file) => sum + gzipSync(readFileSync(file)).length, 0) / 1000);
+
+/**
+ * The page loads two scripts at once: the start and the first screens. The file that only later
+ * screens share is named to `src/platform/laterCode`, which fetches it when it is needed.
+ */
+function writePage(dist) {
+  const exported = readFileSync(join(dist, 'index.html'), 'utf8');
+  const scripts = [...exported.matchAll(/<script src="([^"]+)"/g)].map(([, address]) => address);
+  const later = scripts.filter((address) => address.includes('/__common-'));
+  const first = scripts.filter((address) => !later.includes(address));
+  const page = readFileSync(join(root, 'scripts/web/index.html'), 'utf8')
+    .replace('/*FIRST*/', () => JSON.stringify(first))
+    .replace('/*LATER*/', () => JSON.stringify(later))
+    .replace('<!--PRELOAD-->', () =>
+      first.map((address) => `<link rel="preload" as="script" href="${address}" />`).join('\n    '),
+    );
+  writeFileSync(join(dist, 'index.html'), page);
+  return first.map((address) => join(dist, address));
+}
+
+/** Builds unless nothing has changed since the last build. Resolves to the sizes in kB. */
+export async function build() {
+  const state = sourceState();
+  const dist = join(root, 'dist');
+  const sizesFile = join(root, '.cache', 'sizes.json');
+  if (existsSync(join(dist, 'index.html')) && existsSync(sizesFile) && isDone('built', state)) {
+    return JSON.parse(readFileSync(sizesFile, 'utf8'));
+  }
+
+  console.log('Building the browser app …');
+  rmSync(dist, { recursive: true, force: true });
+  const { code, output } = await run('expo', ['export', '--platform', 'web', '--output-dir', 'dist'], {
+    env: { ...settings(), NODE_ENV: 'production' },
+  });
+  if (code !== 0) {
+    console.error(output);
+    stop('The browser app could not be built: the reason stands above.');
+  }
+
+  const first = writePage(dist);
+  const folder = join(dist, '_expo/static/js/web');
+  const all = readdirSync(folder).filter((name) => name.endsWith('.js')).map((name) => join(folder, name));
+  const sizes = { firstLoad: kilobytes(first), total: kilobytes(all) };
+  markDone('built', state);
+  writeFileSync(sizesFile, JSON.stringify(sizes));
+  return sizes;
+}
+
+/** Null when the app is light enough, else what outgrew its limit. */
+export function tooHeavy({ firstLoad, total }) {
+  if (firstLoad > FIRST_LOAD_LIMIT) return `The first load is ${firstLoad} kB: the limit is ${FIRST_LOAD_LIMIT} kB.`;
+  if (total > TOTAL_LIMIT) return `All script is ${total} kB: the limit is ${TOTAL_LIMIT} kB.`;
+  return null;
+}
+
+if (import.meta.url === pathToFileURL(process.argv[1]).href) {
+  setUp();
+  const sizes = await build();
+  console.log(`First load ${sizes.firstLoad} kB of script, ${sizes.total} kB in all (gzipped).`);
+  const complaint = tooHeavy(sizes);
+  if (complaint) stop(complaint);
+}

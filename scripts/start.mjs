@@ -1,0 +1,38 @@
+/** `npm start`: the browser app and the sandbox behind it, on one port of this computer. */
+import { spawn } from 'node:child_process';
+
+import { build } from './build.mjs';
+import { root, setUp, stop } from './setup.mjs';
+
+const port = process.env.PORT ?? '4900';
+const code = process.env.SANDBOX_CODE ?? '123456';
+
+setUp();
+await build();
+
+const sandbox = spawn(
+  process.execPath,
+  ['--import', 'tsx', 'sandbox/main.ts', '--app', 'dist', '--port', port, ...process.argv.slice(2)],
+  { cwd: root, stdio: ['ignore', 'pipe', 'inherit'], env: { ...process.env, SANDBOX_CODE: code } },
+);
+
+let greeted = false;
+sandbox.stdout.setEncoding('utf8');
+sandbox.stdout.on('data', (text) => {
+  if (!greeted && text.includes('Sandbox at')) {
+    greeted = true;
+    console.log(`
+  Morsle is open at  http://127.0.0.1:${port}
+
+  Sign in with any ten-digit mobile number and the code ${code}.
+  9876543210 is an old friend with addresses and past orders.
+  Ctrl-C ends it.
+`);
+  } else if (process.env.SANDBOX_LOG) process.stdout.write(text);
+});
+
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => sandbox.kill(signal));
+sandbox.on('exit', (exitCode) => {
+  if (exitCode && !greeted) stop('The app did not start. Another port can be chosen with PORT=5000 npm start.');
+  process.exit(exitCode ?? 0);
+});

@@ -1,0 +1,108 @@
+/** `npm test`: everything that must hold, side by side where it can be. Ends with "N passed, N failed". */
+import { spawnSync } from 'node:child_process';
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import { build, tooHeavy } from './build.mjs';
+import { root, run, setUp } from './setup.mjs';
+
+setUp();
+
+const results = [];
+const started = Date.now();
+
+/** Notes how a step ended and, for a failed one, why. */
+function report(name, { passed, failed, output }) {
+  results.push({ passed, failed });
+  const seconds = Math.round((Date.now() - started) / 1000);
+  console.log(`${failed ? '✗' : '✓'} ${name}${passed + failed > 1 ? ` (${passed} of ${passed + failed})` : ''}, after ${seconds} s`);
+  if (failed) console.log(`${output.trim()}\n`);
+}
+
+/** A step that either holds or doesn't. */
+async function check(name, program, args, env) {
+  const { code, output } = await run(program, args, { env });
+  report(name, { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1, output });
+}
+
+const reports = join(root, '.cache', 'reports');
+rmSync(reports, { recursive: true, force: true });
+mkdirSync(reports, { recursive: true });
+
+async function unitTests() {
+  const file = join(reports, 'jest.json');
+  const { code, output } = await run('jest', ['--json', `--outputFile=${file}`, '--maxWorkers=50%']);
+  const counts = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {};
+  // A file that doesn't even load counts as a failure, though none of its tests ran.
+  const failed = (counts.numFailedTests ?? 0) + (counts.numRuntimeErrorTestSuites ?? 0);
+  report('unit and component tests', {
+    passed: counts.numPassedTests ?? 0,
+    failed: failed || (code === 0 ? 0 : 1),
+    output: output.replace(/^\{.*$/m, ''),
+  });
+}
+
+/** Debian's Chromium, or any other that is named or found. */
+function findChromium() {
+  const named = process.env.CHROMIUM_PATH;
+  if (named) return named;
+  const find = () =>
+    ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
+      .map((name) => spawnSync('which', [name], { encoding: 'utf8' }).stdout?.trim())
+      .find(Boolean);
+  const found = find();
+  if (found || process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) return found;
+  console.log('Installing Chromium …');
+  spawnSync('apt-get', ['update'], { stdio: 'ignore' });
+  spawnSync('apt-get', ['install', '-y', 'chromium'], { stdio: 'ignore' });
+  return find();
+}
+
+async function journeys() {
+  const chromium = findChromium();
+  if (!chromium) {
+    const output = 'Please install Chromium (or name a Chrome in CHROMIUM_PATH) for the browser journeys.';
+    return report('browser journeys', { passed: 0, failed: 1, output });
+  }
+  const sizes = await build();
+  const complaint = tooHeavy(sizes);
+  report(`size: first load ${sizes.firstLoad} kB, ${sizes.total} kB in all`, {
+    passed: complaint ? 0 : 1,
+    failed: complaint ? 1 : 0,
+    output: complaint ?? '',
+  });
+
+  const file = join(reports, 'journeys.json');
+  const { code, output } = await run('playwright', ['test', '--reporter=list,json'], {
+    env: { CHROMIUM_PATH: chromium, PLAYWRIGHT_JSON_OUTPUT_NAME: file },
+  });
+  const { expected = 0, unexpected = 0, flaky = 0 } = existsSync(file)
+    ? JSON.parse(readFileSync(file, 'utf8')).stats
+    : {};
+  report('browser journeys', {
+    passed: expected + flaky,
+    failed: unexpected || (code === 0 ? 0 : 1),
+    output,
+  });
+}
+
+const phones = join(tmpdir(), `morsle-phones-${process.pid}`);
+
+await Promise.all([
+  check('types on phones', 'tsc', ['--noEmit', '-p', 'tsconfig.json']),
+  check('types in the browser', 'tsc', ['--noEmit', '-p', 'tsconfig.web.json']),
+  check('lint', 'eslint', ['.', '--max-warnings', '0', '--cache', '--cache-location', '.cache/eslint']),
+  check('formatting', 'prettier', ['--check', '--log-level', 'warn', '.']),
+  unitTests(),
+  journeys().then(() =>
+    check('Android and iOS bundles', 'expo', [
+      'export', '--platform', 'android', '--platform', 'ios', '--no-bytecode', '--no-minify', '--output-dir', phones,
+    ]),
+  ),
+]);
+rmSync(phones, { recursive: true, force: true });
+
+const total = (key) => results.reduce((sum, result) => sum + result[key], 0);
+console.log(`\n${total('passed')} passed, ${total('failed')} failed`);
+process.exit(total('failed') > 0 ? 1 : 0);

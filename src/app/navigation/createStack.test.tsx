@@ -1,0 +1,48 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react-native';
+
+import type { RouteName } from '@/core/navigation/routeParams';
+
+import { createStack } from './createStack';
+
+const named = (...names: string[]) => names.map((name) => ({ name: name as RouteName }));
+const Food = createStack(named('Home', 'Menu', 'Cart'));
+const Feed = createStack(named('Feed', 'Post'));
+const Tabs = createBottomTabNavigator();
+
+function routesOfTab(ref: { getRootState: () => unknown }, position: number) {
+  const root = ref.getRootState() as {
+    routes: { state?: { routes: { name: string; params?: object }[] } }[];
+  };
+  return root.routes[position]?.state?.routes.map(({ name, params }) => [name, params]);
+}
+
+test('navigating returns to open routes and finds those of a mounted sibling stack', async () => {
+  const ref = createNavigationContainerRef<ParamListBase>();
+  render(
+    <NavigationContainer ref={ref} navigationInChildEnabled>
+      <Tabs.Navigator screenOptions={{ headerShown: false, lazy: false }}>
+        <Tabs.Screen name="FoodTab">{() => <Food />}</Tabs.Screen>
+        <Tabs.Screen name="FeedTab">{() => <Feed />}</Tabs.Screen>
+      </Tabs.Navigator>
+    </NavigationContainer>,
+  );
+  await screen.findAllByText('Coming soon');
+
+  act(() => ref.navigate('Menu', { id: 1 }));
+  act(() => ref.navigate('Cart'));
+  act(() => ref.navigate('Menu', { id: 2 }));
+  expect(routesOfTab(ref, 0)).toEqual([
+    ['Home', undefined],
+    ['Menu', { id: 2 }],
+  ]);
+
+  act(() => ref.navigate('Post', { slug: 'chai' }));
+  expect(ref.getCurrentRoute()).toMatchObject({ name: 'Post', params: { slug: 'chai' } });
+  expect(routesOfTab(ref, 0)).toHaveLength(2);
+});

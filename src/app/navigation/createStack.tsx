@@ -1,0 +1,63 @@
+import type {
+  NavigationAction,
+  ParamListBase,
+  Router,
+  StackNavigationState,
+} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ReactElement } from 'react';
+
+import type { RouteName } from '@/core/navigation/routeParams';
+
+import { screenFor } from './screenFor';
+
+/**
+ * A screen that opens a route which is already in its stack expects to return to it. The library
+ * pushes a second copy unless a call asks for the return, so the stack asks on behalf of all.
+ */
+function returnToOpenRoutes<Action extends NavigationAction>(
+  original: Router<StackNavigationState<ParamListBase>, Action>,
+): Partial<Router<StackNavigationState<ParamListBase>, Action>> {
+  return {
+    getStateForAction: (state, action, options) =>
+      original.getStateForAction(
+        state,
+        action.type === 'NAVIGATE'
+          ? { ...action, payload: { ...action.payload, pop: true } }
+          : action,
+        options,
+      ),
+  };
+}
+
+export interface StackRoute {
+  name: RouteName;
+  options?: NativeStackNavigationOptions;
+  initialParams?: object;
+}
+
+/** A stack without header bars, built from a list of route names. */
+export function createStack(routes: readonly StackRoute[]) {
+  const Stack = createNativeStackNavigator<ParamListBase>();
+
+  return function AppStack({ initial }: { initial?: RouteName }): ReactElement {
+    return (
+      <Stack.Navigator
+        initialRouteName={initial}
+        screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
+        UNSTABLE_router={returnToOpenRoutes}
+      >
+        {routes.map(({ name, options, initialParams }) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={screenFor(name)}
+            options={options}
+            initialParams={initialParams}
+          />
+        ))}
+      </Stack.Navigator>
+    );
+  };
+}

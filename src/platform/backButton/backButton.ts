@@ -1,0 +1,14 @@
+import { BackHandler } from 'react-native';
+
+/**
+ * Android's back button. A handler that returns true has dealt with the press; otherwise it goes
+ * to the handler registered before it, and last to the navigation, which leaves the screen.
+ * Returns the function that ends the subscription.
+ */
+export function onBackButton(handler: () => boolean): () => void {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
+  return () => subscription.remove();
+}
+
+/** The navigation library listens to the button itself. */
+export const leaveScreensWithBackButton = (_goBack: () => boolean): void => undefined;

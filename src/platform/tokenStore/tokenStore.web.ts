@@ -1,0 +1,93 @@
+import type { Credential, TokenStore } from './types';
+
+/**
+ * A browser has no credential store for pages. The credential is encrypted with a key that the
+ * browser keeps but never hands out, so neither localStorage nor a copy of the profile folder
+ * holds the token in the clear.
+ */
+const DATABASE = 'morsle-session';
+const RECORDS = 'records';
+
+interface Sealed {
+  iv: Uint8Array<ArrayBuffer>;
+  data: ArrayBuffer;
+}
+
+function settled<T>(request: IDBRequest<T>): Promise<T> {
+  return new Promise((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error ?? new Error('The browser refused its storage'));
+  });
+}
+
+async function withRecords<T>(
+  mode: IDBTransactionMode,
+  work: (records: IDBObjectStore) => Promise<T>,
+): Promise<T> {
+  const opening = indexedDB.open(DATABASE, 1);
+  opening.onupgradeneeded = () => opening.result.createObjectStore(RECORDS);
+  const database = await settled(opening);
+  try {
+    return await work(database.transaction(RECORDS, mode).objectStore(RECORDS));
+  } finally {
+    database.close();
+  }
+}
+
+/** Two tabs may both make a key at first use: the one that is stored first counts for both. */
+async function sealingKey(): Promise<CryptoKey> {
+  const load = (): Promise<CryptoKey | undefined> =>
+    withRecords('readonly', (records) => settled(records.get('key')));
+  const known = await load();
+  if (known) return known;
+  const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+    'encrypt',
+    'decrypt',
+  ]);
+  try {
+    await withRecords('readwrite', (records) => settled(records.add(fresh, 'key')));
+    return fresh;
+  } catch {
+    return (await load()) ?? fresh;
+  }
+}
+
+export const tokenStore: TokenStore = {
+  async write(credential) {
+    try {
+      const iv = crypto.getRandomValues(new Uint8Array(12));
+      const data = await crypto.subtle.encrypt(
+        { name: 'AES-GCM', iv },
+        await sealingKey(),
+        new TextEncoder().encode(JSON.stringify(credential)),
+      );
+      const sealed: Sealed = { iv, data };
+      await withRecords('readwrite', (records) => settled(records.put(sealed, 'credential')));
+      return true;
+    } catch {
+      return false;
+    }
+  },
+
+  async read() {
+    const sealed: Sealed | undefined = await withRecords('readonly', (records) =>
+      settled(records.get('credential')),
+    );
+    if (!sealed) return null;
+    const plain = await crypto.subtle.decrypt(
+      { name: 'AES-GCM', iv: sealed.iv },
+      await sealingKey(),
+      sealed.data,
+    );
+    return JSON.parse(new TextDecoder().decode(plain)) as Credential;
+  },
+
+  async clear() {
+    try {
+      await withRecords('readwrite', (records) => settled(records.delete('credential')));
+      return true;
+    } catch {
+      return false;
+    }
+  },
+};

@@ -1,0 +1,70 @@
+import { useEffect, useState, type ComponentType } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { laterCode } from '@/platform/laterCode/laterCode';
+
+/** A spinner that comes and goes within a blink only makes the app look slow. */
+const SPINNER_AFTER_MS = 300;
+
+/**
+ * A screen whose code is fetched on its first visit. Once fetched it is drawn at once, without the
+ * blank frame of React's own lazy; a failed fetch (offline) can be tried again.
+ */
+export function lazyScreen<Props extends object>(
+  load: () => Promise<{ default: ComponentType<Props> }>,
+): ComponentType<Props> {
+  let Screen: ComponentType<Props> | undefined;
+
+  return function LazyScreen(props: Props) {
+    const [state, setState] = useState<'loading' | 'slow' | 'failed' | 'ready'>(
+      Screen ? 'ready' : 'loading',
+    );
+    const waiting = state === 'loading' || state === 'slow';
+
+    useEffect(() => {
+      if (!waiting) return;
+      let gone = false;
+      const spinner = setTimeout(() => setState('slow'), SPINNER_AFTER_MS);
+      laterCode()
+        .then(load)
+        .then(
+          (module) => {
+            Screen = module.default;
+            if (!gone) setState('ready');
+          },
+          () => !gone && setState('failed'),
+        );
+      return () => {
+        gone = true;
+        clearTimeout(spinner);
+      };
+    }, [waiting]);
+
+    if (Screen) return <Screen {...props} />;
+    return (
+      <View style={styles.page}>
+        {state === 'slow' && <ActivityIndicator color={colorPalette.eggPlant} />}
+        {state === 'failed' && (
+          <>
+            <Text style={styles.text}>This page could not be loaded.</Text>
+            <Pressable accessibilityRole="button" onPress={() => setState('loading')}>
+              <Text style={styles.again}>Try again</Text>
+            </Pressable>
+          </>
+        )}
+      </View>
+    );
+  };
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colorPalette.white,
+  },
+  text: { color: colorPalette.black, fontSize: 15 },
+  again: { color: colorPalette.eggPlant, fontSize: 15, fontWeight: '600', padding: 14 },
+});
