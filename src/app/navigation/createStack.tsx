@@ -6,7 +6,7 @@ import type {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { ReactElement } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 
 import type { RouteName } from '@/core/navigation/routeParams';
 
@@ -35,6 +35,8 @@ export interface StackRoute {
   name: RouteName;
   options?: NativeStackNavigationOptions;
   initialParams?: object;
+  /** A navigator inside this one; screens come from the features' tables. */
+  screen?: ComponentType;
 }
 
 /** A stack without header bars, built from a list of route names. */
@@ -48,11 +50,11 @@ export function createStack(routes: readonly StackRoute[]) {
         screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
         UNSTABLE_router={returnToOpenRoutes}
       >
-        {routes.map(({ name, options, initialParams }) => (
+        {routes.map(({ name, options, initialParams, screen }) => (
           <Stack.Screen
             key={name}
             name={name}
-            component={screenFor(name)}
+            component={screen ?? screenFor(name)}
             options={options}
             initialParams={initialParams}
           />

@@ -1,0 +1,77 @@
+import { createStack, type StackRoute } from './createStack';
+import { fadeUp, modal } from './stackOptions';
+import { useTabBarRule } from './useTabBarRule';
+
+/** The screens that the own profile, its lists and the account menu lead to. */
+const routes: readonly StackRoute[] = [
+  { name: 'SideBar' },
+  { name: 'OwnProfile' },
+  { name: 'BeenTo' },
+  { name: 'Wishlist' },
+  { name: 'CuratedList' },
+  { name: 'ProfileFollowersFollowing' },
+  { name: 'PaymentMethods' },
+  { name: 'PaymentCard' },
+  { name: 'OrderHistory' },
+  { name: 'ReferralsScreen' },
+  { name: 'PostMediaScreen' },
+  { name: 'PostSharedScreen' },
+  { name: 'SavedAddresses' },
+  { name: 'CuisinesScreen' },
+  { name: 'FilterScreen' },
+  { name: 'EditAddress' },
+  { name: 'SearchAddressForUpdate' },
+  { name: 'AddressOnMapForUpdate' },
+  { name: 'DeleteAccount' },
+  { name: 'DeleteAccountNotification' },
+  { name: 'DeleteAccountPrivacy' },
+  { name: 'DeleteAccountOther' },
+  { name: 'OrderStatusNoMapProfile' },
+  { name: 'OrderDetailsProfile' },
+  { name: 'MyWebView' },
+  { name: 'MyProfileEdit' },
+  { name: 'SocialOnboardingProfile' },
+  { name: 'RestaurantInfo' },
+  { name: 'PreviewImage', options: fadeUp },
+  { name: 'CompleteProfile' },
+  { name: 'PrivacyPolicy' },
+  { name: 'FeedSearch' },
+  { name: 'Feed' },
+  { name: 'PublicProfile' },
+  { name: 'PostDetails' },
+  { name: 'ListComments' },
+  { name: 'VideoPlayer', options: fadeUp },
+  { name: 'MediaSlider', options: fadeUp },
+  { name: 'SingleFeed', initialParams: { canGoBack: true } },
+  { name: 'CreatePost' },
+  { name: 'RestaurantsDetails' },
+  { name: 'AskRecommendation' },
+  { name: 'CommentBank' },
+  { name: 'MyPostList' },
+  { name: 'SingleComment' },
+  { name: 'AddRestaurant' },
+  { name: 'EditRestaurant' },
+  { name: 'ListSettings' },
+  { name: 'AddTag' },
+  { name: 'NotificationScreen' },
+  { name: 'UsersLike' },
+  { name: 'Tokens' },
+  { name: 'TokenEconomy' },
+  { name: 'PostFromFeedback' },
+  { name: 'RestaurantFeedback', options: modal },
+  { name: 'TokenDiscountInfoPopup', options: modal },
+  { name: 'BlockedUserModal', options: modal },
+  { name: 'AddRestaurantPopup', options: modal },
+  { name: 'FullScreenMediaViewer', options: modal },
+  { name: 'MenuImagePreview', options: fadeUp },
+  { name: 'HorizontalFeed' },
+];
+
+const TAB_ROOTS = ['OwnProfile'];
+
+const Stack = createStack(routes);
+
+export function ProfileStack() {
+  useTabBarRule(TAB_ROOTS);
+  return <Stack initial="OwnProfile" />;
+}

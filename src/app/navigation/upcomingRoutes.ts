@@ -1,0 +1,109 @@
+/**
+ * Routes whose screens are still being built. A feature that brings one declares it, with its real
+ * parameters, in its own `routes.ts` and takes it out of this list.
+ */
+type LooseParams = Record<string, unknown> | undefined;
+
+declare module '@/core/navigation/routeParams' {
+  interface RouteParams {
+    Landing: LooseParams;
+    Home: LooseParams;
+    SideBar: LooseParams;
+    NotificationScreen: LooseParams;
+    OrderHistory: LooseParams;
+    ReferralsScreen: LooseParams;
+    SavedAddresses: LooseParams;
+    EditAddress: LooseParams;
+    SearchAddressForUpdate: LooseParams;
+    AddressOnMapForUpdate: LooseParams;
+    DeleteAccount: LooseParams;
+    DeleteAccountNotification: LooseParams;
+    DeleteAccountPrivacy: LooseParams;
+    DeleteAccountOther: LooseParams;
+    OrderDetailsProfile: LooseParams;
+    OrderStatusNoMapProfile: LooseParams;
+    HorizontalFeed: LooseParams;
+    ZeroStateListing: LooseParams;
+    SearchItem: LooseParams;
+    FilterScreen: LooseParams;
+    FilterFeedScreen: LooseParams;
+    ProfileStack: LooseParams;
+    CuisinesScreen: LooseParams;
+    RestaurantInfo: LooseParams;
+    GameScreen: LooseParams;
+    PostMediaScreen: LooseParams;
+    PostSharedScreen: LooseParams;
+    OffersDealsScreen: LooseParams;
+    ExploreListScreen: LooseParams;
+    ExploreMapListScreen: LooseParams;
+    ExploreFriendsScreen: LooseParams;
+    CustomExploreScreen: LooseParams;
+    CancellationPolicy: LooseParams;
+    RestaurantsDetails: LooseParams;
+    RestaurantItemSearch: LooseParams;
+    CartScreen: LooseParams;
+    ServiceableAddressess: LooseParams;
+    CouponsList: LooseParams;
+    AddAddress: LooseParams;
+    SearchAddress: LooseParams;
+    AddAddressMap: LooseParams;
+    PaymentOptions: LooseParams;
+    SelectBanks: LooseParams;
+    OrderConfirmation: LooseParams;
+    OrderStatusNoMap: LooseParams;
+    OrderDetails: LooseParams;
+    MyWebView: LooseParams;
+    Feed: LooseParams;
+    SingleFeed: LooseParams;
+    AskRecommendation: LooseParams;
+    AddTag: LooseParams;
+    PastFavouritesRecco: LooseParams;
+    NameYourList: LooseParams;
+    AddRestaurant: LooseParams;
+    EditRestaurant: LooseParams;
+    ListSettings: LooseParams;
+    EditListDetails: LooseParams;
+    CommentBank: LooseParams;
+    FeedSearch: LooseParams;
+    PublicProfile: LooseParams;
+    ProfileFollowersFollowing: LooseParams;
+    OwnProfile: LooseParams;
+    BeenTo: LooseParams;
+    Wishlist: LooseParams;
+    CuratedList: LooseParams;
+    CreatePost: LooseParams;
+    PostDetails: LooseParams;
+    ListComments: LooseParams;
+    VideoPlayer: LooseParams;
+    MediaSlider: LooseParams;
+    PreviewImage: LooseParams;
+    MyPostList: LooseParams;
+    CompleteProfile: LooseParams;
+    SocialOnboardingProfile: LooseParams;
+    SingleComment: LooseParams;
+    UsersLike: LooseParams;
+    TrackRestaurant: LooseParams;
+    Tokens: LooseParams;
+    TokenIntro: LooseParams;
+    PostFromFeedback: LooseParams;
+    RestaurantFeedback: LooseParams;
+    FeedbackCard: LooseParams;
+    AddRestaurantPopup: LooseParams;
+    LocationUpdateModal: LooseParams;
+    TokensEarnedModal: LooseParams;
+    TokenDiscountInfoPopup: LooseParams;
+    BlockedUserModal: LooseParams;
+    RestaurantInfoModal: LooseParams;
+    JoinedFriendsModal: LooseParams;
+    FullScreenMediaViewer: LooseParams;
+    FriendRatingsForRestaurant: LooseParams;
+    MenuImagePreview: LooseParams;
+    TokenEconomy: LooseParams;
+    PaymentMethods: LooseParams;
+    PaymentCard: LooseParams;
+    MyProfileEdit: LooseParams;
+    PrivacyPolicy: LooseParams;
+  }
+}
+
+export {};

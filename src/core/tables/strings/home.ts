@@ -1,0 +1,47 @@
+/** Sections of the home page, app updates, onboarding, games and hints. */
+export const homeTexts = {
+  lblUpdateApp: 'Update app',
+  lblUpdatingApp: 'Updating the app...',
+  msgOptionalUpdate: 'A new version of the app is here. Would you like to update now?',
+  msgForceUpdate: 'Please update the app to continue.',
+  NEW_ON_MORSLE: 'New on Morsle',
+  TOP_PICKS: 'Top Picks',
+  REPEAT_ORDER: 'Repeat order',
+  RECOMMENDED: 'Recommended',
+  GAME_CARD_HEADER: "Who's up for a game?",
+  GAME_CARD_TITLE: 'THE MUNCHY\nGAMES',
+  BEST_DEAL_ON_MORSLE: 'Best deals on Morsle',
+  GOURMET: 'Gourmet',
+  SHARE_CODE: 'Share Code',
+  GOURMET_DELIGHTS: 'Gourmet delights',
+  EXPLORE_RESTAURANTS: 'Explore restaurants',
+  COPY_CODE: 'Copy code',
+  PLAY_WIN: 'Play & win',
+  SHARE_FRIENDS_TAG: '#Sharewithfriends!',
+  FIND_FRIENDS: 'Find friends',
+  UPDATE_OPTIONNAL:
+    'We’ve got new features in store for you! Update the app to see what you’re missing out on.',
+  UPDATE_FORCE:
+    'You’re currently using an older version of the app. Please update it to continue enjoying great deals on good food!',
+  UPDATE_APP: 'UPDATE APP',
+  UPDATE_APP_TITLE: 'Update the app',
+  ONBOARDINGTITLE1: 'Good food starts here',
+  ONBOARDINGTITLE2: "It's better with friends",
+  ONBOARDINGSUBTITLE1: 'Order from the restaurants you love, at great prices.',
+  ONBOARDINGSUBTITLE2: 'Get reccos from foodies like you.',
+  ONBOARDINGSUBTITLE3: 'Save and share your favourite places.',
+  LBLCOACHMARKHEADING: 'Food, Your Way: Delivery or Pickup!',
+  LBLCOACHMARKSTEP1:
+    "Tap Delivery if you'd like your order to be delivered to you, or choose Pickup if you'd like to collect it from the restaurant yourself.",
+  LBLCOACHMARKHEADING2: 'Skip the Wait: Pre-Order Your Food!',
+  LBLCOACHMARKSTEP2:
+    'You can schedule/pre-order your food from your favourite restaurants in advance to save time.',
+  LBLCOACHMARKHEADING3: 'Select date and time',
+  LBLCOACHMARKSTEP3:
+    'Select your preferred date and time to filter all the restaurants where pre ordering is available.',
+  LBLCOACHMARKSTEP4: 'Your food will be ready on the date and time you select here.',
+  LBLCOACHMARKHEADING4: 'Your order is scheduled!',
+  LBLCOACHMARKSTEP5: 'Your chosen date and time appears here.',
+  BTNGOTITTHANKS: 'GOT IT, THANKS',
+  LBLEXPLOREALL: 'Explore all Morsle promise restaurants',
+} as const;
