@@ -17,8 +17,14 @@ export interface LogoColours {
   letter?: string;
 }
 
-export const onPurple: LogoColours = { morsel: colorPalette.newYellow, letter: colorPalette.eggPlant };
-export const onLight: LogoColours = { morsel: colorPalette.eggPlant, letter: colorPalette.newYellow };
+export const onPurple: LogoColours = {
+  morsel: colorPalette.newYellow,
+  letter: colorPalette.eggPlant,
+};
+export const onLight: LogoColours = {
+  morsel: colorPalette.eggPlant,
+  letter: colorPalette.newYellow,
+};
 
 /** The mark in a square of `size` units whose middle is the origin. */
 export function mark(size: number, colours: LogoColours = onLight): string {
@@ -32,7 +38,7 @@ export function mark(size: number, colours: LogoColours = onLight): string {
   return `<g transform="scale(${size / 43})"><g transform="translate(0.7 -0.4)">${drawing}</g></g>`;
 }
 
-/** The mark on its own ground, as the phone shows the app; the middle is the origin. */
-export function tile(size: number, r = size * 0.23): string {
-  return `<rect x="${-size / 2}" y="${-size / 2}" width="${size}" height="${size}" rx="${r}" fill="${colorPalette.eggPlant}"/>${mark(size * 0.66, onPurple)}`;
+/** The mark on its own ground, as the phone shows the app; the middle is the origin, `share` the mark's part. */
+export function tile(size: number, share = 0.68): string {
+  return `<rect x="${-size / 2}" y="${-size / 2}" width="${size}" height="${size}" rx="${size * 0.23}" fill="${colorPalette.eggPlant}"/>${mark(size * share, onPurple)}`;
 }

@@ -5,16 +5,24 @@ import { blend, box, circle, glow, line, oval, shape } from './scene';
 /** An arch gate by the sea, with corner towers. */
 function gate(fill: string, gap: string): string {
   return (
-    shape('M-62 0 V-74 H-52 V-92 Q-46 -104 -40 -92 V-80 H40 V-92 Q46 -104 52 -92 V-74 H62 V0Z', fill) +
-    shape('M-18 0 V-34 Q-18 -56 0 -62 Q18 -56 18 -34 V0Z M-50 0 V-26 Q-50 -40 -40 -43 Q-30 -40 -30 -26 V0Z M50 0 V-26 Q50 -40 40 -43 Q30 -40 30 -26 V0Z', gap)
+    shape(
+      'M-62 0 V-74 H-52 V-92 Q-46 -104 -40 -92 V-80 H40 V-92 Q46 -104 52 -92 V-74 H62 V0Z',
+      fill,
+    ) +
+    shape(
+      'M-18 0 V-34 Q-18 -56 0 -62 Q18 -56 18 -34 V0Z M-50 0 V-26 Q-50 -40 -40 -43 Q-30 -40 -30 -26 V0Z M50 0 V-26 Q50 -40 40 -43 Q30 -40 30 -26 V0Z',
+      gap,
+    )
   );
 }
 
 /** A domed palace with slim towers. */
 function palace(fill: string, gap: string): string {
   const dome = (x: number, y: number, r: number) =>
-    shape(`M${x - r} ${y} C${x - r * 1.35} ${y - r * 1.1} ${x - r * 0.4} ${y - r * 1.3} ${x} ${y - r * 1.9} C${x + r * 0.4} ${y - r * 1.3} ${x + r * 1.35} ${y - r * 1.1} ${x + r} ${y}Z`, fill) +
-    line(`M${x} ${y - r * 1.8} v${-r * 0.5}`, fill, r * 0.14);
+    shape(
+      `M${x - r} ${y} C${x - r * 1.35} ${y - r * 1.1} ${x - r * 0.4} ${y - r * 1.3} ${x} ${y - r * 1.9} C${x + r * 0.4} ${y - r * 1.3} ${x + r * 1.35} ${y - r * 1.1} ${x + r} ${y}Z`,
+      fill,
+    ) + line(`M${x} ${y - r * 1.8} v${-r * 0.5}`, fill, r * 0.14);
   return (
     box(-58, -62, 116, 62, 2, fill) +
     dome(0, -62, 25) +
@@ -24,7 +32,11 @@ function palace(fill: string, gap: string): string {
     box(71, -84, 9, 84, 2, fill) +
     dome(-75.5, -84, 7) +
     dome(75.5, -84, 7) +
-    [-44, -22, 0, 22, 44].map((x) => shape(`M${x - 7} 0 V-24 Q${x - 7} -36 ${x} -40 Q${x + 7} -36 ${x + 7} -24 V0Z`, gap)).join('')
+    [-44, -22, 0, 22, 44]
+      .map((x) =>
+        shape(`M${x - 7} 0 V-24 Q${x - 7} -36 ${x} -40 Q${x + 7} -36 ${x + 7} -24 V0Z`, gap),
+      )
+      .join('')
   );
 }
 
@@ -35,15 +47,36 @@ function flats(width: number, height: number, fill: string, light: string, lit: 
   for (let row = 0; row * 17 < height - 26; row++) {
     for (let column = 0; column < columns; column++) {
       const on = (row * 7 + column * 5 + width) % 10 < lit * 10;
-      windows.push(box(-width / 2 + 8 + column * 14, -height + 12 + row * 17, 7, 9, 1.5, light, `opacity="${on ? 0.9 : 0.28}"`));
+      windows.push(
+        box(
+          -width / 2 + 8 + column * 14,
+          -height + 12 + row * 17,
+          7,
+          9,
+          1.5,
+          light,
+          `opacity="${on ? 0.9 : 0.28}"`,
+        ),
+      );
     }
   }
-  return box(-width / 2, -height, width, height + 2, 3, fill) + box(-width / 2 + 8, -height - 11, 18, 12, 3, fill) + windows.join('');
+  return (
+    box(-width / 2, -height, width, height + 2, 3, fill) +
+    box(-width / 2 + 8, -height - 11, 18, 12, 3, fill) +
+    windows.join('')
+  );
 }
 
 /** The stepped tower of a temple. */
 function temple(fill: string): string {
-  return shape('M-26 0 V-30 H-22 C-20 -64 -10 -84 -5 -92 V-98 H5 V-92 C10 -84 20 -64 22 -30 H26 V0Z', fill) + line('M0 -98 V-112', fill, 2.4) + shape('M0 -112 L14 -107 L0 -102Z', fill);
+  return (
+    shape(
+      'M-26 0 V-30 H-22 C-20 -64 -10 -84 -5 -92 V-98 H5 V-92 C10 -84 20 -64 22 -30 H26 V0Z',
+      fill,
+    ) +
+    line('M0 -98 V-112', fill, 2.4) +
+    shape('M0 -112 L14 -107 L0 -102Z', fill)
+  );
 }
 
 export function palm(height: number, trunk: string, leaf: string): string {
@@ -56,8 +89,16 @@ export function palm(height: number, trunk: string, leaf: string): string {
 }
 
 /** Two rows of the city, the farther one paler. Tones run from far to near; `lit` is the share of windows with light. */
-export function skyline(width: number, far: string, near: string, light: string, lit = 0.2, turn = 0): string {
-  const put = (x: number, fragment: string, scale = 1) => `<g transform="translate(${x} 0) scale(${scale})">${fragment}</g>`;
+export function skyline(
+  width: number,
+  far: string,
+  near: string,
+  light: string,
+  lit = 0.2,
+  turn = 0,
+): string {
+  const put = (x: number, fragment: string, scale = 1) =>
+    `<g transform="translate(${x} 0) scale(${scale})">${fragment}</g>`;
   const w = width / 360;
   const fars = [
     put(30 * w, flats(46, 150, far, light, lit)),
@@ -79,19 +120,46 @@ export function skyline(width: number, far: string, near: string, light: string,
 }
 
 /** Scalloped, striped cloth over a stall: the origin is the middle of its top edge. */
-export function awning(width: number, height: number, colour: string, other = '#FFFFFF', stripes = 9): string {
+export function awning(
+  width: number,
+  height: number,
+  colour: string,
+  other = '#FFFFFF',
+  stripes = 9,
+): string {
   const step = width / stripes;
   const parts: string[] = [];
   for (let i = 0; i < stripes; i++) {
     const x = -width / 2 + i * step;
     const top = (value: number) => value * 0.86;
-    parts.push(shape(`M${top(x)} 0 H${top(x + step)} L${x + step} ${height} A${step / 2} ${step / 2.2} 0 0 1 ${x} ${height}Z`, i % 2 ? other : colour));
+    parts.push(
+      shape(
+        `M${top(x)} 0 H${top(x + step)} L${x + step} ${height} A${step / 2} ${step / 2.2} 0 0 1 ${x} ${height}Z`,
+        i % 2 ? other : colour,
+      ),
+    );
   }
-  return shape(`M${-width / 2} ${height} h${width} v14 h${-width}Z`, '#2A0B3C', 'opacity="0.14"') + parts.join('') + shape(`M${-width * 0.43} 0 H${width * 0.43} L${width * 0.45} ${height * 0.3} H${-width * 0.45}Z`, '#FFFFFF', 'opacity="0.18"');
+  return (
+    shape(`M${-width / 2} ${height} h${width} v14 h${-width}Z`, '#2A0B3C', 'opacity="0.14"') +
+    parts.join('') +
+    shape(
+      `M${-width * 0.43} 0 H${width * 0.43} L${width * 0.45} ${height * 0.3} H${-width * 0.45}Z`,
+      '#FFFFFF',
+      'opacity="0.18"',
+    )
+  );
 }
 
 /** Bulbs on a slack wire from one point to another. */
-export function bulbs(x1: number, y1: number, x2: number, y2: number, sag: number, count: number, colour = '#FBE84E'): string {
+export function bulbs(
+  x1: number,
+  y1: number,
+  x2: number,
+  y2: number,
+  sag: number,
+  count: number,
+  colour = '#FBE84E',
+): string {
   const lamps: string[] = [];
   for (let i = 0; i < count; i++) {
     const t = (i + 0.5) / count;
@@ -99,7 +167,10 @@ export function bulbs(x1: number, y1: number, x2: number, y2: number, sag: numbe
     const y = y1 + (y2 - y1) * t + 4 * sag * t * (1 - t);
     lamps.push(circle(x, y + 6, 12, glow(colour), 'opacity="0.6"') + circle(x, y + 6, 4, colour));
   }
-  return line(`M${x1} ${y1} Q${(x1 + x2) / 2} ${(y1 + y2) / 2 + sag * 2} ${x2} ${y2}`, '#3A1750', 1.6) + lamps.join('');
+  return (
+    line(`M${x1} ${y1} Q${(x1 + x2) / 2} ${(y1 + y2) / 2 + sag * 2} ${x2} ${y2}`, '#3A1750', 1.6) +
+    lamps.join('')
+  );
 }
 
 /** Marigolds on a string. */
@@ -107,7 +178,9 @@ export function garland(x1: number, x2: number, y: number, sag: number, count: n
   const flowers: string[] = [];
   for (let i = 0; i <= count; i++) {
     const t = i / count;
-    flowers.push(circle(x1 + (x2 - x1) * t, y + 4 * sag * t * (1 - t), 5, i % 2 ? '#F9A119' : '#FBC02D'));
+    flowers.push(
+      circle(x1 + (x2 - x1) * t, y + 4 * sag * t * (1 - t), 5, i % 2 ? '#F9A119' : '#FBC02D'),
+    );
   }
   return flowers.join('');
 }
@@ -123,7 +196,9 @@ export function table(width: number, depth: number, colour: string, edge: string
   for (let row = 0; row * 44 < depth - rim; row++) {
     for (let x = (row % 2) * 30; x <= width + 30; x += 60) {
       const y = rim + 34 + row * 44;
-      print.push(`<g transform="translate(${x} ${y})">${[0, 90, 180, 270].map((turn) => `<ellipse rx="3" ry="6.5" cy="-8" transform="rotate(${turn})"/>`).join('')}<circle r="2.4"/></g>`);
+      print.push(
+        `<g transform="translate(${x} ${y})">${[0, 90, 180, 270].map((turn) => `<ellipse rx="3" ry="6.5" cy="-8" transform="rotate(${turn})"/>`).join('')}<circle r="2.4"/></g>`,
+      );
     }
   }
   return (

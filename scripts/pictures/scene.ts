@@ -1,5 +1,7 @@
 import { mark } from './logo';
+import { fileOf } from './manifest';
 import { at, svg } from './material';
+import type { Picture } from './picture';
 
 /*
  * Composing pieces that the illustrations share. Light falls from the top left in every picture; what stands
@@ -20,7 +22,9 @@ export function glow(colour: string): string {
 }
 
 function definitions(content: string): string {
-  const found = new Set([...content.matchAll(/url\(#((?:blend|glow)_[^)]+)\)/g)].map((match) => match[1]!));
+  const found = new Set(
+    [...content.matchAll(/url\(#((?:blend|glow)_[^)]+)\)/g)].map((match) => match[1]!),
+  );
   return [...found]
     .map((id) => {
       const [kind, from, to, degrees] = id.split('_');
@@ -40,25 +44,46 @@ export function scene(width: number, height: number, ...content: string[]): stri
   return svg(width, height, `<defs>${definitions(body)}</defs>`, body);
 }
 
+/** A picture of the registry from its pieces. */
+export function picture(key: string, width: number, height: number, ...content: string[]): Picture {
+  return { key, file: fileOf(key), width, height, draw: () => scene(width, height, ...content) };
+}
+
+/** The soft grounds of pictures that stand on a white screen. */
+export const LILAC = '#F0E3F7';
+export const CREAM = '#FCF3C4';
+export const PEACH = '#FFE9DC';
+
 /** Moves, sizes and turns a fragment drawn around its own origin. */
 export function place(x: number, y: number, fragment: string, scale = 1, degrees = 0): string {
   const turn = degrees ? ` rotate(${degrees})` : '';
   return `<g transform="translate(${x} ${y})${turn} scale(${scale})">${fragment}</g>`;
 }
 
-export function mirrored(fragment: string): string {
-  return `<g transform="scale(-1 1)">${fragment}</g>`;
-}
-
 export function circle(x: number, y: number, r: number, fill: string, extra = ''): string {
   return `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${extra}/>`;
 }
 
-export function oval(x: number, y: number, rx: number, ry: number, fill: string, extra = ''): string {
+export function oval(
+  x: number,
+  y: number,
+  rx: number,
+  ry: number,
+  fill: string,
+  extra = '',
+): string {
   return `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${extra}/>`;
 }
 
-export function box(x: number, y: number, width: number, height: number, r: number, fill: string, extra = ''): string {
+export function box(
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  r: number,
+  fill: string,
+  extra = '',
+): string {
   return `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${r}" fill="${fill}" ${extra}/>`;
 }
 
@@ -80,18 +105,44 @@ const EDGE = '#E2D2EC';
 
 /** The same outline, lower and soft, below a card or a bubble. */
 function lifted(outline: (grow: number, drop: number) => string): string {
-  return [3, 2, 1].map((step) => `<g opacity="0.05">${outline(step * 1.4, step * 1.8)}</g>`).join('');
+  return [6, 5, 4, 3, 2, 1]
+    .map((step) => `<g opacity="0.025">${outline(step * 0.7, step * 0.9)}</g>`)
+    .join('');
 }
 
 /** A white card with its middle at the origin. */
-export function card(width: number, height: number, content: string, r = 12, fill = '#FFFFFF'): string {
+export function card(
+  width: number,
+  height: number,
+  content: string,
+  r = 12,
+  fill = '#FFFFFF',
+): string {
   const plate = (grow: number, drop: number, colour: string) =>
-    box(-width / 2 - grow, -height / 2 - grow + drop, width + grow * 2, height + grow * 2, r + grow, colour);
-  return lifted((grow, drop) => plate(grow, drop, '#2A0B3C')) + plate(0.8, 0, EDGE) + plate(0, 0, fill) + content;
+    box(
+      -width / 2 - grow,
+      -height / 2 - grow + drop,
+      width + grow * 2,
+      height + grow * 2,
+      r + grow,
+      colour,
+    );
+  return (
+    lifted((grow, drop) => plate(grow, drop, '#2A0B3C')) +
+    plate(0.8, 0, EDGE) +
+    plate(0, 0, fill) +
+    content
+  );
 }
 
 /** A speech bubble with its middle at the origin; the tail points down at the given side. */
-export function bubble(width: number, height: number, content: string, tail: 'left' | 'right' = 'left', fill = '#FFFFFF'): string {
+export function bubble(
+  width: number,
+  height: number,
+  content: string,
+  tail: 'left' | 'right' = 'left',
+  fill = '#FFFFFF',
+): string {
   const r = Math.min(height / 2, 22);
   const side = tail === 'left' ? -1 : 1;
   const foot = side * (width / 2 - r - 4);
@@ -100,15 +151,20 @@ export function bubble(width: number, height: number, content: string, tail: 'le
       `M${foot - side * 12} ${height / 2 - 4} Q${foot - side * 2} ${height / 2 + 12} ${foot + side * 8} ${height / 2 + 14} Q${foot + side * 4} ${height / 2 + 4} ${foot + side * 8} ${height / 2 - 8}Z`,
       colour,
     )}</g>`;
-  return lifted((grow, drop) => outline(grow, drop, '#2A0B3C')) + (fill === '#FFFFFF' ? outline(0.8, 0, EDGE) : '') + outline(0, 0, fill) + content;
+  return (
+    lifted((grow, drop) => outline(grow, drop, '#2A0B3C')) +
+    (fill === '#FFFFFF' ? outline(0.8, 0, EDGE) : '') +
+    outline(0, 0, fill) +
+    content
+  );
 }
 
-let clips = 0;
+let masks = 0;
 
-/** Shows only the part of a fragment that lies within an outline. */
+/** Shows only the part of a fragment that lies within an outline. A mask, since clipped edges come out jagged. */
 export function within(outline: string, content: string): string {
-  const id = `clip${clips++}`;
-  return `<clipPath id="${id}">${outline}</clipPath><g clip-path="url(#${id})">${content}</g>`;
+  const id = `within${masks++}`;
+  return `<mask id="${id}" maskUnits="userSpaceOnUse" x="-500" y="-500" width="1000" height="1000"><g fill="#fff">${outline}</g></mask><g mask="url(#${id})">${content}</g>`;
 }
 
 /** A soft, uneven round shape for things to stand before, its middle at the origin. */
@@ -133,7 +189,12 @@ export function sparkle(x: number, y: number, size: number, fill = '#FBE84E'): s
 /** Steam that rises from (x, y). */
 export function steam(x: number, y: number, size = 24, colour = '#FFFFFF', opacity = 0.75): string {
   const wisp = (dx: number, h: number) =>
-    line(`M${x + dx} ${y} q${-h * 0.22} ${-h * 0.25} 0 ${-h * 0.5} t0 ${-h * 0.5}`, colour, size * 0.13, `opacity="${opacity}"`);
+    line(
+      `M${x + dx} ${y} q${-h * 0.22} ${-h * 0.25} 0 ${-h * 0.5} t0 ${-h * 0.5}`,
+      colour,
+      size * 0.13,
+      `opacity="${opacity}"`,
+    );
   return wisp(-size * 0.32, size * 0.8) + wisp(0, size * 1.1) + wisp(size * 0.32, size * 0.8);
 }
 
@@ -141,8 +202,10 @@ export function steam(x: number, y: number, size = 24, colour = '#FFFFFF', opaci
 export function pin(size: number, fill = blend('#9A45C8', '#7520A1'), dot = '#FBE84E'): string {
   const s = size / 40;
   return (
-    shape(`M0 0 C${-5 * s} ${-9 * s} ${-14 * s} ${-14 * s} ${-14 * s} ${-26 * s} A${14 * s} ${14 * s} 0 0 1 ${14 * s} ${-26 * s} C${14 * s} ${-14 * s} ${5 * s} ${-9 * s} 0 0Z`, fill) +
-    circle(0, -26 * s, 6 * s, dot)
+    shape(
+      `M0 0 C${-5 * s} ${-9 * s} ${-14 * s} ${-14 * s} ${-14 * s} ${-26 * s} A${14 * s} ${14 * s} 0 0 1 ${14 * s} ${-26 * s} C${14 * s} ${-14 * s} ${5 * s} ${-9 * s} 0 0Z`,
+      fill,
+    ) + circle(0, -26 * s, 6 * s, dot)
   );
 }
 
@@ -159,7 +222,11 @@ export function coin(size: number): string {
 
 /** Loose dots and sparkles around a picture, from a list of [x, y, size, colour]. */
 export function confetti(pieces: [number, number, number, string][]): string {
-  return pieces.map(([x, y, size, colour], i) => (i % 3 === 0 ? sparkle(x, y, size * 2, colour) : circle(x, y, size / 2, colour))).join('');
+  return pieces
+    .map(([x, y, size, colour], i) =>
+      i % 3 === 0 ? sparkle(x, y, size * 2, colour) : circle(x, y, size / 2, colour),
+    )
+    .join('');
 }
 
 /** A fragment of `material.ts` with its middle at the origin. */

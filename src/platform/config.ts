@@ -20,4 +20,17 @@ export const config = {
   SINGULAR_SECRET_KEY: process.env.EXPO_PUBLIC_SINGULAR_SECRET_KEY || '',
   USER_EXPERIOR_KEY: process.env.EXPO_PUBLIC_USER_EXPERIOR_KEY || '',
   FB_APP_ID: process.env.EXPO_PUBLIC_FB_APP_ID || '',
+  /** Host of the service that scales pictures; left out, the backend's own host does it. */
+  IMAGE_CDN_HOST: process.env.EXPO_PUBLIC_IMAGE_CDN_HOST || '',
+  /** Address of the picture for a dish that has none. */
+  FALLBACK_ITEM_IMAGE: process.env.EXPO_PUBLIC_FALLBACK_ITEM_IMAGE || '',
+  /** The product's web pages of restaurants, invitations and referrals; left out, the backend has them. */
+  ORDERING_WEB_URL: process.env.EXPO_PUBLIC_ORDERING_WEB_URL || '',
+  /** The same for shared posts, lists and questions. */
+  SOCIAL_WEB_URL: process.env.EXPO_PUBLIC_SOCIAL_WEB_URL || '',
+  /** The app's number in the App Store. */
+  APP_STORE_ID: process.env.EXPO_PUBLIC_APP_STORE_ID || '',
+  /** Address that issues short links, and the domain under which they stand. */
+  SHORT_LINK_SERVICE: process.env.EXPO_PUBLIC_SHORT_LINK_SERVICE || '',
+  SHORT_LINK_DOMAIN: process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN || '',
 } as const;

@@ -46,14 +46,15 @@ def sprig(x, y, z, size=0.13):
 
 
 def lemon(x, y, z, size=0.17, turn=0, lime=False):
-    """A wedge, lying on its side."""
-    skin, flesh, pith = ('#5F9E2F', '#CFE388', '#EEF3CF') if lime else ('#F2C21E', '#FBE27A', '#FFF6D2')
-    with at(x, y, z, turn, size):
-        put(mesh_once('wedge', lambda: surface(lambda u, v: (math.cos(math.pi * v) * 1.15, 0.62 * math.sin(math.pi * v) * math.cos(math.pi * (u - 0.5) * 0.62), 0.85 * math.sin(math.pi * v) * math.sin(math.pi * (u * 0.62))), 12, 16, closed=False)), mat(skin, rough=0.4, bump=0.2, grain=40))
-        with at(0, 0, 0, tilt=(24, 0)):
-            put(mesh_once('wedge face', lambda: mesh([(0, 0, 0)] + [(1.1 * math.cos(math.pi * i / 20), 0.0, 0.8 * math.sin(math.pi * i / 20)) for i in range(21)], [(0, i, i + 1) for i in range(1, 21)])), mat(pith, rough=0.4), 0, -0.02, 0)
-            for i in range(4):
-                put(ball(2), mat(flesh, rough=0.15, coat=0.6), 0.62 * math.cos(math.pi * (i + 0.5) / 4) , -0.03, 0.1 + 0.42 * math.sin(math.pi * (i + 0.5) / 4), (0, -45 * (i + 0.5) , 0), (0.38, 0.07, 0.2))
+    """Half a thick slice, lying flat."""
+    skin, flesh, pith = ('#5F9E2F', '#CFE388', '#EEF3CF') if lime else ('#F5C21E', '#FCDD62', '#FFF6D2')
+    half = [(math.cos(math.pi * i / 14), math.sin(math.pi * i / 14)) for i in range(15)]
+    with at(x, y, z, turn, size, (8, 0)):
+        put(mesh_once('half', lambda: prism(half, 0, 0.42, 0.07)), mat(skin, rough=0.35, coat=0.2, bump=0.2, grain=40))
+        put(mesh_once('pith', lambda: prism([(px * 0.93, 0.02 + py * 0.93) for px, py in half], 0.1, 0.44, 0.02)), mat(pith, rough=0.5))
+        for i in range(4):
+            a = math.pi * (i + 0.5) / 4
+            put(ball(2), mat(flesh, rough=0.12, coat=0.7), 0.5 * math.cos(a), 0.06 + 0.5 * math.sin(a), 0.42, math.degrees(a), (0.35, 0.2, 0.07))
 
 
 def lemon_slice(x, y, z, r=0.16, tilt=(0, 0), lime=False):
@@ -197,7 +198,7 @@ def drumstick(x, y, z, size=0.3, turn=0, tones=('#D2481E', '#B43314', '#E9772F',
         put(lathe([(0, 0), (0.09, 0), (0.08, 0.35), (0.14, 0.42), (0.12, 0.52), (0, 0.53)], 16, sharp=80), mat('#FBF1DA', rough=0.4), 0.92, 0, 0.42, (0, 90, 0))
 
 
-def egg_half(x, y, z, size=0.15):
+def egg_half(x, y, z, i=0, size=0.15):
     put(ball(), mat('#FFFDF5', rough=0.25, coat=0.2), x, y, z, rnd.uniform(0, 90), (size * 1.25, size, size * 0.45))
     put(ball(), mat('#F9A825', '#F7B733', scale=8, rough=0.35), x, y, z + size * 0.2, size=(size * 0.58, size * 0.58, size * 0.32))
 
@@ -327,7 +328,7 @@ def momo(x, y, z, r=0.2, turn=0, fried=False, tones=None):
         reach = r * math.sin(math.pi * (0.42 + 0.58 * v)) ** 0.72 * (1 + 0.1 * v * math.cos(12 * TAU * u)) if v < 1 else 0.0
         return (reach * math.cos(a), reach * math.sin(a), r * 0.92 * v ** 0.8 + (r * 0.07 if v > 0.9 else 0))
     tones = tones or (('#E5A148', '#CB7B2B', '#F0BE6E') if fried else ('#FFF9EA', '#F6EBD0'))
-    put(mesh_once(('momo', r), lambda: surface(point, 96, 22)), mat(*tones, scale=6, rough=0.3, coat=0.3, soft=0 if fried else 0.08), x, y, z, turn)
+    put(mesh_once(('momo', r), lambda: surface(point, 96, 22)), mat(*tones, scale=6, rough=0.3, coat=0.3), x, y, z, turn)
 
 
 # Grill

@@ -42,7 +42,7 @@ def mat(*colours, scale=5.0, stops=None, rough=0.45, bump=0.0, grain=None, metal
     key = (colours, scale, tuple(stops or ()), rough, bump, grain, metal, coat, soft, stretch, clear_glass)
     if key in materials:
         return materials[key]
-    material = materials[key] = bpy.data.materials.new('food')
+    material = materials[key] = bpy.data.materials.new('glass' if clear_glass else 'food')
     material.use_nodes = True
     nodes, link = material.node_tree.nodes, material.node_tree.links.new
     shader = nodes['Principled BSDF'] if 'Principled BSDF' in nodes else nodes.new('ShaderNodeBsdfPrincipled')
@@ -88,14 +88,12 @@ def mat(*colours, scale=5.0, stops=None, rough=0.45, bump=0.0, grain=None, metal
         link(texture.outputs['Fac'], relief.inputs['Height'])
         link(relief.outputs[0], shader.inputs['Normal'])
     if clear_glass:
-        see_through = nodes.new('ShaderNodeBsdfTransparent')
-        see_through.inputs[0].default_value = (0.96, 0.98, 0.98, 1)
-        mix = nodes.new('ShaderNodeMixShader')
-        edge = nodes.new('ShaderNodeLayerWeight')
-        edge.inputs[0].default_value = 0.25
-        link(edge.outputs['Facing'], mix.inputs[0])
+        see_through, shine, mix, edge = (nodes.new(kind) for kind in ('ShaderNodeBsdfTransparent', 'ShaderNodeBsdfGlossy', 'ShaderNodeMixShader', 'ShaderNodeLayerWeight'))
+        shine.inputs['Roughness'].default_value = 0.08
+        edge.inputs[0].default_value = 0.12
+        link(edge.outputs['Fresnel'], mix.inputs[0])
         link(see_through.outputs[0], mix.inputs[1])
-        link(shader.outputs[0], mix.inputs[2])
+        link(shine.outputs[0], mix.inputs[2])
         link(mix.outputs[0], out.inputs[0])
     return material
 
@@ -112,6 +110,7 @@ def put(data, material, x=0.0, y=0.0, z=0.0, turn=(0, 0, 0), size=(1, 1, 1)):
         data.materials.append(None)
     thing.material_slots[0].link = 'OBJECT'
     thing.material_slots[0].material = material
+    thing.visible_shadow = material.name[:5] != 'glass'
     thing.matrix_world = place[-1] @ Matrix.LocRotScale(Vector((x, y, z)), Euler([math.radians(a) for a in turn]), Vector(size))
     return thing
 

@@ -174,6 +174,15 @@ def kulhad(x, y, z, *tones, froth=None, size=1.0):
         put(flat(0.02, rough=0.02, grain=9, dome=0.02), mat(*tones, scale=7, rough=0.4, coat=0.2, bump=0.15, grain=30), z=0.45, size=(0.28, 0.28, 1))
 
 
+def heart_outline():
+    curve = []
+    for i in range(200):
+        t = TAU * i / 200
+        px, py = 16 * math.sin(t) ** 3, 13 * math.cos(t) - 5 * math.cos(2 * t) - 2 * math.cos(3 * t) - math.cos(4 * t) + 2
+        curve.append((math.atan2(py, px) % TAU, math.hypot(px, py) / 16))
+    return lambda a: min(curve, key=lambda p: abs(p[0] - a % TAU))[1]
+
+
 def cup(x, y, z, size=1.0, tone='#FFFFFF', art=True, saucer=True, coffee=('#8A4E22', '#A8652F')):
     with at(x, y, z, 0, size):
         if saucer:
@@ -184,8 +193,8 @@ def cup(x, y, z, size=1.0, tone='#FFFFFF', art=True, saucer=True, coffee=('#8A4E
             put(flat(0.01, rough=0), mat(*coffee, scale=3, rough=0.3, coat=0.2), z=0.355, size=(0.325, 0.325, 1))
             if art:
                 milk = mat('#FFF3DF', rough=0.4)
-                heart = lambda a: 0.5 * (1.55 - 1.1 * abs(math.sin(a / 2 + math.pi / 4)) ** 0.5) + 0.12
-                for i, part in enumerate((0.3, 0.22, 0.14)):
+                heart = heart_outline()
+                for i, part in enumerate((0.26, 0.19, 0.12)):
                     put(flat(0.006, heart, rough=0, edge=12), milk if i % 2 == 0 else mat(*coffee, rough=0.3), 0, 0.01, 0.366 + i * 0.004, 0, (part * 1.15, part * 1.15, 1))
 
 

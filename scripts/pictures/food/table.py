@@ -8,7 +8,7 @@ from shapes import TAU, at, ball, colour, cube, flat, hull, lathe, lump, mat, me
 
 
 def steel():
-    return mat('#DADCE0', rough=0.22, metal=1.0)
+    return mat('#F1F2F4', rough=0.3, metal=0.85)
 
 
 def glaze(text):
@@ -172,7 +172,7 @@ def stage(elevation=48, distance=8.2, look=(0, 0, 0.12), width=720, height=720, 
     camera.location = where
     camera.rotation_euler = (Vector(look) - where).to_track_quat('-Z', 'Y').to_euler()
     scene.camera = camera
-    for place, size, power, tone in (((-3.4, 3.2, 5.2), 2.6, 420, warmth), ((3.8, -1.2, 4.4), 4.0, 95, '#FFE4C4')):
+    for place, size, power, tone in (((-3.4, 3.2, 5.2), 2.2, 360, warmth), ((3.8, -1.2, 4.4), 4.0, 70, '#FFE4C4')):
         lamp = bpy.data.lights.new('lamp', 'AREA')
         lamp.shape, lamp.size, lamp.energy = 'DISK', size, power
         lamp.color = colour(tone)[:3]
@@ -185,11 +185,12 @@ def stage(elevation=48, distance=8.2, look=(0, 0, 0.12), width=720, height=720, 
     world.use_nodes = True
     back = next(n for n in world.node_tree.nodes if n.type == 'BACKGROUND')
     back.inputs[0].default_value = colour('#FFF6EA')
-    back.inputs[1].default_value = 0.62
+    back.inputs[1].default_value = 0.5
     scene.render.engine = 'CYCLES'
     scene.cycles.samples = samples
     scene.cycles.use_adaptive_sampling = True
     scene.cycles.adaptive_threshold = 0.025
+    scene.cycles.use_denoising = False
     scene.cycles.max_bounces = 5
     scene.cycles.diffuse_bounces = 2
     scene.cycles.glossy_bounces = 2
@@ -201,3 +202,36 @@ def stage(elevation=48, distance=8.2, look=(0, 0, 0.12), width=720, height=720, 
     scene.view_settings.look = 'None'
     scene.render.resolution_x, scene.render.resolution_y = width, height
     scene.render.image_settings.file_format = 'PNG'
+    smooth_light(scene)
+
+
+def smooth_light(scene):
+    """Few samples leave grain in the light. It is smoothed apart from the colours, so that these stay sharp."""
+    layer = scene.view_layers[0]
+    for name in ('use_pass_diffuse_direct', 'use_pass_diffuse_indirect', 'use_pass_diffuse_color', 'use_pass_glossy_direct', 'use_pass_glossy_indirect', 'use_pass_glossy_color', 'use_pass_transmission_direct', 'use_pass_transmission_indirect', 'use_pass_transmission_color', 'use_pass_normal', 'use_pass_z', 'use_pass_emit', 'use_pass_environment'):
+        setattr(layer, name, True)
+    scene.use_nodes = True
+    tree = scene.node_tree
+    tree.nodes.clear()
+    passes = tree.nodes.new('CompositorNodeRLayers')
+
+    def mix(kind, one, two):
+        node = tree.nodes.new('CompositorNodeMixRGB')
+        node.blend_type = kind
+        tree.links.new(one, node.inputs[1])
+        tree.links.new(two, node.inputs[2])
+        return node.outputs[0]
+
+    def smooth(light, rounds, tolerance):
+        node = tree.nodes.new('CompositorNodeBilateralblur')
+        node.iterations, node.sigma_color, node.sigma_space = rounds, tolerance, 5
+        tree.links.new(light, node.inputs['Image'])
+        tree.links.new(guide, node.inputs['Determinator'])
+        return node.outputs[0]
+    out = passes.outputs
+    guide = mix('ADD', out['Normal'], out['DiffCol'])
+    diffuse = mix('MULTIPLY', smooth(mix('ADD', out['DiffDir'], out['DiffInd']), 4, 0.12), out['DiffCol'])
+    mirrored = mix('ADD', out['GlossDir'], smooth(out['GlossInd'], 4, 0.12))
+    gloss = mix('MULTIPLY', mirrored, out['GlossCol'])
+    final = tree.nodes.new('CompositorNodeComposite')
+    tree.links.new(mix('ADD', mix('ADD', diffuse, gloss), out['Env']), final.inputs[0])

@@ -30,7 +30,6 @@ declare module '@/core/navigation/routeParams' {
     ProfileStack: LooseParams;
     CuisinesScreen: LooseParams;
     RestaurantInfo: LooseParams;
-    GameScreen: LooseParams;
     PostMediaScreen: LooseParams;
     PostSharedScreen: LooseParams;
     OffersDealsScreen: LooseParams;
@@ -90,9 +89,7 @@ declare module '@/core/navigation/routeParams' {
     FeedbackCard: LooseParams;
     AddRestaurantPopup: LooseParams;
     LocationUpdateModal: LooseParams;
-    TokensEarnedModal: LooseParams;
     TokenDiscountInfoPopup: LooseParams;
-    BlockedUserModal: LooseParams;
     RestaurantInfoModal: LooseParams;
     JoinedFriendsModal: LooseParams;
     FullScreenMediaViewer: LooseParams;

@@ -1,4 +1,4 @@
-import { website } from '../tables/website';
+import { website } from '@/core/tables/website';
 
 /**
  * Paths of the backend, without the version in front ("v1/", "v2/"), which the request functions

@@ -12,3 +12,6 @@ export function onBackButton(handler: () => boolean): () => void {
 
 /** The navigation library listens to the button itself. */
 export const leaveScreensWithBackButton = (_goBack: () => boolean): void => undefined;
+
+/** Puts the app away, as the button does on the last screen. Call it from a handler only. */
+export const closeApp = (): void => BackHandler.exitApp();

@@ -13,6 +13,12 @@ export function onBackButton(handler: () => boolean): () => void {
 }
 
 let listening = false;
+let leaving = false;
+
+/** Leaves the page for the one that the user came from. Call it from a handler only. */
+export function closeApp(): void {
+  leaving = true;
+}
 
 export function leaveScreensWithBackButton(goBack: () => boolean): void {
   handlers.unshift(goBack);
@@ -21,7 +27,8 @@ export function leaveScreensWithBackButton(goBack: () => boolean): void {
   window.history.pushState({ spare: true }, '');
   window.addEventListener('popstate', () => {
     const dealtWith = [...handlers].reverse().some((handler) => handler());
-    if (dealtWith) window.history.pushState({ spare: true }, '');
+    if (dealtWith && !leaving) window.history.pushState({ spare: true }, '');
     else window.history.back();
+    leaving = false;
   });
 }

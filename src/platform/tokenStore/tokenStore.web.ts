@@ -70,16 +70,22 @@ export const tokenStore: TokenStore = {
   },
 
   async read() {
-    const sealed: Sealed | undefined = await withRecords('readonly', (records) =>
-      settled(records.get('credential')),
+    // Every request asks for the token, so both come in one go.
+    const [sealed, key]: [Sealed | undefined, CryptoKey | undefined] = await withRecords(
+      'readonly',
+      (records) => Promise.all([settled(records.get('credential')), settled(records.get('key'))]),
     );
-    if (!sealed) return null;
-    const plain = await crypto.subtle.decrypt(
-      { name: 'AES-GCM', iv: sealed.iv },
-      await sealingKey(),
-      sealed.data,
-    );
-    return JSON.parse(new TextDecoder().decode(plain)) as Credential;
+    if (!sealed || !key) return null;
+    try {
+      const plain = await crypto.subtle.decrypt(
+        { name: 'AES-GCM', iv: sealed.iv },
+        key,
+        sealed.data,
+      );
+      return JSON.parse(new TextDecoder().decode(plain)) as Credential;
+    } catch {
+      return null; // What no key opens is as good as gone: the user signs in again.
+    }
   },
 
   async clear() {

@@ -1,19 +1,32 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image } from 'expo-image';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 
 /** Stands where a page is still being built: friendly, and never a dead end. */
 export function ComingSoon() {
   const navigation = useNavigation();
   return (
     <View style={styles.page}>
-      <Text style={styles.title}>Coming soon</Text>
+      <Image source={imageRegistry.imgNoData} style={styles.picture} contentFit="contain" />
+      <Text accessibilityRole="header" style={styles.title}>
+        Coming soon
+      </Text>
       <Text style={styles.text}>We are still cooking this page.</Text>
       {navigation.canGoBack() && (
-        <Pressable accessibilityRole="button" style={styles.back} onPress={navigation.goBack}>
-          <Text style={styles.backText}>Go back</Text>
-        </Pressable>
+        <PrimaryButton
+          noDebounce
+          label={strings.btnGoBack}
+          width={percentOfWidth(50)}
+          onPress={navigation.goBack}
+        />
       )}
     </View>
   );
@@ -26,8 +39,18 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colorPalette.white,
   },
-  title: { fontSize: 22, fontWeight: '700', color: colorPalette.black },
-  text: { marginTop: 6, fontSize: 14, color: colorPalette.silver },
-  back: { marginTop: 20, minHeight: 44, justifyContent: 'center', paddingHorizontal: 20 },
-  backText: { color: colorPalette.eggPlant, fontWeight: '600', fontSize: 15 },
+  picture: { width: percentOfWidth(50), height: percentOfWidth(50) },
+  title: {
+    marginTop: fontRatio(12),
+    fontFamily: fontFamilies.sofiaExtraBold,
+    fontSize: fontRatio(24),
+    color: colorPalette.black,
+  },
+  text: {
+    marginTop: fontRatio(4),
+    marginBottom: fontRatio(24),
+    fontFamily: fontFamilies.secondaryPoppinsRegular,
+    fontSize: fontRatio(13),
+    color: colorPalette.silver,
+  },
 });

@@ -1,0 +1,80 @@
+import { Clock } from '../clock';
+import type { Failure } from '../http/failures';
+import { Refusal } from '../http/refusal';
+import type { Feature } from '../sandbox';
+import { seeds, isSeedName } from '../seeds/seeds';
+import { World } from '../world';
+
+interface ClockChange {
+  /** ISO date and time, or epoch milliseconds. */
+  now?: string | number;
+  advance_minutes?: number;
+  frozen?: boolean;
+}
+
+function epochOf(now: string | number): number {
+  const epoch = new Date(now).getTime();
+  if (Number.isNaN(epoch)) throw new Refusal(422, `"${now}" is no date.`);
+  return epoch;
+}
+
+/** What tests and developers turn. The app never calls these. */
+export const control: Feature = async (app, { sandbox }) => {
+  const state = () => {
+    const { seed, clock } = sandbox.world;
+    return {
+      seed,
+      now: new Date(clock.now.epoch).toISOString(),
+      in_india: clock.now.stamp,
+      frozen: clock.frozen,
+    };
+  };
+
+  app.get('/sandbox/state', async () => ({ ...state(), seeds: Object.keys(seeds) }));
+
+  app.post<{ Body: { seed?: string; now?: string | number } }>(
+    '/sandbox/reset',
+    async ({ body }) => {
+      const seed = body.seed ?? sandbox.world.seed;
+      if (!isSeedName(seed)) throw new Refusal(422, `There is no seed "${seed}".`);
+      const { clock } = sandbox.world;
+      const next =
+        body.now === undefined
+          ? new Clock(clock.now.epoch, clock.frozen)
+          : new Clock(epochOf(body.now), true);
+      sandbox.failures.clear();
+      sandbox.world = new World(seed, next);
+      return state();
+    },
+  );
+
+  app.post<{ Body: ClockChange }>('/sandbox/clock', async ({ body }) => {
+    const { clock } = sandbox.world;
+    const from = body.now === undefined ? clock.now.epoch : epochOf(body.now);
+    clock.set(from + (body.advance_minutes ?? 0) * 60_000, body.frozen ?? clock.frozen);
+    return state();
+  });
+
+  app.get('/sandbox/last_code', async () => {
+    const mobile = [...sandbox.world.codesSent.keys()].at(-1) ?? null;
+    return { mobile, code: sandbox.code };
+  });
+
+  app.post<{ Body: Failure }>('/sandbox/failures', async ({ body }, reply) => {
+    if (!body.path || (!body.status && !body.delay_ms)) {
+      throw new Refusal(422, 'Say the path, and a status or delay_ms.');
+    }
+    sandbox.failures.add(body);
+    return reply.code(201).send(body);
+  });
+
+  app.delete('/sandbox/failures', async (_request, reply) => {
+    sandbox.failures.clear();
+    return reply.code(204).send();
+  });
+
+  app.post<{ Body: Record<string, unknown> }>('/sandbox/flags', async ({ body }) => {
+    for (const [name, value] of Object.entries(body)) sandbox.world.flags.set(name, value);
+    return Object.fromEntries(sandbox.world.flags);
+  });
+};

@@ -1,0 +1,40 @@
+import type { Feature } from '../sandbox';
+import { addresses } from './addresses';
+import { auth } from './auth';
+import { control } from './control';
+import { feed } from './feed';
+import { flags } from './flags';
+import { home } from './home';
+import { listings } from './listings';
+import { maps } from './maps';
+import { notifications } from './notifications';
+import { orders } from './orders';
+import { pages } from './pages';
+import { pictures } from './pictures';
+import { profiles } from './profiles';
+import { search } from './search';
+import { services } from './services';
+import { tiles } from './tiles';
+import { tokens } from './tokens';
+import { uploads } from './uploads';
+
+export const features: readonly Feature[] = [
+  control,
+  services,
+  flags,
+  pictures,
+  tiles,
+  uploads,
+  pages,
+  auth,
+  profiles,
+  tokens,
+  addresses,
+  maps,
+  listings,
+  home,
+  search,
+  feed,
+  orders,
+  notifications,
+];

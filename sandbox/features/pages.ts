@@ -1,0 +1,29 @@
+import { notFound } from '../http/refusal';
+import type { Feature } from '../sandbox';
+
+const PAGES: Record<string, readonly [title: string, body: string]> = {
+  faq: [
+    'Questions and answers',
+    `<h2>Where is my order?</h2><p>Open the order and follow your rider on the way to you.</p>
+    <h2>How do I use tokens?</h2><p>Switch them on in your cart. Ten tokens are worth one rupee.</p>
+    <h2>Can I order for later?</h2><p>Tap the clock above the restaurants and choose a slot.</p>`,
+  ],
+  cancellation: [
+    'Cancellation policy',
+    `<p>You can cancel free of charge until the restaurant accepts your order.</p>
+    <p>After that the food is being cooked for you, and the full amount is due.</p>`,
+  ],
+};
+
+/** The web pages that the app opens inside itself. */
+export const pages: Feature = async (app) => {
+  app.get<{ Params: { name: string } }>('/pages/:name', async ({ params }, reply) => {
+    const page = Object.hasOwn(PAGES, params.name) && PAGES[params.name];
+    if (!page) throw notFound('This page');
+    const [title, body] = page;
+    return reply.type('text/html; charset=utf-8').send(`<!doctype html>
+<html lang="en"><meta name="viewport" content="width=device-width"><title>${title}</title>
+<style>body{font:16px/1.5 system-ui,sans-serif;margin:24px;color:#1b1b1b;max-width:40em}h2{font-size:1.1em}</style>
+<h1>${title}</h1>${body}</html>`);
+  });
+};

@@ -1,0 +1,121 @@
+import { notFound, Refusal } from '../http/refusal';
+import { signedIn } from '../http/session';
+import type { Person } from '../records';
+import { isFree, suggestUsernames, usernameProblem } from '../rules/usernames';
+import type { Feature, Sandbox } from '../sandbox';
+import type { Nudges, ProfileReply } from '../types/account';
+
+interface ProfileChange {
+  name?: string;
+  email?: string;
+  username?: string;
+  display_name?: string;
+  bio?: string;
+  instagram_handle?: string;
+  /** An address, a picture as "data:image/…", or null to delete it. */
+  image_url?: string | null;
+  /** "DD-MM-YYYY" */
+  date_of_birth?: string | null;
+}
+
+function toProfile({ world }: Sandbox, person: Person, isOwn: boolean): ProfileReply {
+  return {
+    id: person.id,
+    image_url: person.imageUrl,
+    profile_completed: Boolean(person.username && person.displayName),
+    access_type: 'public',
+    profile: {
+      username: person.username,
+      display_name: person.displayName,
+      bio: person.bio,
+      status: 'active',
+      instagram_handle: person.instagram,
+      total_followers: world.people.filter(({ following }) => following.includes(person.id)).length,
+      total_following: person.following.length,
+      total_posts: 0,
+    },
+    ...(isOwn && {
+      name: person.name,
+      email: person.email,
+      mobile: person.mobile,
+      country_code: '+91',
+      date_of_birth: person.dateOfBirth,
+    }),
+  };
+}
+
+function isoDate(date: string | null): string | null {
+  if (!date) return null;
+  const found = /^(\d\d)-(\d\d)-(\d{4})$/.exec(date);
+  if (!found) throw new Refusal(422, 'Please enter the date of birth as DD-MM-YYYY.');
+  return `${found[3]}-${found[2]}-${found[1]}`;
+}
+
+/** Profile pictures come inside the request; what is kept of them is an address. */
+function keepPicture({ world }: Sandbox, imageUrl: string): string {
+  const found = /^data:(image\/\w+);base64,(.+)$/s.exec(imageUrl);
+  if (!found) return imageUrl;
+  const name = `${world.nextId('upload')}-profile`;
+  world.uploads.set(name, { type: found[1]!, body: Buffer.from(found[2]!, 'base64') });
+  return `/uploads/${name}`;
+}
+
+export const profiles: Feature = async (app, { sandbox }) => {
+  const find = (id: string): Person => {
+    const found = sandbox.world.people.find((person) => person.id === Number(id));
+    if (!found) throw notFound('This profile');
+    return found;
+  };
+
+  app.get<{ Params: { id: string } }>(
+    '/v1/feed/profiles/:id(^\\d+$)',
+    async ({ params, person }) => {
+      const found = find(params.id);
+      return toProfile(sandbox, found, found === person);
+    },
+  );
+
+  app.put<{ Params: { id: string }; Body: ProfileChange }>(
+    '/v1/feed/profiles/:id(^\\d+$)',
+    async (request) => {
+      const person = signedIn(request);
+      if (find(request.params.id) !== person) throw new Refusal(403, 'This is not your profile.');
+      const { body } = request;
+      if (body.username !== undefined) {
+        const problem = usernameProblem(sandbox.world, body.username, person);
+        if (problem) throw new Refusal(422, problem, { error_code: 'username' });
+      }
+      person.name = body.name ?? person.name;
+      person.email = body.email ?? person.email;
+      person.username = body.username ?? person.username;
+      person.displayName = body.display_name ?? person.displayName;
+      person.bio = body.bio ?? person.bio;
+      person.instagram = body.instagram_handle ?? person.instagram;
+      if (body.image_url !== undefined)
+        person.imageUrl = keepPicture(sandbox, body.image_url ?? '');
+      if (body.date_of_birth !== undefined) person.dateOfBirth = isoDate(body.date_of_birth);
+      return toProfile(sandbox, person, true);
+    },
+  );
+
+  app.get<{ Params: { id: string }; Querystring: { username?: string } }>(
+    '/v1/feed/profiles/:id(^\\d+$)/username_availability',
+    async ({ params, query }, reply) => {
+      const person = sandbox.world.people.find(({ id }) => id === Number(params.id)) ?? null;
+      const free = Boolean(query.username) && isFree(sandbox.world, query.username!, person);
+      // The body is the bare word.
+      return reply.type('application/json').send(JSON.stringify(free));
+    },
+  );
+
+  // Also asked while signing up, when nobody is signed in yet.
+  app.get<{ Querystring: { display_name?: string } }>(
+    '/v1/feed/profiles/auto_suggest_usernames',
+    async ({ query }) => ({ usernames: suggestUsernames(sandbox.world, query.display_name ?? '') }),
+  );
+
+  app.get('/v1/feed/feeds/nudges', async ({ person }): Promise<Nudges> => {
+    const isNew = !person || person.following.length === 0;
+    return { count: isNew ? 0 : 4, dot: false, new_user: isNew };
+  });
+};

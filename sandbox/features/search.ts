@@ -1,0 +1,112 @@
+import { picture, restaurantPicture } from '../data/pictures';
+import { posts } from '../data/posts';
+import { dishId, findRestaurant } from '../data/restaurants';
+import { text, type Query } from '../http/query';
+import { cuisineList } from '../rules/cuisines';
+import { personHit, plainText, postHit } from '../rules/hits';
+import { findMerchants } from '../rules/listing';
+import { viewOf } from '../rules/view';
+import type { Feature, Sandbox } from '../sandbox';
+import type { ListingMerchant } from '../types/listings';
+import type { DishHit, FeedSearchHit, SearchResults, SearchSuggestion } from '../types/search';
+
+/** Whether a word of the name begins with the text. */
+const beginsIn = (name: string, wanted: string): boolean =>
+  ` ${name.toLowerCase()}`.includes(` ${wanted}`);
+
+function dishHits(merchants: readonly ListingMerchant[], wanted: string): DishHit[] {
+  return merchants.flatMap(({ id, name }) => {
+    const restaurant = findRestaurant(id)!;
+    return restaurant.kitchen.dishes.flatMap(([dish, price, attribute], index) =>
+      dish.toLowerCase().includes(wanted)
+        ? [
+            {
+              pos_item_id: dishId(restaurant, index),
+              name: dish,
+              image: picture('dishes', dish),
+              item_attribute: attribute,
+              display_item_price: price,
+              merchant: { id, name },
+            },
+          ]
+        : [],
+    );
+  });
+}
+
+function feedHits({ world }: Sandbox, wanted: string): FeedSearchHit[] {
+  const people = world.people.filter(
+    ({ username, displayName }) =>
+      username && (beginsIn(displayName, wanted) || username.toLowerCase().includes(wanted)),
+  );
+  const about = posts.filter((post) =>
+    `${plainText(post)} ${post.tags.join(' ')}`.toLowerCase().includes(wanted),
+  );
+  return [...about.map(postHit), ...people.map(personHit)];
+}
+
+/** The outlets of a chain are one suggestion: the nearest stands for all. */
+function uniqueByName<T extends { name: string }>(items: readonly T[]): T[] {
+  const names = new Set<string>();
+  return items.filter(({ name }) => !names.has(name) && names.add(name));
+}
+
+export const search: Feature = async (app, { sandbox }) => {
+  app.get<{ Querystring: Query }>('/v2/search/results', async (request): Promise<SearchResults> => {
+    const wanted = text(request.query, 'search_query').trim().toLowerCase();
+    if (!wanted) return { merchants: [], dishes: [], feeds: [] };
+    const found = findMerchants(viewOf(request, sandbox), { search_query: wanted });
+    // A restaurant of that name comes before one that only cooks it.
+    const named = (merchant: ListingMerchant) =>
+      Number(!merchant.delivery_possible) * 2 + Number(!beginsIn(merchant.name, wanted));
+    return {
+      merchants: [...found].sort((a, b) => named(a) - named(b)).slice(0, 40),
+      dishes: dishHits(found, wanted).slice(0, 40),
+      feeds: feedHits(sandbox, wanted).slice(0, 30),
+    };
+  });
+
+  app.get<{ Querystring: Query }>(
+    '/v2/search/suggestions',
+    async (request): Promise<{ suggestions: SearchSuggestion[] }> => {
+      const wanted = text(request.query, 'search_query').trim().toLowerCase();
+      if (!wanted) return { suggestions: [] };
+      if (text(request.query, 'entity') === 'feed') {
+        const names = feedHits(sandbox, wanted).map((hit): SearchSuggestion =>
+          hit.record_type === 'User'
+            ? { type: 'Feed', id: hit.user_id, name: hit.display_name, image_url: hit.image_url }
+            : { type: 'Feed', id: hit.slug, name: hit.title, image_url: '' },
+        );
+        return { suggestions: names.slice(0, 10) };
+      }
+      const found = findMerchants(viewOf(request, sandbox), { search_query: wanted });
+      const restaurants = uniqueByName(found.filter(({ name }) => beginsIn(name, wanted))).map(
+        ({ id, name }): SearchSuggestion => ({
+          type: 'Restaurant',
+          id,
+          name,
+          image_url: restaurantPicture(findRestaurant(id)!),
+        }),
+      );
+      const cuisines = cuisineList
+        .filter(({ name }) => beginsIn(name, wanted))
+        .map(({ id, name, image }): SearchSuggestion => ({
+          type: 'Cuisine',
+          id,
+          name,
+          image_url: image,
+        }));
+      const dishes = uniqueByName(dishHits(found, wanted)).map(
+        ({ pos_item_id, name, image }): SearchSuggestion => ({
+          type: 'Dish',
+          id: pos_item_id,
+          name,
+          image_url: image,
+        }),
+      );
+      return {
+        suggestions: [...cuisines.slice(0, 3), ...restaurants.slice(0, 5), ...dishes.slice(0, 5)],
+      };
+    },
+  );
+};

@@ -1,0 +1,46 @@
+import type { Feature } from '../sandbox';
+import type { TokenSettings, TokenTotals } from '../types/tokens';
+
+export const TOKENS_PER_RUPEE = 10;
+
+type Setting = TokenSettings['token_settings'][number];
+
+const EVENTS: readonly (readonly [Setting['event'], string, tokens: number, count: number])[] = [
+  ['onboarding_completion', 'Complete your profile', 100, 1],
+  ['public_post_creation', 'Share a public post', 20, 1],
+  ['public_post_creation_with_media', 'Share a public post with photos', 50, 1],
+  ['public_list_creation', 'Publish a list of restaurants', 50, 1],
+  ['new_restaurant_mention', 'Recommend a restaurant', 10, 1],
+  ['order_from_mention', 'Somebody orders from your recommendation', 100, 1],
+  ['likes_milestone', 'Get 50 likes', 50, 50],
+  ['upvotes_milestone', 'Get 25 upvotes', 50, 25],
+  ['follow_first_x_people', 'Follow your first 5 foodies', 50, 5],
+  ['follows_milestone', 'Reach 25 followers', 100, 25],
+];
+
+export const ONBOARDING_TOKENS = EVENTS[0]![2];
+
+export const tokens: Feature = async (app) => {
+  app.get('/v1/token_transactions/total', async ({ person }): Promise<TokenTotals> => {
+    const { earned, redeemed } = person?.tokens ?? { earned: 0, redeemed: 0 };
+    return {
+      total_tokens: earned - redeemed,
+      total_earned_tokens: earned,
+      total_redeemed_tokens: redeemed,
+      rupee_value_of_tokens: Math.floor((earned - redeemed) / TOKENS_PER_RUPEE),
+    };
+  });
+
+  app.get('/v1/token_settings', async (): Promise<TokenSettings> => ({
+    percentage_token_value_user_can_redeem: '40%',
+    token_to_rupees_conversation_in_percentage: TOKENS_PER_RUPEE,
+    token_settings: EVENTS.map(([event, title, no_of_tokens, no_of_events]) => ({
+      title,
+      name: title,
+      event,
+      no_of_tokens,
+      no_of_events,
+      status: 'active',
+    })),
+  }));
+};

@@ -1,0 +1,64 @@
+import { Refusal } from '../http/refusal';
+import { hash } from '../random';
+import type { Feature } from '../sandbox';
+import type { SignedUrls } from '../types/feed';
+
+const TYPES: Record<string, string> = {
+  jpg: 'image/jpeg',
+  jpeg: 'image/jpeg',
+  png: 'image/png',
+  webp: 'image/webp',
+  gif: 'image/gif',
+  mp4: 'video/mp4',
+  mov: 'video/quicktime',
+};
+
+const signatureOf = (path: string) => hash(`signed ${path}`).toString(36);
+
+/** Files go straight to an address that is signed for this one file, past the backend. */
+export const uploads: Feature = async (app, { sandbox }) => {
+  app.post<{ Body: { media_files?: string[] } }>(
+    '/v1/feed/medias/signed_urls',
+    async ({ body }): Promise<SignedUrls> => {
+      if (!Array.isArray(body.media_files)) throw new Refusal(422, 'media_files is missing.');
+      return {
+        presigned_urls: body.media_files.map((original) => {
+          const name = `${sandbox.world.nextId('upload')}-${String(original).replace(/[^\w.-]+/g, '_')}`;
+          const path = `/uploads/${name}`;
+          return {
+            file_name: name,
+            original_file_name: original,
+            presigned_url: `${path}?signature=${signatureOf(path)}`,
+          };
+        }),
+      };
+    },
+  );
+
+  await app.register(async (raw) => {
+    raw.removeAllContentTypeParsers();
+    raw.addContentTypeParser('*', { parseAs: 'buffer' }, (_request, body, done) =>
+      done(null, body),
+    );
+
+    raw.put<{
+      Params: { name: string };
+      Querystring: { signature?: string };
+      Body: Buffer | undefined;
+    }>('/uploads/:name', async ({ params, query, body, headers }, reply) => {
+      if (query.signature !== signatureOf(`/uploads/${params.name}`)) {
+        throw new Refusal(403, 'The signature does not fit this file.');
+      }
+      const ending = params.name.split('.').at(-1)!.toLowerCase();
+      const type = TYPES[ending] ?? headers['content-type'] ?? 'application/octet-stream';
+      sandbox.world.uploads.set(params.name, { type, body: body ?? Buffer.alloc(0) });
+      return reply.code(200).send();
+    });
+
+    raw.get<{ Params: { name: string } }>('/uploads/:name', async ({ params }, reply) => {
+      const file = sandbox.world.uploads.get(params.name);
+      if (!file) throw new Refusal(404, 'This file was never uploaded.');
+      return reply.type(file.type).send(file.body);
+    });
+  });
+};

@@ -1,0 +1,44 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+
+import type { Person } from '../records';
+import type { Sandbox } from '../sandbox';
+import { Refusal } from './refusal';
+
+declare module 'fastify' {
+  interface FastifyRequest {
+    person: Person | null;
+  }
+}
+
+const OPEN_TO_ALL = ['/v1/users/generate_otp', '/v1/users/verify_otp'];
+
+/** What the platform's gateway does before a request reaches a feature. */
+export function guardBackend(app: FastifyInstance, sandbox: Sandbox): void {
+  app.decorateRequest('person', null);
+  app.addHook('onRequest', async (request) => {
+    if (!/^\/v[12]\//.test(request.url)) return;
+    for (const header of ['x-api-key', 'langid']) {
+      if (!request.headers[header]) {
+        throw new Refusal(403, `Forbidden: the header ${header} is missing.`, {
+          error_code: 'forbidden',
+        });
+      }
+    }
+    const token = request.headers.authorization;
+    if (!token || OPEN_TO_ALL.includes(request.url)) return;
+    const person = sandbox.world.personByToken(token);
+    // A 401 ends the app's session, so only a token that no longer holds may get one.
+    if (!person) throw new Refusal(401, 'Your session has ended.', { status: 'signed_out' });
+    if (person.blocked) {
+      throw new Refusal(401, 'Your account is blocked.', { status: person.blocked });
+    }
+    request.person = person;
+  });
+}
+
+export function signedIn(request: FastifyRequest): Person {
+  if (!request.person) {
+    throw new Refusal(403, 'Please sign in to continue.', { error_code: 'sign_in_required' });
+  }
+  return request.person;
+}

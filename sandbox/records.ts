@@ -1,0 +1,40 @@
+import type { OrderType } from './types/listings';
+import type { UserAddress } from './types/location';
+
+/** Somebody with an account, or a member of the community whom the app only shows. */
+export interface Person {
+  id: number;
+  mobile: string;
+  name: string;
+  email: string;
+  /** ISO date. */
+  dateOfBirth: string | null;
+  username: string;
+  displayName: string;
+  bio: string;
+  instagram: string;
+  imageUrl: string;
+  referralCode: string;
+  blocked: 'blacklist' | 'cool_off' | null;
+  tokens: { earned: number; redeemed: number };
+  following: number[];
+  addresses: UserAddress[];
+  wishlist: number[];
+  beenTo: number[];
+  unreadNotifications: number;
+  pushToken: string;
+}
+
+export interface PlacedOrder {
+  id: number;
+  personId: number;
+  restaurantId: number;
+  orderType: OrderType;
+  /** Epoch milliseconds of the sandbox's clock. */
+  placedAt: number;
+  /** `dish`: its place among the kitchen's dishes. */
+  lines: { dish: number; quantity: number }[];
+  address: { name: string; description: string };
+  payment: string;
+  rating: number | null;
+}

@@ -1,0 +1,78 @@
+import { clockText } from '../clock';
+import { filterOf, orderOf, type Candidate } from './filters';
+import { deliversTo, roadKilometres, toMerchant, type View } from './merchants';
+import { restaurants } from '../data/restaurants';
+import { isOn, text, type Query } from '../http/query';
+import type { ListingMerchant, ListingPage, OrderType } from '../types/listings';
+
+const PAGE = 10;
+/** Road kilometres that people go to pick food up. */
+const PICKUP_WAY = 12;
+/** Restaurants this little beyond their own reach are shown all the same, greyed. */
+const JUST_BEYOND = 2;
+const NUDGE_AT = 5;
+/** Nobody rides between these times. */
+const NIGHT = [90, 390] as const;
+
+const isInSight = ({ restaurant, merchant }: Candidate, mode: OrderType): boolean =>
+  restaurant.modes.includes(mode) &&
+  merchant.distance <= (mode === 'delivery' ? restaurant.radiusKm + JUST_BEYOND : PICKUP_WAY);
+
+/** Of each chain the outlet that suits best: one that can take the order, else the nearest. */
+function oneOutletEach(candidates: readonly Candidate[]): Candidate[] {
+  const best = new Map<number, Candidate>();
+  const cost = ({ merchant }: Candidate) =>
+    merchant.distance + (merchant.currently_available ? 0 : 1000);
+  for (const candidate of candidates) {
+    const key = candidate.restaurant.chainId ?? candidate.restaurant.id;
+    const rival = best.get(key);
+    if (!rival || cost(candidate) < cost(rival)) best.set(key, candidate);
+  }
+  return [...best.values()];
+}
+
+/** The restaurants around a point that the query asks for, in its order. */
+export function findMerchants(view: View, query: Query = {}): ListingMerchant[] {
+  const found = restaurants
+    .map((restaurant): Candidate => ({ restaurant, merchant: toMerchant(restaurant, view) }))
+    .filter((candidate) => isInSight(candidate, view.orderType))
+    .filter(filterOf(query));
+  return (text(query, 'chain_id') ? found : oneOutletEach(found))
+    .sort(orderOf({ ...query, order_type: view.orderType }))
+    .map(({ merchant }) => merchant);
+}
+
+/** Whether anybody brings food there, open or not. */
+export const isServed = ({ point }: Pick<View, 'point'>): boolean =>
+  restaurants.some((restaurant) => deliversTo(restaurant, roadKilometres(restaurant, point)));
+
+export function listingPage(view: View, query: Query): ListingPage {
+  const page = Math.max(1, Math.floor(Number(text(query, 'page_no'))) || 1);
+  const nothing = { merchants: [], has_next_page: false, current_page: page };
+  if (!isServed(view)) {
+    const message = 'We do not deliver here yet, but we are on our way.';
+    return { ...nothing, zero_state_message: { type: 'location_not_serviciable', message } };
+  }
+  const { minutes } = view.now;
+  const forNow = view.orderType === 'delivery' && !text(query, 'pre_order_start_time');
+  if (forNow && minutes >= NIGHT[0] && minutes < NIGHT[1]) {
+    return {
+      ...nothing,
+      zero_state_message: {
+        type: 'late_night_delivery_disabled',
+        message: 'Our riders are asleep. Good food is back in the morning!',
+        next_delivery_start_time: clockText(NIGHT[1]).replace(/^0/, ''),
+      },
+    };
+  }
+  const found = findMerchants(view, query);
+  if (found.length === 0) {
+    const message = 'No restaurant matches these filters.';
+    return { ...nothing, zero_state_message: { type: 'no_results', message } };
+  }
+  const merchants: ListingPage['merchants'] = found.slice((page - 1) * PAGE, page * PAGE);
+  if (page === 1 && isOn(query, 'ask_recco_nudge') && merchants.length > NUDGE_AT) {
+    merchants.splice(NUDGE_AT, 0, { id: 'ask_recco_nudge' });
+  }
+  return { merchants, has_next_page: found.length > page * PAGE, current_page: page };
+}

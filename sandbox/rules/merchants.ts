@@ -1,0 +1,93 @@
+import type { IndiaTime } from '../clock';
+import { hoursText, isOpen, nextOpening } from './opening';
+import { restaurantPicture } from '../data/pictures';
+import { kilometres, type Point } from '../data/places';
+import type { Restaurant } from '../data/restaurants';
+import type { Person } from '../records';
+import type { ListingMerchant, MerchantDetail, OrderType } from '../types/listings';
+
+/** Whose eyes a restaurant is seen through. */
+export interface View {
+  point: Point;
+  orderType: OrderType;
+  now: IndiaTime;
+  person: Person | null;
+}
+
+/** Roads are longer than the line on the map. */
+export const roadKilometres = (restaurant: Restaurant, point: Point): number =>
+  Math.round(kilometres(restaurant, point) * 13) / 10;
+
+export const deliveryMinutes = (restaurant: Restaurant, distance: number): number =>
+  restaurant.prepMinutes + Math.ceil(distance * 3.5);
+
+export const deliversTo = (restaurant: Restaurant, distance: number): boolean =>
+  restaurant.modes.includes('delivery') && distance <= restaurant.radiusKm;
+
+export function toMerchant(
+  restaurant: Restaurant,
+  { point, orderType, now, person }: View,
+): ListingMerchant {
+  const distance = roadKilometres(restaurant, point);
+  const open = isOpen(restaurant, now);
+  const onDemand = open && restaurant.takesNow;
+  const delivers = deliversTo(restaurant, distance);
+  const inReach = distance <= restaurant.reachKm;
+  return {
+    id: restaurant.id,
+    name: restaurant.name,
+    chain_id: restaurant.chainId,
+    location: restaurant.locality.name,
+    background_image_url: restaurantPicture(restaurant),
+    image: restaurantPicture(restaurant),
+    cuisines: [...restaurant.kitchen.cuisines],
+    delivery_time: deliveryMinutes(restaurant, distance),
+    distance,
+    average_spend: restaurant.spend,
+    offer_display_title: restaurant.offer,
+    next_open_time: nextOpening(restaurant, now),
+    open_now: open,
+    on_demand: onDemand,
+    is_pre_order: restaurant.takesPreOrder,
+    pre_order_only: restaurant.takesPreOrder && !restaurant.takesNow,
+    currently_available: onDemand && (orderType === 'take_away' || (delivers && inReach)),
+    delivery_possible: delivers,
+    serviceable_after_delivery_radius_limit: inReach,
+    morsle_exclusive: restaurant.exclusive,
+    has_free_delivery_offer: restaurant.offer === 'Free delivery',
+    is_saved: person?.wishlist.includes(restaurant.id) ?? false,
+    is_been_to: person?.beenTo.includes(restaurant.id) ?? false,
+  };
+}
+
+export function toDetail(restaurant: Restaurant, view: View): MerchantDetail {
+  const merchant = toMerchant(restaurant, view);
+  return {
+    id: merchant.id,
+    name: merchant.name,
+    chain_id: merchant.chain_id,
+    location: merchant.location,
+    outlet_address: restaurant.address,
+    lat: restaurant.lat,
+    lon: restaurant.lon,
+    outlet_number: [restaurant.phone],
+    operational_hours: hoursText(restaurant),
+    cuisines: merchant.cuisines,
+    image: merchant.image,
+    background_image_url: merchant.background_image_url,
+    delivery_time: `${merchant.delivery_time} Mins`,
+    delivery_distance: `${merchant.distance} Kms`,
+    average_spend: merchant.average_spend,
+    ordering_types: [...restaurant.modes],
+    on_demand: merchant.on_demand,
+    pre_order: merchant.is_pre_order,
+    has_multiple_outlets: restaurant.chainId !== null,
+    minimum_order_value: { delivery: 99, take_away: 0 },
+    morsle_exclusive: merchant.morsle_exclusive,
+    is_saved: merchant.is_saved,
+    is_been_to: merchant.is_been_to,
+    fssai_license_no: restaurant.licence,
+    free_delivery_available: merchant.has_free_delivery_offer,
+    free_delivery_min_order_value: merchant.has_free_delivery_offer ? 299 : 0,
+  };
+}

@@ -1,0 +1,33 @@
+import { picture } from '../data/pictures';
+import type { World } from '../world';
+import { person } from './person';
+
+/** People who write, follow and invite. They never sign in. */
+const MEMBERS: readonly (readonly [username: string, name: string, bio: string])[] = [
+  ['ananya.eats', 'Ananya Rao', 'Dosa before decisions.'],
+  ['kabir_onaplate', 'Kabir Malhotra', 'Kebabs, qawwali and long walks back home.'],
+  ['meeratastes', 'Meera Nair', 'Looking for the best appam outside Kochi.'],
+  ['rohan.bites', 'Rohan Deshpande', 'Will travel for misal.'],
+  ['zoya.bakes', 'Zoya Khan', 'Pastry chef. Sugar is a food group.'],
+  ['arjunbytes', 'Arjun Iyer', 'Engineer by day, biryani critic by night.'],
+  ['ishita.notes', 'Ishita Sen', 'Fish, mustard, repeat.'],
+  ['vikram_chai', 'Vikram Shetty', 'Rating every cutting chai in town.'],
+  ['tara.greens', 'Tara Fernandes', 'Vegetarian in a seafood family.'],
+  ['dev.and.dal', 'Dev Bhatia', 'Dal makhani is a personality.'],
+];
+
+export function community(world: World): void {
+  MEMBERS.forEach(([username, name, bio], index) => {
+    world.people.push(
+      person({
+        id: 11 + index,
+        mobile: '',
+        name,
+        username,
+        bio,
+        imageUrl: picture('people', username),
+        referralCode: `${name.split(' ')[0]!.toUpperCase()}100`,
+      }),
+    );
+  });
+}

@@ -1,0 +1,25 @@
+import type { Person } from '../records';
+
+/** A person with nothing but what is given. */
+export function person(fields: Pick<Person, 'id' | 'mobile'> & Partial<Person>): Person {
+  return {
+    name: '',
+    email: '',
+    dateOfBirth: null,
+    username: '',
+    displayName: fields.name ?? '',
+    bio: '',
+    instagram: '',
+    imageUrl: '',
+    referralCode: '',
+    blocked: null,
+    tokens: { earned: 0, redeemed: 0 },
+    following: [],
+    addresses: [],
+    wishlist: [],
+    beenTo: [],
+    unreadNotifications: 0,
+    pushToken: '',
+    ...fields,
+  };
+}

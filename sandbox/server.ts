@@ -1,0 +1,90 @@
+import fastifyStatic from '@fastify/static';
+import Fastify, { type FastifyInstance } from 'fastify';
+
+import { Clock } from './clock';
+import { features } from './features/features';
+import { completeAddresses } from './http/addresses';
+import { openToOtherOrigins } from './http/cors';
+import { Failures, installFailures } from './http/failures';
+import { logRequests } from './http/log';
+import { Refusal } from './http/refusal';
+import { guardBackend } from './http/session';
+import type { Sandbox } from './sandbox';
+import type { SeedName } from './seeds/seeds';
+import { World } from './world';
+
+export interface SandboxOptions {
+  seed?: SeedName;
+  /** Epoch milliseconds at which the clock starts; the real time when absent. */
+  now?: number;
+  /** The clock stands still. */
+  frozen?: boolean;
+  /** The one-time code that signs everybody in. */
+  code?: string;
+  /** Answer pages of other origins. */
+  dev?: boolean;
+  /** Folder of the built app, served beside the backend. */
+  app?: string;
+  /** Where the line of each request goes; nowhere when absent. */
+  log?: (line: string) => void;
+}
+
+export async function createSandbox(options: SandboxOptions = {}): Promise<FastifyInstance> {
+  const log = options.log ?? (() => {});
+  const clock = new Clock(options.now ?? Date.now(), options.frozen ?? false);
+  const sandbox: Sandbox = {
+    world: new World(options.seed ?? 'everyone', clock),
+    code: options.code ?? '123456',
+    failures: new Failures(),
+  };
+  const server = Fastify({ bodyLimit: 60 * 1024 * 1024, forceCloseConnections: true });
+
+  readEmptyBodies(server);
+  if (options.dev) openToOtherOrigins(server);
+  logRequests(server, log);
+  completeAddresses(server);
+  installFailures(server, sandbox.failures);
+  guardBackend(server, sandbox);
+
+  server.setErrorHandler((error: Error & { statusCode?: number }, _request, reply) => {
+    if (error instanceof Refusal) return reply.code(error.statusCode).send(error.body);
+    const status = error.statusCode ?? 500;
+    if (status >= 500) log(error.stack ?? error.message);
+    return reply.code(status).send({ message: error.message });
+  });
+
+  for (const feature of features) await server.register(feature, { sandbox });
+  if (options.app) {
+    await server.register(fastifyStatic, {
+      root: options.app,
+      preCompressed: true,
+      setHeaders: (reply, path) => {
+        // These carry a hash of their content in their names.
+        if (path.includes('/_expo/static/')) {
+          reply.setHeader('cache-control', 'public, max-age=31536000, immutable');
+        }
+      },
+    });
+  }
+
+  server.setNotFoundHandler((request, reply) => {
+    const path = request.url.split('?')[0]!;
+    const isPage = request.method === 'GET' && request.headers.accept?.includes('text/html');
+    if (options.app && isPage && !/^\/(v[12]|api|sandbox|services)\//.test(path)) {
+      return reply.sendFile('index.html');
+    }
+    const message = `The sandbox has no reply for ${request.method} ${path}.`;
+    log(message);
+    return reply.code(404).send({ message });
+  });
+  return server;
+}
+
+/** Clients may name a JSON body and then send none. */
+function readEmptyBodies(server: FastifyInstance): void {
+  const parse = server.getDefaultJsonParser('ignore', 'ignore');
+  server.addContentTypeParser('application/json', { parseAs: 'string' }, (request, body, done) => {
+    if (body === '') return done(null, {});
+    return parse(request, body as string, done);
+  });
+}

@@ -1,0 +1,40 @@
+import type { ListingMerchant } from './listings';
+
+export interface SearchSuggestion {
+  type: 'Restaurant' | 'Cuisine' | 'Dish' | 'Feed';
+  id: number | string;
+  name: string;
+  image_url: string;
+}
+
+export interface DishHit {
+  pos_item_id: number;
+  name: string;
+  image: string;
+  item_attribute: 'veg' | 'non-veg' | 'egg';
+  display_item_price: number;
+  merchant: { id: number; name: string };
+}
+
+export type FeedSearchHit =
+  | {
+      record_type: 'Post';
+      post_type: 'simple_post' | 'question' | 'list';
+      title: string;
+      total_recommendations: number;
+      format_created_at: string;
+      slug: string;
+    }
+  | {
+      record_type: 'User';
+      user_id: number;
+      display_name: string;
+      username: string;
+      image_url: string;
+    };
+
+export interface SearchResults {
+  merchants: ListingMerchant[];
+  dishes: DishHit[];
+  feeds: FeedSearchHit[];
+}

@@ -1,0 +1,45 @@
+import type { Clock } from './clock';
+import { hash } from './random';
+import type { Person, PlacedOrder } from './records';
+import { seeds, type SeedName } from './seeds/seeds';
+import type { ServiceCall } from './types/services';
+
+/** Everything that requests change. A reset replaces it whole. */
+export class World {
+  readonly people: Person[] = [];
+  readonly orders: PlacedOrder[] = [];
+  readonly calls: ServiceCall[] = [];
+  readonly uploads = new Map<string, { type: string; body: Buffer }>();
+  /** When codes were asked for, by mobile number. */
+  readonly codesSent = new Map<string, number[]>();
+  /** Values that stand in place of the usual ones of the feature flags. */
+  readonly flags = new Map<string, unknown>();
+  readonly #counters = new Map<string, number>();
+
+  constructor(
+    readonly seed: SeedName,
+    readonly clock: Clock,
+  ) {
+    seeds[seed](this);
+  }
+
+  nextId(kind: 'person' | 'address' | 'order' | 'upload' | 'search'): number {
+    const next = (this.#counters.get(kind) ?? 100) + 1;
+    this.#counters.set(kind, next);
+    return next;
+  }
+
+  /**
+   * The same for a person in every run, so that somebody whom the seeds know stays signed in when the sandbox starts
+   * again.
+   */
+  tokenOf(person: Person): string {
+    return `sandbox-${person.id}-${hash(`${person.id}/${person.mobile}`).toString(36)}`;
+  }
+
+  personByToken(token: string): Person | undefined {
+    const id = Number(token.split('-')[1]);
+    const person = this.people.find((one) => one.id === id);
+    return person && this.tokenOf(person) === token ? person : undefined;
+  }
+}

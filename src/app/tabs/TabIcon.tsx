@@ -1,0 +1,67 @@
+import { Image } from 'expo-image';
+import { useEffect, useRef } from 'react';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+
+import { fontRatio } from '@/core/tables/fontRatio';
+
+const pictures = {
+  HomeTab: [
+    require('../../../assets/tabs/home.webp'),
+    require('../../../assets/tabs/homeFace.webp'),
+  ],
+  FoodTab: [
+    require('../../../assets/tabs/food.webp'),
+    require('../../../assets/tabs/foodFace.webp'),
+  ],
+  FeedTab: [
+    require('../../../assets/tabs/feed.webp'),
+    require('../../../assets/tabs/feedFace.webp'),
+  ],
+  ProfileTab: [
+    require('../../../assets/tabs/profile.webp'),
+    require('../../../assets/tabs/profileFace.webp'),
+  ],
+};
+
+export type TabWithIcon = keyof typeof pictures;
+
+/** The yellow face slides in behind the lines of the chosen tab, and fades from the one left behind. */
+const SHOW = { toValue: 1, delay: 300, duration: 300 };
+const HIDE = { toValue: 0, delay: 200, duration: 300 };
+
+export function TabIcon({ tab, focused }: { tab: TabWithIcon; focused: boolean }) {
+  const shown = useRef(new Animated.Value(0)).current;
+
+  useEffect(() => {
+    const animation = Animated.timing(shown, {
+      ...(focused ? SHOW : HIDE),
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    animation.start();
+    return () => animation.stop();
+  }, [focused, shown]);
+
+  const [lines, face] = pictures[tab];
+  const shift = shown.interpolate({ inputRange: [0, 1], outputRange: [0, fontRatio(1)] });
+  return (
+    <View style={styles.icon}>
+      <Animated.View
+        style={[
+          styles.layer,
+          { opacity: shown, transform: [{ translateX: shift }, { translateY: shift }] },
+        ]}
+      >
+        <Image source={face} style={styles.icon} />
+      </Animated.View>
+      <View style={styles.layer}>
+        <Image source={lines} style={styles.icon} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { width: fontRatio(35), height: fontRatio(35) },
+  layer: { position: 'absolute' },
+});

@@ -1,0 +1,54 @@
+import { Platform } from 'react-native';
+
+import { navigationRef } from './navigation/navigationRef';
+
+/** How long a screen takes to slide in. In a browser screens change at once. */
+const TRANSITION_MS = Platform.OS === 'web' ? 0 : 400;
+
+/** However much moves on the screen, work is not put off for longer. */
+const LONGEST_WAIT_MS = 1500;
+
+/** The script thread is given this long to become idle. */
+const IDLE_WAIT_MS = 300;
+
+let settledAt = 0;
+
+/** Says that something moves for so long. Animations without an end have nothing to say here. */
+export function announceAnimation(lengthMs: number): void {
+  settledAt = Math.max(settledAt, Date.now() + lengthMs);
+}
+
+navigationRef.addListener('state', () => announceAnimation(TRANSITION_MS));
+
+/**
+ * Runs a piece of work once transitions and announced animations are over and the script thread
+ * has a moment. Returns what calls it off.
+ */
+export function afterInteractions(run: () => void): () => void {
+  const latest = Date.now() + LONGEST_WAIT_MS;
+  let callOff: () => void;
+
+  function waitFor(ms: number): void {
+    const timer = setTimeout(look, ms);
+    callOff = () => clearTimeout(timer);
+  }
+
+  function look(): void {
+    const left = Math.min(settledAt, latest) - Date.now();
+    if (left > 0) waitFor(left);
+    else callOff = whenIdle(run);
+  }
+
+  // Screens call this while they mount, which is before their own transition is reported.
+  waitFor(0);
+  return () => callOff();
+}
+
+function whenIdle(run: () => void): () => void {
+  if (typeof requestIdleCallback !== 'function') {
+    const timer = setTimeout(run, 0);
+    return () => clearTimeout(timer);
+  }
+  const request = requestIdleCallback(run, { timeout: IDLE_WAIT_MS });
+  return () => cancelIdleCallback(request);
+}

@@ -1,0 +1,30 @@
+/** What the backend says about a refusal, as far as anybody reads it. */
+export interface ErrorBody {
+  message?: string;
+  error_message?: string;
+  error_code?: number | string;
+  error?: unknown;
+  /** On a 401: whether the account is blocked, or only the token refused. */
+  status?: string;
+  cart_info?: { gross_amount?: number };
+  pos_item_id?: number;
+  cart_operations_in_progress?: boolean;
+}
+
+export interface ApiError {
+  /** Fit to be shown: the backend's own words where it has any. */
+  message: string;
+  /** The reply's body; missing when no usable reply came. */
+  data?: ErrorBody;
+  /** The HTTP status; missing when no reply came. */
+  status?: number;
+}
+
+/** Outcome of a GET, POST or DELETE: a failure comes as a record in `message`. */
+export type ReadResult<Data> =
+  { status: true; message: ''; data: Data } | { status: false; message: ApiError; data: null };
+
+/** Outcome of a PUT or PATCH: a failure comes as a text in `message`, its reply's body in `data`. */
+export type WriteResult<Data> =
+  | { status: true; message: ''; data: Data; statusCode: number }
+  | { status: false; message: string; data: ErrorBody | undefined };

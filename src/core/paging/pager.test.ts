@@ -1,0 +1,110 @@
+import { createPager, type Page } from './pager';
+
+interface Row {
+  id: number;
+}
+
+const page = (ids: number[], hasNextPage = true): Page<Row> => ({
+  items: ids.map((id) => ({ id })),
+  hasNextPage,
+});
+
+/** A list whose replies the test gives when it likes. */
+function heldList() {
+  const requests: { page: number; reply: (page: Page<Row> | null) => Promise<void> }[] = [];
+  const pager = createPager<Row>({ keyOf: ({ id }) => id });
+  pager.use(
+    (number) =>
+      new Promise((resolve) => {
+        const reply = async (answer: Page<Row> | null) => {
+          resolve(answer);
+          for (let turn = 0; turn < 5; turn += 1) await Promise.resolve();
+        };
+        requests.push({ page: number, reply });
+      }),
+  );
+  const ids = () => pager.current().items.map(({ id }) => id);
+  const asked = () => requests.map((request) => request.page);
+  const reply = (index: number, answer: Page<Row> | null) => requests[index]!.reply(answer);
+  return { pager, ids, asked, reply };
+}
+
+test('pages follow each other, one request at a time, up to the end', async () => {
+  const { pager, ids, asked, reply } = heldList();
+  void pager.reload();
+  void pager.loadNext();
+  await reply(0, page([1, 2]));
+  void pager.loadNext();
+  void pager.loadNext();
+  await reply(1, page([2, 3], false));
+  void pager.loadNext();
+
+  expect(asked()).toEqual([1, 2]);
+  expect(ids()).toEqual([1, 2, 3]);
+  expect(pager.current()).toMatchObject({ loading: null, hasNextPage: false });
+});
+
+test('a failed page is asked for again', async () => {
+  const { pager, ids, asked, reply } = heldList();
+  void pager.reload();
+  await reply(0, null);
+  expect(pager.current()).toMatchObject({ failed: true, loading: null });
+  void pager.loadNext();
+  expect(pager.current()).toMatchObject({ failed: false, loading: 'first' });
+  await reply(1, page([1]));
+  void pager.loadNext();
+  await reply(2, null);
+  void pager.loadNext();
+  await reply(3, page([2]));
+
+  expect(asked()).toEqual([1, 1, 2, 2]);
+  expect(ids()).toEqual([1, 2]);
+});
+
+test('replies for a list that was started anew are dropped', async () => {
+  const { pager, ids, asked, reply } = heldList();
+  void pager.reload();
+  await reply(0, page([1]));
+  void pager.loadNext();
+  void pager.reload();
+  expect(ids()).toEqual([]);
+  await reply(2, page([7]));
+  await reply(1, page([2], false));
+  void pager.loadNext();
+  await reply(3, page([8]));
+
+  expect(asked()).toEqual([1, 2, 1, 2]);
+  expect(ids()).toEqual([7, 8]);
+});
+
+test('a refresh shows the old list until the new one is there', async () => {
+  const { pager, ids, asked, reply } = heldList();
+  void pager.reload();
+  await reply(0, page([1]));
+  void pager.loadNext();
+  await reply(1, page([2], false));
+
+  void pager.refresh();
+  await reply(2, null);
+  expect(ids()).toEqual([1, 2]);
+  expect(pager.current()).toMatchObject({ failed: true, hasNextPage: false });
+
+  void pager.refresh();
+  pager.change((items) => items.filter(({ id }) => id !== 1));
+  expect(ids()).toEqual([2]);
+  await reply(3, page([5]));
+  void pager.loadNext();
+  expect(ids()).toEqual([5]);
+  expect(asked()).toEqual([1, 2, 1, 1, 2]);
+});
+
+test('a reply for a screen that is gone changes nothing', async () => {
+  const { pager, ids, reply } = heldList();
+  void pager.reload();
+  pager.stop();
+  const listener = jest.fn();
+  pager.subscribe(listener);
+  await reply(0, page([1]));
+  expect(ids()).toEqual([]);
+  expect(listener).not.toHaveBeenCalled();
+});

@@ -1,0 +1,117 @@
+import { latestOnly } from './latestOnly';
+
+export interface Page<Item> {
+  items: readonly Item[];
+  hasNextPage: boolean;
+}
+
+/** Fetches a page. Null stands for a failure. */
+export type LoadPage<Item> = (page: number, signal: AbortSignal) => Promise<Page<Item> | null>;
+
+export interface PagedList<Item> {
+  items: readonly Item[];
+  /** What is on its way: a list from its beginning, the same in place of the one shown, or more. */
+  loading: 'first' | 'refresh' | 'next' | null;
+  /** The last request came to nothing. `loadNext` asks for the same page again. */
+  failed: boolean;
+  hasNextPage: boolean;
+}
+
+export interface PagerOptions<Item> {
+  /** Number of the first page. */
+  firstPage?: number;
+  /** Tells items apart: one that moved from page to page meanwhile is then shown once. */
+  keyOf?: (item: Item) => string | number;
+}
+
+export interface Pager<Item> {
+  current(): PagedList<Item>;
+  subscribe(listener: () => void): () => void;
+  /** Sets how pages are fetched from now on. */
+  use(load: LoadPage<Item>): void;
+  /** Empties the list and fetches it from the beginning. */
+  reload(): Promise<void>;
+  /** Fetches the list from the beginning and shows the old one until it is there. */
+  refresh(): Promise<void>;
+  /** Fetches the next page, unless something is on its way already or the end is reached. */
+  loadNext(): Promise<void>;
+  /** Changes items in place, such as one that was liked or deleted. */
+  change(update: (items: readonly Item[]) => readonly Item[]): void;
+  /** What is on its way no longer counts. */
+  stop(): void;
+}
+
+/**
+ * A list that arrives page by page. One request counts at a time: a reply that comes late, twice or
+ * for a list that was started anew changes nothing. Pages are counted when they have arrived.
+ */
+export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> = {}): Pager<Item> {
+  const turns = latestOnly();
+  const listeners = new Set<() => void>();
+  const empty: PagedList<Item> = { items: [], loading: null, failed: false, hasNextPage: true };
+  let list = empty;
+  let nextPage = firstPage;
+  let load: LoadPage<Item> = async () => null;
+
+  function put(next: PagedList<Item>): void {
+    list = next;
+    listeners.forEach((listener) => listener());
+  }
+
+  async function request(loading: 'first' | 'refresh' | 'next'): Promise<void> {
+    const page = loading === 'next' ? nextPage : firstPage;
+    const signal = turns.next();
+    put({ ...(loading === 'first' ? empty : list), loading, failed: false });
+
+    const reply = await load(page, signal).catch(() => null);
+    if (signal.aborted) return;
+    if (!reply) return put({ ...list, loading: null, failed: true });
+
+    nextPage = page + 1;
+    const shown = loading === 'next' ? list.items : [];
+    put({
+      items: keyOf ? withoutDoubles(shown, reply.items, keyOf) : [...shown, ...reply.items],
+      loading: null,
+      failed: false,
+      hasNextPage: reply.hasNextPage,
+    });
+  }
+
+  return {
+    current: () => list,
+    subscribe(listener) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+    use(loadPage) {
+      load = loadPage;
+    },
+    reload() {
+      nextPage = firstPage;
+      return request('first');
+    },
+    refresh: () => request('refresh'),
+    async loadNext() {
+      if (list.loading || !list.hasNextPage) return;
+      await request(nextPage === firstPage ? 'first' : 'next');
+    },
+    change: (update) => put({ ...list, items: update(list.items) }),
+    stop() {
+      turns.stop();
+      if (list.loading) put({ ...list, loading: null });
+    },
+  };
+}
+
+function withoutDoubles<Item>(
+  shown: readonly Item[],
+  arrived: readonly Item[],
+  keyOf: (item: Item) => string | number,
+): Item[] {
+  const known = new Map(shown.map((item) => [keyOf(item), item]));
+  for (const item of arrived) {
+    const key = keyOf(item);
+    if (!known.has(key)) known.set(key, item);
+  }
+  return [...known.values()];
+}

@@ -1,0 +1,42 @@
+import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+
+import { createPager, type LoadPage, type PagedList, type Pager, type PagerOptions } from './pager';
+
+export interface PagedListOptions<Item> extends PagerOptions<Item> {
+  load: LoadPage<Item>;
+  /** What the list answers, as a text. The list starts anew when it changes; null waits. */
+  query?: string | null;
+}
+
+export type PagedListControls<Item> = PagedList<Item> &
+  Pick<Pager<Item>, 'reload' | 'refresh' | 'loadNext' | 'change'>;
+
+/**
+ * A list that arrives page by page, for a screen or a part of one:
+ *
+ *     const { items, loadNext } = usePagedList({
+ *       query: userId,
+ *       load: (page, signal) => fetchFollowers(userId, page, signal),
+ *       keyOf: ({ id }) => id,
+ *     });
+ */
+export function usePagedList<Item>({
+  load,
+  query = '',
+  ...options
+}: PagedListOptions<Item>): PagedListControls<Item> {
+  const [pager] = useState(() => createPager(options));
+  const list = useSyncExternalStore(pager.subscribe, pager.current, pager.current);
+
+  // Callbacks that rows hold on to fetch with what the screen shows now.
+  useLayoutEffect(() => pager.use(load), [pager, load]);
+
+  useEffect(() => {
+    if (query === null) return;
+    void pager.reload();
+    return pager.stop;
+  }, [pager, query]);
+
+  const { reload, refresh, loadNext, change } = pager;
+  return { ...list, reload, refresh, loadNext, change };
+}

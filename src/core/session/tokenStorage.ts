@@ -1,0 +1,67 @@
+import { keyValueStore } from '@/platform/keyValueStore';
+import { tokenStore } from '@/platform/tokenStore/tokenStore';
+
+import { globalSession } from './globalSession';
+
+/**
+ * Changes to what is stored of the session run one after the other, in the order in which they were
+ * asked for. Reading the token waits for them: the requests that follow a sign-in are sent while its
+ * token is still on the way into the store.
+ */
+let lastChange: Promise<unknown> = Promise.resolve();
+
+export function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
+  const result = lastChange.then(change);
+  lastChange = result.catch(() => {
+    // Who asked for the change hears of its failure; the next one runs all the same.
+  });
+  return result;
+}
+
+/** The session token, or null when nobody is signed in. Rejects when the store can't be read. */
+export async function getToken(): Promise<string | null> {
+  let awaited;
+  do {
+    awaited = lastChange;
+    await awaited;
+    // A request may be sent just before the line that stores its token.
+  } while (awaited !== lastChange);
+  return (await tokenStore.read())?.token ?? null;
+}
+
+const isToken = (value: unknown): value is string | number =>
+  typeof value === 'number' || (typeof value === 'string' && value.trim() !== '');
+
+/** For use inside a change. Resolves to false when there is nothing to store or the device refuses. */
+export async function writeToken(id: unknown, token: unknown): Promise<boolean> {
+  if (!id || !isToken(token)) return false;
+  return tokenStore.write({ userId: String(id), token: String(token) });
+}
+
+export const storeToken = (id: unknown, token: unknown): Promise<boolean> =>
+  inTurn(() => writeToken(id, token));
+
+export function removeToken(): Promise<boolean> {
+  return inTurn(async () => {
+    const removed = await tokenStore.clear();
+    globalSession.isSessionActive = false;
+    return removed;
+  });
+}
+
+/** Empties the key-value store and removes the token, whichever of the two fails. */
+export async function forgetStoredSession(): Promise<void> {
+  const emptied = inTurn(keyValueStore.clear);
+  const removed = removeToken();
+  // What is left behind is cleaned up at the next start: a token without a user record is removed,
+  // and a record without a token counts for nothing.
+  await Promise.allSettled([emptied, removed]);
+}
+
+/** Whether somebody is signed in. Older versions left the words "null" and "undefined" as tokens. */
+export async function isUserSessionActive(): Promise<boolean> {
+  const token = await getToken();
+  const active = isToken(token) && token !== 'undefined' && token !== 'null';
+  globalSession.isSessionActive = active;
+  return active;
+}

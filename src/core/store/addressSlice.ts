@@ -1,0 +1,93 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import { settersOf } from './setField';
+import type { ActiveLocation, UserAddress } from './types';
+
+export interface AddressState {
+  locationEnable: boolean;
+  selectedAddress: UserAddress[];
+  savedLocation: ActiveLocation[];
+  addAddressfromCart: boolean;
+  savedAddressList: UserAddress[];
+  /** Those of the saved addresses that the cart's outlet can serve. */
+  serviceableAddressList: UserAddress[];
+  /** The active location changed and the Home listing hasn't reloaded for it yet. */
+  isAddressChange: boolean;
+  /** One place, or none. */
+  activeLocation: ActiveLocation[];
+  persistedLocation: Partial<ActiveLocation>;
+  addressInEditMode: Partial<UserAddress>;
+  userMovedToSetting: boolean;
+  userMovedToSettingSearch: boolean;
+  enablePopupShowed: boolean;
+  locationAttemptFailed: boolean;
+  isLocationConfirmedByUser: boolean;
+}
+
+const initialState: AddressState = {
+  locationEnable: false,
+  selectedAddress: [],
+  savedLocation: [],
+  addAddressfromCart: false,
+  savedAddressList: [],
+  serviceableAddressList: [],
+  isAddressChange: false,
+  activeLocation: [],
+  persistedLocation: {},
+  addressInEditMode: {},
+  userMovedToSetting: false,
+  userMovedToSettingSearch: false,
+  enablePopupShowed: false,
+  locationAttemptFailed: false,
+  isLocationConfirmedByUser: false,
+};
+
+const set = settersOf<AddressState>();
+
+export const addressSlice = createSlice({
+  name: 'message',
+  initialState,
+  reducers: {
+    setLocationEnable: set('locationEnable'),
+    setSelectedAddress: set('selectedAddress'),
+    setSavedLocation: set('savedLocation'),
+    setAddAddressfromCart: set('addAddressfromCart'),
+    setSavedAddressList: set('savedAddressList'),
+    setServiceableAddressList: set('serviceableAddressList'),
+    setIsAddressChange: set('isAddressChange'),
+    setActiveLocation(state, { payload }: PayloadAction<ActiveLocation[]>) {
+      state.isAddressChange = true;
+      state.activeLocation = payload;
+    },
+    /** Corrects the active location without making the listings reload. */
+    setActiveLocationObj: set('activeLocation'),
+    setPersistedLocation: set('persistedLocation'),
+    setAddressInEditMode: set('addressInEditMode'),
+    setUserMovedToSetting: set('userMovedToSetting'),
+    setUserMovedToSettingSearch: set('userMovedToSettingSearch'),
+    setEnablePopupShowed: set('enablePopupShowed'),
+    setLocationAttemptFailed: set('locationAttemptFailed'),
+    setIsLocationConfirmedByUser: set('isLocationConfirmedByUser'),
+    resetAddressRedux: ({ locationAttemptFailed }) => ({ ...initialState, locationAttemptFailed }),
+  },
+});
+
+export const {
+  setLocationEnable,
+  setSelectedAddress,
+  setSavedLocation,
+  setAddAddressfromCart,
+  setSavedAddressList,
+  setServiceableAddressList,
+  setIsAddressChange,
+  setActiveLocation,
+  setActiveLocationObj,
+  setPersistedLocation,
+  setAddressInEditMode,
+  setUserMovedToSetting,
+  setUserMovedToSettingSearch,
+  setEnablePopupShowed,
+  setLocationAttemptFailed,
+  setIsLocationConfirmedByUser,
+  resetAddressRedux,
+} = addressSlice.actions;

@@ -1,0 +1,25 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { Id } from './types';
+
+/** The post, comment or recommendation that led the user to the restaurant. */
+export interface OrderSourceState {
+  id: Id | null;
+  type: 'Feed::Post' | 'Feed::Comment' | 'Feed::QuestionRecommendation' | null;
+}
+
+const initialState: OrderSourceState = { id: null, type: null };
+
+export const orderSourceSlice = createSlice({
+  name: 'orderSource',
+  initialState,
+  reducers: {
+    setOrderSource: (_, { payload }: PayloadAction<OrderSourceState>) => ({
+      id: payload.id,
+      type: payload.type,
+    }),
+    resetOrderSource: () => initialState,
+  },
+});
+
+export const { setOrderSource, resetOrderSource } = orderSourceSlice.actions;

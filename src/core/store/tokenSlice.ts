@@ -1,0 +1,95 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import { settersOf } from './setField';
+import type { TokenSetting } from './types';
+
+/** The totals as the backend sends them: numbers, or texts that begin with one. */
+export interface TokenTotals {
+  total_tokens?: number | string | null;
+  total_earned_tokens?: number | string | null;
+  total_redeemed_tokens?: number | string | null;
+  rupee_value_of_tokens?: number | string | null;
+}
+
+/** Whom a new user follows because of the referral code. */
+export interface ReferringUser {
+  name: string;
+  user_id: number;
+  username: string;
+  image_url: string;
+}
+
+export interface TokenState {
+  tokens: number;
+  tokensEarned: number;
+  tokensRedeemed: number;
+  onBoardingTokensEarned: number;
+  referralCodeUserDetail: Partial<ReferringUser>;
+  tokensValueInRupees: number;
+  shouldRedeemTokens: boolean;
+  settings: TokenSetting[];
+  /** The same settings by the id of their event. */
+  tokenEventMapping: Record<string, Omit<TokenSetting, 'event'> | undefined>;
+  isTokenEarnedModalVisible: boolean;
+  /** Shown as it is. */
+  maxRedemptionTokenPercentage: string;
+  /** Tokens for one rupee, whatever the name says. */
+  tokenToRupeesConversationInPercentage: number;
+}
+
+const initialState: TokenState = {
+  tokens: 0,
+  tokensEarned: 0,
+  tokensRedeemed: 0,
+  onBoardingTokensEarned: 0,
+  referralCodeUserDetail: {},
+  tokensValueInRupees: 0,
+  shouldRedeemTokens: true,
+  settings: [],
+  tokenEventMapping: {},
+  isTokenEarnedModalVisible: false,
+  maxRedemptionTokenPercentage: '40%',
+  tokenToRupeesConversationInPercentage: 10,
+};
+
+const wholeNumber = (value: unknown): number => parseInt(String(value), 10) || 0;
+
+const set = settersOf<TokenState>();
+
+export const tokenSlice = createSlice({
+  name: 'token',
+  initialState,
+  reducers: {
+    setTokensData(state, { payload }: PayloadAction<TokenTotals>) {
+      state.tokens = wholeNumber(payload.total_tokens);
+      state.tokensEarned = wholeNumber(payload.total_earned_tokens);
+      state.tokensRedeemed = wholeNumber(payload.total_redeemed_tokens);
+      state.tokensValueInRupees = wholeNumber(payload.rupee_value_of_tokens);
+    },
+    setSettings(state, { payload }: PayloadAction<TokenSetting[]>) {
+      state.settings = payload;
+      state.tokenEventMapping = Object.fromEntries(
+        payload.map(({ event, ...setting }) => [event, setting]),
+      );
+    },
+    setOnBoardingTokensEarned: set('onBoardingTokensEarned'),
+    setReferralCodeUserDetail: set('referralCodeUserDetail'),
+    setShouldRedeemTokens: set('shouldRedeemTokens'),
+    setTokenEarnedModalVisible: set('isTokenEarnedModalVisible'),
+    setMaxRedemptionTokenPercentage: set('maxRedemptionTokenPercentage'),
+    setTokenToRupeesConversationInPercentage: set('tokenToRupeesConversationInPercentage'),
+    resetToken: () => initialState,
+  },
+});
+
+export const {
+  setTokensData,
+  setSettings,
+  setOnBoardingTokensEarned,
+  setReferralCodeUserDetail,
+  setShouldRedeemTokens,
+  setTokenEarnedModalVisible,
+  setMaxRedemptionTokenPercentage,
+  setTokenToRupeesConversationInPercentage,
+  resetToken,
+} = tokenSlice.actions;

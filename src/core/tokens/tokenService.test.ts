@@ -1,0 +1,46 @@
+import { answerRequests } from '@/core/net/testBackend';
+import { store } from '@/core/store/store';
+
+import { roundDownNearest, tokenService } from './tokenService';
+
+test('settings that a reply leaves out or sends empty stay as they were', async () => {
+  const setting = {
+    title: 'First follows',
+    no_of_tokens: 10,
+    status: 'active',
+    event: 'follow_first_x_people',
+    no_of_events: 5,
+    name: 'Follows',
+  };
+  const replies: { status: number; body?: unknown }[] = [
+    {
+      status: 200,
+      body: {
+        percentage_token_value_user_can_redeem: '50%',
+        token_to_rupees_conversation_in_percentage: 20,
+        token_settings: [setting],
+      },
+    },
+    { status: 200, body: { token_to_rupees_conversation_in_percentage: 0, token_settings: {} } },
+    { status: 200 },
+    { status: 500 },
+  ];
+  for (const reply of replies) {
+    answerRequests(() => reply);
+    await tokenService.fetchTokenSettings();
+    await tokenService.fetchTokens();
+    expect(store.getState().tokenReducer).toMatchObject({
+      maxRedemptionTokenPercentage: '50%',
+      tokenToRupeesConversationInPercentage: 20,
+      tokenEventMapping: { follow_first_x_people: { tokens: 10, eventsCount: 5 } },
+    });
+  }
+});
+
+test.each([
+  [125, 120],
+  [120, 120],
+  [9, 0],
+])('%d tokens are worth whole rupees up to %d', (tokens, whole) => {
+  expect(roundDownNearest(tokens, 10)).toBe(whole);
+});

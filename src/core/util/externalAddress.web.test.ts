@@ -1,0 +1,12 @@
+import { openExternalURL } from './externalAddress';
+
+test.each([
+  [' http://example.com/a ', 'http://example.com/a'],
+  ['example.com', 'https://example.com'],
+  ['javascript:alert("http://a.com")', 'https://javascript:alert("http://a.com")'],
+  ['intent://a.com#Intent;scheme=http;end', 'https://intent://a.com#Intent;scheme=http;end'],
+])('%s opens as a web page', (address, opened) => {
+  const open = jest.spyOn(window, 'open').mockReturnValue(null);
+  openExternalURL(address);
+  expect(open).toHaveBeenCalledWith(opened, '_blank', 'noopener');
+});

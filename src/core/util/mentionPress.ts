@@ -1,0 +1,65 @@
+import type { AppNavigation } from '@/core/navigation/screens';
+import { setOrderSource, type OrderSourceState } from '@/core/store/orderSourceSlice';
+import { store } from '@/core/store/store';
+import type { Id } from '@/core/store/types';
+import { mentionsOf, type MarkedText } from '@/core/text/mentions';
+
+import { isStringNonEmpty } from './values';
+
+/** The post, comment or restaurant whose text holds the pressed name. */
+export interface PressedRecord extends MarkedText {
+  id?: Id;
+  post_type?: string | null;
+  feed_post_id?: Id | null;
+  post_info?: (MarkedText['post_info'] & { post_type?: string | null }) | null;
+}
+
+/** The restaurant to open, with what is known of it. */
+export type PressedRestaurant = { restaurantId: Id } & Record<string, unknown>;
+
+const isSocial = (record: PressedRecord): boolean =>
+  isStringNonEmpty(record.post_type) || isStringNonEmpty(record.feed_post_id);
+
+/** What an order that starts from here is owed to. Questions credit their recommendations instead. */
+function orderSourceOf(record: PressedRecord): OrderSourceState | null {
+  const postType = record.post_type || record.post_info?.post_type;
+  if (record.id === undefined || !isSocial(record) || postType === 'question') return null;
+  const isPost = postType === 'simple_post' || postType === 'list';
+  return { id: record.id, type: isPost ? 'Feed::Post' : 'Feed::Comment' };
+}
+
+type Target = { restaurant: PressedRestaurant } | { tag: string } | null;
+
+/** Where a press on a name leads: "#" and a tag's name, or a restaurant's. */
+export function mentionTarget(record: PressedRecord, name: string): Target {
+  if (!isSocial(record) && record.id !== undefined) {
+    return { restaurant: { merchantData: record, restaurantId: record.id } };
+  }
+  const { Restaurant = {}, Tag = {} } = mentionsOf(record, !record.mentions_data);
+  const restaurant = Object.values(Restaurant).find(
+    (entry) => entry.name === name && entry.merchant_info,
+  );
+  if (restaurant) {
+    return {
+      restaurant: { ...restaurant, ...restaurant.merchant_info, restaurantId: restaurant.id },
+    };
+  }
+  const tag = Object.values(Tag).find((entry) => entry.name === name.slice(1));
+  return tag ? { tag: tag.name } : null;
+}
+
+/** Acts on a press on a name that `getSmartBold` drew. `openRestaurant` opens a restaurant's page. */
+export function onMerchantOrTagPressFromFeed(
+  navigation: AppNavigation,
+  record: PressedRecord,
+  name: string,
+  openRestaurant: (navigation: AppNavigation, restaurant: PressedRestaurant) => void,
+): void {
+  const source = orderSourceOf(record);
+  if (source) store.dispatch(setOrderSource(source));
+
+  const target = mentionTarget(record, name);
+  if (!target) return;
+  if ('tag' in target) navigation.navigate('FeedSearch', { tagData: target.tag });
+  else openRestaurant(navigation, target.restaurant);
+}

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { Platform, type ColorValue } from 'react-native';
+
+import type { AlertKind } from '@/core/tables/enums';
+
+import { createChannel } from './channel';
+
+export interface ToastOptions {
+  /** Decides colour and icon. */
+  type: AlertKind;
+  title?: string | null;
+  /** Shown in place of the title when both are given. */
+  message?: string | null;
+  visibilityTime?: number;
+  showCustomButton?: boolean;
+  buttonTitle?: string;
+  /** Whether the toast has an icon that closes it. */
+  isDismissable?: boolean;
+  buttonPressed?: () => void;
+  /** Takes the place of the type's colours and icon. */
+  customInfo?: { bgColor?: ColorValue; textColor?: ColorValue; iconComponent?: ReactNode };
+}
+
+export interface Toast extends Required<ToastOptions> {
+  /** Distance from the top of the screen. */
+  topOffset: number;
+}
+
+/** What the app's toast host listens to. Each toast takes the place of the one before it. */
+export const toasts = createChannel<Toast>();
+
+export function showToastMessage({
+  type,
+  title = '',
+  message = '',
+  visibilityTime = 3000,
+  showCustomButton = false,
+  buttonTitle = 'Ok',
+  isDismissable = false,
+  buttonPressed = () => {},
+  customInfo = {},
+}: ToastOptions): void {
+  toasts.send({
+    type,
+    title,
+    message,
+    visibilityTime,
+    showCustomButton,
+    buttonTitle,
+    isDismissable,
+    buttonPressed,
+    customInfo,
+    topOffset: Platform.OS === 'ios' ? 64 : 34,
+  });
+}

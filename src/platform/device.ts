@@ -1,0 +1,14 @@
+import * as Application from 'expo-application';
+import { Platform } from 'react-native';
+
+/** The installed version, such as "1.4.2". */
+export const appVersion: string = Application.nativeApplicationVersion ?? '';
+
+/** Tells installations apart. Empty when the device gives none. */
+export async function deviceId(): Promise<string> {
+  const id =
+    Platform.OS === 'android'
+      ? Application.getAndroidId()
+      : await Application.getIosIdForVendorAsync();
+  return id ?? '';
+}

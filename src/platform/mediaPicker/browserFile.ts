@@ -1,0 +1,126 @@
+import { scaledDown } from './scale';
+import { PickerError, UNREADABLE_PICTURE, type PickedFile, type PickOptions } from './types';
+
+const JPEG_QUALITY = 0.8;
+const LONGEST_READING_MS = 10_000;
+
+/** What the app needs to know of a file chosen in a browser; nothing for other kinds of file. */
+export async function browserFile(
+  file: File,
+  options: PickOptions,
+): Promise<PickedFile | undefined> {
+  const kind = file.type.split('/')[0];
+  // Browsers tell the type by the ending of the name. Without one, the content has to tell.
+  const video = kind === 'video' || kind === '' ? await readVideo(file) : undefined;
+  if (kind === 'video' || video?.width) {
+    return { path: address(file), mime: file.type || 'video/mp4', size: file.size, ...video };
+  }
+  if (kind !== 'image' && kind !== '') return undefined;
+
+  const picture = await readPicture(file);
+  if (!picture && kind === '') return undefined;
+  const original = {
+    path: address(file),
+    mime: file.type || 'image/jpeg',
+    size: file.size,
+    width: picture?.width,
+    height: picture?.height,
+  };
+  const copy = picture && (await smallerCopy(file, picture, options));
+  picture?.close();
+  if (options.includeBase64 && !copy?.data) throw new PickerError(UNREADABLE_PICTURE);
+  return { ...original, ...copy };
+}
+
+/**
+ * An address for the content. Everything behind the # is ignored when it is read, but gives the
+ * file a name with an ending as its last piece, as on phones.
+ */
+function address(content: Blob): string {
+  const url = URL.createObjectURL(content);
+  const ending =
+    (content instanceof File && /\.(\w+)$/.exec(content.name)?.[1]) || content.type.split('/')[1];
+  return `${url}#/${url.split('/').at(-1)}${ending ? `.${ending}` : ''}`;
+}
+
+type VideoFacts = Pick<PickedFile, 'duration' | 'width' | 'height'>;
+
+function readVideo(file: File): Promise<VideoFacts | undefined> {
+  return new Promise((resolve) => {
+    const video = document.createElement('video');
+    const url = URL.createObjectURL(file);
+    const finish = (facts?: VideoFacts) => {
+      clearTimeout(timer);
+      video.removeAttribute('src');
+      URL.revokeObjectURL(url);
+      resolve(facts);
+    };
+    const timer = setTimeout(finish, LONGEST_READING_MS);
+
+    const look = () => {
+      const { duration, videoWidth, videoHeight } = video;
+      if (Number.isFinite(duration)) {
+        finish({ duration: duration * 1000, width: videoWidth, height: videoHeight });
+      } else {
+        // Recordings made in a browser don't name their length: it shows at their end.
+        video.currentTime = Number.MAX_SAFE_INTEGER;
+      }
+    };
+    video.onloadedmetadata = look;
+    video.ondurationchange = () => Number.isFinite(video.duration) && look();
+    video.onerror = () => finish();
+    video.muted = true;
+    video.preload = 'metadata';
+    video.src = url;
+  });
+}
+
+const readPicture = (file: File): Promise<ImageBitmap | undefined> =>
+  createImageBitmap(file).catch(() => undefined);
+
+/** Moving pictures stay as they are: a copy would stand still. */
+async function smallerCopy(
+  file: File,
+  picture: ImageBitmap,
+  options: PickOptions,
+): Promise<Partial<PickedFile> | undefined> {
+  const { includeBase64 = false } = options;
+  const size = scaledDown(picture, options);
+  if (!includeBase64 && (!size || file.type === 'image/gif')) return undefined;
+
+  const { width, height } = size ?? picture;
+  const canvas = document.createElement('canvas');
+  canvas.width = width;
+  canvas.height = height;
+  const pencil = canvas.getContext('2d');
+  if (!pencil) return undefined;
+  const mime = file.type === 'image/png' && !includeBase64 ? 'image/png' : 'image/jpeg';
+  if (mime === 'image/jpeg') {
+    // Holes in the picture would turn black.
+    pencil.fillStyle = 'white';
+    pencil.fillRect(0, 0, width, height);
+  }
+  pencil.imageSmoothingQuality = 'high';
+  pencil.drawImage(picture, 0, 0, width, height);
+
+  const copy = await new Promise<Blob | null>((resolve) =>
+    canvas.toBlob(resolve, mime, JPEG_QUALITY),
+  );
+  if (!copy) return undefined;
+  return {
+    path: address(copy),
+    mime,
+    width,
+    height,
+    data: includeBase64 ? await inBase64(copy) : undefined,
+  };
+}
+
+function inBase64(content: Blob): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result).split(',')[1] ?? '');
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(content);
+  });
+}

@@ -1,0 +1,100 @@
+import { manipulateAsync, SaveFormat } from 'expo-image-manipulator';
+import {
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+  type ImagePickerAsset,
+  type ImagePickerOptions,
+  type MediaType,
+} from 'expo-image-picker';
+
+import { scaledDown } from './scale';
+import {
+  NO_CAMERA_PERMISSION,
+  PickerError,
+  UNREADABLE_PICTURE,
+  type PickedFile,
+  type PickMedia,
+  type PickOptions,
+} from './types';
+
+const JPEG_QUALITY = 0.8;
+
+const KINDS: Record<NonNullable<PickOptions['mediaType']>, MediaType[]> = {
+  any: ['images', 'videos'],
+  photo: ['images'],
+  video: ['videos'],
+};
+
+const common = ({ mediaType = 'any' }: PickOptions): ImagePickerOptions => ({
+  mediaTypes: KINDS[mediaType],
+  // The file as it is: its size decides whether it may be sent.
+  quality: 1,
+});
+
+/** Android's camera takes photos only, unless videos alone are asked for. */
+export const openCamera: PickMedia = async (options = {}) => {
+  const { granted } = await requestCameraPermissionsAsync();
+  if (!granted) throw new PickerError(NO_CAMERA_PERMISSION);
+  const { assets } = await launchCameraAsync(common(options));
+  return describeAll(assets, options);
+};
+
+/** The system's own gallery: the app sees only what is picked, so it needs no permission. */
+export const openGallery: PickMedia = async (options = {}) => {
+  const { multiple = false, maxFiles = 0 } = options;
+  const { assets } = await launchImageLibraryAsync({
+    ...common(options),
+    allowsMultipleSelection: multiple && maxFiles !== 1,
+    selectionLimit: maxFiles,
+    orderedSelection: true,
+    shouldDownloadFromNetwork: true,
+  });
+  return describeAll(assets, options);
+};
+
+const describeAll = (assets: ImagePickerAsset[] | null, options: PickOptions) =>
+  Promise.all((assets ?? []).map((asset) => describe(asset, options)));
+
+async function describe(asset: ImagePickerAsset, options: PickOptions): Promise<PickedFile> {
+  const isVideo = asset.type === 'video' || !!asset.mimeType?.startsWith('video/');
+  const file: PickedFile = {
+    path: asset.uri,
+    mime: asset.mimeType ?? (isVideo ? 'video/mp4' : 'image/jpeg'),
+    size: asset.fileSize ?? 0,
+    width: asset.width,
+    height: asset.height,
+  };
+  if (isVideo) return { ...file, duration: asset.duration ?? undefined };
+  return { ...file, ...(await smallerCopy(asset, file.mime, options)) };
+}
+
+/** Moving pictures stay as they are: a copy would stand still. */
+async function smallerCopy(
+  asset: ImagePickerAsset,
+  mime: string,
+  options: PickOptions,
+): Promise<Partial<PickedFile>> {
+  const size = scaledDown(asset, options);
+  const { includeBase64 = false } = options;
+  if (!includeBase64 && (!size || mime === 'image/gif')) return {};
+
+  const keepsHoles = mime === 'image/png' && !includeBase64;
+  try {
+    const copy = await manipulateAsync(asset.uri, size ? [{ resize: size }] : [], {
+      compress: JPEG_QUALITY,
+      format: keepsHoles ? SaveFormat.PNG : SaveFormat.JPEG,
+      base64: includeBase64,
+    });
+    return {
+      path: copy.uri,
+      mime: keepsHoles ? 'image/png' : 'image/jpeg',
+      width: copy.width,
+      height: copy.height,
+      data: copy.base64,
+    };
+  } catch {
+    if (includeBase64) throw new PickerError(UNREADABLE_PICTURE);
+    return {};
+  }
+}

@@ -1,0 +1,40 @@
+export interface PickedFile {
+  /** Where the file can be read. Its last piece is a name that no other picked file has. */
+  path: string;
+  /** Its MIME type. */
+  mime: string;
+  /** In bytes, of the file that the person chose, even if `path` leads to a smaller copy. */
+  size: number;
+  /** In milliseconds, for videos. */
+  duration?: number;
+  width?: number;
+  height?: number;
+  /** The picture as JPEG in Base64, when it was asked for. */
+  data?: string;
+}
+
+export interface PickOptions {
+  /** "any" is both photos and videos. */
+  mediaType?: 'any' | 'photo' | 'video';
+  /** For the gallery only. */
+  multiple?: boolean;
+  maxFiles?: number;
+  /** Larger photos are scaled down to these sides, in pixels. */
+  compressImageMaxWidth?: number;
+  compressImageMaxHeight?: number;
+  includeBase64?: boolean;
+}
+
+/** Answers with an empty list when the person cancels. */
+export type PickMedia = (options?: PickOptions) => Promise<PickedFile[]>;
+
+export const NO_CAMERA_PERMISSION = 'E_PICKER_NO_CAMERA_PERMISSION';
+
+/** The content was asked for, and this device can't read the kind of picture. */
+export const UNREADABLE_PICTURE = 'E_NO_IMAGE_DATA_FOUND';
+
+export class PickerError extends Error {
+  constructor(readonly code: string) {
+    super(code);
+  }
+}

@@ -1,0 +1,76 @@
+/**
+ * Writes what the outside services need into the generated native projects, for those whose keys
+ * the build has. Listed under `plugins` in `app.config.ts`.
+ */
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppDelegate,
+  withInfoPlist,
+  withMainApplication,
+} = require('expo/config-plugins');
+
+const given = (name) => process.env[`EXPO_PUBLIC_${name}`] || process.env[name] || '';
+
+/** Puts lines before a line of generated code; a template without that line must not go unnoticed. */
+function before(contents, line, added) {
+  if (!contents.includes(line)) throw new Error(`The native template has no "${line.trim()}"`);
+  return contents.replace(line, `${added}\n${line}`);
+}
+
+function withCleverTap(config) {
+  const settings = {
+    CLEVERTAP_ACCOUNT_ID: given('CLEVERTAP_ACCOUNT_ID'),
+    CLEVERTAP_TOKEN: given('CLEVERTAP_TOKEN'),
+    CLEVERTAP_REGION: given('CLEVERTAP_REGION') || 'in1',
+  };
+
+  config = withAndroidManifest(config, (android) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
+    for (const [name, value] of Object.entries(settings)) {
+      AndroidConfig.Manifest.addMetaDataItemToMainApplication(application, name, value);
+    }
+    return android;
+  });
+  config = withMainApplication(config, (android) => {
+    android.modResults.contents = before(
+      android.modResults.contents,
+      '    super.onCreate()',
+      [
+        '    com.clevertap.android.sdk.ActivityLifecycleCallback.register(this)',
+        '    com.clevertap.react.CleverTapRnAPI.initReactNativeIntegration(this)',
+      ].join('\n'),
+    );
+    return android;
+  });
+
+  config = withInfoPlist(config, (ios) => {
+    ios.modResults.CleverTapAccountID = settings.CLEVERTAP_ACCOUNT_ID;
+    ios.modResults.CleverTapToken = settings.CLEVERTAP_TOKEN;
+    ios.modResults.CleverTapRegion = settings.CLEVERTAP_REGION;
+    return ios;
+  });
+  return withAppDelegate(config, (ios) => {
+    const { contents } = ios.modResults;
+    ios.modResults.contents = before(
+      before(contents, 'import React\n', 'import CleverTapSDK'),
+      '    let delegate = ReactNativeDelegate()',
+      '    CleverTap.autoIntegrate()',
+    );
+    return ios;
+  });
+}
+
+function withFirebase(config) {
+  const file = given('GOOGLE_SERVICES_FILE');
+  const platform = file.endsWith('.plist') ? 'ios' : 'android';
+  config[platform] = { ...config[platform], googleServicesFile: file };
+  return require('@react-native-firebase/app/app.plugin')(config);
+}
+
+module.exports = (config) => {
+  if (given('CLEVERTAP_ACCOUNT_ID')) config = withCleverTap(config);
+  if (given('GOOGLE_SERVICES_FILE')) config = withFirebase(config);
+  if (given('SINGULAR_KEY')) config = require('singular-react-native/app.plugin')(config);
+  return config;
+};

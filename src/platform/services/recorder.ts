@@ -1,0 +1,52 @@
+import { config } from '../config';
+import { firstScreenShown } from './firstScreen';
+
+/**
+ * Stands in for the outside services where their packages don't run: each call goes, in order, to
+ * the sandbox, which keeps the list at `services/calls`. Tests and curious people read it there.
+ */
+export interface ServiceCall {
+  service: string;
+  call: string;
+  args: unknown[];
+}
+
+/** A page that closes may still send this much. */
+const KEEPALIVE_LIMIT = 60_000;
+
+let waiting: ServiceCall[] = [];
+let sending = false;
+
+async function send(): Promise<void> {
+  if (sending) return;
+  sending = true;
+  while (waiting.length > 0) {
+    const calls = waiting;
+    waiting = [];
+    try {
+      const body = JSON.stringify(calls);
+      await fetch(`${config.BASE_URL}services/calls`, {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        body,
+        keepalive: body.length < KEEPALIVE_LIMIT,
+      });
+    } catch {
+      // Analytics never disturb the app: what can't be delivered is lost.
+    }
+  }
+  sending = false;
+}
+
+export function recordCall(service: string, call: string, ...args: unknown[]): void {
+  waiting.push({ service, call, args });
+  // Calls of one moment travel together.
+  void firstScreenShown.then(send);
+}
+
+/** The functions of one service, each of which leaves its call in the list. */
+export const callsTo =
+  (service: string) =>
+  (call: string) =>
+  (...args: unknown[]): void =>
+    recordCall(service, call, ...args);

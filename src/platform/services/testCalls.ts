@@ -1,0 +1,23 @@
+import { startServices } from './firstScreen';
+import type { ServiceCall } from './recorder';
+
+/**
+ * For tests in the browser's way: everything the outside services have been told since, with one
+ * line for each call, as `Mixpanel track`, and its arguments.
+ */
+export function listenToServices() {
+  let calls: ServiceCall[] = [];
+  globalThis.fetch = async (_address, request) => {
+    calls.push(...(JSON.parse(String(request?.body)) as ServiceCall[]));
+    return {} as Response;
+  };
+  startServices();
+
+  return async (): Promise<[call: string, ...args: unknown[]][]> => {
+    // Every call has left once all promises that are under way have settled.
+    for (let turn = 0; turn < 20; turn += 1) await Promise.resolve();
+    const heard = calls;
+    calls = [];
+    return heard.map(({ service, call, args }) => [`${service} ${call}`, ...args]);
+  };
+}

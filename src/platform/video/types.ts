@@ -1,0 +1,8 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface VideoFrameProps {
+  uri: string;
+  /** "cover" fills the box and crops what stands over. */
+  fit?: 'cover' | 'contain';
+  style?: StyleProp<ViewStyle>;
+}

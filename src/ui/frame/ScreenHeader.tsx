@@ -1,0 +1,102 @@
+import { Image, type ImageSource } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { isStringNonEmpty } from '@/core/util/values';
+
+export interface HeaderAction {
+  /** A packaged picture or an address. Tells the actions of one screen apart. */
+  icon: number | string | ImageSource;
+  onPress: () => void;
+  /** What a screen reader calls it. */
+  label?: string;
+}
+
+interface Props {
+  title?: string;
+  actions: readonly HeaderAction[];
+  onBack?: () => void;
+  withLine: boolean;
+  /** Nothing above it keeps it off the edge of the screen. */
+  atScreenEdge: boolean;
+}
+
+const keyOf = (icon: HeaderAction['icon']) =>
+  typeof icon === 'object' ? (icon.uri ?? '') : String(icon);
+
+export function ScreenHeader({ title, actions, onBack, withLine, atScreenEdge }: Props) {
+  return (
+    <View style={[styles.row, atScreenEdge && styles.spaceAbove, withLine && styles.line]}>
+      {onBack && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Go back"
+          hitSlop={20}
+          onPress={() => onBack()}
+          style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+        >
+          <Image source={imageRegistry.customBack} style={styles.arrow} contentFit="contain" />
+        </Pressable>
+      )}
+      {isStringNonEmpty(title) && (
+        <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+      )}
+      {actions.map(({ icon, onPress, label }) => (
+        <Pressable
+          key={keyOf(icon)}
+          accessibilityRole="button"
+          accessibilityLabel={label}
+          hitSlop={20}
+          onPress={() => onPress()}
+          style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+        >
+          <Image source={icon} style={styles.icon} contentFit="contain" />
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: percentOfWidth(5),
+    paddingBottom: percentOfWidth(3),
+  },
+  spaceAbove: { paddingTop: percentOfWidth(3) },
+  line: { borderBottomWidth: 1, borderBottomColor: colorPalette.borderSilver },
+  pressed: { opacity: 0.7 },
+  back: {
+    width: fontRatio(36),
+    height: fontRatio(36),
+    marginRight: fontRatio(8),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: fontRatio(8),
+    backgroundColor: colorPalette.pureWhite,
+  },
+  arrow: { width: fontRatio(26), height: fontRatio(26) },
+  title: {
+    flex: 1,
+    fontFamily: fontFamilies.sofiaExtraBold,
+    fontSize: fontRatio(24),
+    color: colorPalette.black,
+  },
+  action: {
+    width: fontRatio(32),
+    height: fontRatio(32),
+    marginLeft: fontRatio(8),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: percentOfWidth(3),
+    backgroundColor: colorPalette.newLightYellow,
+  },
+  icon: { width: fontRatio(20), height: fontRatio(20) },
+});

@@ -1,0 +1,54 @@
+import { Image } from 'expo-image';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { isStringNonEmpty } from '@/core/util/values';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+
+interface Props {
+  title: string;
+  subtitle: string;
+  /** The button needs both its label and its action. */
+  actionLabel?: string;
+  onAction?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** What a list shows while it has nothing to show. */
+export function ZeroState({ title, subtitle, actionLabel, onAction, containerStyle }: Props) {
+  return (
+    <View style={[styles.panel, containerStyle]}>
+      <View style={styles.middle}>
+        <Image source={imageRegistry.imgNoData} style={styles.picture} contentFit="contain" />
+        {isStringNonEmpty(title) && <Text style={styles.title}>{title}</Text>}
+        {isStringNonEmpty(subtitle) && <Text style={styles.subtitle}>{subtitle}</Text>}
+      </View>
+      {Boolean(actionLabel) && onAction && (
+        <PrimaryButton label={actionLabel!.toUpperCase()} onPress={() => onAction()} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { height: percentOfHeight(60), paddingHorizontal: percentOfWidth(5) },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: percentOfWidth(25), height: percentOfWidth(40) },
+  title: {
+    textAlign: 'center',
+    fontFamily: fontFamilies.sofiaBold,
+    fontSize: fontRatio(18),
+    color: colorPalette.black,
+  },
+  subtitle: {
+    marginTop: percentOfWidth(5),
+    textAlign: 'center',
+    fontFamily: fontFamilies.secondaryPoppinsRegular,
+    fontSize: fontRatio(14),
+    color: colorPalette.black,
+  },
+});

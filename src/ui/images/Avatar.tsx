@@ -1,0 +1,59 @@
+import { memo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontFamilies } from '@/core/tables/fonts';
+
+interface Props {
+  name?: string;
+  height?: number;
+  width?: number;
+  fontSize?: number;
+  borderRadius?: number;
+  marginLeft?: number;
+}
+
+/** A whole character, also one that takes two places in the text. */
+const initial = (word: string | undefined): string => [...(word ?? '')][0]?.toUpperCase() ?? '';
+
+export function initialsOf(name: string): string {
+  if (!name.trim()) return '';
+  const [first, second] = name.split(' ');
+  return initial(first) + initial(second);
+}
+
+/** A coloured circle with the initials of a name, for people without a photo. */
+export const Avatar = memo(function Avatar({
+  name = '',
+  height = 0,
+  width = 0,
+  fontSize = 0,
+  borderRadius = 0,
+  marginLeft = 0,
+}: Props) {
+  return (
+    <View
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={name}
+      style={[styles.ground, { height, width, borderRadius, marginLeft }]}
+    >
+      <Text allowFontScaling={false} numberOfLines={1} style={[styles.initials, { fontSize }]}>
+        {initialsOf(name)}
+      </Text>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  ground: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colorPalette.eggPlant,
+  },
+  initials: {
+    color: colorPalette.white,
+    fontFamily: fontFamilies.sofiaBold,
+    textAlign: 'center',
+  },
+});

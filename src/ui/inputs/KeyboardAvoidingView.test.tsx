@@ -1,0 +1,58 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Animated, DeviceEventEmitter, Dimensions, ScrollView, Text } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { percentOfHeight } from '@/core/tables/windowShare';
+
+import { KeyboardAvoidingView } from './KeyboardAvoidingView';
+
+const screenHeight = Dimensions.get('screen').height;
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: screenHeight },
+  insets: { top: 47, right: 0, bottom: 34, left: 0 },
+};
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** The keyboard keeps its height while it moves off the screen. */
+const moveKeyboard = (top: number) =>
+  act(() => {
+    DeviceEventEmitter.emit('keyboardWillChangeFrame', {
+      duration: 250,
+      endCoordinates: { screenX: 0, screenY: top, width: 390, height: 336 },
+    });
+    jest.advanceTimersByTime(260);
+  });
+
+test('the footer of an iPhone form rides on the keyboard and leaves the form room to scroll', () => {
+  const onKeyboardStatusChange = jest.fn();
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <KeyboardAvoidingView
+        stickyFooter={<Text>SAVE</Text>}
+        onKeyboardStatusChange={onKeyboardStatusChange}
+      >
+        <Text>form</Text>
+      </KeyboardAvoidingView>
+    </SafeAreaProvider>,
+  );
+  fireEvent(screen.getByText('SAVE').parent!, 'layout', {
+    nativeEvent: { layout: { height: 60 } },
+  });
+  expect(screen.UNSAFE_getByType(ScrollView).props.contentContainerStyle.paddingBottom).toBe(
+    60 + percentOfHeight(2),
+  );
+
+  // The movement itself runs outside JavaScript: what counts is where it is sent.
+  const move = jest.spyOn(Animated, 'timing');
+  moveKeyboard(screenHeight - 336);
+  expect(move).toHaveBeenCalledTimes(1);
+  expect(move.mock.calls[0]![1]).toMatchObject({ toValue: -302, duration: 250 });
+
+  const drop = jest.spyOn(Animated.Value.prototype, 'setValue');
+  moveKeyboard(screenHeight);
+  expect(drop).toHaveBeenCalledWith(0);
+  expect(move).toHaveBeenCalledTimes(1);
+  expect(onKeyboardStatusChange.mock.calls).toEqual([[true], [false]]);
+});

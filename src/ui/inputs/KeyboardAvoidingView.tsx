@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent, useState, type ReactElement, type ReactNode } from 'react';
+import { Platform, ScrollView } from 'react-native';
+
+import { percentOfHeight } from '@/core/tables/windowShare';
+import { onKeyboardChange } from '@/platform/keyboard/keyboard';
+
+import { AnimatedFooter } from './AnimatedFooter';
+import { KeyboardGap } from './KeyboardGap';
+import { useFieldInView } from './useFieldInView';
+
+const MARGIN = percentOfHeight(2);
+
+interface Props {
+  children: ReactNode;
+  /** Stays at the bottom, above the keyboard: usually the form's main button. */
+  stickyFooter?: ReactElement;
+  onKeyboardStatusChange?: (isVisible: boolean) => void;
+}
+
+/** A form that scrolls, with its focused field and its footer clear of the keyboard. */
+export function KeyboardAvoidingView({ children, stickyFooter, onKeyboardStatusChange }: Props) {
+  const [footerHeight, setFooterHeight] = useState(0);
+  const fieldInView = useFieldInView(footerHeight + MARGIN);
+  const report = useEffectEvent((isVisible: boolean) => onKeyboardStatusChange?.(isVisible));
+
+  useEffect(() => onKeyboardChange(({ height }) => report(height > 0)), []);
+
+  return (
+    <>
+      <ScrollView
+        {...fieldInView}
+        contentContainerStyle={{ paddingTop: MARGIN, paddingBottom: footerHeight + MARGIN }}
+        // A browser scrolls to the focused field by itself, which must not take the focus away.
+        keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+      >
+        {children}
+      </ScrollView>
+      {Platform.OS === 'ios' && stickyFooter ? (
+        <AnimatedFooter footerHeight={footerHeight} setFooterHeight={setFooterHeight}>
+          {stickyFooter}
+        </AnimatedFooter>
+      ) : (
+        stickyFooter
+      )}
+      {Platform.OS === 'android' && <KeyboardGap />}
+    </>
+  );
+}

@@ -1,0 +1,54 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+
+interface Props {
+  hasNextPage: boolean;
+  isLoadingMore: boolean;
+  loadMore: () => void;
+}
+
+/** The end of a paged list. */
+export function LoadMoreFooter({ hasNextPage, isLoadingMore, loadMore }: Props) {
+  if (isLoadingMore) {
+    return (
+      <View accessibilityRole="progressbar" accessibilityLabel="Loading" style={styles.waiting}>
+        <Image
+          source={imageRegistry.rollingBlack}
+          style={styles.spinner}
+          tintColor={colorPalette.silverWithOpacity}
+        />
+      </View>
+    );
+  }
+  if (!hasNextPage) return null;
+  return (
+    <Pressable accessibilityRole="button" hitSlop={20} style={styles.link} onPress={loadMore}>
+      <Text style={styles.text}>Load more</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { alignItems: 'center', margin: percentOfWidth(5) },
+  spinner: { width: fontRatio(20), height: fontRatio(20) },
+  link: {
+    alignSelf: 'center',
+    marginTop: fontRatio(10),
+    borderWidth: 1,
+    borderColor: colorPalette.eggPlant,
+    borderRadius: fontRatio(4),
+  },
+  text: {
+    paddingHorizontal: percentOfWidth(2),
+    paddingVertical: percentOfHeight(1),
+    fontFamily: fontFamilies.secondarySemiBold,
+    fontSize: fontRatio(12),
+    color: colorPalette.eggPlant,
+  },
+});

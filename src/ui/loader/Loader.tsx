@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+
+import { useLoader } from './LoaderProvider';
+
+/**
+ * Shows the app's overlay while `loading`. It clears the overlay when it goes, even when a `Loader`
+ * on a screen below still asks for it.
+ */
+export function Loader({ loading }: { loading: boolean }) {
+  const { setLoading } = useLoader();
+  useEffect(() => {
+    setLoading(loading);
+    return () => setLoading(false);
+  }, [loading, setLoading]);
+  return null;
+}

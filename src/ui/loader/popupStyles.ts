@@ -1,0 +1,63 @@
+import { StyleSheet } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+
+/**
+ * A bottom pop-up: an empty area that closes it, then `closePopupSection` with the round close
+ * button hanging over the edge of the white card.
+ */
+export const popupStyles = StyleSheet.create({
+  closePopupSection: { position: 'absolute', bottom: fontRatio(10) },
+  whitebox: {
+    width: percentOfWidth(96),
+    marginLeft: percentOfWidth(2),
+    padding: percentOfWidth(5),
+    borderRadius: percentOfHeight(1),
+    elevation: 2,
+    backgroundColor: colorPalette.white,
+  },
+  popupHeading: {
+    marginBottom: fontRatio(5),
+    fontFamily: fontFamilies.sofiaBold,
+    fontSize: fontRatio(20),
+    lineHeight: fontRatio(24),
+    color: colorPalette.darkBlack,
+  },
+  messageSection: { marginTop: percentOfHeight(1), paddingVertical: percentOfHeight(2.5) },
+  messageText: {
+    fontFamily: fontFamilies.secondaryRegular,
+    fontSize: percentOfHeight(1.8),
+    color: colorPalette.silver,
+  },
+  /** A tab on top of the card, for a way out in words. */
+  closePopupBtnView: {
+    alignSelf: 'center',
+    paddingHorizontal: percentOfWidth(10),
+    paddingVertical: percentOfHeight(0.6),
+    borderTopLeftRadius: percentOfHeight(1),
+    borderTopRightRadius: percentOfHeight(1),
+    backgroundColor: colorPalette.black,
+  },
+  closePopupBtnText: {
+    fontFamily: fontFamilies.secondaryRegular,
+    fontSize: percentOfHeight(1.6),
+    color: colorPalette.white,
+  },
+  closePopupImageView: {
+    alignSelf: 'flex-end',
+    zIndex: 99,
+    marginRight: percentOfWidth(6),
+    marginBottom: percentOfHeight(-1.8),
+    borderWidth: 1,
+    borderColor: colorPalette.pureWhite,
+    borderRadius: percentOfHeight(3.5),
+  },
+  closeImage: {
+    width: percentOfHeight(3.5),
+    height: percentOfHeight(3.5),
+    resizeMode: 'contain',
+  },
+});

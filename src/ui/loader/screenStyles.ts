@@ -1,0 +1,51 @@
+import { StyleSheet } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+
+/** Roots, sign-in pages and bottom bars, as most screens have them. */
+export const screenStyles = StyleSheet.create({
+  safeAreaRoot: { flex: 1, backgroundColor: colorPalette.pureWhite },
+  safeAreaRootBlue: { flex: 1, backgroundColor: colorPalette.eggPlant },
+  safeAreaRootYellow: { flex: 1, backgroundColor: colorPalette.newYellow },
+  baseViewStyle: { flex: 1, backgroundColor: colorPalette.white },
+  container: {
+    flex: 1,
+    paddingHorizontal: percentOfWidth(5),
+    paddingTop: percentOfWidth(5),
+    backgroundColor: colorPalette.white,
+  },
+  authContainer: {
+    flex: 1,
+    marginHorizontal: percentOfWidth(5),
+    backgroundColor: colorPalette.white,
+  },
+  authTitle: {
+    marginTop: percentOfHeight(1),
+    fontFamily: fontFamilies.sofiaExtraBold,
+    fontSize: fontRatio(24),
+    color: colorPalette.black,
+  },
+  lblSubtitleHeading: {
+    marginTop: percentOfHeight(1),
+    fontFamily: fontFamilies.secondaryRegular,
+    fontSize: fontRatio(11),
+    color: colorPalette.black,
+  },
+  TitleText: {
+    fontFamily: fontFamilies.sofiaBold,
+    fontSize: fontRatio(14),
+    color: colorPalette.black,
+  },
+  /** The bar at the foot of a form that holds its main button. */
+  fixedBottom: { paddingVertical: percentOfWidth(2), backgroundColor: colorPalette.white },
+  spaceHorizontal: { paddingHorizontal: percentOfWidth(5) },
+  /** The play sign over a video. */
+  playBtn: {
+    width: percentOfHeight(5),
+    height: percentOfHeight(5),
+    tintColor: colorPalette.white,
+  },
+});

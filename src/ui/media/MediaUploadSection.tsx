@@ -1,0 +1,134 @@
+import { Image } from 'expo-image';
+import { memo, useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { navigate } from '@/core/navigation/navigationRef';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { showDialog } from '@/platform/dialogs/dialogs';
+import { Heading } from '@/ui/images/Heading';
+import { screenStyles } from '@/ui/loader/screenStyles';
+
+import { AddMediaCard } from './AddMediaCard';
+import { FileCard } from './FileCard';
+import { withoutFiles, withoutOversizeFiles, type MediaFile, type MediaSource } from './mediaFile';
+import { mediaListStyles } from './mediaListStyles';
+import { MediaSelection } from './MediaSelection';
+import { useMediaSelector } from './useMediaSelector';
+
+interface Props {
+  /** Any text shows the section's heading. */
+  title?: string;
+  mediaFiles: MediaFile[];
+  setMediaFiles: (files: MediaFile[]) => void;
+}
+
+const maxMediaCount = 5;
+/** So many cards fit beside the one that adds more. */
+const CARDS_IN_SIGHT = 2;
+const SCROLL_AFTER_MS = 500;
+
+/** The strip of photos and videos that a form attaches. Sending them is up to the form. */
+export const MediaUploadSection = memo(function MediaUploadSection({
+  title,
+  mediaFiles,
+  setMediaFiles,
+}: Props) {
+  const [isChoosing, setIsChoosing] = useState(false);
+  const strip = useRef<ScrollView>(null);
+  const { openSelectionPicker } = useMediaSelector({
+    mediaFiles,
+    maxMediaCount,
+    updateFiles: (files) => {
+      setMediaFiles(files);
+      setTimeout(() => strip.current?.scrollToEnd({ animated: true }), SCROLL_AFTER_MS);
+    },
+  });
+
+  const showExceedingSizeAlert = () =>
+    showDialog({
+      title: strings.lblImageLarge,
+      message: strings.lblFileLimitExceed,
+      buttons: [
+        { text: strings.btnOk, onPress: () => setMediaFiles(withoutOversizeFiles(mediaFiles)) },
+      ],
+    });
+
+  const choose = (source: MediaSource) => {
+    setIsChoosing(false);
+    openSelectionPicker(source);
+  };
+
+  return (
+    <View>
+      {!!title && (
+        <View style={screenStyles.spaceHorizontal}>
+          <Heading heading={strings.sharePhotosTitle} />
+        </View>
+      )}
+      <ScrollView
+        ref={strip}
+        horizontal
+        bounces={false}
+        scrollEnabled={mediaFiles.length > CARDS_IN_SIGHT}
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="always"
+        contentContainerStyle={[screenStyles.spaceHorizontal, mediaListStyles.listing]}
+      >
+        {mediaFiles.length < maxMediaCount && <AddMediaCard onPress={() => setIsChoosing(true)} />}
+        {mediaFiles.map((file, position) => (
+          <View key={file.fileName} style={[styles.place, position > 0 && styles.gap]}>
+            <FileCard
+              id={file.fileName}
+              type={file.type}
+              uri={file.path ?? file.url}
+              onPress={() =>
+                navigate('FullScreenMediaViewer', {
+                  mediaFiles,
+                  initialIndex: position,
+                  onDelete: setMediaFiles,
+                })
+              }
+            />
+            {file.isExceedingSize ? (
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel={strings.lblImageLarge}
+                onPress={showExceedingSizeAlert}
+                style={mediaListStyles.cardOverlay}
+              >
+                <Image source={imageRegistry.iconError} style={mediaListStyles.alertIcon} />
+              </Pressable>
+            ) : (
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel={`Remove ${file.type === 'video' ? 'video' : 'photo'} ${position + 1}`}
+                hitSlop={10}
+                onPress={() => setMediaFiles(withoutFiles(mediaFiles, [file.fileName]))}
+                style={mediaListStyles.closeIcon}
+              >
+                <Image source={imageRegistry.imgRoundClose} style={StyleSheet.absoluteFill} />
+              </Pressable>
+            )}
+          </View>
+        ))}
+      </ScrollView>
+      <MediaSelection
+        isVisible={isChoosing}
+        subtile={howManyMore(mediaFiles.length)}
+        dismissModel={() => setIsChoosing(false)}
+        selectImageSelectionType={choose}
+      />
+    </View>
+  );
+});
+
+const howManyMore = (held: number): string =>
+  held === 0
+    ? `You can add up to ${maxMediaCount} images`
+    : `You can add ${maxMediaCount - held} more image(s)`;
+
+const styles = StyleSheet.create({
+  place: { zIndex: 1 },
+  gap: { marginLeft: mediaListStyles.separator.width },
+});
