@@ -1,3 +1,5 @@
+import { readdirSync } from 'node:fs';
+
 import type { ExpoConfig } from 'expo/config';
 
 /**
@@ -18,6 +20,8 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'app.morsle',
     supportsTablet: false,
+    // The share sheet offers only what is installed.
+    infoPlist: { LSApplicationQueriesSchemes: ['instagram', 'fb', 'twitter', 'whatsapp'] },
   },
   android: {
     package: 'app.morsle',
@@ -33,6 +37,23 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { image: './assets/app/splash.png', backgroundColor: '#7520A1', imageWidth: 200 },
     ],
+    ['expo-font', { fonts: readdirSync('assets/fonts').map((file) => `./assets/fonts/${file}`) }],
+    [
+      'expo-build-properties',
+      {
+        android: {
+          manifestQueries: {
+            package: [
+              'com.instagram.android',
+              'com.facebook.katana',
+              'com.twitter.android',
+              'com.whatsapp',
+            ],
+          },
+        },
+      },
+    ],
+    './src/platform/services/nativeSettings.js',
   ],
 };
 

@@ -52,6 +52,7 @@ const ADAPTERS = {
   'clevertap-react-native': 'platform/services',
   'singular-react-native': 'platform/services',
   '@react-native-firebase/analytics': 'platform/services',
+  'react-native-zohosalesiq-mobilisten': 'platform/services',
 };
 
 const rawPackages = Object.entries(ADAPTERS).map(([name, adapter]) => ({
@@ -87,6 +88,7 @@ const rawParts = [
   },
   { name: 'axios', message: 'Send requests through src/core/net/requests.' },
   { name: 'zod', message: "Import 'zod/v3': a fifth of the weight." },
+  { name: '@growthbook/growthbook-react', message: 'Use useFlag of src/core/analytics: the package loads apart.' },
   { name: 'date-fns', message: "Import one function by its path: 'date-fns/format'." },
 ];
 

@@ -1,5 +1,7 @@
 import { registerRootComponent } from 'expo';
 
-import { App } from '@/app/App';
+import { Root } from '@/app/Root';
+import { prepareRun } from '@/app/startUp/prepareRun';
 
-registerRootComponent(App);
+prepareRun();
+registerRootComponent(Root);

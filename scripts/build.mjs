@@ -10,11 +10,10 @@ import { isDone, markDone, root, run, setUp, stop } from './setup.mjs';
 const FIRST_LOAD_LIMIT = 400;
 const TOTAL_LIMIT = 1500;
 
-/** Settings that a build takes from the environment: see "Configuration" in the README. */
-const SETTINGS = [
-  'BASE_URL', 'X_API_KEY', 'ENV', 'MIX_PANEL_KEY', 'GROWTH_KEY', 'GROWTH_HOST', 'SINGULAR_KEY',
-  'SINGULAR_SECRET_KEY', 'USER_EXPERIOR_KEY', 'FB_APP_ID', 'SUPPORT_CHAT_APP_KEY', 'SUPPORT_CHAT_ACCESS_KEY',
-];
+/** Settings that a build takes from the environment: all that the adapters read. See the README. */
+const SETTINGS = ['src/platform/config.ts', 'src/platform/services/keys.ts', 'src/core/tables/website.ts'].flatMap(
+  (file) => [...readFileSync(join(root, file), 'utf8').matchAll(/EXPO_PUBLIC_(\w+)/g)].map(([, name]) => name),
+);
 
 /** The bundler only passes on names with its own prefix. */
 export function settings() {

@@ -22,11 +22,11 @@ export function suggestUsernames(world: World, displayName: string): string[] {
   if (!words) return [];
   const [first, last = 'eats'] = [words[0]!, words[1]];
   return [
-    `${first}.${last}`,
+    `${first}_${last}`,
     `${first}_eats`,
     `${first}${last}`,
-    `hungry.${first}`,
-    `${first}.bites`,
+    `hungry_${first}`,
+    `${first}_bites`,
     `${first}${words.length}24`,
   ]
     .map((name) => name.slice(0, 20))

@@ -1,11 +1,27 @@
 import type { ScreenTable } from '@/core/navigation/screens';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
+
+import { LoginScreen } from './LoginScreen';
+import { OnBoardingScreen } from './OnBoardingScreen';
+import type { UserInfo } from './types';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
     OnBoarding: undefined;
-    Login: undefined;
+    Login: { isFromFeed?: boolean } | undefined;
     Verify: { mobile: string; isFromFeed?: boolean };
+    Details: { token: string; userData: UserInfo };
+    TokenIntro: undefined;
+    MyWebView: { url: string };
   }
 }
 
-export const authScreens = {} satisfies ScreenTable;
+export const authScreens = {
+  // The first two screens of a new person come with the first load.
+  OnBoarding: OnBoardingScreen,
+  Login: LoginScreen,
+  Verify: lazyScreen(() => import('./VerifyScreen')),
+  Details: lazyScreen(() => import('./SignUpScreen')),
+  TokenIntro: lazyScreen(() => import('./TokenIntroScreen')),
+  MyWebView: lazyScreen(() => import('./MyWebViewScreen')),
+} satisfies ScreenTable;

@@ -9,7 +9,7 @@ const ownOrigin = Platform.OS === 'web' ? `${globalThis.location?.origin ?? ''}/
 export const config = {
   /** The backend's address, ending in a slash. A browser build talks to the origin that served it. */
   BASE_URL: process.env.EXPO_PUBLIC_BASE_URL || ownOrigin,
-  X_API_KEY: process.env.EXPO_PUBLIC_X_API_KEY || '',
+  X_API_KEY: process.env.EXPO_PUBLIC_X_API_KEY || 'sandbox',
   /** "production" sends data of real users to the outside services; anything else is a trial. */
   ENV: process.env.EXPO_PUBLIC_ENV || 'sandbox',
   MIX_PANEL_KEY: process.env.EXPO_PUBLIC_MIX_PANEL_KEY || '',

@@ -482,3 +482,13 @@ def taco(x, y, z, turn=0, size=0.42):
             a = math.pi * rnd.uniform(0.08, 0.92)
             tone = rnd.choice((('#8A4A22', '#6B3416'), ('#7DBB3A', '#5A9E2B'), ('#D6301E', '#EE5232'), ('#FFC93C', '#FFDE80'), ('#FFFDF4', '#F1EDDD')))
             put(lump(i % 4, 0.3), mat(*tone, rough=0.3, coat=0.3), 0.93 * math.cos(a), rnd.uniform(-0.26, 0.26), 0.95 * math.sin(a) + rnd.uniform(-0.06, 0.08), size=rnd.uniform(0.07, 0.12))
+
+
+def fries_cup(x, y, z, size=1.0, paper='#D8402F'):
+    """A paper cup full of chips."""
+    tones = mat('#FBD46A', '#F1B23D', scale=6, rough=0.4, bump=0.1)
+    with at(x, y, z, 0, size):
+        put(surface(lambda u, v: ((0.24 + 0.1 * v) * math.cos(TAU * u), (0.24 + 0.1 * v) * math.sin(TAU * u), v * (0.42 + 0.05 * math.cos(2 * TAU * u))), 60, 8), mat(paper, rough=0.6))
+        put(flat(0.01, rough=0), mat('#C98A2A'), z=0.3, size=(0.31, 0.31, 1))
+        for px, py in spots(44, 0.27, 0.045):
+            put(cube(0.028, 0.028, 0.2, 0.01), tones, px, py, 0.44 + rnd.uniform(-0.06, 0.1), (-py * 60 + rnd.uniform(-8, 8), px * 60 + rnd.uniform(-8, 8), rnd.uniform(0, 90)), rnd.uniform(0.9, 1.15))

@@ -16,7 +16,7 @@ GROUNDS = {
 MENU = {}
 
 
-def dish(name, words, ground, serve, elevation=50, span=2.32, look=(0, 0, 0.15), cloth=None):
+def dish(name, words, ground, serve, elevation=50, span=2.25, look=(0, 0, 0.15), cloth=None):
     MENU[name] = dict(words=words.split(', '), ground=ground, serve=serve, elevation=elevation, span=span, look=look, cloth=cloth)
 
 
@@ -50,11 +50,42 @@ def pot(tones, vessel='kadhai', bread_kind=None, rice=False, extra=None, **more)
         if extra:
             extra()
         else:
-            onion(-0.95, -0.78, 0.0, 0.17)
-            onion(-0.78, -0.93, 0.02, 0.14)
-            lemon(0.86, -0.82, 0.0, 0.19, 30)
-            chilli(0.5, -1.02, 0.0, 0.2, 12)
+            sides()
     return serve
+
+
+BARE = [False]
+
+
+def sides():
+    """What lies around a pan, different for each dish."""
+    if BARE[0]:
+        return
+    kind = rnd.randrange(5)
+    if kind == 0:
+        onion(-0.9, -0.72, 0.0, 0.17)
+        onion(-0.74, -0.86, 0.02, 0.14)
+        lemon(0.76, -0.86, 0.0, 0.19, 30)
+    elif kind == 1:
+        with at(0.84, -0.68):
+            level, wide = bowl('#FBFAF6', 0.3, 0.18)
+            grains(wide, 0.12, (('#FFFDF4', 0.8), ('#F4EBD0', 0.2)), level - 0.03, 260, 0.05, 0.014)
+        chilli(-0.82, -0.78, 0.0, 0.22, -25, True)
+        chilli(-0.74, -0.9, 0.0, 0.2, -8)
+    elif kind == 2:
+        for x, y in spots(16, 0.2, 0.05):
+            put(ball(2), mat('#3A2A24', '#54403A', rough=0.6), x - 0.82, y - 0.78, 0.02, size=0.022)
+        for i in range(3):
+            put(tube([(0, 0, 0.03), (0.12, 0.02, 0.03), (0.24, 0, 0.03)], 0.026), mat('#9A5A2C', '#7E431C', scale=9, rough=0.7), 0.6 + 0.05 * i, -0.82 + 0.06 * i, 0.0, 30 + 14 * i)
+        sprig(-0.55, -0.92, 0.03, 0.11)
+    elif kind == 3:
+        sauce_pot(-0.84, -0.74, 0, *rnd.choice((GREEN_CHUTNEY, ('#FFFDF4', '#F4EFDF'))), r=0.24)
+        tomato(0.7, -0.86, 0, 0.14)
+        tomato(0.9, -0.72, 0, 0.15)
+    else:
+        lemon(-0.86, -0.72, 0.0, 0.19, 10)
+        lemon(-0.62, -0.9, 0.0, 0.17, -20)
+        chilli(0.74, -0.84, 0.0, 0.22, 20)
 
 
 def rice_pot(tones, bits, vessel='handi', herb=12, onions=True):
@@ -65,8 +96,15 @@ def rice_pot(tones, bits, vessel='handi', herb=12, onions=True):
         if onions:
             fried_onion(22, wide * 0.75, lift)
         herbs(herb, wide * 0.72, 0.05, 0.07, lift=lift)
-        sauce_pot(0.98, -0.72, 0, '#FBF6EA', '#F3EBD8', '#E3EFCB', r=0.25)
-        lemon(-0.95, -0.78, 0, 0.18, 20)
+        if BARE[0]:
+            return
+        side = rnd.choice((-1, 1))
+        sauce_pot(side * 0.88, -0.76, 0, '#FBF6EA', '#F3EBD8', '#E3EFCB', r=0.25)
+        if rnd.random() < 0.5:
+            lemon(-side * 0.86, -0.76, 0, 0.18, 20)
+        else:
+            chilli(-side * 0.8, -0.84, 0, 0.2, 20)
+            chilli(-side * 0.72, -0.74, 0, 0.2, -10)
     return serve
 
 
@@ -75,21 +113,12 @@ def on(lift, make, count, r, gap=0.25, dip=0.02):
         make(x, y, lift(x, y) + dip, i)
 
 
-def chicken_leg(x, y, z, i=0):
-    drumstick(x, y, z - 0.05, 0.26, 70 * i + 20)
-
-
 def round_plate(serve, tone='#FBFAF6', rim=None, r=1.0):
     def build():
         plate(tone, r, rim)
         with at(0, 0, 0.045):
             serve()
     return build
-
-
-def plate_of(tone, *things):
-    """Things are (function, places...) tuples, already bound."""
-    return round_plate(lambda: [thing() for thing in things], tone)
 
 
 # Curries
@@ -125,7 +154,7 @@ def prawn(x, y, z, turn=0, size=0.15):
 
 
 # Rice
-dish('chicken-biryani', 'chicken biryani, hyderabadi biryani, dum biryani, biryani, rice, hyderabadi, chicken, non-veg, main course', 'plum', rice_pot(BIRYANI, lambda lift, r: on(lift, chicken_leg, 3, r * 0.5, 0.45, 0.0)))
+dish('chicken-biryani', 'chicken biryani, hyderabadi biryani, dum biryani, biryani, rice, hyderabadi, chicken, non-veg, main course', 'plum', rice_pot(BIRYANI, lambda lift, r: [drumstick(x, y, lift(x, y) - 0.06, 0.27, turn + 150) for x, y, turn in around(3, r * 0.42, 0.5)]))
 dish('veg-biryani', 'veg biryani, vegetable biryani, biryani, rice, veg, main course', 'sun', rice_pot(BIRYANI, lambda lift, r: on(lift, lambda x, y, z, i: chunk(*(('#F2762B', '#E0621B'), ('#5FA63C', '#7DBB52'), ('#FBEFC4', '#F2DC9A'))[i % 3], size=0.08)(x, y, z, i), 22, r * 0.8, 0.16)))
 dish('mutton-biryani', 'mutton biryani, lucknowi biryani, biryani, rice, mutton, non-veg, main course', 'slate', rice_pot((('#F7E3AE', 0.5), ('#E9A13A', 0.25), ('#FFF6E0', 0.25)), lambda lift, r: on(lift, chunk(*LAMB, size=0.18), 7, r * 0.66, 0.33)))
 dish('egg-biryani', 'egg biryani, biryani, rice, egg, main course', 'clay', rice_pot(BIRYANI, lambda lift, r: on(lift, egg_half, 5, r * 0.58, 0.38, 0.05), 'kadhai'))
@@ -153,7 +182,7 @@ SOUTH = (COCONUT, TOMATO_CHUTNEY, SAMBAR)
 dish('masala-dosa', 'masala dosa, dosa, south indian, breakfast, veg', 'clay', with_dips(lambda: dosa(0.05, 0.18, 0, 1.02, 0.2, 6, True), *SOUTH), 52)
 dish('plain-dosa', 'plain dosa, ghee roast, paper dosa, rava dosa, dosa, south indian, breakfast, veg', 'cream', with_dips(lambda: (dosa(0, 0.42, 0, 1.05, 0.16, 4), dosa(0.02, 0.08, 0, 1.05, 0.16, 4)), *SOUTH), 52)
 dish('uttapam', 'uttapam, onion uttapam, south indian, breakfast, veg', 'teal', with_dips(lambda: (put(flat(0.07, rough=0.03, edge=8), mat('#F9E3B4', '#EFC37C', '#D99A4A', scale=4, rough=0.45, bump=0.3), 0.0, 0.26, 0, 0, 0.56), [put(cube(1, 0.8, 0.4, 0.2), mat(rnd.choice(('#D6301E', '#C77BAE', '#4E9E30', '#F2762B')), rough=0.3, coat=0.3), x, y + 0.26, 0.085, rnd.uniform(0, 90), 0.034) for x, y in spots(80, 0.5, 0.07)], [leaf(x, y + 0.26, 0.11, 0.05) for x, y in spots(14, 0.45)]), *SOUTH), 54)
-dish('idli-sambar', 'idli, idli sambar, steamed idli, south indian, breakfast, veg', 'sun', with_dips(lambda: [idli(x, y, 0, 0.27) for x, y in ((-0.6, 0.28), (0.0, 0.36), (0.6, 0.28))] + [leaf(0.02, 0.36, 0.22, 0.07)], *SOUTH), 46)
+dish('idli-sambar', 'idli, idli sambar, steamed idli, south indian, breakfast, veg', 'sun', with_dips(lambda: [idli(x, y, z, 0.32) for x, y, z in ((-0.62, 0.26, 0), (0.02, 0.36, 0), (0.66, 0.26, 0), (-0.3, 0.3, 0.2))] + [leaf(-0.3, 0.3, 0.46, 0.08)], *SOUTH), 44)
 dish('medu-vada', 'medu vada, vada, sambar vada, south indian, breakfast, veg', 'lilac', with_dips(lambda: [vada(x, y, z, 0.27) for x, y, z in ((-0.58, 0.26, 0), (0.02, 0.36, 0), (0.62, 0.26, 0), (-0.2, 0.3, 0.16))], *SOUTH), 48)
 dish('idli-vada', 'idli vada, south indian combo, south indian, breakfast, veg', 'wood', with_dips(lambda: (idli(-0.6, 0.26, 0, 0.27), idli(-0.1, 0.4, 0, 0.27), vada(0.42, 0.28, 0, 0.25), leaf(-0.1, 0.4, 0.22, 0.06)), *SOUTH), 48)
 dish('appam-stew', 'appam, appam stew, kerala, south indian, veg, breakfast', 'mint', lambda: (banana_leaf(), put(flat(0.05, rough=0.02, edge=12, dome=0.12), mat('#FFFDF4', '#F9EFD8', '#E0AC66', scale=3, rough=0.5, bump=0.3, grain=40), -0.42, 0.1, 0.05, 0, 0.62), at_curry(0.55, -0.05, 0.5, WHITE, lambda x, y, z, i: chunk(*(('#F2762B', '#E0621B'), ('#5FA63C', '#7DBB52'), ('#FFF6DA', '#F6E3B0'))[i % 3], size=0.07)(x, y, z, i), 14)), 50)
@@ -177,16 +206,16 @@ def basket(*places, kind='naan', **more):
     def build():
         round_board(1.04)
         for i, (x, y, turn) in enumerate(places):
-            bread(x, y, 0.08 + i * 0.065, 0.62, kind, turn, seed=i + 2, **more)
+            bread(x, y, 0.08 + i * 0.075, 0.54, kind, turn, seed=i + 2, **more)
         sauce_pot(0.7, -0.6, 0.08, *GREEN_CHUTNEY, r=0.22)
     return build
 
 
-STACK = ((-0.22, 0.22, 100), (0.15, 0.12, 60), (-0.08, -0.02, 20))
+STACK = ((-0.4, 0.3, 110), (0.4, 0.32, 60), (-0.06, -0.18, 84))
 dish('butter-naan', 'butter naan, naan, bread, tandoor, north indian, veg', 'plum', basket(*STACK), 54)
 dish('garlic-naan', 'garlic naan, naan, bread, tandoor, north indian, veg', 'teal', basket(*STACK, garlic=True), 54)
 dish('tandoori-roti', 'tandoori roti, roti, chapati, phulka, bread, north indian, veg', 'red check', basket(*STACK, kind='roti'), 54)
-dish('aloo-paratha', 'aloo paratha, paratha, lachha paratha, stuffed paratha, punjabi, breakfast, veg', 'sun', lambda: (plate(), [bread(x, y, 0.05 + i * 0.05, 0.62, 'paratha', 40 * i, seed=i) for i, (x, y, _) in enumerate(STACK)], put(cube(1, 1, 0.6, 0.2), mat('#FFE99A', '#FFDC6A', rough=0.12, coat=0.7), -0.08, 0.02, 0.27, 20, 0.1), sauce_pot(0.72, -0.52, 0.05, '#FFFDF4', '#F4EFDF', r=0.22), chilli(-0.6, -0.62, 0.06, 0.2, -20)), 52)
+dish('aloo-paratha', 'aloo paratha, paratha, lachha paratha, stuffed paratha, punjabi, breakfast, veg', 'sun', lambda: (plate(), [bread(x, y, 0.05 + i * 0.06, 0.5, 'paratha', 40 * i, seed=i) for i, (x, y, _) in enumerate(STACK)], put(cube(1, 1, 0.6, 0.2), mat('#FFE99A', '#FFDC6A', rough=0.12, coat=0.7), -0.06, -0.1, 0.27, 20, 0.1), sauce_pot(0.68, -0.5, 0.05, '#FFFDF4', '#F4EFDF', r=0.22), chilli(-0.6, -0.62, 0.06, 0.2, -20)), 52)
 dish('puri-bhaji', 'puri bhaji, poori, aloo puri, puri, breakfast, north indian, veg', 'mint', lambda: (plate('#FBFAF6', 1.05), [bread(x, y, 0.05, 0.33, 'puri', 40 * i, seed=i) for i, (x, y) in enumerate(((-0.5, 0.42), (0.1, 0.56), (-0.62, -0.12), (-0.12, 0.12)))], at_curry(0.42, -0.28, 0.42, YELLOW, chunk('#F6D36B', '#EBBE42', size=0.08), 12)), 48)
 dish('chole-bhature', 'chole bhature, bhature, chole, punjabi, north indian, veg, breakfast', 'clay', lambda: (plate('#FBFAF6', 1.08), put(lump(3, 0.06, 1.2), mat('#F0B64F', '#E29A35', '#F8CD7A', '#C9782A', scale=3, rough=0.35, coat=0.25, bump=0.15), -0.34, 0.36, 0.26, 0, (0.52, 0.46, 0.24)), put(lump(1, 0.06, 1.2), mat('#F0B64F', '#E29A35', '#F8CD7A', '#C9782A', scale=3, rough=0.35, coat=0.25, bump=0.15), 0.36, 0.46, 0.22, 30, (0.46, 0.4, 0.2)), at_curry(0.32, -0.3, 0.46, BROWN, bean('#E0A55C', '#C98840', size=0.05), 34), onion(-0.52, -0.42, 0.06, 0.16), onion(-0.36, -0.6, 0.07, 0.14), lemon(-0.66, -0.2, 0.05, 0.14, 40), chilli(-0.1, -0.8, 0.06, 0.17, 8)), 46)
 
@@ -197,11 +226,11 @@ dish('vada-pav', 'vada pav, vadapav, street food, maharashtrian, mumbai, snacks,
 
 def vada_pav(x, y, z, turn=0):
     with at(x, y, z, turn):
-        put(lathe([(0, 0), (0.36, 0), (0.4, 0.05), (0.4, 0.14), (0, 0.15)], sharp=80), mat('#F5DFB0', '#EBC27E', rough=0.6))
+        put(cube(0.42, 0.42, 0.08, 0.07), mat('#F5DFB0', '#EBC27E', rough=0.6), z=0.08)
         put(flat(0.03, lambda a: 1 + 0.1 * math.sin(6 * a), edge=4), mat(*GREEN_CHUTNEY, rough=0.3, coat=0.3), z=0.14, size=(0.4, 0.4, 1))
         put(lump(1, 0.1, 2), mat('#EDA52E', '#D98A1C', '#F7C04F', scale=6, rough=0.35, coat=0.2, bump=0.6, grain=20), z=0.3, size=(0.34, 0.34, 0.2))
         with at(0, 0.05, 0.43, tilt=(-8, 0)):
-            bun(0, 0, 0, 0.4, height=0.27, seeds=False)
+            bun(0, 0, -0.08, 0.46, True, 0.34)
 
 
 dish('pav-bhaji', 'pav bhaji, bhaji, street food, maharashtrian, mumbai, snacks, veg', 'sun', lambda: (plate('#FBFAF6', 1.1), at_bhaji(), [bun(x, y, 0.07, 0.32, True, 0.28) for x, y in ((0.44, 0.42), (0.62, -0.06))], lemon(0.42, -0.62, 0.06, 0.16, 20), onion(-0.05, -0.82, 0.06, 0.13), onion(0.16, -0.76, 0.06, 0.11)), 50)
@@ -314,7 +343,7 @@ dish('shawarma', 'shawarma, chicken shawarma, falafel wrap, doner, lebanese, ara
 dish('veg-burger', 'veg burger, aloo tikki burger, burger, fast food, american, veg', 'sun', lambda: (board(1.0, 0.72), burger(-0.28, 0.04, 0.1, 0.44, ('#D99A3E', '#BF7A26', '#E8B55C'), crisp=True), fries(0.6, 0.0, 0.13, 34, 0.28), sauce_pot(0.52, -0.5, 0.1, '#D9341A', '#B9240E', r=0.17)), 26, 2.25, (0, 0, 0.38))
 dish('chicken-burger', 'chicken burger, zinger burger, burger, fast food, american, chicken, non-veg', 'plum', lambda: (board(1.0, 0.72, True), burger(0.0, 0.02, 0.1, 0.5, ('#C9762E', '#A95A1A', '#E09A4C'), crisp=True), fries(0.76, 0.1, 0.13, 26, 0.2), fries(-0.74, 0.14, 0.13, 22, 0.18), tomato(-0.6, -0.4, 0.1, 0.13), sauce_pot(0.6, -0.42, 0.1, *MAYO, r=0.16)), 24, 2.2, (0, 0, 0.42))
 dish('cheese-burger', 'cheese burger, double cheese burger, burger, fast food, american, non-veg', 'clay', lambda: (round_board(0.95), burger(0.0, 0.0, 0.08, 0.46, double=True), chilli(0.66, -0.4, 0.08, 0.14, 30), tomato(-0.62, -0.34, 0.08, 0.14), tomato(-0.7, -0.08, 0.08, 0.12), fries(0.7, 0.1, 0.1, 18, 0.18)), 22, 2.2, (0, 0, 0.48))
-dish('french-fries', 'french fries, fries, peri peri fries, masala fries, snacks, sides, veg', 'red check', lambda: (plate('#FBFAF6', 0.98), [fries(x, y, 0.06 + 0.12 * k, 40, 0.5 - 0.13 * k, 35 * k) for k, (x, y) in enumerate(((0, 0.12), (0, 0.12), (0, 0.12)))], sauce_pot(0.6, -0.4, 0.05, '#D9341A', '#B9240E', r=0.2), sauce_pot(0.2, -0.62, 0.05, *MAYO, r=0.18)), 44)
+dish('french-fries', 'french fries, fries, peri peri fries, masala fries, snacks, sides, veg', 'red check', lambda: (board(0.95, 0.66), fries_cup(-0.34, 0.14, 0.1, 1.25), fries_cup(0.42, 0.22, 0.1, 1.1, '#7520A1'), fries(0.0, -0.34, 0.12, 12, 0.18), sauce_pot(0.5, -0.36, 0.1, '#D9341A', '#B9240E', r=0.18), sauce_pot(-0.6, -0.42, 0.1, *MAYO, r=0.16)), 34, 2.05, (0, 0, 0.32))
 dish('hot-dog', 'hot dog, sausage, fast food, american, non-veg', 'blue stripes', lambda: (board(1.1, 0.7), [hot_dog(0, y, 0.1, t) for y, t in ((0.28, 5), (-0.2, -4))]), 44)
 
 
@@ -347,7 +376,7 @@ def pasta(tones, vessel='#FFFFFF', extra=None):
     return build
 
 
-dish('pasta-red', 'red sauce pasta, arrabbiata, penne arrabbiata, pasta, italian, veg, main course', 'cream', pasta(('#E8582B', '#D4421A', '#F58350'), extra=lambda z, r: [tomato(x, y, z + 0.17, 0.08) for x, y in spots(5, r * 0.6, 0.25)]), 50)
+dish('pasta-red', 'red sauce pasta, arrabbiata, penne arrabbiata, pasta, italian, veg, main course', 'cream', pasta(('#F3A35C', '#E9743A', '#F9C283'), extra=lambda z, r: [tomato(x, y, z + 0.17, 0.08) for x, y in spots(5, r * 0.6, 0.25)]), 50)
 dish('pasta-white', 'white sauce pasta, alfredo, penne alfredo, mac and cheese, pasta, italian, veg, main course', 'slate', pasta(('#FFF0CC', '#FBE2AC', '#FFF8E6'), '#2E3B45', lambda z, r: strips(26, r, z, 0.18, '#5FA63C', '#D6301E', '#FFD23F', size=0.06)), 50)
 dish('spaghetti', 'spaghetti, bolognese, aglio e olio, pasta, italian, main course', 'red check', lambda: (plate('#FBFAF6', 1.05), spaghetti()), 50)
 
@@ -410,22 +439,23 @@ def fruit():
 def thali_meal(pots, bread_kind, tones=SAFFRON, sweet=None):
     def build():
         thali()
-        for (x, y, _), (gravy_tones, make, count) in zip(around(len(pots), 0.8, 0.25), pots):
-            at_curry(x, y, 0.27, gravy_tones, make, count, steel_pot=True)
-        with at(-0.18, -0.32, 0.03):
-            grains(0.32, 0.16, tones, 0, 420, 0.05, 0.014)
+        for (x, y, _), (gravy_tones, make, count) in zip(around(len(pots), 0.79, 0.25), pots):
+            at_curry(x, y, 0.325 if len(pots) < 7 else 0.29, gravy_tones, make, count, steel_pot=True)
+        with at(-0.14, -0.12, 0.03):
+            grains(0.36, 0.2, tones, 0, 560, 0.05, 0.014)
+            leaf(0, 0, 0.24, 0.07)
         for i in range(2):
-            bread(0.3 + 0.06 * i, -0.36 + 0.06 * i, 0.05 + 0.04 * i, 0.34, bread_kind, 40 * i, seed=i)
-        (sweet or (lambda: syrup_ball('#6B2A12', '#8A3A1A', r=0.1)(0.02, 0.18, 0.13)))()
-        lemon(-0.3, 0.14, 0.04, 0.12, 20)
+            bread(0.22 + 0.05 * i, 0.1 + 0.05 * i, 0.05 + 0.05 * i, 0.32, bread_kind, 40 * i, seed=i)
+        (sweet or (lambda: syrup_ball('#6B2A12', '#8A3A1A', r=0.11)(-0.2, 0.36, 0.13)))()
+        lemon(0.2, -0.36, 0.04, 0.12, 20)
     return build
 
 
 BEANS = bean('#E0A55C', '#C98840', size=0.035)
-dish('north-indian-thali', 'thali, north indian thali, punjabi thali, veg thali, deluxe thali, meal, north indian, veg, main course', 'clay', thali_meal(((BUTTER_RED, lambda x, y, z, i: paneer(x, y, z, i, size=0.055), 6), (DARK, BEANS, 8), (SPINACH, lambda x, y, z, i: paneer(x, y, z, i, size=0.05), 5), (YELLOW, BEANS, 8), (('#FFFDF6', '#F7F2E4'), None, 0), (BROWN, BEANS, 14)), 'naan'), 56, 2.65)
-dish('south-indian-thali', 'south indian thali, thali, meals, andhra meals, south indian, veg, main course', 'sun', thali_meal(((SAMBAR, BEANS, 8), (YELLOW, BEANS, 6), (COCONUT, None, 0), (('#B9431D', '#9A3312'), None, 0), (('#FFFDF6', '#F7F2E4'), None, 0), (('#8FA63F', '#A9C05A'), BEANS, 10)), 'puri', (('#FFFDF4', 0.9), ('#F4EBD0', 0.1))), 56, 2.65)
-dish('gujarati-thali', 'gujarati thali, rajasthani thali, thali, gujarati, rajasthani, veg, main course', 'plum', thali_meal(((('#F4C843', '#EAB528'), None, 0), (BROWN, BEANS, 14), (('#E0A32A', '#C98917'), chunk('#F6D36B', '#EBBE42', size=0.05), 8), (('#F9E3B4', '#F3D08C'), None, 0), (SPINACH, BEANS, 6), (RED, BEANS, 8), (('#FFFDF6', '#F7F2E4'), None, 0)), 'roti', SAFFRON, lambda: ladoo(0.04, 0.18, 0.03, 0.1)), 56, 2.65)
-dish('non-veg-thali', 'non veg thali, chicken thali, thali, meal, non-veg, main course', 'teal', thali_meal(((BUTTER_RED, chunk(*CHICKEN, size=0.08), 5), (('#A32A12', '#861E0B'), chunk(*LAMB, size=0.08), 5), (YELLOW, BEANS, 8), (('#FFFDF6', '#F7F2E4'), None, 0), (BROWN, lambda x, y, z, i: egg_half(x, y, z, size=0.07), 2), (SPINACH, BEANS, 5)), 'naan', BIRYANI), 56, 2.65)
+dish('north-indian-thali', 'thali, north indian thali, punjabi thali, veg thali, deluxe thali, meal, north indian, veg, main course', 'clay', thali_meal(((BUTTER_RED, lambda x, y, z, i: paneer(x, y, z, i, size=0.055), 6), (DARK, BEANS, 8), (SPINACH, lambda x, y, z, i: paneer(x, y, z, i, size=0.05), 5), (YELLOW, BEANS, 8), (('#FFFDF6', '#F7F2E4'), None, 0), (BROWN, BEANS, 14)), 'naan'), 56, 2.5)
+dish('south-indian-thali', 'south indian thali, thali, meals, andhra meals, south indian, veg, main course', 'sun', thali_meal(((SAMBAR, BEANS, 8), (YELLOW, BEANS, 6), (COCONUT, None, 0), (('#B9431D', '#9A3312'), None, 0), (('#FFFDF6', '#F7F2E4'), None, 0), (('#8FA63F', '#A9C05A'), BEANS, 10)), 'puri', (('#FFFDF4', 0.9), ('#F4EBD0', 0.1))), 56, 2.5)
+dish('gujarati-thali', 'gujarati thali, rajasthani thali, thali, gujarati, rajasthani, veg, main course', 'plum', thali_meal(((('#F4C843', '#EAB528'), None, 0), (BROWN, BEANS, 14), (('#E0A32A', '#C98917'), chunk('#F6D36B', '#EBBE42', size=0.05), 8), (('#F9E3B4', '#F3D08C'), None, 0), (SPINACH, BEANS, 6), (RED, BEANS, 8), (('#FFFDF6', '#F7F2E4'), None, 0)), 'roti', SAFFRON, lambda: ladoo(-0.2, 0.36, 0.03, 0.1)), 56, 2.5)
+dish('non-veg-thali', 'non veg thali, chicken thali, thali, meal, non-veg, main course', 'teal', thali_meal(((BUTTER_RED, chunk(*CHICKEN, size=0.08), 5), (('#A32A12', '#861E0B'), chunk(*LAMB, size=0.08), 5), (YELLOW, BEANS, 8), (('#FFFDF6', '#F7F2E4'), None, 0), (BROWN, lambda x, y, z, i: egg_half(x, y, z, size=0.07), 2), (SPINACH, BEANS, 5)), 'naan', BIRYANI), 56, 2.5)
 
 # Sweets
 dish('gulab-jamun', 'gulab jamun, dessert, sweets, mithai, indian sweets, veg', 'mint', lambda: (plate('#FBFAF6', 1.0), syrup_bowl(('#C97A24', '#B3631A'), syrup_ball('#6B2A12', '#8A3A1A', '#55200C'))), 48)
@@ -444,7 +474,7 @@ def syrup_bowl(tones, make, tone='#FFFFFF'):
             rose(x, y, level + 0.05)
 
 
-dish('jalebi', 'jalebi, jalebi rabri, imarti, dessert, sweets, mithai, veg', 'teal', lambda: (plate('#FBFAF6', 1.0), [jalebi(x, y, 0.05 + z, 0.34, t) for x, y, z, t in ((-0.4, 0.26, 0, 0), (0.36, 0.32, 0, 70), (0.0, -0.28, 0, 140), (0.04, 0.12, 0.08, 200))], slivers(30, 0.7, 0.17), [rose(x, y, 0.1) for x, y in spots(7, 0.86, 0.3, 0.6)]), 52)
+dish('jalebi', 'jalebi, jalebi rabri, imarti, dessert, sweets, mithai, veg', 'teal', lambda: (plate('#FBFAF6', 1.0), [jalebi(x, y, 0.05 + z, 0.4, t) for x, y, z, t in ((-0.42, 0.28, 0, 0), (0.4, 0.34, 0, 70), (-0.26, -0.36, 0, 140), (0.46, -0.28, 0, 30), (0.04, 0.04, 0.08, 200))], slivers(30, 0.7, 0.17), [rose(x, y, 0.1) for x, y in spots(7, 0.86, 0.3, 0.6)]), 52)
 dish('ladoo', 'ladoo, motichoor ladoo, besan ladoo, laddu, dessert, sweets, mithai, veg', 'lilac', lambda: (plate('#7520A1', 1.0), [ladoo(x, y, z, 0.24) for x, y, z in ((-0.28, 0.34, 0.05), (0.28, 0.34, 0.05), (-0.54, -0.12, 0.05), (0.0, -0.14, 0.05), (0.54, -0.12, 0.05), (-0.14, 0.14, 0.38), (0.2, 0.06, 0.36))], [rose(x, y, 0.1) for x, y in spots(9, 0.88, 0.25, 0.7)]), 42)
 dish('kaju-katli', 'kaju katli, barfi, dessert, sweets, mithai, veg', 'plum', lambda: (plate('#FBFAF6', 1.0, '#D9A441'), [diamond(0.44 * math.cos(a), 0.44 * math.sin(a) , 0.05, math.degrees(a), size=0.36) for a in [math.tau * i / 8 for i in range(8)]], rose(0, 0, 0.2, 0.12), [rose(x, y, 0.1) for x, y in spots(8, 0.88, 0.3, 0.78)], slivers(20, 0.2, 0.18)), 52)
 dish('barfi', 'barfi, milk cake, mysore pak, pista barfi, dessert, sweets, mithai, veg', 'sun', lambda: (board(1.05, 0.76), [square_sweet(*tones, size=0.2)(x, y, 0.1, 0) for tones, x, y in zip((('#F9E7B9', '#F1D592'), PISTACHIO, ('#F7B7C9', '#F29CB4')) * 4, (-0.66, -0.2, 0.26, 0.72) * 3, (0.42, 0.42, 0.42, 0.42, -0.02, -0.02, -0.02, -0.02, -0.46, -0.46, -0.46, -0.46))]), 46)
@@ -499,7 +529,7 @@ dish('brownie', 'brownie, brownie with ice cream, sizzling brownie, chocolate, b
 dish('doughnuts', 'doughnut, donut, doughnuts, bakery, dessert', 'sky', lambda: (plate('#FBFAF6', 1.0), doughnut(-0.4, 0.22, 0.05, 0.4), doughnut(0.42, 0.26, 0.05, 0.4, '#4A2413'), doughnut(0.02, -0.38, 0.05, 0.4, '#FBE84E'), doughnut(0.04, 0.1, 0.28, 0.38, '#B98AE0', (8, 4))), 46)
 dish('cupcakes', 'cupcake, muffin, cupcakes, bakery, dessert', 'stripes', lambda: (plate('#FBFAF6', 0.95), cupcake(-0.38, 0.1, 0.05, 0.27), cupcake(0.38, 0.14, 0.05, 0.27, ('#6B3A1E', '#52280F'), '#F3BE3B'), cupcake(0.0, -0.3, 0.05, 0.27, ('#FFF8EA', '#F7E7C9'), '#FF4561')), 32, 2.1, (0, 0, 0.3))
 dish('cookies', 'cookies, choco chip cookies, biscuits, bakery, snacks', 'teal', lambda: (plate('#FBFAF6', 0.95), [cookie(x, y, 0.05 + z, 0.3) for x, y, z in ((-0.4, 0.28, 0), (0.28, 0.36, 0), (0.44, -0.18, 0), (-0.24, -0.28, 0.02), (0.04, 0.05, 0.07))]), 50)
-dish('croissant', 'croissant, bread, bakery, breakfast, french, cafe, veg', 'lilac', lambda: (board(1.08, 0.78), croissant(-0.28, 0.22, 0.1, 0.5, 15), croissant(0.38, -0.12, 0.1, 0.5, -20), sauce_pot(-0.62, -0.46, 0.1, '#C4122B', '#A80C22', r=0.18), berries(7, 0.15, 0.1)), 46)
+dish('croissant', 'croissant, bread, bakery, breakfast, french, cafe, veg', 'lilac', lambda: (board(1.08, 0.78), croissant(-0.42, 0.26, 0.1, 0.5, 14), croissant(0.46, 0.06, 0.1, 0.5, -16), sauce_pot(-0.62, -0.46, 0.1, '#C4122B', '#A80C22', r=0.18), berries(7, 0.15, 0.1)), 46)
 dish('pancakes', 'pancakes, pancake, breakfast, american, cafe, dessert', 'blue stripes', lambda: (plate('#FBFAF6', 0.95), pancakes(0, 0.04, 0.05, 0.52), strawberry(0.2, -0.1, 0.5, 0.1, (30, 20)), [put(ball(3), mat('#33407F', '#4B5BA0', rough=0.45), x, y - 0.04, 0.53, 0, 0.05) for x, y in ((-0.2, -0.1), (-0.12, -0.2), (-0.05, -0.1), (0.1, 0.22))], berries(9, 0.8, 0.05)), 34, 2.1, (0, 0, 0.25))
 dish('waffles', 'waffles, waffle, belgian waffle, breakfast, american, cafe, dessert', 'clay', lambda: (plate('#FBFAF6', 1.0), waffle(-0.26, 0.2, 0.05, 0.42, 20), waffle(0.3, 0.02, 0.12, 0.42, -12), scoop(0.28, 0.04, 0.26, 0.2, '#FFF3D2', '#FBE6B0'), put(tube([(-0.55 + 0.09 * i, 0.25 * math.sin(i * 2.2) + 0.1, 0.28 + 0.2 * math.exp(-((i - 9) / 1.8) ** 2)) for i in range(15)], 0.018), mat(*CHOCOLATE, rough=0.08, coat=0.9)), strawberry(-0.4, -0.36, 0.06, 0.14, (70, 0)), strawberry(-0.16, -0.5, 0.06, 0.13, (70, 80)), berries(6, 0.86, 0.05)), 44)
 
@@ -507,9 +537,9 @@ dish('waffles', 'waffles, waffle, belgian waffle, breakfast, american, cafe, des
 dish('omelette', 'omelette, masala omelette, bread omelette, egg, breakfast', 'green check', lambda: (plate('#FBFAF6', 1.0), put(flat(0.14, lambda a: 1 - 0.45 * max(0, math.sin(a)) ** 2, rough=0.06, edge=4), mat('#FBD23F', '#F4BC25', '#E09A1C', scale=5, rough=0.35, coat=0.2, bump=0.4, grain=12), 0.0, 0.08, 0.05, 0, (0.68, 0.7, 0.8)), [put(cube(1, 0.8, 0.4, 0.2), mat(rnd.choice(('#D6301E', '#C77BAE', '#4E9E30')), rough=0.3, coat=0.3), x, y * 0.7 - 0.02, 0.175, rnd.uniform(0, 90), 0.03) for x, y in spots(46, 0.5, 0.07)], herbs(9, 0.4, 0.2, 0.055), [put(cube(0.26, 0.26, 0.05, 0.04), mat('#E3A553', '#F5D49A', rough=0.6, bump=0.3), 0.56 + 0.06 * i, -0.48 + 0.05 * i, 0.1 + 0.1 * i, 20 + 16 * i) for i in range(2)], tomato(-0.56, -0.46, 0.05, 0.15), tomato(-0.3, -0.6, 0.05, 0.14)), 50)
 
 # Drinks
-SERVED = dict(elevation=28, span=1.95, look=(0, 0, 0.46))
-dish('masala-chai', 'masala chai, chai, tea, ginger tea, cutting chai, beverages, hot drinks, veg', 'sun', lambda: (board(0.9, 0.6), chai(-0.36, 0.12, 0.1, 1.25), chai(0.24, 0.2, 0.1, 1.25), cookie(0.1, -0.34, 0.1, 0.19), cookie(0.42, -0.28, 0.12, 0.19), [put(cube(0.13, 0.018, 0.018, 0.008), mat('#8A4A1E', rough=0.7), -0.4 + 0.05 * i, -0.36, 0.12 + 0.02 * i, 20 + 30 * i) for i in range(3)]), 30, 1.95, (0, 0, 0.32))
-dish('kulhad-chai', 'kulhad chai, tandoori chai, chai, tea, beverages, hot drinks, veg', 'plum', lambda: (board(0.9, 0.6), kulhad(-0.34, 0.12, 0.1, '#C98A4E', '#DDA86E', size=1.25), kulhad(0.34, 0.16, 0.1, '#C98A4E', '#DDA86E', size=1.25), cookie(0.0, -0.34, 0.1, 0.19)), 34, 1.95, (0, 0, 0.3))
+SERVED = dict(elevation=28, span=1.8, look=(0, 0, 0.46))
+dish('masala-chai', 'masala chai, chai, tea, ginger tea, cutting chai, beverages, hot drinks, veg', 'sun', lambda: (board(0.9, 0.6), chai(-0.36, 0.12, 0.1, 1.25), chai(0.24, 0.2, 0.1, 1.25), cookie(0.1, -0.34, 0.1, 0.19), cookie(0.42, -0.28, 0.12, 0.19), [put(cube(0.13, 0.018, 0.018, 0.008), mat('#8A4A1E', rough=0.7), -0.4 + 0.05 * i, -0.36, 0.12 + 0.02 * i, 20 + 30 * i) for i in range(3)]), 30, 1.72, (0, 0, 0.32))
+dish('kulhad-chai', 'kulhad chai, tandoori chai, chai, tea, beverages, hot drinks, veg', 'plum', lambda: (board(0.9, 0.6), kulhad(-0.38, 0.12, 0.1, '#C98A4E', '#DDA86E', size=1.1), kulhad(0.36, 0.2, 0.1, '#C98A4E', '#DDA86E', size=1.1), cookie(0.0, -0.34, 0.1, 0.19)), 34, 1.72, (0, 0, 0.3))
 dish('filter-coffee', 'filter coffee, south indian coffee, kaapi, coffee, beverages, hot drinks, veg', 'clay', lambda: (banana_leaf(1.1, 0.7), with_scale(-0.28, 0.08, 1.35, filter_coffee), with_scale(0.5, 0.2, 1.1, filter_coffee), [put(ball(2), mat('#4A2413', '#35180C', rough=0.3, coat=0.3), x - 0.1, y - 0.48, 0.06, rnd.uniform(0, 180), (0.045, 0.03, 0.022)) for x, y in spots(24, 0.2, 0.06)]), 36, 2.05, (0, 0, 0.26))
 
 
@@ -520,7 +550,7 @@ def with_scale(x, y, size, make):
 
 dish('cappuccino', 'cappuccino, latte, coffee, cafe, beverages, hot drinks', 'lilac', lambda: (cup(0, 0, 0, 1.35, '#7520A1'), cookie(-0.56, -0.38, 0.1, 0.17), [put(ball(2), mat('#4A2413', '#35180C', rough=0.3, coat=0.3), x + 0.72, y - 0.62, 0.02, rnd.uniform(0, 180), (0.05, 0.034, 0.025)) for x, y in spots(18, 0.2, 0.07)]), 48, 2.0, (0, 0, 0.18))
 dish('cold-coffee', 'cold coffee, iced coffee, frappe, coffee, cafe, beverages, cold drinks', 'cream', lambda: (round_board(0.72), tall(-0.26, 0.08, 0.08, '#B98255', '#A06A3E', '#D1A37A', froth=('#FBEBD2', '#F1D7B0'), tube_tone='#7520A1'), tall(0.34, 0.12, 0.08, '#8A5632', '#6E3F20', '#B98255', froth=('#FBEBD2', '#F1D7B0'), tube_tone='#FF4561')), **SERVED)
-dish('lassi', 'lassi, sweet lassi, punjabi lassi, beverages, cold drinks, punjabi, veg', 'teal', lambda: (board(0.9, 0.6), kulhad(-0.34, 0.1, 0.1, '#FFFDF6', '#F7F2E4', size=1.4), kulhad(0.38, 0.16, 0.1, '#FFFDF6', '#F7F2E4', size=1.4), slivers(12, 0.2, 0.76, x=-0.34, y=0.1), slivers(12, 0.2, 0.76, x=0.38, y=0.16), [rose(x, y - 0.4, 0.12) for x, y in spots(6, 0.16, 0.1)]), 36, 1.95, (0, 0, 0.36))
+dish('lassi', 'lassi, sweet lassi, punjabi lassi, beverages, cold drinks, punjabi, veg', 'teal', lambda: (board(0.9, 0.6), kulhad(-0.38, 0.1, 0.1, '#FFFDF6', '#F7F2E4', size=1.12), kulhad(0.36, 0.2, 0.1, '#FFFDF6', '#F7F2E4', size=1.12), slivers(14, 0.2, 0.64, x=-0.38, y=0.1), slivers(14, 0.2, 0.64, x=0.36, y=0.2), [rose(x, y - 0.4, 0.12) for x, y in spots(6, 0.16, 0.1)]), 36, 1.72, (0, 0, 0.36))
 dish('mango-lassi', 'mango lassi, mango shake, mango juice, aamras, beverages, cold drinks, veg', 'plum', lambda: (round_board(0.72), tall(-0.26, 0.08, 0.08, '#FDB52C', '#FAA21A', '#FFCB5C', froth=('#FFD980', '#FFE7AE')), tall(0.34, 0.12, 0.08, '#FDB52C', '#FAA21A', '#FFCB5C', froth=('#FFD980', '#FFE7AE'), tube_tone='#7520A1'), slivers(8, 0.14, 0.93, x=-0.26, y=0.08)), **SERVED)
 dish('lime-soda', 'fresh lime soda, lime soda, nimbu pani, lemonade, mojito, mocktail, beverages, cold drinks, veg', 'mint', lambda: (round_board(0.72), tall(-0.26, 0.08, 0.08, '#E6F3B8', '#D6EA98', slice_tone='lime', mint=True, iced=True), tall(0.34, 0.12, 0.08, '#CFE98A', '#B9DC6A', slice_tone='lime', mint=True, iced=True, tube_tone='#7520A1')), **SERVED)
 dish('falooda', 'falooda, rose milk, strawberry shake, milkshake, beverages, dessert, veg', 'sky', lambda: (round_board(0.72), tall(-0.26, 0.08, 0.08, '#F7A9C4', '#F48DB0', '#FBD0DF', froth=('#FFE6EF', '#FFF5F8')), scoop(-0.26, 0.08, 0.82, 0.19, '#F7A9C4', '#F48DB0'), tall(0.34, 0.12, 0.08, '#F7A9C4', '#FBD0DF', froth=('#FFE6EF', '#FFF5F8'), tube_tone='#7520A1'), scoop(0.34, 0.12, 0.82, 0.19, '#FFF3D2', '#FBE6B0')), **SERVED)

@@ -129,8 +129,8 @@ def cupcake(x, y, z, r=0.25, icing=('#FFD9E6', '#F7A9C4'), cup='#7520A1'):
 def croissant(x, y, z, size=0.5, turn=0):
     with at(x, y, z, turn, size):
         for i in range(-5, 6):
-            a = i * 0.3
-            fat = 0.36 * math.cos(i * 0.25) ** 0.8
+            a = i * 0.26
+            fat = 0.5 * math.cos(i * 0.27) ** 0.9
             put(ball(3), mat('#E9AE57', '#CF7F2C', '#F4CB83', scale=5, stretch=(1, 4, 1), rough=0.3, coat=0.3, bump=0.3, grain=14), 0.95 * math.sin(a), 0.95 * math.cos(a) - 0.75, fat * 0.75, -math.degrees(a), (0.2, fat, fat * 0.9))
 
 
@@ -165,6 +165,7 @@ def chai(x, y, z, size=1.0):
     with at(x, y, z, 0, size):
         clear_glass = mat('#FFFFFF', rough=0.04, clear_glass=True)
         put(surface(lambda u, v: ((0.2 + 0.05 * v) * (1 + (0.02 if v < 0.8 else 0) * math.cos(12 * TAU * u)) * math.cos(TAU * u), (0.2 + 0.05 * v) * (1 + (0.02 if v < 0.8 else 0) * math.cos(12 * TAU * u)) * math.sin(TAU * u), v * 0.56), 120, 12), clear_glass)
+        put(ring(0.247, 0.009), mat('#F4FAFC', rough=0.1, coat=0.5), z=0.56)
         drink('#C07A3E', '#B06A30', r=0.245, h=0.56, foot=0.8, fill=0.82, froth=('#D79A5E', '#E8BC88'))
 
 
@@ -206,7 +207,7 @@ def filter_coffee(x, y, z):
 
 
 def ice(x, y, z, size=0.075):
-    put(cube(1, 1, 1, 0.2), mat('#F3FBFF', rough=0.05, clear_glass=True), x, y, z, (rnd.uniform(0, 40), rnd.uniform(0, 40), rnd.uniform(0, 90)), size)
+    put(cube(1, 1, 1, 0.25), mat('#DCEBF0', '#F7FCFF', scale=9, rough=0.05, coat=1), x, y, z, (rnd.uniform(0, 40), rnd.uniform(0, 40), rnd.uniform(0, 90)), size)
 
 
 def tall(x, y, z, *tones, froth=None, tube_tone='#FF4561', slice_tone=None, mint=False, h=0.95, r=0.27, iced=False):

@@ -144,6 +144,7 @@ def glass(r=0.3, h=0.9, foot=0.8):
     """A clear glass; the drink inside is drawn by `drink`."""
     clear_glass = mat('#FFFFFF', rough=0.04, clear_glass=True)
     put(lathe([(0, 0.02), (r * foot, 0.0), (r * foot, 0.03), (r, h), (r * 0.965, h)]), clear_glass)
+    put(ring(r * 0.985, 0.011), mat('#F4FAFC', rough=0.1, coat=0.5), z=h)
 
 
 def drink(*tones, r=0.3, h=0.9, foot=0.8, fill=0.84, froth=None):
@@ -224,14 +225,14 @@ def smooth_light(scene):
 
     def smooth(light, rounds, tolerance):
         node = tree.nodes.new('CompositorNodeBilateralblur')
-        node.iterations, node.sigma_color, node.sigma_space = rounds, tolerance, 5
+        node.iterations, node.sigma_color, node.sigma_space = rounds, tolerance, 4
         tree.links.new(light, node.inputs['Image'])
         tree.links.new(guide, node.inputs['Determinator'])
         return node.outputs[0]
     out = passes.outputs
     guide = mix('ADD', out['Normal'], out['DiffCol'])
-    diffuse = mix('MULTIPLY', smooth(mix('ADD', out['DiffDir'], out['DiffInd']), 4, 0.12), out['DiffCol'])
-    mirrored = mix('ADD', out['GlossDir'], smooth(out['GlossInd'], 4, 0.12))
+    diffuse = mix('MULTIPLY', smooth(mix('ADD', out['DiffDir'], out['DiffInd']), 3, 0.12), out['DiffCol'])
+    mirrored = mix('ADD', out['GlossDir'], smooth(out['GlossInd'], 3, 0.12))
     gloss = mix('MULTIPLY', mirrored, out['GlossCol'])
     final = tree.nodes.new('CompositorNodeComposite')
-    tree.links.new(mix('ADD', mix('ADD', diffuse, gloss), out['Env']), final.inputs[0])
+    tree.links.new(mix('ADD', mix('ADD', diffuse, gloss), mix('ADD', out['Env'], out['Emit'])), final.inputs[0])

@@ -6,6 +6,11 @@ type LooseParams = Record<string, unknown> | undefined;
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
+    ZeroState: LooseParams;
+    LocationOnBoard: LooseParams;
+    SearchAddressMain: LooseParams;
+    AddAddressMain: LooseParams;
+    GameScreen: LooseParams;
     Landing: LooseParams;
     Home: LooseParams;
     SideBar: LooseParams;
@@ -51,7 +56,6 @@ declare module '@/core/navigation/routeParams' {
     OrderConfirmation: LooseParams;
     OrderStatusNoMap: LooseParams;
     OrderDetails: LooseParams;
-    MyWebView: LooseParams;
     Feed: LooseParams;
     SingleFeed: LooseParams;
     AskRecommendation: LooseParams;
@@ -83,7 +87,6 @@ declare module '@/core/navigation/routeParams' {
     UsersLike: LooseParams;
     TrackRestaurant: LooseParams;
     Tokens: LooseParams;
-    TokenIntro: LooseParams;
     PostFromFeedback: LooseParams;
     RestaurantFeedback: LooseParams;
     FeedbackCard: LooseParams;

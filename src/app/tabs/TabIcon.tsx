@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useEffect, useRef } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -30,7 +30,7 @@ const SHOW = { toValue: 1, delay: 300, duration: 300 };
 const HIDE = { toValue: 0, delay: 200, duration: 300 };
 
 export function TabIcon({ tab, focused }: { tab: TabWithIcon; focused: boolean }) {
-  const shown = useRef(new Animated.Value(0)).current;
+  const [shown] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
     const animation = Animated.timing(shown, {

@@ -3,7 +3,6 @@ import { listenToServices } from '@/platform/services/testCalls';
 import { combinedEvents } from './combinedEvents';
 import { globalSession } from '../session/globalSession';
 
-
 const heard = listenToServices();
 
 afterEach(() => {

@@ -41,11 +41,13 @@ async function fetchDefinitions(): Promise<string | undefined> {
 
 /** Equal definitions change nothing: flag values keep their identity, and nothing is drawn anew. */
 function take(definitions: string | undefined): void {
-  if (!engine || !definitions || definitions === latest) return;
+  if (!engine || !definitions) return;
   try {
-    const { features } = JSON.parse(definitions) as { features?: Definitions };
-    engine.setFeatures(features ?? {});
-    latest = definitions;
+    const { features = {} } = JSON.parse(definitions) as { features?: Definitions };
+    const text = JSON.stringify(features);
+    if (text === latest) return;
+    latest = text;
+    engine.setFeatures(features);
     tellReaders();
   } catch {
     // Not an answer of the flag service, perhaps the sign-in page of a public network.
@@ -65,11 +67,10 @@ async function start(load: typeof loadEngine): Promise<void> {
       $source: 'growthbook',
     }),
   );
-  take(await definitions);
-
   const refresh = async () => take(await fetchDefinitions());
   setInterval(refresh, REFRESH_MS);
   AppState.addEventListener('change', (state) => state === 'active' && void refresh());
+  take(await definitions);
 }
 
 /** Loads the flags and keeps them fresh for the rest of the run. Later calls only wait for the first. */

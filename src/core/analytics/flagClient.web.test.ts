@@ -7,7 +7,10 @@ let answer: () => void = () => undefined;
 
 globalThis.fetch = jest.fn(async () => {
   if (!features) await new Promise<void>((resolve) => (answer = resolve));
-  return { ok: true, text: async () => JSON.stringify({ features }) } as Response;
+  return {
+    ok: true,
+    text: async () => JSON.stringify({ features, dateUpdated: Date.now() }),
+  } as Response;
 });
 
 /** The flags load once in a run, so each test is a run of its own. */

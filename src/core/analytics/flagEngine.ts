@@ -1,3 +1,5 @@
+// The flag service's own package, fetched apart from the first load.
+// eslint-disable-next-line no-restricted-imports
 import { GrowthBook, type FeatureDefinitions } from '@growthbook/growthbook-react';
 
 export type Definitions = FeatureDefinitions;

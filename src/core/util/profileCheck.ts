@@ -2,7 +2,7 @@ const PLAIN_LOCAL_PART = /^[^<>()[\]\\.,;:@"\s]+(?:\.[^<>()[\]\\.,;:@"\s]+)*$/;
 const QUOTED_LOCAL_PART = /^".+"$/;
 const DOMAIN = /^(?:\[(?:\d{1,3}\.){3}\d{1,3}\]|(?:[A-Za-z\d-]+\.)+[A-Za-z]{2,})$/;
 
-function validateEmail(email: string | null | undefined): boolean {
+export function validateEmail(email: string | null | undefined): boolean {
   const at = email?.lastIndexOf('@') ?? -1;
   if (!email || at < 0) return false;
   const localPart = email.slice(0, at);

@@ -13,15 +13,17 @@ export async function browserFile(
   // Browsers tell the type by the ending of the name. Without one, the content has to tell.
   const video = kind === 'video' || kind === '' ? await readVideo(file) : undefined;
   if (kind === 'video' || video?.width) {
-    return { path: address(file), mime: file.type || 'video/mp4', size: file.size, ...video };
+    const mime = file.type || 'video/mp4';
+    return { path: address(file, mime), mime, size: file.size, ...video };
   }
   if (kind !== 'image' && kind !== '') return undefined;
 
   const picture = await readPicture(file);
   if (!picture && kind === '') return undefined;
+  const mime = file.type || 'image/jpeg';
   const original = {
-    path: address(file),
-    mime: file.type || 'image/jpeg',
+    path: address(file, mime),
+    mime,
     size: file.size,
     width: picture?.width,
     height: picture?.height,
@@ -36,11 +38,11 @@ export async function browserFile(
  * An address for the content. Everything behind the # is ignored when it is read, but gives the
  * file a name with an ending as its last piece, as on phones.
  */
-function address(content: Blob): string {
+function address(content: Blob, mime: string): string {
   const url = URL.createObjectURL(content);
   const ending =
-    (content instanceof File && /\.(\w+)$/.exec(content.name)?.[1]) || content.type.split('/')[1];
-  return `${url}#/${url.split('/').at(-1)}${ending ? `.${ending}` : ''}`;
+    (content instanceof File && /\.(\w+)$/.exec(content.name)?.[1]) || mime.split('/')[1];
+  return `${url}#/${url.split('/').at(-1)}.${ending}`;
 }
 
 type VideoFacts = Pick<PickedFile, 'duration' | 'width' | 'height'>;
@@ -108,7 +110,7 @@ async function smallerCopy(
   );
   if (!copy) return undefined;
   return {
-    path: address(copy),
+    path: address(copy, mime),
     mime,
     width,
     height,

@@ -108,7 +108,7 @@ export function PrimaryButton({
       aria-busy={loading}
       disabled={disabled || loading}
       onPress={press}
-      style={({ pressed }) => [{ width, height }, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.button, { width, height }, pressed && styles.pressed]}
     >
       <SolidShadowWrapper>
         <View style={[styles.face, { width, height, backgroundColor: faceColor(type, disabled) }]}>
@@ -120,6 +120,8 @@ export function PrimaryButton({
 }
 
 const styles = StyleSheet.create({
+  // The ring that a browser draws around the focused button follows its corners.
+  button: { borderRadius: percentOfWidth(2) },
   pressed: { opacity: 0.75 },
   face: {
     alignItems: 'center',

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { percentOfWidth } from '@/core/tables/windowShare';
 
@@ -41,7 +42,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     fontFamily: fontFamilies.secondarySemiBold,
     fontSize: CIRCLE * 0.5,
-    lineHeight: CIRCLE * 0.7,
+    lineHeight: fontRatio(16),
     color: colorPalette.white,
   },
 });

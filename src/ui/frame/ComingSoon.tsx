@@ -15,7 +15,7 @@ export function ComingSoon() {
   const navigation = useNavigation();
   return (
     <View style={styles.page}>
-      <Image source={imageRegistry.imgNoData} style={styles.picture} contentFit="contain" />
+      <Image source={imageRegistry.newHomeHungry} style={styles.picture} contentFit="contain" />
       <Text accessibilityRole="header" style={styles.title}>
         Coming soon
       </Text>

@@ -35,7 +35,11 @@ export function ZeroState({ title, subtitle, actionLabel, onAction, containerSty
 }
 
 const styles = StyleSheet.create({
-  panel: { height: percentOfHeight(60), paddingHorizontal: percentOfWidth(5) },
+  panel: {
+    height: percentOfHeight(60),
+    alignItems: 'center',
+    paddingHorizontal: percentOfWidth(5),
+  },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: percentOfWidth(25), height: percentOfWidth(40) },
   title: {

@@ -18,11 +18,7 @@ export function LoadMoreFooter({ hasNextPage, isLoadingMore, loadMore }: Props) 
   if (isLoadingMore) {
     return (
       <View accessibilityRole="progressbar" accessibilityLabel="Loading" style={styles.waiting}>
-        <Image
-          source={imageRegistry.rollingBlack}
-          style={styles.spinner}
-          tintColor={colorPalette.silverWithOpacity}
-        />
+        <Image source={imageRegistry.rollingBlack} style={styles.spinner} />
       </View>
     );
   }
@@ -36,7 +32,8 @@ export function LoadMoreFooter({ hasNextPage, isLoadingMore, loadMore }: Props) 
 
 const styles = StyleSheet.create({
   waiting: { alignItems: 'center', margin: percentOfWidth(5) },
-  spinner: { width: fontRatio(20), height: fontRatio(20) },
+  // The strength of `silverWithOpacity`: browsers tint with full colours only.
+  spinner: { width: fontRatio(20), height: fontRatio(20), opacity: 0x20 / 0xff },
   link: {
     alignSelf: 'center',
     marginTop: fontRatio(10),

@@ -30,7 +30,7 @@ export const FileCard = memo(function FileCard({ type, uri, onPress }: Props) {
         <GumletScaledImage source={{ uri }} style={mediaListStyles.card} />
       )}
       <Pressable
-        accessibilityRole="imagebutton"
+        accessibilityRole="button"
         accessibilityLabel={isVideo ? 'Video' : 'Photo'}
         onPress={onPress}
         style={[mediaListStyles.cardOverlay, mediaListStyles.videoOverlay]}

@@ -27,7 +27,7 @@ export function MediaSelection({
   selectImageSelectionType,
 }: Props) {
   return (
-    <SlidingSheet isVisible={isVisible} label={strings.lblSelectOption} onDismiss={dismissModel}>
+    <SlidingSheet isVisible={isVisible} onDismiss={dismissModel}>
       <View style={styles.card}>
         <Text accessibilityRole="header" style={styles.title}>
           {strings.lblSelectOption}

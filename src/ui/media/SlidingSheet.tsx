@@ -19,14 +19,13 @@ const BACKDROP_OPACITY = 0.3;
 
 interface Props {
   isVisible: boolean;
-  label: string;
   /** A tap on the backdrop, or the back button. */
   onDismiss: () => void;
   children: ReactNode;
 }
 
 /** A modal sheet that slides in from the bottom edge. */
-export function SlidingSheet({ isVisible, label, onDismiss, children }: Props) {
+export function SlidingSheet({ isVisible, onDismiss, children }: Props) {
   const { width, height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const [progress] = useState(() => new Animated.Value(0));
@@ -71,7 +70,6 @@ export function SlidingSheet({ isVisible, label, onDismiss, children }: Props) {
       </Animated.View>
       <Animated.View
         accessibilityViewIsModal
-        aria-label={label}
         style={[
           styles.sheet,
           {

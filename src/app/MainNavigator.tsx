@@ -1,0 +1,73 @@
+import { DefaultTheme, NavigationContainer, type Route } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+import { loadFlags } from '@/core/analytics/flagClient';
+import { combinedPageViewEvent } from '@/core/analytics/pageViews';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { globalSession } from '@/core/session/globalSession';
+import { colorPalette } from '@/core/tables/colors';
+import { leaveScreensWithBackButton } from '@/platform/backButton/backButton';
+import { startServices } from '@/platform/services/firstScreen';
+
+import { RootStack } from './navigation/RootStack';
+import { OfflineOverlay } from './overlays/OfflineOverlay';
+import { ToastHost } from './overlays/ToastHost';
+import { checkRoute } from './routeChecks';
+import { readStoredUser } from './startUp/refreshUser';
+
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: colorPalette.white },
+};
+
+type Focused = Pick<Route<string>, 'name' | 'params'>;
+
+/** The root of all navigation, and what lies over every screen. */
+export function MainNavigator() {
+  const last = useRef<Focused>(undefined);
+
+  useEffect(() => {
+    void loadFlags();
+    void readStoredUser().then((user) => {
+      if (user) globalSession.userObject ??= user;
+    });
+    leaveScreensWithBackButton(() => {
+      if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+      navigationRef.goBack();
+      return true;
+    });
+  }, []);
+
+  function onReady() {
+    startServices();
+    last.current = navigationRef.getCurrentRoute();
+    if (last.current) checkRoute(last.current.name);
+  }
+
+  /** Other parameters, or a change behind the screen on show, are no new page. */
+  function onStateChange() {
+    const current = navigationRef.getCurrentRoute();
+    const previous = last.current;
+    if (!current || current.name === previous?.name) return;
+    last.current = current;
+    checkRoute(current.name);
+    combinedPageViewEvent(current, previous);
+  }
+
+  return (
+    <>
+      <NavigationContainer
+        ref={navigationRef}
+        theme={theme}
+        navigationInChildEnabled
+        documentTitle={{ formatter: () => 'Morsle' }}
+        onReady={onReady}
+        onStateChange={onStateChange}
+      >
+        <RootStack />
+      </NavigationContainer>
+      <ToastHost />
+      <OfflineOverlay />
+    </>
+  );
+}

@@ -1,0 +1,28 @@
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { store } from '@/core/store/store';
+import { GestureRoot } from '@/platform/gestures/GestureRoot';
+import { LoaderProvider } from '@/ui/loader/LoaderProvider';
+
+import { MainNavigator } from './MainNavigator';
+import { useAttribution } from './startUp/useAttribution';
+import { useOrientation } from './useOrientation';
+
+export function Root() {
+  const orientation = useOrientation();
+  useAttribution();
+
+  return (
+    <GestureRoot>
+      <SafeAreaProvider>
+        <Provider store={store}>
+          <LoaderProvider>
+            {/* Sizes follow the window, so a turned phone starts over with fresh screens. */}
+            <MainNavigator key={orientation} />
+          </LoaderProvider>
+        </Provider>
+      </SafeAreaProvider>
+    </GestureRoot>
+  );
+}

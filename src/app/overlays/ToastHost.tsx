@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { Animated, Platform, StyleSheet } from 'react-native';
+
+import { toasts, type Toast } from '@/core/util/toast';
+
+import { ToastMessage } from './ToastMessage';
+
+const SLIDE_MS = 220;
+
+/** Draws the toasts that screens ask for, one at a time: a new one takes the place of the old. */
+export function ToastHost() {
+  const [toast, setToast] = useState<Toast | null>(null);
+  const [shown] = useState(() => new Animated.Value(0));
+
+  useEffect(() => toasts.listen(setToast), []);
+
+  useEffect(() => {
+    if (!toast) return;
+    const slide = (toValue: number) =>
+      Animated.timing(shown, {
+        toValue,
+        duration: SLIDE_MS,
+        useNativeDriver: Platform.OS !== 'web',
+      });
+    slide(1).start();
+    const timer = setTimeout(
+      () => slide(0).start(({ finished }) => finished && setToast(null)),
+      toast.visibilityTime,
+    );
+    return () => clearTimeout(timer);
+  }, [toast, shown]);
+
+  if (!toast) return null;
+  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [-40, 0] });
+  return (
+    <Animated.View
+      pointerEvents="box-none"
+      style={[styles.host, { top: toast.topOffset, opacity: shown, transform: [{ translateY }] }]}
+    >
+      <ToastMessage toast={toast} hide={() => setToast(null)} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  host: { position: 'absolute', left: 0, right: 0, alignItems: 'center', zIndex: 10 },
+});

@@ -1,0 +1,19 @@
+import { LogBox } from 'react-native';
+
+import { checkAndPurgeSecretsFromAsyncStorage } from '@/core/session/migration';
+import { installFonts } from '@/platform/fonts/fonts';
+
+/** What comes before the first picture. Nothing here waits. */
+export function prepareRun(): void {
+  void checkAndPurgeSecretsFromAsyncStorage();
+  installFonts();
+  LogBox.ignoreAllLogs();
+  silenceConsole();
+}
+
+/** Packages write what they handle, card details included, to the console, which others can read. */
+function silenceConsole(): void {
+  if (__DEV__) return;
+  const nothing = () => undefined;
+  Object.assign(console, { log: nothing, error: nothing, warn: nothing });
+}

@@ -1,0 +1,58 @@
+import { setFlagUser } from '@/core/analytics/flagClient';
+import { apiEndpoints, pathTo } from '@/core/net/endpoints';
+import { getRequestCall } from '@/core/net/requests';
+import { globalSession } from '@/core/session/globalSession';
+import { sessionNumber } from '@/core/session/sessionEnd';
+import { getPrefData, SESSION_NAME } from '@/core/session/storedRecords';
+import { setUserProfile } from '@/core/store/cartSlice';
+import { store } from '@/core/store/store';
+import type { UserProfile } from '@/core/store/types';
+import { supportChat } from '@/platform/services/supportChat';
+
+/** A slow backend doesn't hold up the start: the stored record serves until the fresh one arrives. */
+const LONGEST_WAIT_MS = 4000;
+
+export function readStoredUser(): Promise<UserProfile | null> {
+  return new Promise((resolve) => {
+    void getPrefData(SESSION_NAME.USER_INFO, (code, value) =>
+      resolve(code === 1 && value && typeof value === 'object' ? (value as UserProfile) : null),
+    );
+  });
+}
+
+function keep(user: UserProfile): void {
+  globalSession.userObject = user;
+  store.dispatch(setUserProfile(user));
+}
+
+async function fetchFreshUser(): Promise<void> {
+  const session = sessionNumber();
+  const account = await getRequestCall<UserProfile>(apiEndpoints.GET_USERINFO);
+  if (!account.status || !account.data?.id) return;
+  const profile = await getRequestCall<Partial<UserProfile>>(
+    pathTo(apiEndpoints.USER_PROFILE, account.data.id),
+  );
+  // Whoever signed out or over meanwhile keeps what they have now.
+  if (session !== sessionNumber()) return;
+  keep({ ...account.data, ...(profile.status ? profile.data : {}) });
+}
+
+/** Brings the record of who is signed in up to date. False when nobody is, or no longer. */
+export async function refreshUser(): Promise<boolean> {
+  const session = sessionNumber();
+  const stored = await readStoredUser();
+  if (!stored) {
+    globalSession.userObject = null;
+    return false;
+  }
+  keep(stored);
+  await Promise.race([
+    fetchFreshUser(),
+    new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_MS)),
+  ]);
+  if (session !== sessionNumber()) return false;
+
+  void supportChat.initialise();
+  setFlagUser(stored);
+  return true;
+}

@@ -1,0 +1,65 @@
+import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, type ComponentType } from 'react';
+
+import { useAppSelector } from '@/core/store/hooks';
+import { stack } from '@/core/tables/routes';
+import { strings } from '@/core/tables/strings';
+import { tokenService } from '@/core/tokens/tokenService';
+
+import { TabBar } from './TabBar';
+import { useDeepLinkHandOver } from './useDeepLinkHandOver';
+import { CommonStack } from '../navigation/CommonStack';
+import { ProfileStack } from '../navigation/ProfileStack';
+
+const Tabs = createBottomTabNavigator();
+
+/** A tab that starts afresh at each visit: its screens go when the user leaves it. */
+const freshAtEachVisit = (Screen: ComponentType) =>
+  function FreshTab() {
+    return useIsFocused() ? <Screen /> : null;
+  };
+
+const FeedTab = freshAtEachVisit(CommonStack);
+const ProfileTab = freshAtEachVisit(ProfileStack);
+
+const renderTabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
+
+/** The main app: four tabs with histories of their own, and "+", which opens a pop-up instead. */
+export function BottomTabs() {
+  const hasHomeTab = useAppSelector(({ cartReducer }) => cartReducer.favOnboarding.homeTabVisible);
+  useDeepLinkHandOver();
+
+  useEffect(() => {
+    void tokenService.fetchTokens();
+    void tokenService.fetchTokenSettings();
+  }, []);
+
+  return (
+    <Tabs.Navigator
+      tabBar={renderTabBar}
+      safeAreaInsets={{ bottom: 0 }}
+      screenOptions={{ headerShown: false, lazy: true, freezeOnBlur: true }}
+    >
+      {hasHomeTab && (
+        <Tabs.Screen
+          name={stack.TAB_HOME}
+          component={CommonStack}
+          options={{ title: strings.lblHomeTab }}
+        />
+      )}
+      <Tabs.Screen
+        name={stack.TAB_FOOD}
+        component={CommonStack}
+        options={{ title: strings.lblFood }}
+      />
+      <Tabs.Screen name={stack.CUSTOM_TAB} component={CommonStack} options={{ title: 'Create' }} />
+      <Tabs.Screen name={stack.TAB_FEED} component={FeedTab} options={{ title: strings.lblFeed }} />
+      <Tabs.Screen
+        name={stack.TAB_PROFILE}
+        component={ProfileTab}
+        options={{ title: strings.lblProfile }}
+      />
+    </Tabs.Navigator>
+  );
+}

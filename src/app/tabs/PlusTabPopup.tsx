@@ -1,0 +1,156 @@
+import { Image } from 'expo-image';
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { navigate } from '@/core/navigation/navigationRef';
+import { setPlusTabPopupVisible } from '@/core/store/homeSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { stack } from '@/core/tables/routes';
+import { strings } from '@/core/tables/strings';
+import { percentOfWidth } from '@/core/tables/windowShare';
+
+const entries = [
+  {
+    icon: 'trackRestaurantIcon',
+    label: strings.trackRestaurants,
+    route: stack.TRACK_RESTAURANT,
+    isNew: true,
+  },
+  { icon: 'imgPost', label: strings.createAPost, route: stack.POST_MEDIA_SCREEN, isNew: false },
+  { icon: 'imgRecco', label: strings.askARecco, route: stack.ASK_QUESTIONS, isNew: false },
+] as const;
+
+type Entry = (typeof entries)[number];
+
+/** The three ways to contribute. Drawn with the tab bar, so it shows only where the bar does. */
+export function PlusTabPopup() {
+  const dispatch = useAppDispatch();
+  const insets = useSafeAreaInsets();
+  const visible = useAppSelector(({ homeReducer }) => homeReducer.plusTabPopupVisible);
+  const user = useAppSelector(({ cartReducer }) => cartReducer.userProfile);
+
+  const close = () => dispatch(setPlusTabPopupVisible(false));
+
+  function choose({ route }: Entry) {
+    close();
+    if (route === stack.TRACK_RESTAURANT) {
+      void combinedEvents('center_create_button_clicked', {
+        User_ID: user?.id,
+        User_Name: user?.name,
+      });
+      // The PROFILE tab's stack lacks this screen: the FOOD tab has it.
+      return navigate(stack.TAB_FOOD, { screen: route, initial: false });
+    }
+    navigate(route);
+  }
+
+  return (
+    <Modal transparent animationType="slide" visible={visible} onRequestClose={close}>
+      <Pressable accessibilityLabel="Close" style={styles.backdrop} onPress={close} />
+      <View style={[styles.sheet, { paddingBottom: insets.bottom + fontRatio(2) }]}>
+        <View style={styles.card}>
+          {entries.map((entry) => (
+            <Pressable
+              key={entry.route}
+              accessibilityRole="button"
+              style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
+              onPress={() => choose(entry)}
+            >
+              <Image source={imageRegistry[entry.icon]} style={styles.icon} contentFit="contain" />
+              <Text style={styles.label}>{entry.label}</Text>
+              {entry.isNew && <Text style={styles.tag}>NEW</Text>}
+              <Image source={imageRegistry.next} style={styles.arrow} contentFit="contain" />
+            </Pressable>
+          ))}
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Close"
+            hitSlop={8}
+            style={styles.close}
+            onPress={close}
+          >
+            <Image source={imageRegistry.imgRoundClose} style={styles.closeIcon} />
+          </Pressable>
+        </View>
+        <Image source={imageRegistry.neck} style={styles.neck} />
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Close"
+          style={styles.plus}
+          onPress={close}
+        >
+          <Image source={imageRegistry.plusTab} style={styles.plusIcon} />
+        </Pressable>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colorPalette.silverWithOpacity },
+  sheet: { marginTop: 'auto', alignItems: 'center' },
+  card: {
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    width: percentOfWidth(90),
+    height: fontRatio(220),
+    paddingVertical: fontRatio(12),
+    borderRadius: fontRatio(8),
+    backgroundColor: colorPalette.newLightYellow,
+  },
+  close: { position: 'absolute', top: -fontRatio(15), right: fontRatio(12) },
+  closeIcon: {
+    width: fontRatio(30),
+    height: fontRatio(30),
+    borderRadius: fontRatio(15),
+    backgroundColor: colorPalette.pureWhite,
+  },
+  entry: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: fontRatio(10),
+    width: percentOfWidth(75),
+    minHeight: fontRatio(50),
+    paddingHorizontal: fontRatio(12),
+    borderWidth: 1,
+    borderColor: colorPalette.black,
+    borderRadius: fontRatio(8),
+    backgroundColor: colorPalette.pureWhite,
+    boxShadow: `${fontRatio(3)}px ${fontRatio(3)}px 0 ${colorPalette.black}`,
+  },
+  pressed: { opacity: 0.75 },
+  icon: { width: fontRatio(28), height: fontRatio(28) },
+  label: {
+    flex: 1,
+    fontFamily: fontFamilies.secondarySemiBold,
+    fontSize: fontRatio(13),
+    color: colorPalette.black,
+  },
+  tag: {
+    paddingHorizontal: fontRatio(6),
+    paddingVertical: fontRatio(1),
+    borderRadius: fontRatio(8),
+    overflow: 'hidden',
+    fontFamily: fontFamilies.secondaryBold,
+    fontSize: fontRatio(8),
+    color: colorPalette.pureWhite,
+    backgroundColor: colorPalette.offerColor,
+  },
+  arrow: { width: fontRatio(14), height: fontRatio(14) },
+  neck: { width: fontRatio(40), height: fontRatio(25) },
+  plus: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: fontRatio(60),
+    height: fontRatio(60),
+    marginTop: -fontRatio(2),
+    borderRadius: fontRatio(30),
+    backgroundColor: colorPalette.newLightYellow,
+  },
+  plusIcon: { width: fontRatio(52), height: fontRatio(52) },
+});

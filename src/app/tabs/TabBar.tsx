@@ -1,0 +1,120 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { setUserNudgeStatus } from '@/core/store/feedSlice';
+import { setFeedMoveToTop, setPlusTabPopupVisible } from '@/core/store/homeSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { stack } from '@/core/tables/routes';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { cleverTap } from '@/platform/services/cleverTap';
+import { mixpanel } from '@/platform/services/mixpanel';
+
+import { badgeType } from './badge';
+import { FeedBadge } from './FeedBadge';
+import { PlusTabPopup } from './PlusTabPopup';
+import { TabIcon, type TabWithIcon } from './TabIcon';
+
+/** Told to two services only, so it stands outside the table of events. */
+const BADGE_EVENT = 'Bottom nav badge shown';
+
+/** The tabs as analytics knows them. */
+const pageSources: Record<string, string> = {
+  [stack.TAB_HOME]: 'Home Tab',
+  [stack.TAB_FOOD]: 'Food tab',
+  [stack.CUSTOM_TAB]: 'Custom tab',
+  [stack.TAB_FEED]: 'Social tab',
+  [stack.TAB_PROFILE]: 'Profile tab',
+};
+
+export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
+  const dispatch = useAppDispatch();
+  const insets = useSafeAreaInsets();
+  const nudge = useAppSelector(({ feedReducer }) => feedReducer.userNudgeStatus);
+  const moveToTop = useAppSelector(({ homeReducer }) => homeReducer.feedMoveToTop);
+
+  const focused = state.routes[state.index]!;
+  const { tabBarStyle } = descriptors[focused.key]!.options;
+  if ((tabBarStyle as ViewStyle | undefined)?.display === 'none') return null;
+
+  function reportBadge() {
+    const type = badgeType(nudge);
+    if (!type) return;
+    const properties = { Page_source: pageSources[focused.name] ?? '', Badge_type: type };
+    mixpanel.track(BADGE_EVENT, properties);
+    cleverTap.recordEvent(BADGE_EVENT, properties);
+  }
+
+  function openTab(name: string) {
+    if (name === stack.CUSTOM_TAB) return dispatch(setPlusTabPopupVisible(true));
+    reportBadge();
+    if (name === focused.name) {
+      if (name === stack.TAB_FEED) dispatch(setFeedMoveToTop(!moveToTop));
+    } else if (focused.name === stack.TAB_FEED && nudge?.new_user) {
+      // Who has been in the feed is no longer new to it.
+      dispatch(setUserNudgeStatus(null));
+    }
+    navigation.navigate(name);
+  }
+
+  return (
+    <View style={[styles.bar, { paddingBottom: insets.bottom }]} accessibilityRole="tablist">
+      {state.routes.map((route) => {
+        const isFocused = route.key === focused.key;
+        const label = descriptors[route.key]!.options.title ?? route.name;
+        const isPlus = route.name === stack.CUSTOM_TAB;
+        return (
+          <Pressable
+            key={route.key}
+            accessibilityRole={isPlus ? 'button' : 'tab'}
+            accessibilityState={{ selected: isFocused }}
+            accessibilityLabel={label}
+            style={styles.cell}
+            onPress={() => openTab(route.name)}
+            onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+          >
+            {isPlus ? (
+              <Image source={imageRegistry.plusTab} style={styles.plus} />
+            ) : (
+              <>
+                <TabIcon tab={route.name as TabWithIcon} focused={isFocused} />
+                {route.name === stack.TAB_FEED && <FeedBadge status={nudge} />}
+                <Text style={[styles.label, isFocused && styles.focusedLabel]}>{label}</Text>
+              </>
+            )}
+          </Pressable>
+        );
+      })}
+      <PlusTabPopup />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    backgroundColor: colorPalette.pureWhite,
+    boxShadow: '0 -2px 10px #00000014',
+  },
+  cell: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: fontRatio(58),
+    paddingVertical: fontRatio(4),
+  },
+  plus: { width: fontRatio(52), height: fontRatio(52) },
+  label: {
+    fontFamily: fontFamilies.secondaryRegular,
+    fontSize: fontRatio(10),
+    letterSpacing: percentOfWidth(0.2),
+    textAlign: 'center',
+    color: colorPalette.darkBlack,
+  },
+  focusedLabel: { fontFamily: fontFamilies.secondaryExtraBold, color: colorPalette.eggPlant },
+});

@@ -1,0 +1,118 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { ScreenProps } from '@/core/navigation/screens';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { loginStyles } from '@/core/tables/loginStyles';
+import { strings } from '@/core/tables/strings';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
+import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
+import { Loader } from '@/ui/loader/Loader';
+import { OnBackPress } from '@/ui/loader/OnBackPress';
+import { screenStyles } from '@/ui/loader/screenStyles';
+
+import { requestCode } from './api';
+import { MOBILE_LENGTH, triggerEvent, validPositiveNumber } from './mobileNumber';
+import { OTPNotAvailablePopup } from './OTPNotAvailablePopup';
+
+/** The screen has slid in by then; a keyboard that rises earlier makes both stutter. */
+const FOCUS_AFTER_MS = 1000;
+
+/** Asks for the mobile number and has a code sent to it. */
+export function LoginScreen({ navigation, route }: ScreenProps<'Login'>) {
+  const [mobile, setMobile] = useState('');
+  const [loading, setLoading] = useState(false);
+  const [isExhausted, setIsExhausted] = useState(false);
+  const [isTyping, setIsTyping] = useState(false);
+  const field = useRef<TextInput>(null);
+  const { top, bottom } = useSafeAreaInsets();
+
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.focus(), FOCUS_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const sendCode = async () => {
+    triggerEvent();
+    setLoading(true);
+    const outcome = await requestCode(mobile);
+    setLoading(false);
+    if (!navigation.isFocused()) return;
+    if (outcome === 'sent') {
+      navigation.navigate('Verify', { mobile, isFromFeed: route.params?.isFromFeed ?? false });
+    }
+    setIsExhausted(outcome === 'tooMany');
+  };
+
+  return (
+    <View style={[screenStyles.safeAreaRoot, { paddingTop: top, paddingBottom: bottom }]}>
+      <ScreenStatusBar backgroundColor={colorPalette.pureWhite} />
+      <OnBackPress />
+      <Loader loading={loading} />
+      <OTPNotAvailablePopup
+        visible={isExhausted}
+        onClose={() => {
+          setIsExhausted(false);
+          if (navigation.canGoBack()) navigation.goBack();
+        }}
+      />
+      <KeyboardAvoidingView
+        stickyFooter={
+          <View style={[screenStyles.fixedBottom, styles.footer]}>
+            <PrimaryButton
+              next
+              label={strings.lblGetOtp.toUpperCase()}
+              disabled={mobile.length !== MOBILE_LENGTH}
+              onPress={sendCode}
+            />
+          </View>
+        }
+      >
+        <View style={screenStyles.spaceHorizontal}>
+          <View style={loginStyles.borderTopStyle} />
+          <Text accessibilityRole="header" style={[screenStyles.authTitle, styles.title]}>
+            {strings.lblEnterMobileNumber}
+          </Text>
+          <View style={loginStyles.actionSection}>
+            <Pressable
+              accessible={false}
+              tabIndex={-1}
+              style={[loginStyles.viewMain, isTyping && styles.typing]}
+              onPress={() => field.current?.focus()}
+            >
+              <Text style={loginStyles.countryCode}>+91</Text>
+              <View style={loginStyles.viewSeparator} />
+              <TextInput
+                ref={field}
+                value={mobile}
+                style={[loginStyles.txtNumberInput, styles.input]}
+                accessibilityLabel={strings.lblMobileNumber}
+                placeholder={strings.mobileFieldPlaceholder}
+                placeholderTextColor={colorPalette.textPlaceHolderColor}
+                keyboardType="numeric"
+                returnKeyType="done"
+                autoComplete="tel-national"
+                textContentType="telephoneNumber"
+                maxLength={MOBILE_LENGTH}
+                onFocus={() => setIsTyping(true)}
+                onBlur={() => setIsTyping(false)}
+                onChangeText={(text) => validPositiveNumber(text) && setMobile(text)}
+              />
+            </Pressable>
+          </View>
+        </View>
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: fontRatio(24) },
+  typing: { borderColor: colorPalette.black },
+  // The box around it shows the focus.
+  input: { height: '100%', outlineWidth: 0, color: colorPalette.black },
+  footer: { alignItems: 'center', backgroundColor: colorPalette.pureWhite },
+});

@@ -1,0 +1,68 @@
+import { useEffect } from 'react';
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { colorPalette } from '@/core/tables/colors';
+import { percentOfHeight } from '@/core/tables/windowShare';
+import { DashBorder } from '@/ui/loader/DashBorder';
+import { popupStyles } from '@/ui/loader/popupStyles';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** Meets who has asked for too many codes. */
+export const OTPNotAvailablePopup = ({ visible, onClose }: Props) =>
+  visible && <Popup onClose={onClose} />;
+
+function Popup({ onClose }: Pick<Props, 'onClose'>) {
+  useEffect(() => {
+    void combinedEvents('pop_up_shown', {
+      Pop_up_type: 'Login exhausted - popup',
+      Pop_up_page: 'Login Screen',
+    });
+  }, []);
+
+  return (
+    <Modal
+      transparent
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+    >
+      <View style={styles.backdrop}>
+        <View style={popupStyles.closePopupSection}>
+          <Pressable
+            accessibilityRole="button"
+            hitSlop={percentOfHeight(1.5)}
+            style={({ pressed }) => [popupStyles.closePopupBtnView, pressed && styles.pressed]}
+            onPress={() => onClose()}
+          >
+            <Text style={popupStyles.closePopupBtnText}>Go back</Text>
+          </Pressable>
+          <View style={popupStyles.whitebox}>
+            <Text accessibilityRole="header" style={[popupStyles.popupHeading, styles.heading]}>
+              Let&apos;s take a breather
+            </Text>
+            <DashBorder />
+            <View style={popupStyles.messageSection}>
+              <Text style={popupStyles.messageText}>
+                Whoops, looks like you&apos;ve tried to login too many times. For security reasons,
+                you&apos;ll need to wait a bit before trying again. Don&apos;t worry, no hard
+                feelings.
+              </Text>
+            </View>
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: colorPalette.modalBackground },
+  pressed: { opacity: 0.75 },
+  heading: { fontSize: percentOfHeight(2.5), lineHeight: percentOfHeight(3) },
+});

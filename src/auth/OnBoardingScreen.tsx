@@ -1,0 +1,91 @@
+import { Image } from 'expo-image';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ScreenProps } from '@/core/navigation/screens';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { percentOfHeight } from '@/core/tables/windowShare';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+
+import { CTA_NAME, CTA_SOURCE, triggerCtaEvent } from './ctaEvent';
+
+const PICTURES = [
+  () => imageRegistry.intro1,
+  () => imageRegistry.intro2,
+  () => imageRegistry.intro3,
+  () => imageRegistry.intro4,
+  () => imageRegistry.intro5,
+  () => imageRegistry.intro6,
+  () => imageRegistry.intro7,
+  () => imageRegistry.intro8,
+  () => imageRegistry.intro9,
+  () => imageRegistry.intro10,
+];
+const LAST = PICTURES.length - 1;
+const PICTURE_MS = 800;
+
+/** What a new person sees first: a day of food and friends, which ends at the login screen. */
+export function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding'>) {
+  const [index, setIndex] = useState(0);
+  const shown = useRef(0);
+
+  useEffect(() => {
+    const timer = setInterval(() => {
+      if (shown.current < LAST) {
+        shown.current += 1;
+        setIndex(shown.current);
+        return;
+      }
+      clearInterval(timer);
+      // Who has gone on with the button is left alone.
+      if (navigation.isFocused()) navigation.navigate('Login');
+    }, PICTURE_MS);
+    return () => clearInterval(timer);
+  }, [navigation]);
+
+  const getStarted = () => {
+    if (index === LAST) triggerCtaEvent(CTA_NAME.ONBOARD_INTRO, CTA_SOURCE.ONBOARD_INTRO);
+    navigation.navigate('Login');
+  };
+
+  return (
+    <View style={styles.page}>
+      <Image
+        source={PICTURES[index]?.()}
+        style={StyleSheet.absoluteFill}
+        contentFit="cover"
+        transition={FADE}
+        priority="high"
+      />
+      {/* Fetched while the one before it shows, so that no picture comes late. */}
+      {index < LAST && <Image source={PICTURES[index + 1]?.()} style={styles.ahead} />}
+      <View style={styles.band}>
+        <PrimaryButton
+          next
+          label={strings.lblGetStarted.toUpperCase()}
+          fontSize={fontRatio(14)}
+          onPress={getStarted}
+        />
+      </View>
+    </View>
+  );
+}
+
+const FADE = { duration: 200 };
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: colorPalette.eggPlant },
+  ahead: { position: 'absolute', width: 1, height: 1, opacity: 0 },
+  band: {
+    position: 'absolute',
+    bottom: percentOfHeight(2),
+    left: 0,
+    right: 0,
+    height: percentOfHeight(15.6),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

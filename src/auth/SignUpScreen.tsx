@@ -1,0 +1,145 @@
+import { useState } from 'react';
+import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { strings } from '@/core/tables/strings';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+import { BackButton } from '@/ui/buttons/BackButton';
+import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
+import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
+import { useKeyboardVisibility } from '@/ui/inputs/useKeyboardVisibility';
+import { Loader } from '@/ui/loader/Loader';
+import { screenStyles } from '@/ui/loader/screenStyles';
+
+import { SignUpAgeBox } from './parts/SignUpAgeBox';
+import { SignUpField } from './parts/SignUpField';
+import { SignUpFooter } from './parts/SignUpFooter';
+import { UsernameField } from './parts/UsernameField';
+import { useSignUpForm, type SignUpFieldName } from './signUpForm';
+import { useSignUpSubmission } from './signUpSubmission';
+import { signUpUsername } from './usernames';
+import { useUsernameSuggestions } from './usernamesSuggested';
+import { UsernameSuggestions } from './UsernameSuggestions';
+
+/** Asks new users who they are, and signs them in. */
+export default function SignUpScreen({ navigation, route }: ScreenProps<'Details'>) {
+  const { token, userData } = route.params;
+  const form = useSignUpForm(userData, token);
+  const { values, messages } = form;
+  const suggestions = useUsernameSuggestions(values.name);
+  const [isAdult, setIsAdult] = useState(false);
+  /** A name that was only chosen from the suggestions needs no sign. */
+  const [isUsernameTyped, setIsUsernameTyped] = useState(false);
+  const { isKeyboardVisible } = useKeyboardVisibility();
+  const { top, bottom } = useSafeAreaInsets();
+
+  const submission = useSignUpSubmission(form, token, () =>
+    navigation.reset({ index: 0, routes: [{ name: 'TokenIntro' }] }),
+  );
+
+  const inputProps = (field: SignUpFieldName) => ({
+    errorMessage: messages[field],
+    onChangeText: (text: string) => form.change(field, text),
+    onBlur: () => form.leave(field),
+  });
+
+  const choose = (username: string) => {
+    form.change('userName', username);
+    void combinedEvents('suggested_username_clicked', { [signUpUsername.clickedAs]: username });
+  };
+
+  return (
+    <View style={[screenStyles.safeAreaRoot, { paddingTop: top, paddingBottom: bottom }]}>
+      <ScreenStatusBar backgroundColor={colorPalette.pureWhite} />
+      <Loader loading={submission.isRunning} />
+      <View style={styles.header}>
+        <BackButton onPress={navigation.goBack} color={colorPalette.pureWhite} />
+        {Platform.OS === 'ios' && isKeyboardVisible && (
+          <Pressable accessibilityRole="button" hitSlop={12} onPress={dismissKeyboard}>
+            <Text style={styles.done}>Done</Text>
+          </Pressable>
+        )}
+      </View>
+      <KeyboardAvoidingView
+        stickyFooter={
+          <SignUpFooter
+            disabled={!isAdult || !submission.canSubmit}
+            onContinue={submission.submit}
+            onOpen={(url) => navigation.navigate('MyWebView', { url })}
+          />
+        }
+      >
+        <View style={screenStyles.spaceHorizontal}>
+          <Text accessibilityRole="header" style={[screenStyles.authTitle, styles.title]}>
+            {strings.lblTellAboutUs}
+          </Text>
+          <Text style={screenStyles.lblSubtitleHeading}>{strings.msgSignUp}</Text>
+          <SignUpField
+            {...inputProps('name')}
+            label={strings.lblFullName}
+            // An emptied field offers the known name again.
+            value={values.name || (userData.name ?? '')}
+            placeholder={strings.lblFullNamePlaceholder}
+            autoCapitalize="words"
+            autoComplete="name"
+            textContentType="name"
+          />
+          <SignUpField
+            {...inputProps('email')}
+            label={strings.lblEmailAddress}
+            value={values.email || (userData.email ?? '')}
+            placeholder={strings.lblEmailAddressPlaceholder}
+            keyboardType="email-address"
+            autoCapitalize="none"
+            autoComplete="email"
+            textContentType="emailAddress"
+          />
+          <UsernameField
+            {...inputProps('userName')}
+            value={values.userName ?? ''}
+            status={isUsernameTyped ? form.usernameStatus : 'unchecked'}
+            onChangeText={(text) => {
+              setIsUsernameTyped(true);
+              form.change('userName', text);
+            }}
+          >
+            <UsernameSuggestions suggestions={suggestions} onSelect={choose} />
+          </UsernameField>
+          <SignUpField
+            {...inputProps('referralCode')}
+            label={strings.lblReferralCode}
+            isMandatory={false}
+            value={values.referralCode ?? ''}
+            placeholder="eg. PRIYA27"
+            autoCapitalize="words"
+            autoCorrect={false}
+            autoComplete="off"
+          />
+          <SignUpAgeBox isChecked={isAdult} onChange={setIsAdult} />
+        </View>
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: percentOfWidth(5),
+    paddingTop: fontRatio(8),
+  },
+  done: {
+    fontFamily: fontFamilies.secondarySemiBold,
+    fontSize: fontRatio(14),
+    color: colorPalette.black,
+  },
+  title: { marginTop: 0 },
+});

@@ -1,0 +1,54 @@
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+
+interface Props {
+  suggestions: readonly string[];
+  onSelect: (username: string) => void;
+}
+
+/** A row of usernames to choose from, for below the field that takes them. */
+export function UsernameSuggestions({ suggestions, onSelect }: Props) {
+  if (suggestions.length === 0) return null;
+  return (
+    <View style={styles.row}>
+      <Text style={styles.caption}>Suggestions</Text>
+      <ScrollView
+        horizontal
+        bounces={false}
+        overScrollMode="never"
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+      >
+        {suggestions.map((username) => (
+          <Pressable
+            key={username}
+            accessibilityRole="button"
+            onPress={() => onSelect(username)}
+            style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
+          >
+            <Text style={styles.name}>@{username}</Text>
+          </Pressable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(10), marginTop: fontRatio(5) },
+  caption: {
+    fontFamily: fontFamilies.secondaryPoppinsRegular,
+    fontSize: fontRatio(10),
+    color: colorPalette.silver,
+  },
+  chip: { marginRight: fontRatio(10), paddingVertical: fontRatio(8) },
+  pressed: { opacity: 0.5 },
+  name: {
+    fontFamily: fontFamilies.secondarySemiBold,
+    fontSize: fontRatio(10),
+    color: colorPalette.black,
+  },
+});

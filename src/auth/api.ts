@@ -1,0 +1,124 @@
+import { Platform } from 'react-native';
+
+import { apiEndpoints, pathTo } from '@/core/net/endpoints';
+import { getRequestCall, requestCall, type RequestOptions } from '@/core/net/requests';
+import type { ReferringUser } from '@/core/store/tokenSlice';
+import type { NudgeStatus, UserAddress } from '@/core/store/types';
+import { deviceId } from '@/platform/device';
+
+import type { CodeRequest, SignUpDetails, SignUpOutcome, SocialProfile, UserInfo } from './types';
+
+/** The backend knows two platforms. */
+const platform = Platform.OS === 'ios' ? 'ios' : 'android';
+
+/** While a user signs up no token is stored yet, so the requests of that time name theirs. */
+const withToken = (token?: string): RequestOptions =>
+  token ? { headers: { Authorization: token } } : {};
+
+export async function requestCode(mobile: string): Promise<CodeRequest> {
+  const { status, message } = await requestCall(apiEndpoints.GENERATE_OTP, { mobile });
+  if (status) return 'sent';
+  return message.status === 422 ? 'tooMany' : 'failed';
+}
+
+/** The account of the number, or null when the code is refused or no answer comes. */
+export async function verifyCode(code: {
+  mobile: string;
+  otp: string;
+  notification_token: string;
+}): Promise<UserInfo | null> {
+  const { data } = await requestCall<UserInfo>(apiEndpoints.VERIFY_OTP, { ...code, platform });
+  return data?.id ? data : null;
+}
+
+export async function fetchUserInfo(token?: string): Promise<UserInfo | null> {
+  const { data } = await getRequestCall<UserInfo>(
+    apiEndpoints.GET_USERINFO,
+    {},
+    'v1/',
+    withToken(token),
+  );
+  return data?.id ? data : null;
+}
+
+export async function fetchSocialProfile(userId: number): Promise<SocialProfile | null> {
+  const { data } = await getRequestCall<SocialProfile>(pathTo(apiEndpoints.USER_PROFILE, userId));
+  return data;
+}
+
+export async function fetchNudgeStatus(): Promise<NudgeStatus | null> {
+  const { data } = await getRequestCall<NudgeStatus>(apiEndpoints.NUDGE_BOTTOM_NAV);
+  return data;
+}
+
+export async function fetchSavedAddresses(token?: string): Promise<UserAddress[] | null> {
+  const { data } = await getRequestCall<UserAddress[]>(
+    apiEndpoints.ADDRESS_LIST,
+    {},
+    'v1/',
+    withToken(token),
+  );
+  return Array.isArray(data) ? data : null;
+}
+
+/** Nobody waits for it, and nothing depends on it. */
+export async function registerDevice(token?: string): Promise<void> {
+  const id = await deviceId().catch(() => '');
+  await requestCall(
+    apiEndpoints.SEND_DEVICE_TOKEN,
+    { token: id, platform },
+    'v1/',
+    withToken(token),
+  );
+}
+
+// Signing up and choosing a username
+
+/** What the backend says to the username: each form has its own idea of which reply means "free". */
+export async function askForUsername(
+  userId: number,
+  username: string,
+  options: { token?: string; signal?: AbortSignal },
+): Promise<unknown> {
+  const { data } = await getRequestCall(
+    pathTo(apiEndpoints.USER_PROFILE, userId, 'username_availability'),
+    { username },
+    'v1/',
+    { ...withToken(options.token), signal: options.signal },
+  );
+  return data;
+}
+
+/** Usernames made from a person's name, or null when none could be had. */
+export async function fetchUsernameSuggestions(
+  displayName: string,
+  signal: AbortSignal,
+): Promise<string[] | null> {
+  const { data } = await getRequestCall<{ usernames?: string[] }>(
+    pathTo(apiEndpoints.USER_PROFILE, 'auto_suggest_usernames'),
+    { display_name: displayName },
+    'v1/',
+    { signal },
+  );
+  return Array.isArray(data?.usernames) ? data.usernames : null;
+}
+
+export async function completeProfile(
+  details: SignUpDetails,
+  token: string,
+): Promise<SignUpOutcome> {
+  const { status, message, data } = await requestCall<{
+    tokens_earned?: number;
+    followed_user?: ReferringUser;
+  }>(apiEndpoints.COMPLETE_PROFILE, details, 'v1/', withToken(token));
+  if (status) {
+    return {
+      kind: 'completed',
+      tokensEarned: data?.tokens_earned ?? 0,
+      referrer: data?.followed_user ?? {},
+    };
+  }
+  return message.status === 422
+    ? { kind: 'refused', reason: message.data?.error_message ?? message.message }
+    : { kind: 'failed' };
+}

@@ -1,0 +1,50 @@
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { setFlagUser } from '@/core/analytics/flagClient';
+import { identifyUser } from '@/core/analytics/identifyUser';
+import { resetAppStack, resetRoot } from '@/core/navigation/resetAppStack';
+import type { AppNavigation } from '@/core/navigation/screens';
+import { setNewUser } from '@/core/store/homeSlice';
+import { store } from '@/core/store/store';
+import { supportChat } from '@/platform/services/supportChat';
+
+import { registerDevice } from './api';
+import { getSavedAddresses, isAccountComplete, startSession } from './profile';
+import type { UserInfo } from './types';
+
+/** The next screen has the connection to itself first. */
+const DEVICE_AFTER_MS = 2000;
+
+interface Way {
+  navigation: Pick<AppNavigation, 'navigate'>;
+  /** Came from the feed, and wants back there. */
+  isFromFeed: boolean;
+}
+
+/** Takes a user whose number is verified into the app, or first to the sign-up form. */
+export async function enterApp(user: UserInfo, { navigation, isFromFeed }: Way): Promise<void> {
+  const isNewUser = Boolean(user.new_user);
+  void combinedEvents('login', { Mobile: user.mobile, Login_source: 'Onboarding' });
+  store.dispatch(setNewUser(isNewUser));
+  supportChat.registerVisitor(String(user.id));
+
+  if (!isAccountComplete(user)) {
+    const { token = '' } = user;
+    void getSavedAddresses(token);
+    setTimeout(() => void registerDevice(token), DEVICE_AFTER_MS);
+    navigation.navigate('Details', { token, userData: user });
+    return;
+  }
+
+  const stored = startSession(user);
+  void getSavedAddresses();
+  const isStored = await stored;
+  setTimeout(() => void registerDevice(), DEVICE_AFTER_MS);
+  identifyUser(user, { isLogin: true, isNewUser });
+  setFlagUser(user);
+  if (!isStored) return;
+
+  const [place] = store.getState().addressReducer.activeLocation;
+  if (!place) resetRoot('LocationOnBoard');
+  else if (isFromFeed && place.serviceable !== false) navigation.navigate('Feed');
+  else resetAppStack();
+}

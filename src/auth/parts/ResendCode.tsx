@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { strings } from '@/core/tables/strings';
+import { Loader } from '@/ui/loader/Loader';
+
+import { requestCode } from '../api';
+import { useBriefly } from '../useBriefly';
+import { OTPPacman } from './OTPPacman';
+
+const SHOWN_MS = 10_000;
+
+interface Props {
+  mobile: string;
+  onSent: () => void;
+  onTooMany: () => void;
+}
+
+/** A link that sends another code, and for a while in its place where to look for it. */
+export function ResendCode({ mobile, onSent, onTooMany }: Props) {
+  const [isResent, showResent] = useBriefly(SHOWN_MS);
+  const [loading, setLoading] = useState(false);
+
+  const resend = async () => {
+    showResent();
+    setLoading(true);
+    const outcome = await requestCode(mobile);
+    setLoading(false);
+    if (outcome === 'sent') onSent();
+    if (outcome === 'tooMany') onTooMany();
+  };
+
+  return (
+    <>
+      <Loader loading={loading} />
+      {isResent ? (
+        <View accessibilityLiveRegion="polite">
+          <Text style={[styles.text, styles.resent]}>{strings.lblOPTSend}</Text>
+          <OTPPacman />
+        </View>
+      ) : (
+        <Pressable
+          accessibilityRole="button"
+          style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+          onPress={resend}
+        >
+          <Text style={[styles.text, styles.linkText]}>{strings.btnSendCode.toUpperCase()}</Text>
+        </Pressable>
+      )}
+    </>
+  );
+}
+
+const LINE = fontRatio(20);
+
+const styles = StyleSheet.create({
+  link: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  text: { fontFamily: fontFamilies.secondarySemiBold, fontSize: fontRatio(12), lineHeight: LINE },
+  linkText: { color: colorPalette.eggPlant },
+  // The line stands where the link stood.
+  resent: { marginTop: (44 - LINE) / 2, color: colorPalette.green },
+});

@@ -1,0 +1,49 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { percentOfHeight } from '@/core/tables/windowShare';
+
+interface Props {
+  isChecked: boolean;
+  onChange: (isChecked: boolean) => void;
+}
+
+export function SignUpAgeBox({ isChecked, onChange }: Props) {
+  return (
+    <Pressable
+      accessibilityRole="checkbox"
+      aria-checked={isChecked}
+      onPress={() => onChange(!isChecked)}
+      style={styles.row}
+    >
+      <Image
+        source={isChecked ? imageRegistry.imgCheckBox : imageRegistry.uncheck_blackbox}
+        contentFit="contain"
+        style={styles.box}
+      />
+      <Text style={styles.text}>{strings.lblAgeConfirmation}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: fontRatio(8),
+    minHeight: 44,
+    marginTop: fontRatio(8),
+  },
+  box: { width: percentOfHeight(2.5), height: percentOfHeight(2.5) },
+  text: {
+    flex: 1,
+    fontFamily: fontFamilies.secondaryPoppinsRegular,
+    fontSize: fontRatio(12),
+    color: colorPalette.black,
+  },
+});

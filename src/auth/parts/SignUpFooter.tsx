@@ -1,0 +1,45 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { strings } from '@/core/tables/strings';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { screenStyles } from '@/ui/loader/screenStyles';
+
+interface Props {
+  disabled: boolean;
+  onContinue: () => void;
+  /** Shows a page of the website. */
+  onOpen: (url: string) => void;
+}
+
+/** The button that ends the form, and what the user agrees to by pressing it. */
+export function SignUpFooter({ disabled, onContinue, onOpen }: Props) {
+  const link = (text: string, url: string) => (
+    <Text accessibilityRole="link" onPress={() => onOpen(url)} style={styles.link}>
+      {text}
+    </Text>
+  );
+  return (
+    <View style={[screenStyles.fixedBottom, styles.footer]}>
+      <PrimaryButton next label={strings.btnContinue} disabled={disabled} onPress={onContinue} />
+      <Text style={styles.terms}>
+        By continuing you agree with the {link('privacy policy', strings.privacy_policy_url)} and{' '}
+        {link('community guidelines.', strings.community_guidelines_url)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { alignItems: 'center', backgroundColor: colorPalette.pureWhite },
+  terms: {
+    marginTop: fontRatio(8),
+    fontFamily: fontFamilies.secondaryPoppinsRegular,
+    fontSize: fontRatio(8),
+    lineHeight: fontRatio(20),
+    color: colorPalette.black,
+  },
+  link: { fontFamily: fontFamilies.secondarySemiBold, textDecorationLine: 'underline' },
+});

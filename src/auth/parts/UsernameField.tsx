@@ -1,0 +1,79 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+
+import type { UsernameVerdict } from '@/auth/usernamesCheck';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { CustomInput } from '@/ui/inputs/CustomInput';
+import { LabelAndError } from '@/ui/inputs/LabelAndError';
+
+interface Props {
+  value: string;
+  errorMessage: string | undefined;
+  /** What to show at the end of the field; "unchecked" shows nothing. */
+  status: UsernameVerdict['status'];
+  onChangeText: (text: string) => void;
+  onBlur: () => void;
+  /** Below the field. */
+  children: ReactNode;
+}
+
+/** The field for a username, with a sign that tells whether it can be had. */
+export function UsernameField({ value, errorMessage, status, children, ...inputProps }: Props) {
+  return (
+    <LabelAndError labelProps={{ labelText: strings.lblUsername }} errorMessage={errorMessage}>
+      <View style={styles.frame}>
+        <CustomInput
+          {...inputProps}
+          value={value}
+          active={value !== ''}
+          accessibilityLabel={strings.lblUsername}
+          placeholder="eg. biryani_gobbler_3"
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete="off"
+          style={styles.input}
+        />
+        <Text aria-hidden style={styles.at}>
+          @
+        </Text>
+        <View style={styles.sign}>
+          {status === 'checking' && <ActivityIndicator size="small" color={colorPalette.silver} />}
+          {status === 'free' && (
+            <Image
+              source={imageRegistry.rightIcon}
+              accessibilityLabel="This username is free"
+              contentFit="contain"
+              style={styles.icon}
+            />
+          )}
+          {status === 'taken' && (
+            <Image source={imageRegistry.crossIcon} contentFit="contain" style={styles.icon} />
+          )}
+        </View>
+      </View>
+      {children}
+    </LabelAndError>
+  );
+}
+
+const ICON = fontRatio(18);
+
+const styles = StyleSheet.create({
+  frame: { justifyContent: 'center' },
+  input: { paddingLeft: fontRatio(28), paddingRight: ICON + fontRatio(28) },
+  at: {
+    position: 'absolute',
+    left: fontRatio(10),
+    pointerEvents: 'none',
+    fontFamily: fontFamilies.secondaryPoppinsRegular,
+    fontSize: fontRatio(15),
+    color: colorPalette.silver,
+  },
+  sign: { position: 'absolute', right: fontRatio(20), width: ICON, pointerEvents: 'none' },
+  icon: { width: ICON, height: ICON },
+});

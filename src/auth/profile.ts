@@ -1,0 +1,52 @@
+import { globalSession } from '@/core/session/globalSession';
+import { RESPONSE_TYPE, SESSION_NAME, setPrefData } from '@/core/session/storedRecords';
+import { setSavedAddressList } from '@/core/store/addressSlice';
+import { setUserProfile } from '@/core/store/cartSlice';
+import { setUserNudgeStatus } from '@/core/store/feedSlice';
+import { store } from '@/core/store/store';
+import { validateProfileDetails } from '@/core/util/profileCheck';
+
+import { fetchNudgeStatus, fetchSavedAddresses, fetchSocialProfile } from './api';
+import type { UserInfo } from './types';
+
+/** Whether signing in is enough. Without a name and an e-mail address the user has to sign up. */
+export const isAccountComplete = (user: UserInfo): boolean =>
+  Boolean(user.name) && validateProfileDetails(user);
+
+/** Fetches what the badge on the feed's tab shows. */
+export async function getNudgeStatus(): Promise<void> {
+  const nudges = await fetchNudgeStatus();
+  if (nudges) store.dispatch(setUserNudgeStatus(nudges));
+}
+
+/**
+ * Puts the account into the store with the user's social profile laid over it: a field of the
+ * profile replaces the account's field of that name whole. Without a profile the store stays as it is.
+ */
+export async function getProfileData(user: UserInfo): Promise<void> {
+  const profile = await fetchSocialProfile(user.id);
+  if (!profile) return;
+  void getNudgeStatus();
+  store.dispatch(setUserProfile({ ...user, ...profile }));
+}
+
+/** The token is for an account that is not signed in yet. */
+export async function getSavedAddresses(token?: string): Promise<void> {
+  const addresses = await fetchSavedAddresses(token);
+  if (addresses) store.dispatch(setSavedAddressList(addresses));
+}
+
+/**
+ * Makes the user the one who is signed in on this device: every request from now on carries the
+ * token. The profile arrives in the store later. Resolves to whether the account could be stored.
+ */
+export function startSession(user: UserInfo): Promise<boolean> {
+  globalSession.userObject = user;
+  const stored = new Promise<boolean>((resolve) => {
+    void setPrefData(SESSION_NAME.USER_INFO, user, (...[code]) =>
+      resolve(code === RESPONSE_TYPE.SUCCESS),
+    );
+  });
+  void getProfileData(user);
+  return stored;
+}

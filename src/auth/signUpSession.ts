@@ -1,0 +1,24 @@
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { identifyUser } from '@/core/analytics/identifyUser';
+import { store } from '@/core/store/store';
+
+import { fetchUserInfo } from './api';
+import { startSession } from './profile';
+
+/**
+ * Signs a user in who has just signed up, with the account as it now is. Resolves to false when it
+ * can't be fetched or stored; that can be tried again. `signal` says that nobody waits any more.
+ */
+export async function signInNewUser(token: string, signal: AbortSignal): Promise<boolean> {
+  const account = await fetchUserInfo(token);
+  if (!account || signal.aborted) return false;
+
+  const { name, email, date_of_birth: birthday } = account;
+  void combinedEvents('signup', { Name: name, Email: email, DoB: birthday ?? '' });
+  void combinedEvents('profile_completed', { Source: 'Onboarding' });
+
+  const user = { ...account, token: account.token || token };
+  if (!(await startSession(user))) return false;
+  identifyUser(user, { isLogin: false, isNewUser: store.getState().homeReducer.isNewUser });
+  return !signal.aborted;
+}

@@ -1,0 +1,46 @@
+import type { AnimationObject } from 'lottie-react-native';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import type { VectorAnimationProps } from './types';
+import { useDocument } from './useDocument';
+
+const loadPlayer = () =>
+  import('lottie-react-native').then(({ default: LottieView }) =>
+    Animated.createAnimatedComponent(LottieView),
+  );
+let player: ReturnType<typeof loadPlayer> | undefined;
+
+/** Plays a vector animation. Its place keeps its size while the document loads. */
+export function VectorAnimation({
+  source,
+  autoPlay = true,
+  loop = true,
+  speed = 1,
+  progress,
+  onFinish,
+  fit = 'contain',
+  style,
+}: VectorAnimationProps) {
+  const loaded = useDocument(source, () => (player ??= loadPlayer()), onFinish);
+  const isHeld = progress !== undefined;
+  return (
+    <View pointerEvents="none" style={style}>
+      {loaded && (
+        <loaded.player
+          source={loaded.document as AnimationObject}
+          autoPlay={autoPlay && !isHeld}
+          loop={loop && !isHeld}
+          speed={speed}
+          progress={progress}
+          resizeMode={fit}
+          onAnimationFinish={(isCancelled) => {
+            if (!isCancelled && !isHeld) onFinish?.();
+          }}
+          style={styles.fill}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { width: '100%', height: '100%' } });

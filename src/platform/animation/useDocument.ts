@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { VectorAnimationProps } from './types';
+
+interface Loaded<Player> {
+  document: object;
+  player: Player;
+}
+
+/** Fetches a document together with the code that plays it. */
+export function useDocument<Player>(
+  source: VectorAnimationProps['source'],
+  loadPlayer: () => Promise<Player>,
+  onFailure?: () => void,
+): Loaded<Player> | undefined {
+  const [loaded, setLoaded] = useState<Loaded<Player>>();
+  const fetchBoth = useEffectEvent(() => Promise.all([source(), loadPlayer()]));
+  const fail = useEffectEvent(() => onFailure?.());
+
+  useEffect(() => {
+    let isWanted = true;
+    fetchBoth().then(
+      ([{ default: document }, player]) => isWanted && setLoaded({ document, player }),
+      // Offline: the place stays empty, and whoever waits for the end goes on.
+      () => isWanted && fail(),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [source]);
+
+  return loaded;
+}

@@ -1,0 +1,10 @@
+import { useEffect, useState, type ReactNode } from 'react';
+
+import { afterInteractions } from '@/core/afterInteractions';
+
+/** Draws its children once the screen has slid in, so that they don't make the transition stutter. */
+export function DeferRender({ children }: { children: ReactNode }) {
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => afterInteractions(() => setIsReady(true)), []);
+  return isReady && children;
+}

@@ -1,0 +1,119 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect, useState } from 'react';
+import * as ReactNative from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import type { MediaFile } from './mediaFile';
+import { MediaUploadSection } from './MediaUploadSection';
+
+jest.mock('expo-image-picker', () => ({
+  launchImageLibraryAsync: jest.fn(),
+  launchCameraAsync: jest.fn(),
+  requestCameraPermissionsAsync: jest.fn(),
+}));
+const picker: Record<
+  'launchImageLibraryAsync' | 'launchCameraAsync' | 'requestCameraPermissionsAsync',
+  jest.Mock
+> = jest.requireMock('expo-image-picker');
+const alert = jest.spyOn(ReactNative.Alert, 'alert').mockImplementation(() => undefined);
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, bottom: 0, left: 0, right: 0 },
+};
+
+let files: MediaFile[];
+
+function Form({ held }: { held: string[] }) {
+  const [mediaFiles, setMediaFiles] = useState<MediaFile[]>(
+    held.map((fileName) => ({ fileName, path: `file:///${fileName}`, type: 'image' })),
+  );
+  useEffect(() => {
+    files = mediaFiles;
+  }, [mediaFiles]);
+  return (
+    <SafeAreaProvider initialMetrics={metrics}>
+      <MediaUploadSection mediaFiles={mediaFiles} setMediaFiles={setMediaFiles} />
+    </SafeAreaProvider>
+  );
+}
+
+const names = () => files.map(({ fileName }) => fileName);
+
+const photo = (name: string, fileSize = 1000) =>
+  ({
+    uri: `file:///${name}`,
+    type: 'image',
+    mimeType: 'image/jpeg',
+    fileSize,
+    width: 4,
+    height: 3,
+  }) as const;
+
+async function choose(source: string): Promise<void> {
+  fireEvent.press(screen.getByText('Add media'));
+  fireEvent.press(screen.getByText(source));
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  [
+    ['a', 'b', 'c'],
+    ['d', 'e', 'f', 'g'],
+    ['a', 'b', 'c', 'd', 'e'],
+    'Only the first 2 items were saved.',
+  ],
+  [['a', 'b', 'c', 'd'], ['e', 'f'], ['a', 'b', 'c', 'd', 'e'], 'Only the first item was saved.'],
+  [['a', 'b'], ['c', 'd', 'e'], ['a', 'b', 'c', 'd', 'e'], undefined],
+])('%p and the picked %p make %p', async (held, picked, expected, message) => {
+  picker.launchImageLibraryAsync.mockResolvedValue({
+    canceled: false,
+    assets: picked.map((name) => photo(name)),
+  });
+  render(<Form held={held} />);
+  await choose('Gallery');
+
+  expect(names()).toEqual(expected);
+  expect(alert.mock.calls.map((call) => call[1])).toEqual(message ? [message] : []);
+  expect(screen.queryByText('Add media')).toBeNull();
+});
+
+test('files over the limit enter the list marked, and its dialog clears them all', async () => {
+  picker.launchImageLibraryAsync.mockResolvedValue({
+    canceled: false,
+    assets: [photo('huge', 25_000_001), photo('fine'), photo('vast', 30_000_000)],
+  });
+  render(<Form held={['old']} />);
+  await choose('Gallery');
+  expect(names()).toEqual(['old', 'huge', 'fine', 'vast']);
+
+  fireEvent.press(screen.getAllByLabelText('Media file(s) too large')[0]!);
+  const [title, , buttons] = alert.mock.calls[0]!;
+  expect(title).toBe('Media file(s) too large');
+  act(() => buttons![0]!.onPress!());
+  expect(names()).toEqual(['old', 'fine']);
+
+  fireEvent.press(screen.getByLabelText('Remove photo 1'));
+  expect(names()).toEqual(['fine']);
+});
+
+test('a refused camera is explained, a cancelled one changes nothing', async () => {
+  picker.requestCameraPermissionsAsync.mockResolvedValue({ granted: false });
+  render(<Form held={['old']} />);
+  await choose('Camera');
+  expect(alert.mock.calls[0]!.slice(0, 2)).toEqual([
+    'Error',
+    'Please allow permission from settings',
+  ]);
+  expect(picker.launchCameraAsync).not.toHaveBeenCalled();
+
+  picker.requestCameraPermissionsAsync.mockResolvedValue({ granted: true });
+  picker.launchCameraAsync.mockResolvedValue({ canceled: true, assets: null });
+  await choose('Camera');
+  expect(picker.launchCameraAsync).toHaveBeenCalledTimes(1);
+  expect(names()).toEqual(['old']);
+  expect(alert).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,57 @@
+import { Image } from 'expo-image';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { isStringNonEmpty } from '@/core/util/values';
+
+interface Props {
+  isLoading?: boolean;
+  message?: string;
+}
+
+/** Covers its parent while the parent waits. */
+export function FullScreenLoader({ isLoading = true, message }: Props) {
+  if (!isLoading) return null;
+  return (
+    <View accessibilityRole="progressbar" accessibilityLabel="Loading" style={styles.layer}>
+      <View style={styles.tile}>
+        <Image source={imageRegistry.morsle_loader_cropped} style={styles.picture} />
+      </View>
+      {isStringNonEmpty(message) && (
+        <Text aria-live="polite" style={styles.message}>
+          {message}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const SIDE = percentOfWidth(20);
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 999,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colorPalette.whiteWithOpacity,
+  },
+  tile: {
+    overflow: 'hidden',
+    borderRadius: percentOfWidth(3),
+    backgroundColor: colorPalette.accent,
+  },
+  picture: { width: SIDE, height: SIDE },
+  message: {
+    marginTop: percentOfWidth(2),
+    paddingHorizontal: percentOfWidth(5),
+    textAlign: 'center',
+    fontFamily: fontFamilies.sofiaBold,
+    fontSize: fontRatio(16),
+    color: colorPalette.black,
+  },
+});

@@ -1,0 +1,159 @@
+import { Image } from 'expo-image';
+import { useEffect, useRef } from 'react';
+import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { LabelAndError } from '@/ui/inputs/LabelAndError';
+
+/** A keyboard that rises while its screen slides in makes the slide stutter. */
+const FOCUS_AFTER_MS = 500;
+
+interface Props {
+  /** The field is one button, which opens a search screen. */
+  isButtonOnly?: boolean;
+  renderBack?: boolean;
+  renderSearch?: boolean;
+  renderClear?: boolean;
+  value?: string;
+  /** Focuses the field soon after it is first shown. A button-only bar should say no. */
+  isFocused?: boolean;
+  placeholderText?: string;
+  onChangeText?: (text: string) => void;
+  onBackPress?: () => void;
+  onSearchPress?: () => void;
+  errorMessage?: string;
+}
+
+/** A one-line search field. */
+export function SearchBar({
+  isButtonOnly = false,
+  renderBack = false,
+  renderSearch = false,
+  renderClear = false,
+  value = '',
+  isFocused = true,
+  placeholderText = '',
+  onChangeText,
+  onBackPress,
+  onSearchPress,
+  errorMessage = '',
+}: Props) {
+  const field = useRef<TextInput>(null);
+  const focusesFirst = useRef(isFocused);
+  useEffect(() => {
+    if (!focusesFirst.current) return;
+    const timer = setTimeout(() => field.current?.focus(), FOCUS_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const label = placeholderText.trim() || 'Search';
+  return (
+    <View style={styles.row}>
+      {renderBack && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Go back"
+          hitSlop={4}
+          style={styles.back}
+          onPress={() => onBackPress?.()}
+        >
+          <Image source={imageRegistry.customBack} style={styles.arrow} contentFit="contain" />
+        </Pressable>
+      )}
+      <LabelAndError errorMessage={errorMessage} containerStyle={styles.field}>
+        <View style={[styles.box, value !== '' && styles.filledBox]}>
+          {renderSearch && value === '' ? (
+            <Image
+              source={imageRegistry.imgSearch}
+              tintColor={colorPalette.newLightSilver}
+              style={styles.searchIcon}
+              contentFit="contain"
+            />
+          ) : (
+            <View style={styles.blank} />
+          )}
+          <TextInput
+            ref={field}
+            value={value}
+            placeholder={placeholderText}
+            placeholderTextColor={colorPalette.newLightSilver}
+            returnKeyType="search"
+            submitBehavior="blurAndSubmit"
+            accessibilityLabel={label}
+            aria-hidden={isButtonOnly}
+            tabIndex={isButtonOnly ? -1 : 0}
+            onChangeText={onChangeText}
+            style={[styles.text, !renderSearch && styles.insetText]}
+          />
+          {renderClear && value !== '' && (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel="Clear search"
+              hitSlop={12}
+              style={styles.clear}
+              onPress={() => onChangeText?.('')}
+            >
+              <Image
+                source={imageRegistry.imgClose}
+                tintColor={colorPalette.newLightSilver}
+                style={styles.clearIcon}
+                contentFit="contain"
+              />
+            </Pressable>
+          )}
+          {isButtonOnly && (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={label}
+              style={StyleSheet.absoluteFill}
+              onPress={() => onSearchPress?.()}
+            />
+          )}
+        </View>
+      </LabelAndError>
+    </View>
+  );
+}
+
+const HEIGHT = fontRatio(42);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  back: { width: HEIGHT, height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  arrow: { width: fontRatio(28), height: fontRatio(28) },
+  field: { flex: 1, marginTop: 0 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: HEIGHT,
+    borderWidth: 1,
+    borderColor: colorPalette.newLightYellow,
+    borderRadius: percentOfWidth(1.1),
+    backgroundColor: colorPalette.newLightYellow,
+  },
+  filledBox: { borderColor: colorPalette.eggPlant, backgroundColor: colorPalette.white },
+  searchIcon: {
+    width: percentOfHeight(2),
+    height: percentOfHeight(2),
+    marginHorizontal: percentOfWidth(3),
+  },
+  blank: { width: percentOfWidth(3) },
+  text: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    padding: 0,
+    textAlignVertical: 'center',
+    fontFamily: fontFamilies.secondaryPoppinsRegular,
+    fontSize: fontRatio(12),
+    lineHeight: fontRatio(18),
+    color: colorPalette.black,
+  },
+  insetText: { paddingHorizontal: 10 },
+  clear: { paddingHorizontal: percentOfWidth(3) },
+  clearIcon: { width: percentOfHeight(2.5), height: percentOfHeight(2.5) },
+});

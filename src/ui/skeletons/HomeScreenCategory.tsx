@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+
+import { Shimmer } from './Shimmer';
+import { skeletonStyles } from './skeletonStyles';
+
+/** A row of category tiles that load. The last one runs off the screen like the strip it stands for. */
+export const HomeScreenCategory = () => (
+  <Shimmer style={skeletonStyles.spread}>
+    <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.tile, styles.gap]} />
+    <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.tile, styles.gap]} />
+    <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.tile]} />
+  </Shimmer>
+);
+
+const styles = StyleSheet.create({
+  tile: { width: percentOfWidth(31.3), height: percentOfHeight(21.801) },
+  gap: { marginRight: percentOfWidth(3) },
+});

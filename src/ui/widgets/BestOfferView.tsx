@@ -1,0 +1,128 @@
+import { Image } from 'expo-image';
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+
+import { Tooltip, type Placement, type Spot } from './Tooltip';
+
+interface Props {
+  strTitle?: string;
+  strTitle1?: string;
+  /** Called by the tooltip's "SEE ALL". */
+  onPress?: () => void;
+  isBtnVisible?: boolean;
+  isSmall?: boolean;
+  placement?: Placement;
+  dontShowToolTip?: boolean;
+  noBorder?: boolean;
+  /** Draws the badge in grey. It still explains itself. */
+  disabled?: boolean;
+}
+
+/** The badge of the best-price promise. A press explains the promise. */
+export function BestOfferView({
+  strTitle,
+  strTitle1,
+  onPress,
+  isBtnVisible = false,
+  isSmall = false,
+  placement = 'top',
+  dontShowToolTip = false,
+  noBorder = false,
+  disabled = false,
+}: Props) {
+  const badge = useRef<View>(null);
+  const [spot, setSpot] = useState<Spot>();
+  const close = () => setSpot(undefined);
+
+  const color = disabled ? colorPalette.silver : colorPalette.eggPlant;
+  const star = percentOfHeight(isSmall ? 1 : 1.3);
+  const content = (
+    <View
+      ref={badge}
+      collapsable={false}
+      style={[
+        styles.badge,
+        isSmall && styles.smallBadge,
+        { backgroundColor: color, borderColor: noBorder ? color : colorPalette.white },
+      ]}
+    >
+      <Image
+        source={imageRegistry.imgStar}
+        tintColor={disabled ? colorPalette.pureWhite : undefined}
+        style={{ width: star, height: star, marginRight: percentOfWidth(1) }}
+        contentFit="contain"
+      />
+      <Text style={styles.title}>{strTitle}</Text>
+      <Text style={[styles.title, { marginLeft: percentOfWidth(isSmall ? 0.8 : 0.5) }]}>
+        {strTitle1}
+      </Text>
+    </View>
+  );
+
+  // Without a tooltip the badge leaves presses to the card under it.
+  if (dontShowToolTip) return <View style={styles.place}>{content}</View>;
+  return (
+    <>
+      <Pressable
+        accessibilityRole="button"
+        aria-expanded={spot !== undefined}
+        hitSlop={12}
+        style={styles.place}
+        onPress={() =>
+          badge.current?.measureInWindow((x, y, width, height) => setSpot({ x, y, width, height }))
+        }
+      >
+        {content}
+      </Pressable>
+      {spot && (
+        <Tooltip spot={spot} placement={placement} onClose={close}>
+          <Text style={styles.explanation}>{strings.lblLookNoFuther}</Text>
+          {isBtnVisible && (
+            <Text
+              accessibilityRole="button"
+              style={[styles.explanation, styles.link]}
+              onPress={() => {
+                close();
+                onPress?.();
+              }}
+            >
+              {strings.lblSeeAll}
+            </Text>
+          )}
+        </Tooltip>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { alignSelf: 'flex-start' },
+  badge: {
+    height: percentOfHeight(2.8),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: percentOfWidth(2),
+    borderWidth: percentOfHeight(0.2),
+    borderRadius: fontRatio(5),
+  },
+  smallBadge: { height: percentOfHeight(2.2) },
+  title: {
+    fontFamily: fontFamilies.secondaryBold,
+    fontSize: fontRatio(8),
+    color: colorPalette.white,
+  },
+  explanation: {
+    fontFamily: fontFamilies.secondaryRegular,
+    fontSize: percentOfHeight(1.5),
+    color: colorPalette.black,
+  },
+  link: { alignSelf: 'flex-start', paddingTop: percentOfHeight(1), color: colorPalette.eggPlant },
+});

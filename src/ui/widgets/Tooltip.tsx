@@ -1,0 +1,105 @@
+import { useEffect, type ReactNode } from 'react';
+import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { onBackButton } from '@/platform/backButton/backButton';
+
+/** Where something stands in the window. */
+export interface Spot {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+export type Placement = 'top' | 'bottom';
+
+interface Props {
+  /** What the bubble points at. */
+  spot: Spot;
+  placement: Placement;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** A bubble beside a control. A touch anywhere else closes it. */
+export function Tooltip({ spot, placement, onClose, children }: Props) {
+  const window = useWindowDimensions();
+  useEffect(
+    () =>
+      onBackButton(() => {
+        onClose();
+        return true;
+      }),
+    [onClose],
+  );
+
+  // Near an edge of the screen it opens on the other side.
+  const roomAbove = spot.y;
+  const roomBelow = window.height - spot.y - spot.height;
+  const wanted = placement === 'top' ? roomAbove : roomBelow;
+  const isTop = (placement === 'top') === wanted >= Math.min(NEEDED_ROOM, roomAbove, roomBelow);
+
+  const middle = spot.x + spot.width / 2;
+  const left = Math.min(Math.max(middle - WIDTH / 2, MARGIN), window.width - WIDTH - MARGIN);
+  const arrowLeft = Math.min(Math.max(middle - left - ARROW / 2, CORNER), WIDTH - CORNER - ARROW);
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      onRequestClose={onClose}
+    >
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Close"
+        style={StyleSheet.absoluteFill}
+        onPress={onClose}
+      />
+      <View
+        accessibilityViewIsModal
+        style={[
+          styles.bubble,
+          { left },
+          isTop
+            ? { bottom: window.height - spot.y + ARROW }
+            : { top: spot.y + spot.height + ARROW },
+        ]}
+      >
+        <View
+          style={[styles.arrow, { left: arrowLeft }, isTop ? styles.pointsDown : styles.pointsUp]}
+        />
+        {children}
+      </View>
+    </Modal>
+  );
+}
+
+const WIDTH = percentOfWidth(60);
+const MARGIN = percentOfWidth(3);
+const ARROW = 10;
+const CORNER = 8;
+const NEEDED_ROOM = 140;
+
+const styles = StyleSheet.create({
+  bubble: {
+    position: 'absolute',
+    width: WIDTH,
+    padding: percentOfWidth(3),
+    borderRadius: CORNER,
+    backgroundColor: colorPalette.pureWhite,
+    boxShadow: '0 2px 14px rgba(0, 0, 0, 0.25)',
+  },
+  arrow: {
+    position: 'absolute',
+    width: ARROW,
+    height: ARROW,
+    backgroundColor: colorPalette.pureWhite,
+    transform: [{ rotate: '45deg' }],
+  },
+  pointsDown: { bottom: -ARROW / 2 },
+  pointsUp: { top: -ARROW / 2 },
+});
