@@ -2,6 +2,9 @@ import { readdirSync } from 'node:fs';
 
 import type { ExpoConfig } from 'expo/config';
 
+const googleMapsKey =
+  process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY || process.env.GOOGLE_MAPS_KEY || undefined;
+
 /**
  * The native projects are generated from this file (`npx expo prebuild`) and never committed.
  * Values that differ between builds come from the environment: see `src/platform/config.ts`.
@@ -51,6 +54,20 @@ const config: ExpoConfig = {
             ],
           },
         },
+      },
+    ],
+    [
+      'react-native-maps',
+      { androidGoogleMapsApiKey: googleMapsKey, iosGoogleMapsApiKey: googleMapsKey },
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission:
+          'Morsle uses your location to show the restaurants around you and to deliver to the right door.',
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
       },
     ],
     './src/platform/services/nativeSettings.js',

@@ -86,9 +86,11 @@ const rawParts = [
     importNames: ['Keyboard'],
     message: 'Use src/platform/keyboard, which also reports in a browser.',
   },
-  { name: 'axios', message: 'Send requests through src/core/net/requests.' },
   { name: 'zod', message: "Import 'zod/v3': a fifth of the weight." },
-  { name: '@growthbook/growthbook-react', message: 'Use useFlag of src/core/analytics: the package loads apart.' },
+  {
+    name: '@growthbook/growthbook-react',
+    message: 'Use useFlag of src/core/analytics: the package loads apart.',
+  },
   { name: 'date-fns', message: "Import one function by its path: 'date-fns/format'." },
 ];
 
@@ -124,6 +126,12 @@ const layerRules = LAYERS.map((folders, level) => ({
         patterns: [...upwardFrom(level), acrossParts, longWayUp],
       },
     ],
+    ...(level > 1 && {
+      'no-restricted-globals': [
+        'error',
+        { name: 'fetch', message: 'Send requests through src/core/net/requests.' },
+      ],
+    }),
   },
 }));
 
@@ -139,6 +147,7 @@ export default [
       'scripts/pictures',
       'test-results',
       'assets',
+      '**/*.json',
     ],
   },
   ...expo,
@@ -171,23 +180,11 @@ export default [
     },
   },
   ...layerRules,
-  // The one place that speaks to the network library.
-  {
-    files: ['src/core/net/**/*.{ts,tsx}'],
-    rules: {
-      'no-restricted-imports': [
-        'error',
-        {
-          paths: [...rawPackages, ...rawParts.filter(({ name }) => name !== 'axios')],
-          patterns: [...upwardFrom(1), acrossParts, longWayUp],
-        },
-      ],
-    },
-  },
   {
     files: ['scripts/**', 'sandbox/**', 'e2e/**', '*.ts', '*.mjs'],
     rules: { 'no-console': 'off' },
   },
   { files: ['src/core/tables/**', 'sandbox/seeds/**'], rules: { 'max-lines': 'off' } },
+  { files: ['jest.setup.js'], languageOptions: { globals: { jest: 'readonly' } } },
   prettier,
 ];

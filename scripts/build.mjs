@@ -11,8 +11,14 @@ const FIRST_LOAD_LIMIT = 400;
 const TOTAL_LIMIT = 1500;
 
 /** Settings that a build takes from the environment: all that the adapters read. See the README. */
-const SETTINGS = ['src/platform/config.ts', 'src/platform/services/keys.ts', 'src/core/tables/website.ts'].flatMap(
-  (file) => [...readFileSync(join(root, file), 'utf8').matchAll(/EXPO_PUBLIC_(\w+)/g)].map(([, name]) => name),
+const SETTINGS = [
+  'src/platform/config.ts',
+  'src/platform/services/keys.ts',
+  'src/core/tables/website.ts',
+].flatMap((file) =>
+  [...readFileSync(join(root, file), 'utf8').matchAll(/EXPO_PUBLIC_(\w+)/g)].map(
+    ([, name]) => name,
+  ),
 );
 
 /** The bundler only passes on names with its own prefix. */
@@ -26,10 +32,22 @@ function sourceState() {
   const lines = [JSON.stringify(settings())];
   const visit = (path) => {
     const stat = statSync(path);
-    if (stat.isDirectory()) readdirSync(path).sort().forEach((name) => visit(join(path, name)));
+    if (stat.isDirectory())
+      readdirSync(path)
+        .sort()
+        .forEach((name) => visit(join(path, name)));
     else lines.push(`${path} ${stat.size} ${stat.mtimeMs}`);
   };
-  ['src', 'assets', 'scripts/web', 'scripts/build.mjs', 'index.ts', 'app.config.ts', 'package-lock.json', 'babel.config.js']
+  [
+    'src',
+    'assets',
+    'scripts/web',
+    'scripts/build.mjs',
+    'index.ts',
+    'app.config.ts',
+    'package-lock.json',
+    'babel.config.js',
+  ]
     .filter((path) => existsSync(path))
     .forEach(visit);
   return lines.join('\n');
@@ -68,9 +86,13 @@ export async function build() {
 
   console.log('Building the browser app …');
   rmSync(dist, { recursive: true, force: true });
-  const { code, output } = await run('expo', ['export', '--platform', 'web', '--output-dir', 'dist'], {
-    env: { ...settings(), NODE_ENV: 'production' },
-  });
+  const { code, output } = await run(
+    'expo',
+    ['export', '--platform', 'web', '--output-dir', 'dist'],
+    {
+      env: { ...settings(), NODE_ENV: 'production' },
+    },
+  );
   if (code !== 0) {
     console.error(output);
     stop('The browser app could not be built: the reason stands above.');
@@ -78,7 +100,9 @@ export async function build() {
 
   const first = writePage(dist);
   const folder = join(dist, '_expo/static/js/web');
-  const all = readdirSync(folder).filter((name) => name.endsWith('.js')).map((name) => join(folder, name));
+  const all = readdirSync(folder)
+    .filter((name) => name.endsWith('.js'))
+    .map((name) => join(folder, name));
   const sizes = { firstLoad: kilobytes(first), total: kilobytes(all) };
   markDone('built', state);
   writeFileSync(sizesFile, JSON.stringify(sizes));
@@ -87,7 +111,8 @@ export async function build() {
 
 /** Null when the app is light enough, else what outgrew its limit. */
 export function tooHeavy({ firstLoad, total }) {
-  if (firstLoad > FIRST_LOAD_LIMIT) return `The first load is ${firstLoad} kB: the limit is ${FIRST_LOAD_LIMIT} kB.`;
+  if (firstLoad > FIRST_LOAD_LIMIT)
+    return `The first load is ${firstLoad} kB: the limit is ${FIRST_LOAD_LIMIT} kB.`;
   if (total > TOTAL_LIMIT) return `All script is ${total} kB: the limit is ${TOTAL_LIMIT} kB.`;
   return null;
 }

@@ -8,15 +8,21 @@ import { root, setUp } from './setup.mjs';
 const SANDBOX_PORT = process.env.PORT ?? '4900';
 const target = process.argv.slice(2).find((name) => ['--android', '--ios'].includes(name));
 // A phone on the desk can't reach 127.0.0.1: name this computer's address in BASE_URL and SANDBOX_HOST.
-const backend = process.env.BASE_URL ?? `http://${target === '--android' ? '10.0.2.2' : '127.0.0.1'}:${SANDBOX_PORT}/`;
+const backend =
+  process.env.BASE_URL ??
+  `http://${target === '--android' ? '10.0.2.2' : '127.0.0.1'}:${SANDBOX_PORT}/`;
 
 setUp();
 
 const children = [
-  spawn(process.execPath, ['--import', 'tsx', '--watch-path=sandbox', 'sandbox/main.ts', '--dev', '--port', SANDBOX_PORT], {
-    cwd: root,
-    stdio: ['ignore', 'inherit', 'inherit'],
-  }),
+  spawn(
+    process.execPath,
+    ['--import', 'tsx', '--watch-path=sandbox', 'sandbox/main.ts', '--dev', '--port', SANDBOX_PORT],
+    {
+      cwd: root,
+      stdio: ['ignore', 'inherit', 'inherit'],
+    },
+  ),
   spawn(
     join(root, 'node_modules/.bin/expo'),
     target ? [`run:${target.slice(2)}`] : ['start', '--web'],

@@ -31,8 +31,10 @@ sandbox.stdout.on('data', (text) => {
   } else if (process.env.SANDBOX_LOG) process.stdout.write(text);
 });
 
-for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => sandbox.kill(signal));
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'])
+  process.on(signal, () => sandbox.kill(signal));
 sandbox.on('exit', (exitCode) => {
-  if (exitCode && !greeted) stop('The app did not start. Another port can be chosen with PORT=5000 npm start.');
+  if (exitCode && !greeted)
+    stop('The app did not start. Another port can be chosen with PORT=5000 npm start.');
   process.exit(exitCode ?? 0);
 });

@@ -16,7 +16,9 @@ const started = Date.now();
 function report(name, { passed, failed, output }) {
   results.push({ passed, failed });
   const seconds = Math.round((Date.now() - started) / 1000);
-  console.log(`${failed ? '✗' : '✓'} ${name}${passed + failed > 1 ? ` (${passed} of ${passed + failed})` : ''}, after ${seconds} s`);
+  console.log(
+    `${failed ? '✗' : '✓'} ${name}${passed + failed > 1 ? ` (${passed} of ${passed + failed})` : ''}, after ${seconds} s`,
+  );
   if (failed) console.log(`${output.trim()}\n`);
 }
 
@@ -32,7 +34,11 @@ mkdirSync(reports, { recursive: true });
 
 async function unitTests() {
   const file = join(reports, 'jest.json');
-  const { code, output } = await run('jest', ['--json', `--outputFile=${file}`, '--maxWorkers=50%']);
+  const { code, output } = await run('jest', [
+    '--json',
+    `--outputFile=${file}`,
+    '--maxWorkers=50%',
+  ]);
   const counts = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {};
   // A file that doesn't even load counts as a failure, though none of its tests ran.
   const failed = (counts.numFailedTests ?? 0) + (counts.numRuntimeErrorTestSuites ?? 0);
@@ -62,7 +68,8 @@ function findChromium() {
 async function journeys() {
   const chromium = findChromium();
   if (!chromium) {
-    const output = 'Please install Chromium (or name a Chrome in CHROMIUM_PATH) for the browser journeys.';
+    const output =
+      'Please install Chromium (or name a Chrome in CHROMIUM_PATH) for the browser journeys.';
     return report('browser journeys', { passed: 0, failed: 1, output });
   }
   const sizes = await build();
@@ -77,9 +84,11 @@ async function journeys() {
   const { code, output } = await run('playwright', ['test', '--reporter=list,json'], {
     env: { CHROMIUM_PATH: chromium, PLAYWRIGHT_JSON_OUTPUT_NAME: file },
   });
-  const { expected = 0, unexpected = 0, flaky = 0 } = existsSync(file)
-    ? JSON.parse(readFileSync(file, 'utf8')).stats
-    : {};
+  const {
+    expected = 0,
+    unexpected = 0,
+    flaky = 0,
+  } = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).stats : {};
   report('browser journeys', {
     passed: expected + flaky,
     failed: unexpected || (code === 0 ? 0 : 1),
@@ -92,12 +101,27 @@ const phones = join(tmpdir(), `morsle-phones-${process.pid}`);
 await Promise.all([
   check('types on phones', 'tsc', ['--noEmit', '-p', 'tsconfig.json']),
   check('types in the browser', 'tsc', ['--noEmit', '-p', 'tsconfig.web.json']),
-  check('lint', 'eslint', ['.', '--max-warnings', '0', '--cache', '--cache-location', '.cache/eslint']),
+  check('lint', 'eslint', [
+    '.',
+    '--max-warnings',
+    '0',
+    '--cache',
+    '--cache-location',
+    '.cache/eslint',
+  ]),
   check('formatting', 'prettier', ['--check', '--log-level', 'warn', '.']),
   unitTests(),
   journeys().then(() =>
     check('Android and iOS bundles', 'expo', [
-      'export', '--platform', 'android', '--platform', 'ios', '--no-bytecode', '--no-minify', '--output-dir', phones,
+      'export',
+      '--platform',
+      'android',
+      '--platform',
+      'ios',
+      '--no-bytecode',
+      '--no-minify',
+      '--output-dir',
+      phones,
     ]),
   ),
 ]);

@@ -1,7 +1,6 @@
 export type Hours = 'allDay' | 'breakfast' | 'meals' | 'evening' | 'late';
 
-/** `[name, price, "veg" | "non-veg" | "egg"]` */
-export type Dish = readonly [string, number, 'veg' | 'non-veg' | 'egg'];
+export type Dish = readonly [name: string, price: number, attribute: 'veg' | 'non-veg' | 'egg'];
 
 /** A way of cooking, and the restaurants that cook so. */
 export interface Kitchen {

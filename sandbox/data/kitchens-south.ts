@@ -40,7 +40,7 @@ export const southernAndRice: readonly Kitchen[] = [
       ['Mutton Dum Biryani', 379, 'non-veg'],
       ['Jackfruit Biryani', 259, 'veg'],
       ['Egg Biryani', 229, 'egg'],
-      ['Mirchi ka Salan', 79, 'veg'],
+      ['Paneer Dum Biryani', 269, 'veg'],
       ['Double ka Meetha', 119, 'veg'],
     ],
     names: [
@@ -90,7 +90,7 @@ export const southernAndRice: readonly Kitchen[] = [
     spend: [350, 750],
     hours: 'meals',
     dishes: [
-      ['Kerala Parotta with Beef Roast', 299, 'non-veg'],
+      ['Kerala Parotta with Chicken Roast', 299, 'non-veg'],
       ['Karimeen Pollichathu', 429, 'non-veg'],
       ['Appam with Veg Stew', 209, 'veg'],
       ['Malabar Chicken Biryani', 309, 'non-veg'],
@@ -140,7 +140,7 @@ export const southernAndRice: readonly Kitchen[] = [
   {
     key: 'thali',
     house: 'Thali House',
-    cuisines: ['Gujarati', 'Rajasthani'],
+    cuisines: ['Thali', 'Gujarati', 'Rajasthani'],
     spend: [300, 650],
     hours: 'meals',
     veg: true,

@@ -1,4 +1,4 @@
-import type { Kitchen } from './kitchen';
+import type { Dish, Kitchen } from './kitchen';
 import { coastalAndWestern } from './kitchens-coast';
 import { northernAndStreet } from './kitchens-north';
 import { southernAndRice } from './kitchens-south';
@@ -17,5 +17,15 @@ export const cuisineNames: readonly string[] = [
     ...kitchens.flatMap((k) => k.cuisines),
   ]),
 ];
+
+const dishes = new Map(
+  kitchens.flatMap((kitchen) => kitchen.dishes).map((dish) => [dish[0], dish]),
+);
+
+export function findDish(name: string): Dish {
+  const dish = dishes.get(name);
+  if (!dish) throw new Error(`No kitchen cooks "${name}"`);
+  return dish;
+}
 
 export const cuisineId = (name: string): number => cuisineNames.indexOf(name) + 1;

@@ -1,16 +1,26 @@
-import { existsSync, readdirSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-const FOLDER = join(__dirname, '../pictures');
+export type PictureKind = 'dishes' | 'covers' | 'cuisines' | 'banners' | 'logos' | 'people';
 
-/** The drawn pictures: "dishes/masala-dosa" → its file. */
-const masters = new Map<string, string>(
-  existsSync(FOLDER)
-    ? readdirSync(FOLDER, { recursive: true, encoding: 'utf8' })
-        .filter((file) => /\.(webp|png|jpe?g)$/.test(file))
-        .map((file) => [file.replace(/\.\w+$/, ''), join(FOLDER, file)])
-    : [],
+/** A drawn picture, and the words that it suits. */
+export interface Master {
+  kind: PictureKind;
+  name: string;
+  words: string[];
+  file: string;
+}
+
+const FOLDER = join(__dirname, '../pictures');
+const LIST = join(FOLDER, 'manifest.json');
+
+export const masters: readonly Master[] = existsSync(LIST)
+  ? (JSON.parse(readFileSync(LIST, 'utf8')) as Master[])
+  : [];
+
+const files = new Map(
+  masters.map(({ kind, name, file }) => [`${kind}/${name}`, join(FOLDER, file)]),
 );
 
-export const findMaster = (kind: string, name: string): string | undefined =>
-  masters.get(`${kind}/${name}`);
+export const masterFile = (kind: string, name: string): string | undefined =>
+  files.get(`${kind}/${name}`);

@@ -1,17 +1,86 @@
+import { hash } from '../random';
+import type { Dish } from './kitchen';
+import { masters, type Master, type PictureKind } from './masters';
 import type { Restaurant } from './restaurants';
 
 /*
  * Addresses of pictures, without the host: it is put in front of them when a reply goes out.
  */
 
-export const picture = (kind: string, name: string): string => {
-  const file = name
-    .toLowerCase()
-    .replace(/[^a-z0-9]+/g, '-')
-    .replace(/^-|-$/g, '');
-  return `/pictures/${kind}/${file}.webp`;
+const address = (kind: PictureKind, name: string): string =>
+  `/pictures/${kind}/${name.toLowerCase().replace(/[^a-z0-9]+/g, '-')}.webp`;
+
+/** "Kebabs" and "kebab" are the same word. */
+const wordsOf = (text: string): string[] =>
+  (text.toLowerCase().match(/[a-z]+/g) ?? []).map((word) => word.replace(/s$/, ''));
+
+/** How well a picture suits a text: by the longest phrase that stands in it, and of those the foremost. */
+function fit({ name, words }: Master, text: readonly string[]): number {
+  const points = [name, ...words].map((phrase, place) => {
+    const parts = wordsOf(phrase);
+    const suits = !/veg$/.test(phrase) && parts.every((word) => text.includes(word));
+    return suits ? parts.length * 100 - place : 0;
+  });
+  return Math.max(...points);
+}
+
+/** The pictures that suit a text, best first. Meat never stands for a dish without. */
+function suiting(kind: PictureKind, text: string, veg = false): Master[] {
+  const wanted = wordsOf(text);
+  return masters
+    .filter((master) => master.kind === kind && !(veg && master.words.includes('non-veg')))
+    .map((master) => ({ master, points: fit(master, wanted) }))
+    .filter(({ points }) => points > 0)
+    .sort((a, b) => b.points - a.points)
+    .map(({ master }) => master);
+}
+
+const remembered = new Map<string, string>();
+
+/** Searched for once: the same few hundred are asked for all the time. */
+function remember(key: string, find: () => string): string {
+  let found = remembered.get(key);
+  if (found === undefined) remembered.set(key, (found = find()));
+  return found;
+}
+
+const best = (kind: PictureKind, text: string, veg = false): string =>
+  address(kind, suiting(kind, text, veg)[0]?.name ?? text);
+
+export const dishPicture = ([name, , attribute]: Dish): string =>
+  remember(`dish/${name}`, () => best('dishes', name, attribute === 'veg'));
+
+const oneOf = (pictures: readonly string[], restaurant: Restaurant): string =>
+  pictures[hash(restaurant.name) % pictures.length]!;
+
+/** A table full of its food, or one of its dishes. */
+export const coverPicture = (restaurant: Restaurant): string =>
+  remember(`cover/${restaurant.name}`, () => {
+    const { cuisines, veg, dishes } = restaurant.kitchen;
+    const covers = suiting('covers', cuisines[0], veg).map(({ name }) => address('covers', name));
+    return oneOf([...covers, ...dishes.map(dishPicture)], restaurant);
+  });
+
+export const logoPicture = (restaurant: Restaurant): string =>
+  remember(`logo/${restaurant.name}`, () => {
+    const { cuisines, veg } = restaurant.kitchen;
+    const logos = cuisines.flatMap((cuisine) => suiting('logos', cuisine, veg));
+    return oneOf(
+      [...logos.map(({ name }) => address('logos', name)), coverPicture(restaurant)],
+      restaurant,
+    );
+  });
+
+/** Undefined for a cuisine that has none of its own. */
+export const cuisinePicture = (name: string): string | undefined => {
+  const [found] = suiting('cuisines', name);
+  return found && address('cuisines', found.name);
 };
 
-/** A restaurant shows the dish that it is proud of. */
-export const restaurantPicture = ({ kitchen, look }: Restaurant): string =>
-  picture('dishes', kitchen.dishes[look]![0]);
+export const bannerPicture = (words: string): string => best('banners', words);
+
+/** Empty where nobody of that name is drawn: the app then shows initials. */
+export const facePicture = (name: string): string => {
+  const [found] = suiting('people', name);
+  return found ? address('people', found.name) : '';
+};

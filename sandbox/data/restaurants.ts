@@ -20,8 +20,6 @@ export interface Restaurant {
   licence: string;
   spend: number;
   veg: boolean;
-  /** Which of the kitchen's dishes its picture shows. */
-  look: number;
   /** How well people like it, 0 to 1: the recommended order. */
   appeal: number;
   prepMinutes: number;
@@ -107,7 +105,6 @@ function build(
     licence: `1${random.whole(1000000, 9999999)}${random.whole(100000, 999999)}`,
     spend,
     veg: kitchen.veg ?? false,
-    look: brand.whole(0, kitchen.dishes.length - 1),
     appeal: random.next(),
     prepMinutes: random.whole(12, 28),
     radiusKm,

@@ -1,4 +1,5 @@
-import { picture, restaurantPicture } from '../data/pictures';
+import { findDish } from '../data/kitchens';
+import { coverPicture, dishPicture } from '../data/pictures';
 import { posts, type Post } from '../data/posts';
 import { findRestaurant } from '../data/restaurants';
 import { placedAt } from '../rules/hits';
@@ -10,7 +11,7 @@ function toSnapshot({ world }: Sandbox, post: Post): FeedSnapshotPost {
   const viewers = world.people.filter(({ id, imageUrl }) => imageUrl && id !== post.author);
   const restaurants = post.restaurants.map((id): MentionedRestaurant => {
     const restaurant = findRestaurant(id)!;
-    return { id, name: restaurant.name, image_url: restaurantPicture(restaurant) };
+    return { id, name: restaurant.name, image_url: coverPicture(restaurant) };
   });
   return {
     id: post.id,
@@ -19,7 +20,7 @@ function toSnapshot({ world }: Sandbox, post: Post): FeedSnapshotPost {
     body: post.body,
     mentions_data: { Restaurant: Object.fromEntries(restaurants.map((one) => [one.id, one])) },
     media_data: post.pictures.map((dish) => {
-      const address = picture('dishes', dish);
+      const address = dishPicture(findDish(dish));
       return { media_type: 'image', media_url: address, thumbnail_url: address };
     }),
     restaurant_details: restaurants,

@@ -1,5 +1,5 @@
-import { cuisineId } from '../data/kitchens';
-import { picture } from '../data/pictures';
+import { cuisineId, findDish } from '../data/kitchens';
+import { bannerPicture, dishPicture } from '../data/pictures';
 import { findRestaurant } from '../data/restaurants';
 import { orderType, text, type Query } from '../http/query';
 import { findMerchants } from '../rules/listing';
@@ -19,42 +19,14 @@ const CATEGORIES: readonly (readonly [title: string, filters: Record<string, unk
   ['Pure veg favourites', { pure_veg: true }],
 ];
 
-/** `dish`: whose picture it shows. */
-const BANNERS: readonly (Omit<Banner, 'id' | 'image_url'> & { dish: string })[] = [
-  {
-    title: 'Biryani for every mood',
-    description: 'Slow-cooked, sealed and on its way',
-    dish: 'Chicken Dum Biryani',
-    is_clickable: true,
-    filters: cuisines('Biryani'),
-  },
-  {
-    title: 'Our lowest price promise',
-    description: 'Find it cheaper, we pay you back',
-    dish: 'Grand Gujarati Thali',
-    is_clickable: true,
-    filters: { morsle_exclusive: true },
-  },
-  {
-    title: 'Free delivery all week',
-    description: 'From kitchens near you',
-    dish: 'Margherita',
-    is_clickable: true,
-    filters: { free_delivery: true },
-  },
-  {
-    title: null,
-    description: null,
-    dish: 'Pav Bhaji',
-    is_clickable: true,
-    filters: { pure_veg: true },
-  },
-  {
-    title: 'Tip your rider',
-    description: 'Every rupee goes to them',
-    dish: 'Cutting Chai (Flask)',
-    is_clickable: false,
-  },
+/** The words by which a drawn banner is found, and what a tap on it filters by. Its text is in the picture. */
+const BANNERS: readonly (readonly [words: string, filters: Record<string, unknown>])[] = [
+  ['Biryani', cuisines('Biryani')],
+  ['Offers', { has_offers: true }],
+  ['Pizza', cuisines('Pizza', 'Italian')],
+  ['Breakfast', cuisines('South Indian', 'Cafe')],
+  ['Desserts', cuisines('Desserts', 'Bakery')],
+  ['Healthy', cuisines('Healthy Food', 'Salads')],
 ];
 
 const section = (
@@ -68,10 +40,10 @@ const section = (
   title,
   category_type: 'explore_section',
   card_title,
-  card_icon: picture('dishes', dish),
+  card_icon: dishPicture(findDish(dish)),
   page_title: card_title,
   page_subtitle: '',
-  page_icon: picture('dishes', dish),
+  page_icon: dishPicture(findDish(dish)),
   page_bg_color: '',
   filters: { order_type: 'delivery' },
   ...page,
@@ -121,9 +93,12 @@ export const home: Feature = async (app, { sandbox }) => {
 
   app.get<{ Querystring: Query }>('/v1/morsle_banners', async (request): Promise<Banner[]> => {
     const [star] = findMerchants(viewOf(request, sandbox), { gourmet: 'true', open_now: 'true' });
-    const banners = BANNERS.map(({ dish, ...banner }) => ({
-      ...banner,
-      image_url: picture('dishes', dish),
+    const banners: Omit<Banner, 'id'>[] = BANNERS.map(([words, filters]) => ({
+      title: null,
+      description: null,
+      image_url: bannerPicture(words),
+      is_clickable: true,
+      filters,
     }));
     if (star) {
       banners.push({

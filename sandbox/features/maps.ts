@@ -1,4 +1,5 @@
-import { localities, nearestLocality, type Locality, type Point } from '../data/places';
+import { kilometres, localities, nearestLocality, type Locality, type Point } from '../data/places';
+import { streetSpot } from '../data/streetSpots';
 import { point, text, type Query } from '../http/query';
 import { notFound } from '../http/refusal';
 import { hash, Random } from '../random';
@@ -15,17 +16,12 @@ const SHOWN = 6;
 /** Kilometres from the next known locality at which an address is no longer told. */
 const FAR = 60;
 
-/** Streets lie around the centre of their locality, each always in the same spot. */
-function streetPlace(locality: Locality, street: string): Place {
-  const spot = new Random(`${street} ${locality.name}`);
-  return {
-    id: `place-${hash(`${street}/${locality.name}/${locality.city}`).toString(36)}`,
-    description: `${street}, ${locality.name}, ${locality.city}, ${locality.state}, India`,
-    lat: Number((locality.lat + spot.between(-0.005, 0.005)).toFixed(6)),
-    lon: Number((locality.lon + spot.between(-0.005, 0.005)).toFixed(6)),
-    locality,
-  };
-}
+const streetPlace = (locality: Locality, street: string): Place => ({
+  id: `place-${hash(`${street}/${locality.name}/${locality.city}`).toString(36)}`,
+  description: `${street}, ${locality.name}, ${locality.city}, ${locality.state}, India`,
+  ...streetSpot(street, locality),
+  locality,
+});
 
 const places: readonly Place[] = localities.flatMap((locality) => [
   {
@@ -57,8 +53,12 @@ export const maps: Feature = async (app, { sandbox }) => {
       const here = point(query);
       const { locality, distance } = nearestLocality(here);
       if (distance > FAR) throw notFound('An address for this point');
-      const street = new Random(`${here.lat.toFixed(3)} ${here.lon.toFixed(3)}`);
-      const line = `${street.whole(1, 180)}, ${street.pick(locality.streets)}`;
+      // The same street as on the map, with a number that changes from house to house.
+      const [street] = locality.streets
+        .map((name) => ({ name, away: kilometres(streetSpot(name, locality), here) }))
+        .sort((a, b) => a.away - b.away);
+      const house = new Random(`${here.lat.toFixed(4)} ${here.lon.toFixed(4)}`).whole(1, 180);
+      const line = `${house}, ${street!.name}`;
       const { name, city, state, pincode } = locality;
       return {
         address: `${line}, ${name}, ${city}, ${state} ${pincode}, India`,

@@ -1,4 +1,4 @@
-import { restaurantPicture } from '../data/pictures';
+import { logoPicture } from '../data/pictures';
 import { findRestaurant } from '../data/restaurants';
 import { text, type Query } from '../http/query';
 import { notFound } from '../http/refusal';
@@ -26,7 +26,7 @@ export const orders: Feature = async (app, { sandbox }) => {
         const { finished, message } = stepOf(order, now);
         return {
           name: restaurant.name,
-          image: restaurantPicture(restaurant),
+          image: logoPicture(restaurant),
           message,
           redirect_url: {
             page: finished ? 'order_status' : 'track_order',

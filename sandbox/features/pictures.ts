@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 
-import { findMaster } from '../data/masters';
+import { masterFile } from '../data/masters';
 import { text, type Query } from '../http/query';
 import { hash } from '../random';
 import type { Feature } from '../sandbox';
@@ -40,7 +40,7 @@ export const pictures: Feature = async (app) => {
       let picture = cache.get(key);
       if (!picture) {
         if (cache.size >= KEPT) cache.delete(cache.keys().next().value!);
-        picture = sharp(findMaster(params.kind, name) ?? softGround(name))
+        picture = sharp(masterFile(params.kind, name) ?? softGround(name))
           .resize({
             width: width ?? (height ? undefined : LARGEST / 2),
             height,

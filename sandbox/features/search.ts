@@ -1,4 +1,4 @@
-import { picture, restaurantPicture } from '../data/pictures';
+import { dishPicture, logoPicture } from '../data/pictures';
 import { posts } from '../data/posts';
 import { dishId, findRestaurant } from '../data/restaurants';
 import { text, type Query } from '../http/query';
@@ -17,15 +17,15 @@ const beginsIn = (name: string, wanted: string): boolean =>
 function dishHits(merchants: readonly ListingMerchant[], wanted: string): DishHit[] {
   return merchants.flatMap(({ id, name }) => {
     const restaurant = findRestaurant(id)!;
-    return restaurant.kitchen.dishes.flatMap(([dish, price, attribute], index) =>
-      dish.toLowerCase().includes(wanted)
+    return restaurant.kitchen.dishes.flatMap((dish, index) =>
+      dish[0].toLowerCase().includes(wanted)
         ? [
             {
               pos_item_id: dishId(restaurant, index),
-              name: dish,
-              image: picture('dishes', dish),
-              item_attribute: attribute,
-              display_item_price: price,
+              name: dish[0],
+              image: dishPicture(dish),
+              item_attribute: dish[2],
+              display_item_price: dish[1],
               merchant: { id, name },
             },
           ]
@@ -85,7 +85,7 @@ export const search: Feature = async (app, { sandbox }) => {
           type: 'Restaurant',
           id,
           name,
-          image_url: restaurantPicture(findRestaurant(id)!),
+          image_url: logoPicture(findRestaurant(id)!),
         }),
       );
       const cuisines = cuisineList

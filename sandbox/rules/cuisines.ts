@@ -1,12 +1,22 @@
 import { cuisineId, cuisineNames, kitchens } from '../data/kitchens';
-import { picture } from '../data/pictures';
+import { cuisinePicture, dishPicture } from '../data/pictures';
 import type { Cuisine } from '../types/listings';
 
-/** Each with a dish of the kitchen that knows it best. */
-export const cuisineList: readonly Cuisine[] = cuisineNames.map((name) => {
+/** The dish by which people know a cuisine. */
+function dishOf(name: string) {
   const kitchen =
     kitchens.find(({ cuisines }) => cuisines[0] === name) ??
     kitchens.find(({ cuisines }) => cuisines.includes(name))!;
-  const dish = kitchen.dishes[kitchen.cuisines.indexOf(name)]!;
-  return { id: cuisineId(name), name, image: picture('dishes', dish[0]) };
-});
+  return kitchen.dishes[kitchen.cuisines.indexOf(name)]!;
+}
+
+const withOwnPicture = cuisineNames.filter((name) => cuisinePicture(name));
+
+/** Those that have a picture of their own lead. */
+export const cuisineList: readonly Cuisine[] = [
+  ...new Set([...withOwnPicture, ...cuisineNames]),
+].map((name) => ({
+  id: cuisineId(name),
+  name,
+  image: cuisinePicture(name) ?? dishPicture(dishOf(name)),
+}));

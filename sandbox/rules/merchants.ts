@@ -1,6 +1,6 @@
 import type { IndiaTime } from '../clock';
 import { hoursText, isOpen, nextOpening } from './opening';
-import { restaurantPicture } from '../data/pictures';
+import { coverPicture } from '../data/pictures';
 import { kilometres, type Point } from '../data/places';
 import type { Restaurant } from '../data/restaurants';
 import type { Person } from '../records';
@@ -38,8 +38,8 @@ export function toMerchant(
     name: restaurant.name,
     chain_id: restaurant.chainId,
     location: restaurant.locality.name,
-    background_image_url: restaurantPicture(restaurant),
-    image: restaurantPicture(restaurant),
+    background_image_url: coverPicture(restaurant),
+    image: coverPicture(restaurant),
     cuisines: [...restaurant.kitchen.cuisines],
     delivery_time: deliveryMinutes(restaurant, distance),
     distance,

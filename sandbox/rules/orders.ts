@@ -1,5 +1,5 @@
 import { IndiaTime } from '../clock';
-import { picture } from '../data/pictures';
+import { dishPicture } from '../data/pictures';
 import { dishId, findRestaurant } from '../data/restaurants';
 import type { PlacedOrder } from '../records';
 import type { OrderSummary } from '../types/orders';
@@ -29,14 +29,15 @@ export function stepOf(order: PlacedOrder, now: IndiaTime) {
 export function linesOf(order: PlacedOrder) {
   const restaurant = findRestaurant(order.restaurantId)!;
   return order.lines.map(({ dish, quantity }) => {
-    const [name, price, attribute] = restaurant.kitchen.dishes[dish]!;
+    const ordered = restaurant.kitchen.dishes[dish]!;
+    const [name, price, attribute] = ordered;
     return {
       id: dishId(restaurant, dish),
       name,
       attribute,
       quantity,
       total: price * quantity,
-      image: picture('dishes', name),
+      image: dishPicture(ordered),
     };
   });
 }

@@ -1,113 +1,164 @@
-import { cities, localities } from '../data/places';
 import { Random } from '../random';
+import type { Frame, Spot } from './worldMap';
 
 /*
- * Everything is a function of the place on the world's map, so that a street leaves one tile where it enters the next.
- * The unit is a pixel of zoom 15, four to five metres.
+ * A city by rule: main roads run between knots that lie near the corners of a grid, and each quarter
+ * between them has streets of its own that follow its sides. Everything is a function of the place in
+ * the world, so that a street leaves one tile where it enters the next.
  */
-const TILE = 256;
-const UNIT_ZOOM = 15;
-const WORLD = TILE * 2 ** UNIT_ZOOM;
 
-const GROUND = '#F5F2EB';
-const PARK = '#D3E8C4';
-const LAKE = '#BCDDF0';
-const STREET = '#FFFFFF';
-const AVENUE = '#FCE8A6';
-const KERB = '#DDD6C8';
-const NAME = '#5B5A57';
+/** Units from one main road to the next, about 1.2 kilometres. */
+const QUARTER = 270;
+/** Every so many main roads there is one for the traffic across the city. */
+const HIGHWAY_EVERY = 4;
 
-interface Frame {
-  left: number;
-  top: number;
-  /** Units along one side of the tile. */
-  size: number;
-  /** Pixels for a unit. */
-  scale: number;
+const chance = (...parts: (string | number)[]): number => new Random(parts.join('/')).next();
+
+function knot(column: number, row: number): Spot {
+  const off = (what: string) => (chance(column, row, what) - 0.5) * 0.5;
+  return { x: (column + off('x')) * QUARTER, y: (row + off('y')) * QUARTER };
 }
 
-const chance = (...parts: (string | number)[]) => new Random(parts.join('/')).next();
-
-/** How far street `index` has wandered off its straight line at a place along it. */
-const bend = (index: number, along: number, gap: number): number =>
-  gap * 0.22 * Math.sin(along / (gap * 2.7) + index * 2.1) +
-  gap * 0.12 * Math.sin(along / (gap * 0.9) + index * 4.7);
-
-function streets({ left, top, size, scale }: Frame, gap: number): string {
-  const paths: string[] = [];
-  const step = size / 16;
-  const run = (from: number, across: number, place: (along: number, off: number) => string) => {
-    for (let index = Math.floor(from / gap) - 1; index * gap <= from + size + gap; index++) {
-      const points: string[] = [];
-      for (let i = -1; i <= 17; i++) {
-        const along = across + i * step;
-        points.push(
-          place(i * step * scale, (index * gap + bend(index, along, gap) - from) * scale),
-        );
-      }
-      paths.push(`M${points.join('L')}`);
-    }
+/** A curve through `from` and `to` that also bends towards the knots before and after them. */
+function curve(before: Spot, from: Spot, to: Spot, after: Spot): (share: number) => Spot {
+  const along = (axis: 'x' | 'y', t: number) => {
+    const [a, b, c, d] = [before[axis], from[axis], to[axis], after[axis]];
+    return b + 0.5 * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));
   };
-  run(top, left, (along, off) => `${along.toFixed(1)} ${off.toFixed(1)}`);
-  run(left, top, (along, off) => `${off.toFixed(1)} ${along.toFixed(1)}`);
-  return paths.join('');
+  return (share) => ({ x: along('x', share), y: along('y', share) });
 }
 
-function greens({ left, top, size, scale }: Frame): string {
-  const cell = 260;
-  const spots: string[] = [];
-  for (let column = Math.floor(left / cell) - 1; column * cell < left + size + cell; column++) {
-    for (let row = Math.floor(top / cell) - 1; row * cell < top + size + cell; row++) {
-      const luck = chance(column, row);
-      if (luck > 0.16) continue;
-      const spread = (what: string, from: number, to: number) =>
-        (from + (to - from) * chance(column, row, what)) * scale;
-      const numbers = {
-        cx: (column * cell - left) * scale + spread('x', 0, cell),
-        cy: (row * cell - top) * scale + spread('y', 0, cell),
-        rx: spread('width', 50, 110),
-        ry: spread('height', 35, 85),
-      };
-      const shape = Object.entries(numbers).map(([name, value]) => `${name}="${value.toFixed(1)}"`);
-      spots.push(`<ellipse ${shape.join(' ')} fill="${luck < 0.035 ? LAKE : PARK}"/>`);
+const eastward = (column: number, row: number) =>
+  curve(knot(column - 1, row), knot(column, row), knot(column + 1, row), knot(column + 2, row));
+const southward = (column: number, row: number) =>
+  curve(knot(column, row - 1), knot(column, row), knot(column, row + 1), knot(column, row + 2));
+
+/** Places inside a quarter by their shares of the way from side to side. */
+function quarter(column: number, row: number): (u: number, v: number) => Spot {
+  const [north, south] = [eastward(column, row), eastward(column, row + 1)];
+  const [west, east] = [southward(column, row), southward(column + 1, row)];
+  const [nw, ne, sw, se] = [north(0), north(1), south(0), south(1)];
+  return (u, v) => {
+    const [n, s, w, e] = [north(u), south(u), west(v), east(v)];
+    const on = (axis: 'x' | 'y') =>
+      (1 - v) * n[axis] +
+      v * s[axis] +
+      (1 - u) * w[axis] +
+      u * e[axis] -
+      (1 - u) * ((1 - v) * nw[axis] + v * sw[axis]) -
+      u * ((1 - v) * ne[axis] + v * se[axis]);
+    return { x: on('x'), y: on('y') };
+  };
+}
+
+/** Where the streets of a quarter lie between its sides, at uneven distances. */
+function divide(column: number, row: number, side: string): number[] {
+  const random = new Random(`${column}/${row}/${side}`);
+  const count = random.whole(5, 9);
+  return Array.from({ length: count + 1 }, (_, i) =>
+    i === 0 || i === count ? i / count : (i + random.between(-0.22, 0.22)) / count,
+  );
+}
+
+function* quartersIn({ left, top, size }: Frame): Generator<[column: number, row: number]> {
+  const first = (from: number) => Math.floor(from / QUARTER) - 1;
+  const last = (from: number) => Math.floor((from + size) / QUARTER) + 1;
+  for (let column = first(left); column <= last(left); column++)
+    for (let row = first(top); row <= last(top); row++) yield [column, row];
+}
+
+interface Block {
+  corners: readonly Spot[];
+  /** Streets along its northern and western side. */
+  streets: readonly { line: number; spots: readonly Spot[] }[];
+  isGarden: boolean;
+  houses: () => Spot[][];
+}
+
+const quarters = new Map<string, readonly Block[]>();
+
+/** A quarter is needed by several tiles, of each zoom, one soon after the other. */
+function blocksOf(column: number, row: number): readonly Block[] {
+  const key = `${column}/${row}`;
+  let blocks = quarters.get(key);
+  if (!blocks) {
+    if (quarters.size > 400) quarters.clear();
+    blocks = layOut(column, row, key);
+    quarters.set(key, blocks);
+  }
+  return blocks;
+}
+
+function layOut(column: number, row: number, key: string): Block[] {
+  const place = quarter(column, row);
+  const [across, down] = [divide(column, row, 'across'), divide(column, row, 'down')];
+  const random = new Random(key);
+  const blocks: Block[] = [];
+  for (let i = 0; i < across.length - 1; i++) {
+    for (let j = 0; j < down.length - 1; j++) {
+      const [u, v, toU, toV] = [across[i]!, down[j]!, across[i + 1]!, down[j + 1]!];
+      const corners = [place(u, v), place(toU, v), place(toU, toV), place(u, toV)] as const;
+      // Here and there a street ends at the next one, or a block is a garden.
+      const [goesDown, goesAcross] = [random.chance(0.84), random.chance(0.84)];
+      const isGarden = random.chance(0.04);
+      const streets = [];
+      if (i > 0 && goesDown)
+        streets.push({ line: i, spots: [corners[0], place(u, (v + toV) / 2), corners[3]] });
+      if (j > 0 && goesAcross)
+        streets.push({ line: j, spots: [corners[0], place((u + toU) / 2, v), corners[1]] });
+      const inBlock = (x: number, y: number) => place(u + (toU - u) * x, v + (toV - v) * y);
+      const houses = () => (isGarden ? [] : build(new Random(`${key}/${i}/${j}`), inBlock));
+      blocks.push({ corners, streets, isGarden, houses });
     }
   }
-  return spots.join('');
+  return blocks;
 }
 
-function names({ left, top, size, scale }: Frame, zoom: number): string {
-  const places =
-    zoom >= 11
-      ? localities
-      : cities.map(({ name, localities: [first] }) => ({
-          name,
-          lat: first![2],
-          lon: first![3],
-        }));
-  return places
-    .map(({ name, lat, lon }) => {
-      const sine = Math.sin((lat * Math.PI) / 180);
-      const x = (((lon + 180) / 360) * WORLD - left) * scale;
-      const y = ((0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI)) * WORLD - top) * scale;
-      const near = (value: number) => value > -TILE / 2 && value < size * scale + TILE / 2;
-      return near(x) && near(y)
-        ? `<text x="${x.toFixed(1)}" y="${y.toFixed(1)}">${name}</text>`
-        : '';
-    })
-    .join('');
+function build(random: Random, place: (x: number, y: number) => Spot): Spot[][] {
+  const [columns, rows] = [random.whole(2, 4), random.whole(2, 3)];
+  // The streets' own width stays free.
+  const at = (x: number, y: number) => place(0.12 + (0.76 * x) / columns, 0.12 + (0.76 * y) / rows);
+  const houses: Spot[][] = [];
+  for (let x = 0; x < columns; x++) {
+    for (let y = 0; y < rows; y++) {
+      const [toX, toY] = [x + random.between(0.6, 0.9), y + random.between(0.6, 0.9)];
+      if (random.chance(0.88)) houses.push([at(x, y), at(toX, y), at(toX, toY), at(x, toY)]);
+    }
+  }
+  return houses;
 }
 
-export function drawTile(zoom: number, x: number, y: number): string {
-  const scale = 2 ** (zoom - UNIT_ZOOM);
-  const size = TILE / scale;
-  const frame: Frame = { left: x * size, top: y * size, size, scale };
-  const line = (path: string, colour: string, width: number) =>
-    `<path d="${path}" stroke="${KERB}" stroke-width="${width + 1.5}"/>` +
-    `<path d="${path}" stroke="${colour}" stroke-width="${width}"/>`;
-  const lanes = zoom >= 14 ? line(streets(frame, 64), STREET, Math.max(1.5, 5 * scale)) : '';
-  const avenues = zoom >= 11 ? line(streets(frame, 430), AVENUE, Math.max(2, 9 * scale)) : '';
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${TILE}" height="${TILE}" viewBox="0 0 ${TILE} ${TILE}">
-<rect width="${TILE}" height="${TILE}" fill="${GROUND}"/>${zoom >= 12 ? greens(frame) : ''}
-<g fill="none" stroke-linejoin="round">${lanes}${avenues}</g>
-<g font-family="system-ui,sans-serif" font-size="13" font-weight="600" text-anchor="middle" fill="${NAME}" stroke="#FFF" stroke-width="3" paint-order="stroke">${names(frame, zoom)}</g></svg>`;
+const EIGHTHS = [0, 0.125, 0.25, 0.375, 0.5, 0.625, 0.75, 0.875, 1];
+const HALVES = [0, 0.5, 1];
+
+/** The lines of a tile as SVG paths. The further up, the fewer of them. */
+export function streetsIn(frame: Frame) {
+  const { zoom, scale } = frame;
+  const paths = { highways: '', mainRoads: '', streets: '', gardens: '', houses: '' };
+  const draw = (kind: keyof typeof paths, spots: readonly Spot[], end = '') => {
+    if (frame.shows(spots)) paths[kind] += `M${spots.map(frame.at).join('L')}${end}`;
+  };
+  const drawRoad = (line: number, way: () => (share: number) => Spot) => {
+    const isHighway = line % HIGHWAY_EVERY === 0;
+    if (isHighway || zoom >= 12)
+      draw(isHighway ? 'highways' : 'mainRoads', (zoom >= 13 ? EIGHTHS : HALVES).map(way()));
+  };
+  if (zoom < 10) return paths;
+
+  for (const [column, row] of quartersIn(frame)) {
+    drawRoad(row, () => eastward(column, row));
+    drawRoad(column, () => southward(column, row));
+    if (zoom < 14) continue;
+    const corners = [0, 1].flatMap((i) => [knot(column + i, row), knot(column + i, row + 1)]);
+    if (!frame.shows(corners, 0.3 * QUARTER * scale)) continue;
+
+    for (const block of blocksOf(column, row)) {
+      if (!frame.shows(block.corners)) continue;
+      for (const { line, spots } of block.streets)
+        if (zoom >= 15 || line % 2 === 0) draw('streets', spots);
+      if (block.isGarden) draw('gardens', block.corners, 'Z');
+      if (zoom >= 16) for (const house of block.houses()) draw('houses', house, 'Z');
+    }
+  }
+  return paths;
 }

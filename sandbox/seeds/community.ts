@@ -1,4 +1,4 @@
-import { picture } from '../data/pictures';
+import { facePicture } from '../data/pictures';
 import type { World } from '../world';
 import { person } from './person';
 
@@ -25,7 +25,7 @@ export function community(world: World): void {
         name,
         username,
         bio,
-        imageUrl: picture('people', username),
+        imageUrl: facePicture(name),
         referralCode: `${name.split(' ')[0]!.toUpperCase()}100`,
       }),
     );

@@ -1,4 +1,4 @@
-import { picture } from '../data/pictures';
+import { facePicture } from '../data/pictures';
 import { restaurants } from '../data/restaurants';
 import type { World } from '../world';
 import { person } from './person';
@@ -16,7 +16,7 @@ export function returningUser(world: World): void {
     dateOfBirth: '1994-08-17',
     username: 'priya.plates',
     bio: 'Weekday thalis, weekend biryani. Bengaluru.',
-    imageUrl: picture('people', 'priya.plates'),
+    imageUrl: facePicture('Priya'),
     referralCode: 'PRIYA100',
     tokens: { earned: 1250, redeemed: 400 },
     following: [11, 12, 13, 16],

@@ -1,5 +1,5 @@
 import { colorPalette } from '../../src/core/tables/colors';
-import { backdrop, blend, place, scene } from './scene';
+import { blend, box, place, scene } from './scene';
 import type { Look, Pose } from './scene-heads';
 import { person } from './scene-people';
 
@@ -60,16 +60,19 @@ const faces: Face[] = [
   woman('divya', 'long', 'deep', blue, { hairColour: '#3B1B2E' }, { facing: -1, mood: 'laugh' }),
 ];
 
+/** Others who have the same face. */
+const ALSO: Record<string, string[]> = { anika: ['ananya'], nisha: ['ishita'], kabir: ['neel'] };
+
 export const SIZE = 400;
 
 export function drawFaces(): { name: string; words: string[]; svg: string }[] {
   return faces.map(([name, words, look, pose], i) => ({
     name,
-    words: [words],
+    words: [words, ...(ALSO[name] ?? [])],
     svg: scene(
       SIZE,
       SIZE,
-      backdrop(SIZE, SIZE, blend(...grounds[i % grounds.length]!)),
+      box(0, 0, SIZE, SIZE, 0, blend(...grounds[i % grounds.length]!)),
       place(SIZE / 2, SIZE * 1.2, person(look, pose), 2.62),
     ),
   }));

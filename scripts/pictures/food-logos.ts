@@ -1,6 +1,6 @@
 import { colorPalette } from '../../src/core/tables/colors';
 import { at, emojiVector } from './material';
-import { backdrop, box, circle, line, place, scene, shape } from './scene';
+import { box, circle, line, place, scene, shape } from './scene';
 
 /* Signs of the sandbox's restaurants: an emblem on a badge, without letters, so that any name fits. */
 
@@ -105,8 +105,8 @@ export function drawLogos(): { name: string; words: string[]; svg: string }[] {
       svg: scene(
         SIZE,
         SIZE,
-        backdrop(SIZE, SIZE, paint.ground),
-        place(HALF, HALF, badges[(i + Math.floor(i / 8)) % badges.length]!(paint) + at(0, -4, 158, emojiVector(emblem, 158))),
+        box(0, 0, SIZE, SIZE, 0, paint.ground),
+        place(HALF, HALF, badges[(i + Math.floor(i / 8)) % badges.length]!(paint) + at(0, -4, 172, emojiVector(emblem, 172))),
       ),
     };
   });

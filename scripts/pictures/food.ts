@@ -1,6 +1,6 @@
 import { execFile } from 'node:child_process';
 import { existsSync } from 'node:fs';
-import { mkdir, mkdtemp, readdir, rm, writeFile } from 'node:fs/promises';
+import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -15,8 +15,17 @@ import { drawLogos } from './food-logos';
  * cores). `npx tsx food.ts` draws everything; `npx tsx food.ts --from FOLDER` takes PNG files that are rendered already.
  */
 
+const folders = {
+  dish: 'dishes',
+  cover: 'covers',
+  cuisine: 'cuisines',
+  banner: 'banners',
+  logo: 'logos',
+  face: 'people',
+} as const;
+
 interface Entry {
-  kind: 'dish' | 'cover' | 'cuisine' | 'banner' | 'logo' | 'face';
+  kind: keyof typeof folders;
   name: string;
   words: string[];
   /** The dishes that a cover shows. */
@@ -41,12 +50,14 @@ async function render(folder: string, entries: Entry[]): Promise<void> {
   await Promise.all(shares.map((share) => blender(folder, '24', '100', ...share)));
 }
 
-/** A photo's warmth, and the smallest file that still looks good. */
+const fileOf = ({ kind, name }: Entry) => `${folders[kind]}/${name}.webp`;
+
+/** The smallest file that still looks good. */
 async function write(entry: Entry, picture: Sharp, limit: number): Promise<number> {
   for (const quality of [82, 76, 70, 62]) {
     const data = await picture.clone().webp({ quality, effort: 6, smartSubsample: true }).toBuffer();
     if (data.length > limit && quality > 62) continue;
-    await writeFile(join(target, `${entry.kind}-${entry.name}.webp`), data);
+    await writeFile(join(target, fileOf(entry)), data);
     return data.length;
   }
   return 0;
@@ -58,8 +69,10 @@ const { stdout } = await blender('list');
 const food = JSON.parse(/^LIST (.*)$/m.exec(stdout)![1]!) as Entry[];
 if (given < 0) await render(folder, food);
 
-await mkdir(target, { recursive: true });
-for (const file of await readdir(target)) if (file.endsWith('.webp')) await rm(join(target, file));
+for (const name of Object.values(folders)) {
+  await rm(join(target, name), { recursive: true, force: true });
+  await mkdir(join(target, name), { recursive: true });
+}
 
 const entries: Entry[] = [];
 let bytes = 0;
@@ -82,6 +95,9 @@ for (const [kind, pictures] of [['logo', drawLogos()], ['face', drawFaces()]] as
   }
 }
 
-const lines = entries.map((entry) => `  ${JSON.stringify({ ...entry, file: `${entry.kind}-${entry.name}.webp` })}`);
+const lines = entries.map((entry) => {
+  const kind = folders[entry.kind];
+  return `  ${JSON.stringify({ ...entry, kind, file: fileOf(entry) })}`;
+});
 await writeFile(join(target, 'manifest.json'), `[\n${lines.join(',\n')}\n]\n`);
 console.log(`${entries.length} pictures, ${Math.round(bytes / 1024)} kB`);

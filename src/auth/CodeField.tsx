@@ -51,7 +51,10 @@ export function CodeField({ code, onChange, isRefused = false, inputRef }: Props
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         // Without a longest length, which would cut a pasted message before its code.
-        onChangeText={(text) => onChange(readCode(text))}
+        onChangeText={(text) => {
+          const read = readCode(text);
+          if (read !== null) onChange(read);
+        }}
       />
     </View>
   );
@@ -89,6 +92,7 @@ const styles = StyleSheet.create({
     color: 'transparent',
     backgroundColor: 'transparent',
     fontSize: 16,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 });

@@ -113,6 +113,6 @@ const styles = StyleSheet.create({
   title: { marginBottom: fontRatio(24) },
   typing: { borderColor: colorPalette.black },
   // The box around it shows the focus.
-  input: { height: '100%', outlineWidth: 0, color: colorPalette.black },
+  input: { height: '100%', outlineStyle: 'solid', outlineWidth: 0, color: colorPalette.black },
   footer: { alignItems: 'center', backgroundColor: colorPalette.pureWhite },
 });

@@ -9,6 +9,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 
 import { CTA_NAME, CTA_SOURCE, triggerCtaEvent } from './ctaEvent';
 
@@ -25,6 +26,8 @@ const PICTURES = [
   () => imageRegistry.intro10,
 ];
 const LAST = PICTURES.length - 1;
+/** From here on it is night. */
+const FIRST_DARK = 7;
 const PICTURE_MS = 800;
 
 /** What a new person sees first: a day of food and friends, which ends at the login screen. */
@@ -53,6 +56,9 @@ export function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding'>) {
 
   return (
     <View style={styles.page}>
+      <ScreenStatusBar
+        backgroundColor={index < FIRST_DARK ? colorPalette.white : colorPalette.black}
+      />
       <Image
         source={PICTURES[index]?.()}
         style={StyleSheet.absoluteFill}

@@ -116,7 +116,7 @@ export default function SignUpScreen({ navigation, route }: ScreenProps<'Details
             label={strings.lblReferralCode}
             isMandatory={false}
             value={values.referralCode ?? ''}
-            placeholder="eg. PRIYA27"
+            placeholder="eg. PRIYA100"
             autoCapitalize="words"
             autoCorrect={false}
             autoComplete="off"
@@ -133,8 +133,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: percentOfWidth(5),
-    paddingTop: fontRatio(8),
+    // The arrow, not the square around it, stands in line with the texts below.
+    paddingLeft: percentOfWidth(3),
+    paddingRight: percentOfWidth(5),
+    paddingTop: fontRatio(6),
   },
   done: {
     fontFamily: fontFamilies.secondarySemiBold,

@@ -59,14 +59,18 @@ export default function TokenIntroScreen({ navigation }: ScreenProps<'TokenIntro
               source={imageRegistry.coinAnimation}
               style={[styles.coins, { width: percentOfWidth(hasFriend ? 15 : 36) }]}
             />
-            <Text
+            <View
+              accessible
               accessibilityRole="header"
               accessibilityLabel={`Congrats! You have earned ${tokens} tokens.`}
               style={styles.title}
             >
-              Congrats! You have earned{' '}
-              <Image source={imageRegistry.coinIcon} style={styles.coin} /> {tokens} tokens.
-            </Text>
+              <Text style={styles.words}>Congrats! You have earned</Text>
+              <View style={styles.sum}>
+                <Image source={imageRegistry.coinIcon} style={styles.coin} />
+                <Text style={styles.words}>{tokens} tokens.</Text>
+              </View>
+            </View>
           </TokenIntroEntrance>
           <View style={styles.cards}>
             {hasFriend && (
@@ -99,7 +103,13 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'flex-end', paddingHorizontal: percentOfWidth(5) },
   coins: { alignSelf: 'center', aspectRatio: 1 },
   title: {
-    textAlign: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: fontRatio(6),
+  },
+  sum: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(6) },
+  words: {
     fontFamily: fontFamilies.sofiaBold,
     fontSize: fontRatio(20),
     color: colorPalette.pureWhite,

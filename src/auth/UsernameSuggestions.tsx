@@ -26,6 +26,7 @@ export function UsernameSuggestions({ suggestions, onSelect }: Props) {
           <Pressable
             key={username}
             accessibilityRole="button"
+            hitSlop={{ top: 8, bottom: 8 }}
             onPress={() => onSelect(username)}
             style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
           >

@@ -20,6 +20,7 @@ import { CodeField } from './CodeField';
 import { enterApp } from './enterApp';
 import { OTPNotAvailablePopup } from './OTPNotAvailablePopup';
 import { ResendCode } from './parts/ResendCode';
+import type { CodeRequest } from './types';
 import { useBriefly } from './useBriefly';
 import { useVerification } from './useVerification';
 
@@ -51,6 +52,14 @@ export default function VerifyScreen({ navigation, route }: ScreenProps<'Verify'
       field.current?.focus();
     },
   });
+
+  const takeNewCode = (outcome: CodeRequest) => {
+    if (!navigation.isFocused()) return;
+    if (outcome === 'tooMany') setIsExhausted(true);
+    if (outcome !== 'sent') return;
+    changeCode('');
+    field.current?.focus();
+  };
 
   return (
     <View style={[screenStyles.safeAreaRoot, { paddingTop: top, paddingBottom: bottom }]}>
@@ -87,11 +96,7 @@ export default function VerifyScreen({ navigation, route }: ScreenProps<'Verify'
           <Text accessibilityRole="alert" style={styles.refusal}>
             {isRefused ? strings.lblInValidOTP : ''}
           </Text>
-          <ResendCode
-            mobile={mobile}
-            onSent={() => changeCode('')}
-            onTooMany={() => setIsExhausted(true)}
-          />
+          <ResendCode mobile={mobile} onEnd={takeNewCode} />
         </View>
       </KeyboardAvoidingView>
     </View>

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { getRequestCall, requestCall, type RequestOptions } from '@/core/net/requests';
 import type { ReferringUser } from '@/core/store/tokenSlice';
-import type { NudgeStatus, UserAddress } from '@/core/store/types';
+import type { NudgeStatus } from '@/core/store/types';
 import { deviceId } from '@/platform/device';
 
 import type { CodeRequest, SignUpDetails, SignUpOutcome, SocialProfile, UserInfo } from './types';
@@ -49,16 +49,6 @@ export async function fetchSocialProfile(userId: number): Promise<SocialProfile 
 export async function fetchNudgeStatus(): Promise<NudgeStatus | null> {
   const { data } = await getRequestCall<NudgeStatus>(apiEndpoints.NUDGE_BOTTOM_NAV);
   return data;
-}
-
-export async function fetchSavedAddresses(token?: string): Promise<UserAddress[] | null> {
-  const { data } = await getRequestCall<UserAddress[]>(
-    apiEndpoints.ADDRESS_LIST,
-    {},
-    'v1/',
-    withToken(token),
-  );
-  return Array.isArray(data) ? data : null;
 }
 
 /** Nobody waits for it, and nothing depends on it. */

@@ -5,10 +5,11 @@ import { resetAppStack, resetRoot } from '@/core/navigation/resetAppStack';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { setNewUser } from '@/core/store/homeSlice';
 import { store } from '@/core/store/store';
+import { refreshSavedAddresses } from '@/location/savedAddresses';
 import { supportChat } from '@/platform/services/supportChat';
 
 import { registerDevice } from './api';
-import { getSavedAddresses, isAccountComplete, startSession } from './profile';
+import { isAccountComplete, startSession } from './profile';
 import type { UserInfo } from './types';
 
 /** The next screen has the connection to itself first. */
@@ -29,14 +30,14 @@ export async function enterApp(user: UserInfo, { navigation, isFromFeed }: Way):
 
   if (!isAccountComplete(user)) {
     const { token = '' } = user;
-    void getSavedAddresses(token);
+    void refreshSavedAddresses(token);
     setTimeout(() => void registerDevice(token), DEVICE_AFTER_MS);
     navigation.navigate('Details', { token, userData: user });
     return;
   }
 
   const stored = startSession(user);
-  void getSavedAddresses();
+  void refreshSavedAddresses();
   const isStored = await stored;
   setTimeout(() => void registerDevice(), DEVICE_AFTER_MS);
   identifyUser(user, { isLogin: true, isNewUser });

@@ -1,12 +1,14 @@
 export const CODE_LENGTH = 6;
 
 /**
- * The digits of the code in what was typed, pasted or filled in from a message. A whole message
- * holds its code as the first six digits in a row.
+ * The digits of the code in what was typed, pasted or filled in from a message; null when it is a
+ * message without a code. A message holds its code as the first six digits in a row.
  */
-export function readCode(text: string): string {
+export function readCode(text: string): string | null {
   const inMessage = /\d{6}/.exec(text);
-  return inMessage ? inMessage[0] : text.replace(/\D/g, '').slice(0, CODE_LENGTH);
+  if (inMessage) return inMessage[0];
+  // "482 913" and "482-913" are codes as well.
+  return /[^\d\s-]/.test(text) ? null : text.replace(/\D/g, '').slice(0, CODE_LENGTH);
 }
 
 /** Nobody types that fast: the code came from a message or the clipboard. */

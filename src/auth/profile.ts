@@ -1,12 +1,11 @@
 import { globalSession } from '@/core/session/globalSession';
 import { RESPONSE_TYPE, SESSION_NAME, setPrefData } from '@/core/session/storedRecords';
-import { setSavedAddressList } from '@/core/store/addressSlice';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { setUserNudgeStatus } from '@/core/store/feedSlice';
 import { store } from '@/core/store/store';
 import { validateProfileDetails } from '@/core/util/profileCheck';
 
-import { fetchNudgeStatus, fetchSavedAddresses, fetchSocialProfile } from './api';
+import { fetchNudgeStatus, fetchSocialProfile } from './api';
 import type { UserInfo } from './types';
 
 /** Whether signing in is enough. Without a name and an e-mail address the user has to sign up. */
@@ -28,12 +27,6 @@ export async function getProfileData(user: UserInfo): Promise<void> {
   if (!profile) return;
   void getNudgeStatus();
   store.dispatch(setUserProfile({ ...user, ...profile }));
-}
-
-/** The token is for an account that is not signed in yet. */
-export async function getSavedAddresses(token?: string): Promise<void> {
-  const addresses = await fetchSavedAddresses(token);
-  if (addresses) store.dispatch(setSavedAddressList(addresses));
 }
 
 /**

@@ -83,7 +83,12 @@ export function useSignUpForm(user: UserInfo, token: string) {
       const { name, email, userName, referralCode } = values;
       if (!isFilledIn || userName === undefined || !(await username.check(userName, 0)))
         return null;
-      return { name, username: userName, email, referral_code: referralCode };
+      return {
+        name,
+        username: signUpUsername.toSave(userName),
+        email,
+        referral_code: referralCode,
+      };
     },
 
     refuse: (reason: string): void => setRefusal({ reason, isLast: true }),

@@ -6,9 +6,11 @@ import { Platform } from 'react-native';
  */
 const ownOrigin = Platform.OS === 'web' ? `${globalThis.location?.origin ?? ''}/` : '';
 
+const baseUrl = process.env.EXPO_PUBLIC_BASE_URL || ownOrigin;
+
 export const config = {
   /** The backend's address, ending in a slash. A browser build talks to the origin that served it. */
-  BASE_URL: process.env.EXPO_PUBLIC_BASE_URL || ownOrigin,
+  BASE_URL: baseUrl,
   X_API_KEY: process.env.EXPO_PUBLIC_X_API_KEY || 'sandbox',
   /** "production" sends data of real users to the outside services; anything else is a trial. */
   ENV: process.env.EXPO_PUBLIC_ENV || 'sandbox',
@@ -28,6 +30,12 @@ export const config = {
   ORDERING_WEB_URL: process.env.EXPO_PUBLIC_ORDERING_WEB_URL || '',
   /** The same for shared posts, lists and questions. */
   SOCIAL_WEB_URL: process.env.EXPO_PUBLIC_SOCIAL_WEB_URL || '',
+  /** Pieces of the browser's map, with the places of their numbers: ".../{z}/{x}/{y}.png". */
+  MAP_TILES: process.env.EXPO_PUBLIC_MAP_TILES || `${baseUrl}map/{z}/{x}/{y}.svg`,
+  /** Whom their licence wants named on the map. */
+  MAP_TILES_CREDIT: process.env.EXPO_PUBLIC_MAP_TILES_CREDIT || '',
+  /** Of the phones' map. Without it an iPhone shows Apple's. */
+  GOOGLE_MAPS_KEY: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY || '',
   /** The app's number in the App Store. */
   APP_STORE_ID: process.env.EXPO_PUBLIC_APP_STORE_ID || '',
   /** Address that issues short links, and the domain under which they stand. */

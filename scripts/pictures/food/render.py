@@ -17,7 +17,8 @@ import bpy
 import scenes
 import shapes
 import table
-from menu import GROUNDS, MENU
+from dishes import GROUNDS, MENU
+from names import ALSO
 
 
 def draw_dish(name, samples):
@@ -33,7 +34,7 @@ KINDS = {'dish': draw_dish, 'cover': scenes.draw_cover, 'cuisine': scenes.draw_c
 
 def contents():
     return [
-        *({'kind': 'dish', 'name': name, 'words': entry['words']} for name, entry in MENU.items()),
+        *({'kind': 'dish', 'name': name, 'words': entry['words'] + ALSO.get(name, '').split(', ') * (name in ALSO)} for name, entry in MENU.items()),
         *({'kind': 'cover', 'name': name, 'words': entry['words'], 'shows': entry['dishes']} for name, entry in scenes.COVERS.items()),
         *({'kind': 'cuisine', 'name': name, 'words': [name.replace('-', ' ')]} for name in scenes.CUISINES),
         *({'kind': 'banner', 'name': name, 'words': text.split(', ')} for name, (_, text) in scenes.BANNERS.items()),

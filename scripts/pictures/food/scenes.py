@@ -5,7 +5,7 @@ from pathlib import Path
 import bpy
 
 import menu
-from menu import GROUNDS, MENU
+from dishes import GROUNDS, MENU
 from shapes import TAU, around, at, ball, clear, colour, cube, flat, lathe, lump, mat, mesh, put, ring, rnd, spots, surface, tube
 from sweet import ladoo, rose, strawberry, tall
 from cook import burger, fries_cup, herbs, leaf, lemon, pizza

@@ -3,10 +3,18 @@ import type { ComponentType } from 'react';
 import { authScreens } from '@/auth/routes';
 import type { RouteName } from '@/core/navigation/routeParams';
 import type { ScreenTable } from '@/core/navigation/screens';
+import { homeScreens } from '@/home/routes';
+import { locationScreens } from '@/location/routes';
+import { searchScreens } from '@/search/routes';
 import { ComingSoon } from '@/ui/frame/ComingSoon';
 
 /** Every feature's screens. A feature that brings new ones adds its table here. */
-const screens: ScreenTable = { ...authScreens };
+const screens: ScreenTable = {
+  ...authScreens,
+  ...homeScreens,
+  ...locationScreens,
+  ...searchScreens,
+};
 
 /** The screen of a route. A route whose screen is still being built says so, with a way back. */
 export const screenFor = (name: RouteName): ComponentType<any> => screens[name] ?? ComingSoon;

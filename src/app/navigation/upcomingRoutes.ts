@@ -7,20 +7,12 @@ type LooseParams = Record<string, unknown> | undefined;
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
     ZeroState: LooseParams;
-    LocationOnBoard: LooseParams;
-    SearchAddressMain: LooseParams;
-    AddAddressMain: LooseParams;
     GameScreen: LooseParams;
     Landing: LooseParams;
-    Home: LooseParams;
     SideBar: LooseParams;
     NotificationScreen: LooseParams;
     OrderHistory: LooseParams;
     ReferralsScreen: LooseParams;
-    SavedAddresses: LooseParams;
-    EditAddress: LooseParams;
-    SearchAddressForUpdate: LooseParams;
-    AddressOnMapForUpdate: LooseParams;
     DeleteAccount: LooseParams;
     DeleteAccountNotification: LooseParams;
     DeleteAccountPrivacy: LooseParams;
@@ -29,11 +21,8 @@ declare module '@/core/navigation/routeParams' {
     OrderStatusNoMapProfile: LooseParams;
     HorizontalFeed: LooseParams;
     ZeroStateListing: LooseParams;
-    SearchItem: LooseParams;
-    FilterScreen: LooseParams;
     FilterFeedScreen: LooseParams;
     ProfileStack: LooseParams;
-    CuisinesScreen: LooseParams;
     RestaurantInfo: LooseParams;
     PostMediaScreen: LooseParams;
     PostSharedScreen: LooseParams;
@@ -48,9 +37,6 @@ declare module '@/core/navigation/routeParams' {
     CartScreen: LooseParams;
     ServiceableAddressess: LooseParams;
     CouponsList: LooseParams;
-    AddAddress: LooseParams;
-    SearchAddress: LooseParams;
-    AddAddressMap: LooseParams;
     PaymentOptions: LooseParams;
     SelectBanks: LooseParams;
     OrderConfirmation: LooseParams;

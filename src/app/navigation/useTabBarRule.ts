@@ -1,4 +1,9 @@
-import { getFocusedRouteNameFromRoute, useNavigation, useRoute } from '@react-navigation/native';
+import {
+  getFocusedRouteNameFromRoute,
+  useNavigation,
+  useNavigationState,
+  useRoute,
+} from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 
 /**
@@ -7,7 +12,12 @@ import { useLayoutEffect } from 'react';
  */
 export function useTabBarRule(tabRoots: readonly string[]): void {
   const navigation = useNavigation();
-  const focused = getFocusedRouteNameFromRoute(useRoute());
+  const { key } = useRoute();
+  // The route itself stays the same object while the screens inside it change.
+  const focused = useNavigationState(({ routes }) => {
+    const tab = routes.find((route) => route.key === key);
+    return tab && getFocusedRouteNameFromRoute(tab);
+  });
   const display = !focused || tabRoots.includes(focused) ? 'flex' : 'none';
 
   useLayoutEffect(() => {

@@ -1,17 +1,8 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { useAppSelector } from '@/core/store/hooks';
-import { colorPalette } from '@/core/tables/colors';
-import { fontFamilies } from '@/core/tables/fonts';
-import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
-import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { openAddress } from '@/platform/links/openAddress';
 import { useReachable } from '@/platform/reachability/useReachable';
-import { NoDataFound } from '@/ui/search/NoDataFound';
+import { TroublePage } from '@/ui/frame/TroublePage';
 
 const BUSY_MS = 3000;
 
@@ -19,7 +10,6 @@ const BUSY_MS = 3000;
 export const OfflineOverlay = () => (useReachable() === false ? <OfflinePage /> : null);
 
 function OfflinePage() {
-  const supportUrl = useAppSelector((state) => state.cartReducer.staticUrl.support_url);
   const [busy, setBusy] = useState(false);
 
   useEffect(() => {
@@ -28,94 +18,13 @@ function OfflinePage() {
     return () => clearTimeout(timer);
   }, [busy]);
 
-  function contactSupport() {
-    if (supportUrl) void openAddress(supportUrl, ['whatsapp', 'phone', 'mail']);
-  }
-
   return (
-    <SafeAreaView style={styles.page}>
-      <Text accessibilityRole="header" style={styles.title}>
-        {strings.lblNoInternetLine1}
-      </Text>
-      <Text style={styles.subtitle}>{strings.lblNoInternetLine2}</Text>
-      <View style={styles.pictures}>
-        <NoDataFound />
-      </View>
-      <Text style={styles.text}>
-        {strings.lblNoInternetLine3}{' '}
-        <Text accessibilityRole="link" style={styles.link} onPress={contactSupport}>
-          {strings.lblWhatsapp}
-        </Text>
-      </Text>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityState={{ busy }}
-        disabled={busy}
-        hitSlop={8}
-        style={styles.button}
-        onPress={() => setBusy(true)}
-      >
-        {busy ? (
-          <ActivityIndicator size={20} color={colorPalette.white} />
-        ) : (
-          <>
-            <Image
-              source={imageRegistry.refresh}
-              tintColor={colorPalette.white}
-              style={styles.icon}
-            />
-            <Text style={styles.buttonText}>{strings.lblRefresh}</Text>
-          </>
-        )}
-      </Pressable>
-    </SafeAreaView>
+    <TroublePage
+      title={strings.lblNoInternetLine1}
+      subtitles={[strings.lblNoInternetLine2]}
+      text={strings.lblNoInternetLine3}
+      busy={busy}
+      onRefresh={() => setBusy(true)}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  page: {
-    ...StyleSheet.absoluteFill,
-    zIndex: 20,
-    alignItems: 'center',
-    paddingTop: percentOfHeight(5),
-    paddingBottom: percentOfHeight(5),
-    backgroundColor: colorPalette.white,
-  },
-  title: {
-    fontFamily: fontFamilies.sofiaBold,
-    fontSize: percentOfHeight(3),
-    color: colorPalette.black,
-  },
-  subtitle: {
-    fontFamily: fontFamilies.sofiaBold,
-    fontSize: percentOfHeight(2),
-    color: colorPalette.black,
-  },
-  pictures: { flex: 1, justifyContent: 'center' },
-  text: {
-    marginHorizontal: percentOfWidth(15),
-    textAlign: 'center',
-    fontFamily: fontFamilies.secondaryRegular,
-    fontSize: percentOfHeight(1.5),
-    color: colorPalette.black,
-  },
-  link: { color: colorPalette.blue },
-  button: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: percentOfWidth(2),
-    minWidth: percentOfWidth(30),
-    height: percentOfHeight(4),
-    marginTop: percentOfHeight(2),
-    paddingHorizontal: percentOfWidth(4),
-    borderRadius: percentOfHeight(2),
-    backgroundColor: colorPalette.black,
-  },
-  icon: { width: percentOfHeight(2), height: percentOfHeight(2) },
-  buttonText: {
-    fontFamily: fontFamilies.secondaryRegular,
-    fontSize: percentOfHeight(1.5),
-    color: colorPalette.white,
-  },
-});

@@ -3,6 +3,7 @@ import { FEATURE_FLAG_KEY } from '@/core/analytics/flags';
 import { globalSession } from '@/core/session/globalSession';
 import { setFavOnboarding } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
+import { detectLocationInBackground } from '@/location/detectLocation';
 
 import { refreshUser } from './refreshUser';
 import { restoreLocation } from './restoreLocation';
@@ -13,6 +14,7 @@ export type FirstRoute = 'OnBoardAuth' | 'LocationOnBoard' | 'App';
 export async function findFirstRoute(): Promise<FirstRoute> {
   const isSignedIn = await refreshUser();
   await restoreLocation();
+  void detectLocationInBackground();
   store.dispatch(
     setFavOnboarding({
       ...getFlagValue(FEATURE_FLAG_KEY.favourites_onboarding),

@@ -1,9 +1,8 @@
-import { CTLocationUpdate } from '@/core/analytics/profiles';
-import { globalSession } from '@/core/session/globalSession';
-import { setActiveLocation, setPersistedLocation } from '@/core/store/addressSlice';
+import { setPersistedLocation } from '@/core/store/addressSlice';
 import { store } from '@/core/store/store';
 import type { ActiveLocation } from '@/core/store/types';
 import { ACTIVE_ADDRESS_KEY } from '@/core/util/storedAddress';
+import { changeActiveLocation } from '@/location/activeLocation';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 async function readStoredLocation(): Promise<ActiveLocation | null> {
@@ -21,10 +20,6 @@ async function readStoredLocation(): Promise<ActiveLocation | null> {
 export async function restoreLocation(): Promise<void> {
   const stored = await readStoredLocation();
   if (!stored) return;
-  globalSession.latitude = stored.lat;
-  globalSession.longitude = stored.lon;
-  CTLocationUpdate(stored.lat, stored.lon);
-  const restored = { ...stored, prev_session: true, this_update: false };
-  store.dispatch(setActiveLocation([restored]));
-  store.dispatch(setPersistedLocation(restored));
+  changeActiveLocation(stored, 'restored');
+  store.dispatch(setPersistedLocation(stored));
 }

@@ -8,6 +8,7 @@ import { strings } from '@/core/tables/strings';
 import { Loader } from '@/ui/loader/Loader';
 
 import { requestCode } from '../api';
+import type { CodeRequest } from '../types';
 import { useBriefly } from '../useBriefly';
 import { OTPPacman } from './OTPPacman';
 
@@ -15,12 +16,11 @@ const SHOWN_MS = 10_000;
 
 interface Props {
   mobile: string;
-  onSent: () => void;
-  onTooMany: () => void;
+  onEnd: (outcome: CodeRequest) => void;
 }
 
 /** A link that sends another code, and for a while in its place where to look for it. */
-export function ResendCode({ mobile, onSent, onTooMany }: Props) {
+export function ResendCode({ mobile, onEnd }: Props) {
   const [isResent, showResent] = useBriefly(SHOWN_MS);
   const [loading, setLoading] = useState(false);
 
@@ -29,8 +29,7 @@ export function ResendCode({ mobile, onSent, onTooMany }: Props) {
     setLoading(true);
     const outcome = await requestCode(mobile);
     setLoading(false);
-    if (outcome === 'sent') onSent();
-    if (outcome === 'tooMany') onTooMany();
+    onEnd(outcome);
   };
 
   return (

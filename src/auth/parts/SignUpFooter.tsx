@@ -4,6 +4,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
+import { percentOfWidth } from '@/core/tables/windowShare';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { screenStyles } from '@/ui/loader/screenStyles';
 
@@ -36,6 +37,8 @@ const styles = StyleSheet.create({
   footer: { alignItems: 'center', backgroundColor: colorPalette.pureWhite },
   terms: {
     marginTop: fontRatio(8),
+    paddingHorizontal: percentOfWidth(5),
+    textAlign: 'center',
     fontFamily: fontFamilies.secondaryPoppinsRegular,
     fontSize: fontRatio(8),
     lineHeight: fontRatio(20),

@@ -1,5 +1,3 @@
-import { create, isAxiosError, isCancel } from 'axios';
-
 import { sessionNumber } from '@/core/session/sessionEnd';
 import { getToken } from '@/core/session/tokenStorage';
 import {
@@ -9,35 +7,15 @@ import {
   type CreatedComment,
   type CreatedPost,
 } from '@/core/tokens/incentives';
-import { config } from '@/platform/config';
-import { appVersion } from '@/platform/device';
 
 import { withCartFields } from './cartFields';
 import { apiEndpoints } from './endpoints';
 import type { ApiError, ErrorBody } from './results';
+import { exchange, NoReply, type WireReply, type WireRequest } from './transport';
 import { meetUnauthorized } from './unauthorized';
 
-/** Only `send` uses it; tests put their own adapter in. */
-export const http = create({
-  baseURL: config.BASE_URL,
-  timeout: 60_000,
-  responseType: 'json',
-  headers: {
-    langId: 1,
-    Accept: 'application/json',
-    'x-api-key': config.X_API_KEY,
-    'app-version': appVersion,
-  },
-});
-
-export interface ApiRequest {
+export interface ApiRequest extends WireRequest {
   method: 'get' | 'post' | 'put' | 'patch' | 'delete';
-  /** With the version in front. */
-  path: string;
-  params?: object;
-  body?: unknown;
-  headers?: Record<string, string>;
-  signal?: AbortSignal;
 }
 
 export type Outcome<Data> =
@@ -45,34 +23,31 @@ export type Outcome<Data> =
 
 /** Sends a request with all that every request carries, and acts on what concerns the whole app. */
 export async function send<Data>(request: ApiRequest): Promise<Outcome<Data>> {
-  const { method, path, params, headers, signal } = request;
+  const { method, path, headers } = request;
   let credentials: Credentials = { token: null, session: sessionNumber() };
   try {
     credentials = await presentCredentials();
     const { token } = credentials;
-    const reply = await http.request<Data>({
-      method,
-      url: path,
-      params,
-      data: withCartFields(path, request.body),
+    const reply = await exchange({
+      ...request,
+      body: withCartFields(path, request.body),
       headers: token ? { ...headers, Authorization: token } : headers,
-      signal,
     });
+    const error = refusalIn(reply);
+    if (error) {
+      if (error.status === 401 && !isOutdated(credentials)) {
+        await meetUnauthorized(error.data, token).catch(() => {
+          // The token can't be read, so nobody can say that it was this one that was refused.
+        });
+      }
+      return { ok: false, error };
+    }
     if (isOutdated(credentials)) return { ok: false, error: { message: 'You are signed out.' } };
-    if (String(reply.headers['content-type']).includes('text/html')) {
-      // A page instead of data: a hotel's sign-in page, or a server that doesn't know the path.
-      return { ok: false, error: { message: SERVER_TROUBLE, status: reply.status } };
-    }
     if (method === 'post') afterPost(path, reply.data);
-    return { ok: true, data: reply.data, status: reply.status };
+    return { ok: true, data: reply.data as Data, status: reply.status };
   } catch (cause) {
-    const error = describeFailure(cause);
-    if (error.status === 401 && !isOutdated(credentials)) {
-      await meetUnauthorized(error.data, credentials.token).catch(() => {
-        // The token can't be read, so nobody can say that it was this one that was refused.
-      });
-    }
-    return { ok: false, error };
+    const reason = cause instanceof NoReply ? cause.reason : 'trouble';
+    return { ok: false, error: { message: withoutReply[reason] } };
   }
 }
 
@@ -107,19 +82,19 @@ function afterPost(path: string, body: unknown): void {
 
 const SERVER_TROUBLE = 'Something went wrong. Please try again.';
 
-function describeFailure(cause: unknown): ApiError {
-  if (isCancel(cause)) return { message: 'The request was cancelled.' };
-  if (!isAxiosError(cause)) return { message: SERVER_TROUBLE };
-  if (!cause.response) {
-    return {
-      message:
-        cause.code === 'ECONNABORTED' || cause.code === 'ETIMEDOUT'
-          ? 'This is taking too long. Please try again.'
-          : 'No connection. Please check your internet and try again.',
-    };
-  }
-  const { data: reply, status } = cause.response;
-  const data: ErrorBody | undefined = typeof reply === 'object' && reply ? reply : undefined;
+const withoutReply = {
+  timeout: 'This is taking too long. Please try again.',
+  offline: 'No connection. Please check your internet and try again.',
+  cancelled: 'The request was cancelled.',
+  trouble: SERVER_TROUBLE,
+};
+
+/** What went wrong by the backend's account, or undefined when nothing did. */
+function refusalIn({ status, data: body, isPage }: WireReply): ApiError | undefined {
+  const isFine = status >= 200 && status < 300;
+  // A page instead of data: a hotel's sign-in page, or a server that doesn't know the path.
+  if (isFine) return isPage ? { message: SERVER_TROUBLE, status } : undefined;
+  const data = typeof body === 'object' && body ? (body as ErrorBody) : undefined;
   const words = [data?.message, data?.error_message].find(
     (text) => typeof text === 'string' && text.trim(),
   );

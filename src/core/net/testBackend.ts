@@ -1,6 +1,6 @@
-import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import { config } from '@/platform/config';
 
-import { http } from './client';
+import { NoReply, wire } from './transport';
 
 /** For tests: answers what the app sends, below everything that the app itself does with requests. */
 
@@ -20,34 +20,30 @@ export function answerRequests(
   answer: (request: SentRequest) => Answer | Promise<Answer>,
 ): SentRequest[] {
   const requests: SentRequest[] = [];
-  http.defaults.adapter = async (config) => {
-    const request = readRequest(config);
+  wire.fetch = async (address, { method = 'GET', headers, body, signal }) => {
+    const { pathname, searchParams } = new URL(
+      address.slice(config.BASE_URL.length),
+      'http://backend',
+    );
+    const request: SentRequest = {
+      method: method.toLowerCase(),
+      path: pathname.slice(1),
+      query: searchParams,
+      headers: { ...(headers as Record<string, string>) },
+      body: typeof body === 'string' ? JSON.parse(body) : undefined,
+    };
     requests.push(request);
     const reply = await answer(request);
-    if (reply === 'timeout') throw new AxiosError('timeout', 'ECONNABORTED', config);
-    if (reply === 'offline') throw new AxiosError('Network Error', 'ERR_NETWORK', config);
+    if (signal?.aborted) throw new Error('Aborted');
+    if (reply === 'timeout') throw new NoReply('timeout');
+    if (reply === 'offline') throw new TypeError('Network request failed');
 
-    const { status, body = null, type = 'application/json' } = reply;
-    const response: AxiosResponse = {
+    const { status, body: data = null, type = 'application/json' } = reply;
+    return {
       status,
-      statusText: '',
-      headers: { 'content-type': type },
-      data: type === 'application/json' ? JSON.stringify(body) : body,
-      config,
-    };
-    if (status >= 200 && status < 300) return response;
-    throw new AxiosError(`Status ${status}`, undefined, config, null, response);
+      headers: new Headers({ 'content-type': type }),
+      text: async () => (type === 'application/json' ? JSON.stringify(data) : String(data)),
+    } as Response;
   };
   return requests;
-}
-
-function readRequest(config: InternalAxiosRequestConfig): SentRequest {
-  const { pathname, searchParams } = new URL(http.getUri(config), 'http://backend');
-  return {
-    method: config.method ?? '',
-    path: pathname.slice(1),
-    query: searchParams,
-    headers: config.headers.toJSON(),
-    body: typeof config.data === 'string' ? JSON.parse(config.data) : undefined,
-  };
 }

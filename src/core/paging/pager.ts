@@ -5,8 +5,12 @@ export interface Page<Item> {
   hasNextPage: boolean;
 }
 
-/** Fetches a page. Null stands for a failure. */
-export type LoadPage<Item> = (page: number, signal: AbortSignal) => Promise<Page<Item> | null>;
+/** Fetches a page, which follows the items `before` it. Null stands for a failure. */
+export type LoadPage<Item> = (
+  page: number,
+  signal: AbortSignal,
+  before: readonly Item[],
+) => Promise<Page<Item> | null>;
 
 export interface PagedList<Item> {
   items: readonly Item[];
@@ -63,7 +67,8 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
     const signal = turns.next();
     put({ ...(loading === 'first' ? empty : list), loading, failed: false });
 
-    const reply = await load(page, signal).catch(() => null);
+    const before = loading === 'next' ? list.items : [];
+    const reply = await load(page, signal, before).catch(() => null);
     if (signal.aborted) return;
     if (!reply) return put({ ...list, loading: null, failed: true });
 

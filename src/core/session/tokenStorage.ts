@@ -58,9 +58,12 @@ export async function forgetStoredSession(): Promise<void> {
   await Promise.allSettled([emptied, removed]);
 }
 
-/** Whether somebody is signed in. Older versions left the words "null" and "undefined" as tokens. */
+/**
+ * Whether somebody is signed in; not when the token can't be read. Older versions left the words
+ * "null" and "undefined" as tokens.
+ */
 export async function isUserSessionActive(): Promise<boolean> {
-  const token = await getToken();
+  const token = await getToken().catch(() => null);
   const active = isToken(token) && token !== 'undefined' && token !== 'null';
   globalSession.isSessionActive = active;
   return active;

@@ -37,4 +37,6 @@ export const cleverTap: CleverTap = {
     void withClient((client) =>
       client.addListener(client.CleverTapPushNotificationClicked, listener),
     ),
+  onDisplayUnits: (listener) =>
+    void withClient((client) => client.addListener(client.CleverTapDisplayUnitsLoaded, listener)),
 };

@@ -16,4 +16,5 @@ export const cleverTap: CleverTap = {
   createNotificationChannel: call('createNotificationChannel'),
   // A browser gets no notifications.
   onPushClicked: () => undefined,
+  onDisplayUnits: () => undefined,
 };

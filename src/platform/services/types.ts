@@ -35,6 +35,8 @@ export interface CleverTap {
   ): void;
   /** Notifications of the service that the user taps. */
   onPushClicked(listener: (payload: unknown) => void): void;
+  /** What the service has to show inside the app, each time it is loaded. */
+  onDisplayUnits(listener: (payload: unknown) => void): void;
 }
 
 export interface FirebaseAnalytics {

@@ -74,6 +74,8 @@ export function CustomSlider({
       onResponderGrant={(event) => {
         left.current = event.nativeEvent.pageX - event.nativeEvent.locationX;
         slideTo(event);
+        // Keeps the native lists around from scrolling along.
+        return true;
       }}
       onResponderMove={slideTo}
       style={[styles.slider, inBrowser]}

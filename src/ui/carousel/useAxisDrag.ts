@@ -33,6 +33,8 @@ export function useAxisDrag({ horizontal, onDrag, onRelease }: Options): Gesture
       const { along, across } = travelOf(event);
       return Math.abs(along) >= ACTIVE_AFTER && Math.abs(along) > Math.abs(across);
     },
+    // True keeps the native lists around from scrolling along.
+    onResponderGrant: () => true,
     onResponderMove: (event) => onDrag(travelOf(event).along),
     onResponderRelease: (event) => {
       swallowNextClick();

@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
-import * as ReactNative from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import type { MediaFile } from './mediaFile';
@@ -15,7 +14,10 @@ const picker: Record<
   'launchImageLibraryAsync' | 'launchCameraAsync' | 'requestCameraPermissionsAsync',
   jest.Mock
 > = jest.requireMock('expo-image-picker');
-const alert = jest.spyOn(ReactNative.Alert, 'alert').mockImplementation(() => undefined);
+// What the dialogs of phones end in.
+const alert: jest.SpyInstance = jest
+  .spyOn(jest.requireActual('react-native').Alert, 'alert')
+  .mockImplementation(() => undefined);
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },

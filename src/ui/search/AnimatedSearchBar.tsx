@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
     borderRadius: percentOfHeight(0.8),
     backgroundColor: colorPalette.newLightYellow,
   },
-  activeBox: { borderColor: colorPalette.eggPlant, backgroundColor: colorPalette.white },
+  activeBox: { borderColor: colorPalette.eggPlant, backgroundColor: colorPalette.pureWhite },
   hints: { flexDirection: 'row', alignItems: 'center' },
   searchIcon: { width: ICON, height: ICON, margin: ICON_MARGIN },
   text: {
@@ -180,6 +180,8 @@ const styles = StyleSheet.create({
     paddingTop: 6,
     paddingBottom: Platform.OS === 'android' ? 4 : 8,
     paddingHorizontal: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     textAlignVertical: 'center',
     color: colorPalette.black,
   },

@@ -147,6 +147,8 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: '100%',
     padding: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     textAlignVertical: 'center',
     fontFamily: fontFamilies.secondaryPoppinsRegular,
     fontSize: fontRatio(12),

@@ -7,7 +7,7 @@ import { skeletonStyles } from './skeletonStyles';
 
 /** A row of category tiles that load. The last one runs off the screen like the strip it stands for. */
 export const HomeScreenCategory = () => (
-  <Shimmer style={skeletonStyles.spread}>
+  <Shimmer style={[skeletonStyles.row, styles.strip]}>
     <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.tile, styles.gap]} />
     <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.tile, styles.gap]} />
     <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.tile]} />
@@ -15,6 +15,7 @@ export const HomeScreenCategory = () => (
 );
 
 const styles = StyleSheet.create({
+  strip: { width: percentOfWidth(99.9) },
   tile: { width: percentOfWidth(31.3), height: percentOfHeight(21.801) },
   gap: { marginRight: percentOfWidth(3) },
 });

@@ -10,4 +10,4 @@ export interface ShimmerProps {
 
 export const SWEEP_MS = 1600;
 export const BAND_WIDTH = percentOfWidth(45);
-export const BAND_COLORS = ['#FFFFFF00', '#FFFFFF99', '#FFFFFF00'] as const;
+export const BAND_COLORS = ['#FDFDFA00', '#FDFDFA99', '#FDFDFA00'] as const;

@@ -56,7 +56,11 @@ export function DialogueWithShadow({
       <View pointerEvents="none" style={[styles.tail, { right: rightPosition }]}>
         <Image
           source={withoutShadow ? imageRegistry.dialogueTailUp : imageRegistry.dialogueTail}
-          style={[styles.tailPicture, !withoutShadow && styles.upsideDown]}
+          style={[
+            styles.tailPicture,
+            !withoutShadow && styles.upsideDown,
+            shadowProps?.shadowDirection === 'left' && styles.turnedRound,
+          ]}
           contentFit="scale-down"
         />
       </View>
@@ -91,4 +95,6 @@ const styles = StyleSheet.create({
   tail: { position: 'absolute', top: -14.75 },
   tailPicture: { width: 20, height: 20 },
   upsideDown: { transform: [{ scaleY: -1 }] },
+  /** The picture's own shadow falls to the right. */
+  turnedRound: { transform: [{ rotate: '180deg' }] },
 });

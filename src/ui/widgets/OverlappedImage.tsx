@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** What stands on the last face: how many there are from it on. */
-export const restLabel = (shownCount: number, totalCount: number): string =>
+const restLabel = (shownCount: number, totalCount: number): string =>
   totalCount > 99 ? '99+' : `+${totalCount - shownCount + 1}`;
 
 /** One face of a row, over the edge of the one before. */

@@ -38,8 +38,10 @@ export function Tooltip({ spot, placement, onClose, children }: Props) {
   // Near an edge of the screen it opens on the other side.
   const roomAbove = spot.y;
   const roomBelow = window.height - spot.y - spot.height;
-  const wanted = placement === 'top' ? roomAbove : roomBelow;
-  const isTop = (placement === 'top') === wanted >= Math.min(NEEDED_ROOM, roomAbove, roomBelow);
+  const isTop =
+    placement === 'top'
+      ? roomAbove >= NEEDED_ROOM || roomAbove >= roomBelow
+      : roomBelow < NEEDED_ROOM && roomBelow < roomAbove;
 
   const middle = spot.x + spot.width / 2;
   const left = Math.min(Math.max(middle - WIDTH / 2, MARGIN), window.width - WIDTH - MARGIN);

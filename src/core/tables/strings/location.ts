@@ -93,6 +93,10 @@ export const locationTexts = {
   LBLLOCATIONDETECTIONERROR:
     "Sorry, we weren't able to locate you automatically. Please search for your location.",
   plcSearchForLocation: 'Search for a location',
+  msgAllowLocationInBrowser: "Allow your location in the browser, beside this page's address.",
+  msgNoPlaceFound: "We couldn't find this place. Try the name of a street or an area nearby.",
+  msgNoAddressAtPin: "We couldn't find an address here. Move the map a little and try again.",
+  msgPlaceNotOpened: "Sorry, we couldn't open this place. Please try again.",
   locationDetectionErrorEvent: 'Location detection failed',
   locationDetectionErrorMsg: "Sorry, we couldn't detect your location. Please try again.",
 } as const;

@@ -1,0 +1,10 @@
+"""The whole menu: each of these files adds its dishes."""
+import dishes_mains
+import dishes_regional
+import dishes_snacks
+import dishes_south
+import dishes_sweets
+import dishes_world
+from menu import GROUNDS, MENU
+
+__all__ = ['GROUNDS', 'MENU']

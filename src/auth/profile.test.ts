@@ -1,0 +1,50 @@
+import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { setUserProfile } from '@/core/store/cartSlice';
+import { setUserNudgeStatus } from '@/core/store/feedSlice';
+import { store } from '@/core/store/store';
+
+import { getProfileData, isAccountComplete } from './profile';
+
+jest.mock('expo-secure-store', () =>
+  jest.requireActual('@/platform/tokenStore/secureStoreInMemory'),
+);
+
+const asha = { id: 7, name: 'Asha', email: 'asha@example.com' };
+const before = { ...asha, profile: { username: 'asha', bio: 'Dosa first.' } };
+const nudges = { count: 4, dot: false, new_user: false };
+
+async function merge(profile: Answer) {
+  store.dispatch(setUserProfile(before));
+  store.dispatch(setUserNudgeStatus(null));
+  answerRequests(({ path }) =>
+    path === 'v1/feed/profiles/7' ? profile : { status: 200, body: nudges },
+  );
+  await getProfileData(before);
+  await new Promise(setImmediate);
+  const { cartReducer, feedReducer } = store.getState();
+  return { user: cartReducer.userProfile, badge: feedReducer.userNudgeStatus };
+}
+
+test('the social profile replaces fields of the account whole', async () => {
+  const reply = { profile_completed: true, profile: { username: 'asha.eats' } };
+  expect(await merge({ status: 200, body: reply })).toEqual({
+    user: { ...asha, ...reply },
+    badge: nudges,
+  });
+});
+
+test.each<Answer>([{ status: 500 }, 'offline'])(
+  'without a profile (%j) the store and the badge stay as they are',
+  async (failure) => {
+    expect(await merge(failure)).toEqual({ user: before, badge: null });
+  },
+);
+
+test.each([
+  [{ name: 'Ash' }, true],
+  [{ name: 'As' }, false],
+  [{ name: undefined }, false],
+  [{ email: '' }, false],
+])('an account with %j is complete: %s', (fields, complete) => {
+  expect(isAccountComplete({ ...asha, ...fields })).toBe(complete);
+});

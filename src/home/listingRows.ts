@@ -1,0 +1,61 @@
+import { isMerchant, type AskReccoNudge, type ListingMerchant } from '@/search/merchantTypes';
+
+/** A row among the restaurants. */
+export type PlacedRow =
+  | { type: 'restaurant'; merchant: ListingMerchant }
+  /** The category at `index`, on a ground of its own colour. */
+  | { type: 'category'; index: number; color: string }
+  /** The way to all restaurants with the lowest-price promise. */
+  | { type: 'explore_all' };
+
+export interface RowLayout {
+  /** Categories stand between the restaurants rather than together above them. */
+  spreadsCategories: boolean;
+  /** How many there are. */
+  categories: number;
+  /** Where the first stands and how far apart they are. Without it, every tenth place has one. */
+  positions?: { first_position?: number; position_interval?: number };
+  colors?: readonly string[];
+}
+
+const FIRST_PLACE = 5;
+const EVERY = 10;
+const COLOR = '#FCF8D6';
+
+/** Which category comes before the restaurant at a place; -1 for none. */
+function categoryAt(place: number, { positions, categories }: RowLayout): number {
+  const { first_position: first, position_interval: interval } = positions ?? {
+    first_position: FIRST_PLACE,
+    position_interval: EVERY,
+  };
+  if (first === undefined || place < first) return -1;
+  const index = place === first ? 0 : (place - first) / (interval || Infinity);
+  return Number.isInteger(index) && index < categories ? index : -1;
+}
+
+/**
+ * The rows of a page. Places count on from the `shown` rows of the pages before, whatever these
+ * hold; the rows that come in between on this page don't count yet.
+ */
+export function placeRows(
+  merchants: readonly (ListingMerchant | AskReccoNudge)[],
+  shown: number,
+  layout: RowLayout,
+): PlacedRow[] {
+  return merchants.flatMap((merchant, index) => {
+    const place = shown + index;
+    const rows: PlacedRow[] = [];
+    const category = layout.spreadsCategories ? categoryAt(place, layout) : -1;
+    if (category >= 0) {
+      rows.push({ type: 'category', index: category, color: layout.colors?.[category] ?? COLOR });
+    }
+    if (!layout.spreadsCategories && place === FIRST_PLACE) rows.push({ type: 'explore_all' });
+    if (isMerchant(merchant)) rows.push({ type: 'restaurant', merchant });
+    return rows;
+  });
+}
+
+export const keyOfRow = (row: PlacedRow): string => {
+  if (row.type === 'restaurant') return String(row.merchant.id);
+  return row.type === 'category' ? `category ${row.index}` : row.type;
+};

@@ -1,0 +1,55 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { setStaticUrl, setUnreadNotificationCount } from '@/core/store/cartSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+
+import { LateNightPage } from './LateNightPage';
+import { ListingPage } from './ListingPage';
+import { fetchStaticUrls, fetchUnreadNotifications } from '../api';
+import { useListing } from '../useListing';
+
+/** What the side menu and the error page need, fetched while somebody looks at restaurants. */
+function useNews(): void {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(({ cartReducer }) => cartReducer.userProfile?.id);
+
+  useEffect(() => {
+    void fetchStaticUrls().then((urls) => urls && dispatch(setStaticUrl(urls)));
+  }, [dispatch]);
+
+  useEffect(() => {
+    if (userId === undefined) return;
+    void fetchUnreadNotifications(userId).then(
+      (count) => count !== null && dispatch(setUnreadNotificationCount(count)),
+    );
+  }, [dispatch, userId]);
+}
+
+/** The restaurants, or the word that nobody delivers at this hour. */
+export function Listing() {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const listing = useListing();
+  const night = useAppSelector(({ homeReducer }) => homeReducer.lateNightDeliveryDisabled);
+  const isNight = night !== null;
+  const { reload } = listing.list;
+  const hasPlace = listing.place !== undefined;
+  useNews();
+
+  useEffect(() => {
+    if (!hasPlace && navigation.isFocused()) navigation.navigate('ZeroStateListing');
+  }, [hasPlace, navigation]);
+
+  // The night can be over when somebody comes back.
+  useEffect(() => {
+    if (isFocused && isNight) void reload();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the night itself is no reason to ask again
+  }, [isFocused]);
+
+  return night ? (
+    <LateNightPage news={night} onOpen={() => void reload()} />
+  ) : (
+    <ListingPage listing={listing} />
+  );
+}

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { PagedListControls } from '@/core/paging/usePagedList';
+import { strings } from '@/core/tables/strings';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { emptyListTexts } from '@/search/emptyListTexts';
+import type { ZeroStateMessage } from '@/search/merchantTypes';
+import { ZeroState } from '@/ui/frame/ZeroState';
+import { RestaurentItem } from '@/ui/skeletons/RestaurentItem';
+
+import type { PlacedRow } from '../listingRows';
+
+interface Props {
+  list: PagedListControls<PlacedRow>;
+  whyEmpty?: ZeroStateMessage;
+}
+
+/** More to come, nothing found, or a way on from a failure. */
+export function ListingFooter({ list, whyEmpty }: Props) {
+  const { items, loading, failed, hasNextPage } = list;
+  const isEmpty = items.length === 0;
+  if (failed) {
+    return (
+      <ZeroState
+        title={strings.lblSomethingWent}
+        subtitle=""
+        actionLabel={strings.lblRefresh}
+        onAction={() => void list.loadNext()}
+        containerStyle={!isEmpty && styles.low}
+      />
+    );
+  }
+  if (loading === 'first' || hasNextPage) return <Skeletons count={isEmpty ? 8 : 2} />;
+  return isEmpty ? <ZeroState {...emptyListTexts(whyEmpty)} /> : <View style={styles.end} />;
+}
+
+const Skeletons = ({ count }: { count: number }) =>
+  Array.from({ length: count }, (_, index) => (
+    <View key={index} style={styles.skeleton}>
+      <RestaurentItem />
+    </View>
+  ));
+
+const styles = StyleSheet.create({
+  low: { height: percentOfHeight(35) },
+  skeleton: { paddingHorizontal: percentOfWidth(5), paddingVertical: percentOfHeight(1) },
+  end: { height: percentOfHeight(10) },
+});

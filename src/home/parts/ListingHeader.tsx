@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { setAddAddressfromCart } from '@/core/store/addressSlice';
+import { useAppDispatch } from '@/core/store/hooks';
+import type { ActiveLocation } from '@/core/store/types';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { isSavedAddress } from '@/location/activeLocation';
+import { screenStyles } from '@/ui/loader/screenStyles';
+
+function linesOf(place: ActiveLocation): [title?: string, line?: string] {
+  if (isSavedAddress(place)) return [place.address_name || place.address_type, place.delivery_area];
+  return [place.locality === undefined ? place.city : place.locality, place.address];
+}
+
+/** Where the order goes, and the way to the side menu. */
+export function ListingHeader({ place }: { place: ActiveLocation }) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const [title, line] = linesOf(place);
+
+  const changePlace = () => {
+    // Another place for the listings, not an address for the open cart.
+    dispatch(setAddAddressfromCart(false));
+    navigation.navigate('SearchAddress');
+  };
+
+  return (
+    <View style={styles.row}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityHint="Changes the location"
+        onPress={changePlace}
+        style={({ pressed }) => [styles.place, pressed && styles.pressed]}
+      >
+        <Image source={imageRegistry.nwLocationPin} style={styles.icon} contentFit="contain" />
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={[screenStyles.TitleText, styles.title]}>
+            {title}
+          </Text>
+          <Text numberOfLines={1} style={styles.line}>
+            {line}
+          </Text>
+        </View>
+      </Pressable>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Menu"
+        hitSlop={8}
+        onPress={() => navigation.navigate('SideBar')}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <Image source={imageRegistry.hamburgerHome} style={styles.icon} contentFit="contain" />
+      </Pressable>
+    </View>
+  );
+}
+
+const ICON = fontRatio(32);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: percentOfWidth(5),
+    paddingTop: percentOfHeight(1),
+  },
+  place: { flex: 1, minHeight: 44, flexDirection: 'row', alignItems: 'center' },
+  pressed: { opacity: 0.6 },
+  icon: { width: ICON, height: ICON },
+  texts: { flex: 1, marginHorizontal: fontRatio(8) },
+  title: { lineHeight: fontRatio(18) },
+  line: {
+    fontFamily: fontFamilies.secondaryPoppinsRegular,
+    fontSize: fontRatio(11),
+    lineHeight: fontRatio(16),
+    color: colorPalette.silver,
+  },
+});

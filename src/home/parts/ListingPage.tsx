@@ -1,0 +1,157 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
+import { useEffect, useRef } from 'react';
+import type { View } from 'react-native';
+
+import { afterInteractions } from '@/core/afterInteractions';
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { setFilterApplied } from '@/core/store/filterSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { OrderingType } from '@/core/store/types';
+import { percentOfHeight } from '@/core/tables/windowShare';
+import { merchantPerformanceEvents } from '@/core/util/restaurantEvents';
+import { useFilterActions } from '@/search/filterActions';
+import type { MerchantTarget } from '@/search/HomeItemCard';
+import type { ListingMerchant } from '@/search/merchantTypes';
+
+import { ListingFooter } from './ListingFooter';
+import { ListingHeader } from './ListingHeader';
+import { ListingRow, TOP_ROWS, type ListingRowData } from './ListingRow';
+import { OrderTypeBar } from './OrderTypeBar';
+import { PinnedParts, PinnedScroll } from './PinnedScroll';
+import { LocationSearchBar, SearchAndFilters } from './SearchAndFilters';
+import { Error500View } from '../Error500View';
+import type { useListing } from '../useListing';
+
+/** Analytics counts the restaurants, and what stands between them, from 1. */
+const positionOf = (index: number) => index - TOP_ROWS.length + 1;
+
+/** The heading comes to stand below the pinned bar. */
+const BELOW_BAR = percentOfHeight(18);
+const HEADING = TOP_ROWS.length - 1;
+
+export function ListingPage({ listing }: { listing: ReturnType<typeof useListing> }) {
+  const { list, filters, isServerError, whyEmpty, place } = listing;
+  const { orderType, sorts, switchMode } = filters;
+  const navigation = useNavigation();
+  const { openFilterKey } = useFilterActions(orderType);
+  const rows = useRef<FlashListRef<ListingRowData>>(null);
+  const modes = useRef<View>(null);
+
+  const scrollToListing = () => {
+    const list = rows.current;
+    const heading = list?.getLayout(HEADING);
+    if (!heading) return;
+    const offset = list!.getFirstItemOffset() + heading.y - BELOW_BAR;
+    list!.scrollToOffset({ offset: Math.max(0, offset), animated: true });
+  };
+  const scrollToTop = () => rows.current?.scrollToOffset({ offset: 0, animated: true });
+  useScrollRequests(scrollToListing, scrollToTop);
+
+  const selectOrderType = (mode: OrderingType) => {
+    if (mode === orderType) return;
+    switchMode(mode);
+    scrollToListing();
+  };
+
+  const openRestaurant = (target: MerchantTarget, merchant: ListingMerchant, index: number) => {
+    merchantPerformanceEvents('restaurant_card_clicked', 'Home Feed', merchant, positionOf(index));
+    navigation.navigate('RestaurantsDetails', { ...target, showSimilarMerchant: true });
+  };
+
+  const openPromise = (key: 'morsle_exclusive', { id, name }: ListingMerchant) => {
+    openFilterKey(key);
+    void combinedEvents('morsle_promise_clicked', {
+      Merchant_ID: id,
+      MP_source: 'Restaurant list',
+      Merchant_name: name,
+    });
+  };
+
+  const above = place && (
+    <>
+      <ListingHeader place={place} />
+      <OrderTypeBar
+        ref={modes}
+        orderType={orderType}
+        selectOrderType={selectOrderType}
+        scrollToListing={scrollToListing}
+      />
+    </>
+  );
+  const pinned = place ? (
+    <SearchAndFilters orderType={orderType} sorts={sorts} scrollToListing={scrollToListing} />
+  ) : (
+    <LocationSearchBar />
+  );
+
+  return (
+    <>
+      <PinnedParts value={{ above, pinned }}>
+        <FlashList
+          ref={rows}
+          data={[...TOP_ROWS, ...list.items]}
+          getItemType={({ type }) => type}
+          renderItem={({ item, index }) => (
+            <ListingRow
+              row={item}
+              position={index}
+              hasPlace={place !== undefined}
+              orderType={orderType}
+              openRestaurant={openRestaurant}
+              openPromise={openPromise}
+            />
+          )}
+          renderScrollComponent={PinnedScroll}
+          ListFooterComponent={place && <ListingFooter list={list} whyEmpty={whyEmpty} />}
+          onEndReachedThreshold={5}
+          onEndReached={() => {
+            // A page that failed waits for the button: the end of the list stays in sight.
+            if (!list.failed) void list.loadNext();
+          }}
+          onViewableItemsChanged={reportShown}
+          // Rows come and go at the end only.
+          maintainVisibleContentPosition={FIXED}
+          showsVerticalScrollIndicator={false}
+        />
+      </PinnedParts>
+      {isServerError && (
+        <Error500View refreshing={list.loading !== null} onRefresh={() => void list.refresh()} />
+      )}
+    </>
+  );
+}
+
+const FIXED = { disabled: true };
+
+/** Other screens ask for it through the store. */
+function useScrollRequests(scrollToListing: () => void, scrollToTop: () => void): void {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const isFilterApplied = useAppSelector(({ filterReducer }) => filterReducer.filterApplied);
+  const moveToTop = useAppSelector(({ homeReducer }) => homeReducer.feedMoveToTop);
+  const lastMove = useRef(moveToTop);
+
+  useEffect(() => {
+    if (!isFilterApplied) return;
+    dispatch(setFilterApplied(false));
+    scrollToListing();
+  });
+
+  useEffect(() => {
+    if (lastMove.current === moveToTop) return;
+    lastMove.current = moveToTop;
+    if (isFocused) scrollToTop();
+  });
+}
+
+function reportShown({ changed }: { changed: ViewToken<ListingRowData>[] }): void {
+  const shown = changed.filter(({ isViewable }) => isViewable);
+  afterInteractions(() =>
+    shown.forEach(({ item, index }) => {
+      if (item.type !== 'restaurant') return;
+      const position = positionOf(index ?? 0);
+      merchantPerformanceEvents('restaurant_card_shown', 'Home Feed', item.merchant, position);
+    }),
+  );
+}

@@ -1,0 +1,85 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import type { OrderingType } from '@/core/store/types';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { strings } from '@/core/tables/strings';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { HomeItemCard, type HomeItemCardProps } from '@/search/HomeItemCard';
+import { NoDataFound } from '@/ui/search/NoDataFound';
+
+import type { PlacedRow } from '../listingRows';
+
+/** Rows above the restaurants. They are always there, with or without something to show. */
+export const TOP_ROWS = [
+  { type: 'sections' },
+  { type: 'categories' },
+  { type: 'heading' },
+] as const;
+
+export type ListingRowData = PlacedRow | (typeof TOP_ROWS)[number];
+
+interface Props {
+  row: ListingRowData;
+  position: number;
+  hasPlace: boolean;
+  orderType: OrderingType;
+  openRestaurant: HomeItemCardProps['navigate'];
+  openPromise: HomeItemCardProps['onMorslePromiseClick'];
+}
+
+export function ListingRow({
+  row,
+  position,
+  hasPlace,
+  orderType,
+  openRestaurant,
+  openPromise,
+}: Props) {
+  switch (row.type) {
+    case 'categories':
+      return hasPlace ? null : (
+        <NoDataFound
+          heading={strings.lblSorryWeCouldNotFind}
+          subheading={strings.lblTryToAddLocation}
+        />
+      );
+    case 'heading':
+      return (
+        hasPlace && (
+          <Text accessibilityRole="header" style={styles.heading}>
+            {strings.lblAllResto}
+          </Text>
+        )
+      );
+    case 'restaurant':
+      return (
+        <View style={styles.card}>
+          <HomeItemCard
+            showSeeAll
+            item={row.merchant}
+            index={position}
+            orderType={orderType}
+            source="Listing page"
+            navigate={openRestaurant}
+            onMorslePromiseClick={openPromise}
+          />
+        </View>
+      );
+    default:
+      return null;
+  }
+}
+
+const styles = StyleSheet.create({
+  heading: {
+    paddingHorizontal: percentOfWidth(5),
+    paddingTop: percentOfHeight(1),
+    fontFamily: fontFamilies.sofiaBold,
+    fontSize: fontRatio(18),
+    lineHeight: fontRatio(24),
+    color: colorPalette.black,
+  },
+  card: { paddingHorizontal: percentOfWidth(5) },
+});

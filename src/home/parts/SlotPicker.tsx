@@ -1,0 +1,119 @@
+import { Image } from 'expo-image';
+import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { percentOfHeight } from '@/core/tables/windowShare';
+
+import type { SlotPickerState } from './useSlotPicker';
+import { activeSlots, dayTitle } from '../slots';
+
+interface Props {
+  picker: SlotPickerState;
+  onChoose: (slotId: string) => void;
+  /** Room for the times; more of them scroll. */
+  height: number;
+}
+
+/** Leafs through the days and lists the times of each. */
+export function SlotPicker({ picker, onChoose, height }: Props) {
+  const { isLoading, day, slotId, toPreviousDay, toNextDay } = picker;
+  return (
+    <>
+      <View style={styles.pager}>
+        <Arrow label="Previous day" onPress={toPreviousDay} isMirrored />
+        <Text accessibilityLiveRegion="polite" numberOfLines={1} style={styles.day}>
+          {day ? dayTitle(day.id) : !isLoading && 'Slots Not available'}
+        </Text>
+        <Arrow label="Next day" onPress={toNextDay} />
+      </View>
+      {/* As high from the start as it will be, so that the button below doesn't jump. */}
+      <View style={isLoading || day ? { height } : undefined}>
+        {isLoading && <ActivityIndicator color={colorPalette.eggPlant} style={styles.spinner} />}
+        {day && (
+          <ScrollView
+            key={day.id}
+            accessibilityRole="radiogroup"
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.slots}
+          >
+            {activeSlots(day).map(({ id, title }) => (
+              <Pressable
+                key={id}
+                accessibilityRole="radio"
+                aria-checked={id === slotId}
+                onPress={() => onChoose(id)}
+                style={({ pressed }) => [styles.touch, pressed && styles.pressed]}
+              >
+                <View style={[styles.slot, id === slotId && styles.chosen]}>
+                  <Text style={[styles.title, id === slotId && styles.chosenTitle]}>{title}</Text>
+                </View>
+              </Pressable>
+            ))}
+          </ScrollView>
+        )}
+      </View>
+    </>
+  );
+}
+
+interface ArrowProps {
+  label: string;
+  onPress?: () => void;
+  isMirrored?: boolean;
+}
+
+function Arrow({ label, onPress, isMirrored = false }: ArrowProps) {
+  if (!onPress) return <View style={styles.arrow} />;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.arrow,
+        isMirrored && styles.mirrored,
+        pressed && styles.pressed,
+      ]}
+    >
+      <Image source={imageRegistry.rightArrowBlack} style={styles.icon} contentFit="contain" />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pager: { minHeight: 48, flexDirection: 'row', alignItems: 'center' },
+  arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  mirrored: { transform: [{ scaleX: -1 }] },
+  icon: { width: fontRatio(16), height: fontRatio(16) },
+  day: {
+    flex: 1,
+    textAlign: 'center',
+    fontFamily: fontFamilies.secondaryRegular,
+    fontSize: fontRatio(12),
+    lineHeight: fontRatio(18),
+    color: colorPalette.black,
+  },
+  spinner: { marginTop: percentOfHeight(6) },
+  slots: { flexDirection: 'row', flexWrap: 'wrap' },
+  touch: { width: '50%', height: 48, justifyContent: 'center', paddingHorizontal: fontRatio(5) },
+  pressed: { opacity: 0.6 },
+  slot: {
+    height: 38,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colorPalette.black,
+    borderRadius: 19,
+  },
+  chosen: { backgroundColor: colorPalette.black },
+  title: {
+    fontFamily: fontFamilies.secondaryRegular,
+    fontSize: fontRatio(12),
+    lineHeight: fontRatio(17),
+    color: colorPalette.black,
+  },
+  chosenTitle: { color: colorPalette.white },
+});

@@ -1,0 +1,154 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { getFlagValue, isFlagOn } from '@/core/analytics/flagClient';
+import { FEATURE_FLAG_KEY } from '@/core/analytics/flags';
+import { usePagedList } from '@/core/paging/usePagedList';
+import { setIsAddressChange } from '@/core/store/addressSlice';
+import { setArrCategory, setLateNightDeliveryDisabled } from '@/core/store/homeSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store/store';
+import type { ActiveLocation, Id } from '@/core/store/types';
+import { EVENT_KEYS } from '@/core/tables/enums';
+import { eventBus } from '@/core/util/eventBus';
+import { changeActiveLocation } from '@/location/activeLocation';
+import { fetchListing } from '@/search/listings';
+import type { ListingPage, ZeroStateMessage } from '@/search/merchantTypes';
+
+import { fetchCategories } from './api';
+import { homeQuery } from './homeQuery';
+import { keyOfRow, placeRows, type PlacedRow, type RowLayout } from './listingRows';
+import type { MerchantCategory } from './types';
+import { useHomeFilters } from './useHomeFilters';
+
+const SERVER_ERROR = 500;
+
+const presentPlace = (): ActiveLocation | undefined =>
+  store.getState().addressReducer.activeLocation[0];
+
+/** Counts how often a place has been chosen, also when it was the same again. */
+function usePlaceChoices(): number {
+  const dispatch = useAppDispatch();
+  const isNew = useAppSelector(({ addressReducer }) => addressReducer.isAddressChange);
+  const [choices, setChoices] = useState({ isNew, count: 0 });
+  if (choices.isNew !== isNew) setChoices({ isNew, count: choices.count + (isNew ? 1 : 0) });
+
+  useEffect(() => {
+    if (isNew) dispatch(setIsAddressChange(false));
+  }, [dispatch, isNew]);
+  return choices.count;
+}
+
+function layoutOfToday(categories: readonly MerchantCategory[] | null): RowLayout {
+  const value = getFlagValue(FEATURE_FLAG_KEY.category_position);
+  return {
+    spreadsCategories: isFlagOn(FEATURE_FLAG_KEY.dynamic_category),
+    categories: categories?.length ?? 0,
+    positions: isFlagOn(FEATURE_FLAG_KEY.category_position)
+      ? (value?.categoriesDynamicPosition ?? {})
+      : undefined,
+    colors: value?.categoriesDynamicBackground,
+  };
+}
+
+/** A place is served or not: the listing knows it best. */
+function correctPlace(serviceable: boolean): void {
+  const place = presentPlace();
+  if (place && place.serviceable !== serviceable) {
+    changeActiveLocation({ ...place, serviceable }, 'corrected');
+  }
+}
+
+/**
+ * The restaurants that serve the active location, page by page. Whatever decides which ones they
+ * are is part of `query`: a change starts the list anew, and replies for the old one are dropped.
+ */
+export function useListing() {
+  const dispatch = useAppDispatch();
+  const place = useAppSelector(({ addressReducer }) => addressReducer.activeLocation[0]);
+  const preOrder = useAppSelector(({ filterReducer }) => filterReducer.preOrderFilter);
+  const choices = usePlaceChoices();
+  const filters = useHomeFilters(place !== undefined);
+  const { orderType } = filters;
+  const [isServerError, setIsServerError] = useState(false);
+  const [whyEmpty, setWhyEmpty] = useState<ZeroStateMessage>();
+  const known = useRef<{ for: string; categories: MerchantCategory[] | null }>(undefined);
+
+  const query = homeQuery({ ...filters, preOrder });
+  const where = JSON.stringify([place?.lat, place?.lon, choices, orderType]);
+
+  /** They change with the place and the mode only. */
+  async function categoriesHere(signal: AbortSignal): Promise<MerchantCategory[] | null> {
+    if (known.current?.for === where) return known.current.categories;
+    const categories = await fetchCategories(orderType, signal);
+    if (signal.aborted || !categories) return null;
+    known.current = { for: where, categories };
+    dispatch(setArrCategory(categories));
+    return categories;
+  }
+
+  /** What a page says about the place and the hour. */
+  function takeNews({ merchants, current_page: page, zero_state_message: why }: ListingPage): void {
+    const isNight = why?.type === 'late_night_delivery_disabled';
+    dispatch(setLateNightDeliveryDisabled(isNight ? { ...why } : null));
+    setWhyEmpty(why);
+    if (isNight) return;
+    const isUnserved = merchants.length === 0 && why?.type === 'location_not_serviciable';
+    if (!isUnserved) correctPlace(true);
+    else if (page === 1) correctPlace(false);
+  }
+
+  const list = usePagedList<PlacedRow>({
+    query: place ? JSON.stringify([query, where]) : null,
+    keyOf: keyOfRow,
+    load: async (page, signal, before) => {
+      const [categories, result] = await Promise.all([
+        categoriesHere(signal),
+        fetchListing({ ...query, page_no: page, ask_recco_nudge: page === 1 }, signal),
+      ]);
+      // The store can be ahead of this screen by a moment.
+      const present = presentPlace();
+      if (signal.aborted || present?.lat !== place?.lat || present?.lon !== place?.lon) return null;
+
+      const isBroken = !result.status && result.message.status === SERVER_ERROR;
+      setIsServerError(isBroken);
+      if (isBroken) {
+        void combinedEvents('api_error', {
+          Error_type: '500 Error',
+          Error_message: result.message.message,
+          Error_source: 'Listing - Home Screen',
+        });
+      }
+      if (!result.status) return null;
+      takeNews(result.data);
+      const { merchants, has_next_page: hasNextPage } = result.data;
+      return {
+        items: placeRows(merchants, before.length, layoutOfToday(categories)),
+        hasNextPage: hasNextPage && merchants.length > 0,
+      };
+    },
+  });
+
+  const { change } = list;
+  useEffect(() => {
+    const mark = (savedOf: (id: Id) => boolean | number | undefined) =>
+      change((rows) =>
+        rows.map((row) => {
+          const saved = row.type === 'restaurant' ? savedOf(row.merchant.id) : undefined;
+          if (row.type !== 'restaurant' || saved === undefined) return row;
+          return { ...row, merchant: { ...row.merchant, is_saved: Boolean(saved) } };
+        }),
+      );
+    const endings = [
+      eventBus.on(EVENT_KEYS.SAVE_RESTAURANT, ({ merchantId, is_saved: isSaved }) =>
+        mark((id) => (id === merchantId ? isSaved : undefined)),
+      ),
+      eventBus.on(EVENT_KEYS.UNSAVE_RESTAURANT, ({ data }) =>
+        mark((id) => data.find((one) => one.id === id)?.is_saved),
+      ),
+    ];
+    return () => endings.forEach((end) => end());
+  }, [change]);
+
+  return { list, filters, isServerError, whyEmpty, place };
+}

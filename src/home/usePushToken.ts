@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+
+import { CTUpdateNotificationPermission } from '@/core/analytics/profiles';
+import { globalSession } from '@/core/session/globalSession';
+import { eventBus } from '@/core/util/eventBus';
+import { isPushAllowed } from '@/platform/push/pushPermission';
+
+import { sendPushToken } from './api';
+
+/** Keeps the backend's address for push messages right. None is sent while they are not allowed. */
+export function usePushToken(): void {
+  useEffect(() => {
+    if (!globalSession.userObject) return;
+    const send = async (token: string) => sendPushToken((await isPushAllowed()) ? token : '');
+
+    void isPushAllowed().then(CTUpdateNotificationPermission);
+    // The device may have announced it before anybody listened.
+    if (globalSession.DeviceToken) void send(globalSession.DeviceToken);
+    return eventBus.on('TokenUpdate', (token) => void send(token));
+  }, []);
+}

@@ -1,0 +1,54 @@
+import { globalSession } from '@/core/session/globalSession';
+import { resetAddressRedux } from '@/core/store/addressSlice';
+import { store } from '@/core/store/store';
+import type { UserAddress } from '@/core/store/types';
+import { ACTIVE_ADDRESS_KEY } from '@/core/util/storedAddress';
+import { keyValueStore } from '@/platform/keyValueStore';
+
+import { changeActiveLocation, type Occasion } from './activeLocation';
+
+// The backend may send positions as text.
+const lat = '19.06' as unknown as number;
+const lon = '72.83' as unknown as number;
+const bandra = { address: 'Hill Road', locality: 'Bandra', lat, lon };
+const home = { id: 7, address_name: 'Home', lat, lon } as UserAddress;
+
+beforeEach(async () => {
+  await keyValueStore.clear();
+  store.dispatch(resetAddressRedux());
+  Object.assign(globalSession, { latitude: 0, longitude: 0 });
+});
+
+test.each<[Occasion, { stored: boolean; mirrored: boolean; selected: boolean; asked: boolean }]>([
+  ['restored', { stored: false, mirrored: true, selected: false, asked: true }],
+  ['detected', { stored: true, mirrored: true, selected: true, asked: true }],
+  ['located', { stored: true, mirrored: true, selected: true, asked: true }],
+  ['confirmed', { stored: false, mirrored: false, selected: false, asked: false }],
+  ['pinned', { stored: true, mirrored: true, selected: false, asked: false }],
+  ['picked', { stored: true, mirrored: true, selected: false, asked: false }],
+  ['delivery', { stored: true, mirrored: true, selected: true, asked: true }],
+  ['corrected', { stored: true, mirrored: false, selected: false, asked: true }],
+])('a place that is %s', async (occasion, expected) => {
+  changeActiveLocation(home, occasion, { isCurrentLocationServiceable: true });
+
+  const { addressReducer: state } = store.getState();
+  const stored = JSON.parse((await keyValueStore.get(ACTIVE_ADDRESS_KEY)) ?? 'null');
+  expect({
+    stored: stored !== null,
+    mirrored: globalSession.latitude === 19.06 && globalSession.longitude === 72.83,
+    selected: state.selectedAddress[0]?.id === 7,
+    asked: !state.isLocationConfirmedByUser,
+  }).toEqual(expected);
+  expect(state.activeLocation).toMatchObject([
+    { id: 7, lat: 19.06, lon: 72.83, isCurrentLocationServiceable: true },
+  ]);
+  // Only the listing's own correction leaves the listings as they are.
+  expect(state.isAddressChange).toBe(occasion !== 'corrected');
+  if (stored) expect(stored).toEqual({ id: 7, address_name: 'Home', lat: 19.06, lon: 72.83 });
+});
+
+test('a place that is no saved address takes the selected one away', () => {
+  changeActiveLocation(home, 'delivery');
+  changeActiveLocation(bandra, 'located');
+  expect(store.getState().addressReducer.selectedAddress).toEqual([]);
+});

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { strings } from '@/core/tables/strings';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { StreetMap } from '@/platform/map/StreetMap';
+import type { MapRegion } from '@/platform/map/types';
+import { BackButton } from '@/ui/buttons/BackButton';
+import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
+
+import { MapPinMarker } from './MapPinMarker';
+import { MapPinPanel, type MapPinPanelProps } from './MapPinPanel';
+import type { Point } from '../types';
+
+interface Props extends MapPinPanelProps {
+  /** There is no map before it. */
+  region?: MapRegion;
+  /** The map has come to rest with this point under the pin. */
+  onRest: (point: Point) => void;
+  onBack: () => void;
+}
+
+/** A whole screen: the map with its fixed pin, and what stands under the pin. */
+export function MapPinView({ region, onRest, onBack, ...panel }: Props) {
+  const { top } = useSafeAreaInsets();
+  const [isMoving, setMoving] = useState(false);
+
+  return (
+    <View style={styles.screen}>
+      <ScreenStatusBar backgroundColor={colorPalette.white} />
+      <View style={styles.map}>
+        {region && (
+          <>
+            <StreetMap
+              showsDevice
+              region={region}
+              style={StyleSheet.absoluteFill}
+              onMoveStart={() => setMoving(true)}
+              onMoveEnd={({ latitude, longitude }) => {
+                setMoving(false);
+                onRest({ lat: latitude, lon: longitude });
+              }}
+            />
+            <MapPinMarker isLifted={isMoving} />
+          </>
+        )}
+        <View pointerEvents="box-none" style={[styles.top, { paddingTop: top + fontRatio(12) }]}>
+          <BackButton isShadow onPress={onBack} />
+          <View pointerEvents="none" style={styles.banner}>
+            <Text style={styles.hint}>{strings.lblMakeSurePin}</Text>
+          </View>
+        </View>
+      </View>
+      <MapPinPanel {...panel} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colorPalette.white },
+  map: { flex: 1 },
+  top: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: percentOfWidth(3),
+    paddingHorizontal: percentOfWidth(5),
+  },
+  banner: {
+    flex: 1,
+    justifyContent: 'center',
+    minHeight: fontRatio(40),
+    paddingHorizontal: fontRatio(12),
+    paddingVertical: fontRatio(4),
+    borderRadius: fontRatio(8),
+    backgroundColor: colorPalette.black,
+  },
+  hint: {
+    fontFamily: fontFamilies.secondaryRegular,
+    fontSize: fontRatio(11),
+    lineHeight: fontRatio(15),
+    color: colorPalette.white,
+  },
+});

@@ -1,0 +1,61 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { position } from '@/platform/position/position';
+
+interface Outcomes {
+  /** The position can be read. */
+  onReady: () => void;
+  /** "denied" can be asked again, "blocked" only be changed in the settings. */
+  onRefused: (permission: 'denied' | 'blocked') => void;
+  /** The device finds no positions and the person left it at that. */
+  onSwitchedOff?: () => void;
+}
+
+/**
+ * The way to the device's position: permission, then the location setting. What is refused can be
+ * made good in the system's settings; `onReady` then follows when the person comes back. Nothing
+ * happens while another screen lies on top.
+ */
+export function usePositionAccess({ onReady, onRefused, onSwitchedOff }: Outcomes) {
+  const navigation = useNavigation();
+  const isWaiting = useRef(false);
+
+  const request = async () => {
+    isWaiting.current = false;
+    const permission = await position.requestPermission();
+    if (!navigation.isFocused()) return;
+    if (permission !== 'granted') {
+      isWaiting.current = true;
+      onRefused(permission);
+      return;
+    }
+    const isOn = (await position.isSwitchedOn()) || (await position.askToSwitchOn());
+    if (!navigation.isFocused()) return;
+    if (isOn) {
+      onReady();
+      return;
+    }
+    isWaiting.current = true;
+    onSwitchedOff?.();
+  };
+
+  const goOn = useEffectEvent(async () => {
+    if (!isWaiting.current) return;
+    const isAllowed = (await position.checkPermission()) === 'granted';
+    if (!isAllowed || !(await position.isSwitchedOn())) return;
+    // A return can be reported twice.
+    if (!isWaiting.current || !navigation.isFocused()) return;
+    isWaiting.current = false;
+    onReady();
+  });
+  useEffect(() => position.onReturn(() => void goOn()), []);
+
+  return {
+    request,
+    /** The person has turned to something else. */
+    giveUp: () => {
+      isWaiting.current = false;
+    },
+  };
+}

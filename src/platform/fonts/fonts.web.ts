@@ -1,0 +1,18 @@
+const files = require.context('../../../assets/fonts', false, /\.ttf$/);
+
+/**
+ * Declares every font under the name of its file. The browser fetches one when a text first asks
+ * for it, and shows the text in the system's font until then.
+ */
+export function installFonts(): void {
+  const style = document.createElement('style');
+  style.textContent = files
+    .keys()
+    .map((key) => {
+      const family = key.replace(/^.*\/|\.ttf$/g, '');
+      const address = (files(key) as string).replaceAll(' ', '%20');
+      return `@font-face{font-family:"${family}";src:url("${address}") format("truetype");font-display:swap}`;
+    })
+    .join('');
+  document.head.append(style);
+}

@@ -1,0 +1,57 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import MapView, { Marker } from 'react-native-maps';
+
+import { MAP_PROVIDER } from './mapProvider';
+import type { MapCanvasProps, MapRegion } from './types';
+
+const anchors = { bottom: { x: 0.5, y: 1 }, center: { x: 0.5, y: 0.5 } };
+
+export function MapCanvas({
+  region,
+  markers = [],
+  showsDevice = false,
+  isStill = false,
+  onMoveStart,
+  onMoveEnd,
+}: MapCanvasProps) {
+  const map = useRef<MapView>(null);
+  const shown = useRef(region);
+
+  useEffect(() => {
+    if (shown.current === region) return;
+    shown.current = region;
+    map.current?.animateToRegion(region);
+  }, [region]);
+
+  return (
+    <MapView
+      ref={map}
+      provider={MAP_PROVIDER}
+      style={StyleSheet.absoluteFill}
+      initialRegion={region}
+      showsUserLocation={showsDevice}
+      showsMyLocationButton={false}
+      toolbarEnabled={false}
+      rotateEnabled={false}
+      pitchEnabled={false}
+      scrollEnabled={!isStill}
+      zoomEnabled={!isStill}
+      onRegionChangeStart={() => onMoveStart?.()}
+      onRegionChangeComplete={(seen: MapRegion) => onMoveEnd?.(seen)}
+    >
+      {markers.map(({ id, latitude, longitude, view, anchor = 'bottom', label, onPress }) => (
+        <Marker
+          key={id}
+          coordinate={{ latitude, longitude }}
+          anchor={anchors[anchor]}
+          accessibilityLabel={label}
+          tappable={Boolean(onPress)}
+          onPress={onPress && (() => onPress())}
+        >
+          {view}
+        </Marker>
+      ))}
+    </MapView>
+  );
+}

@@ -1,0 +1,36 @@
+import { useEffect, useState, type ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { MapCanvasProps, StreetMapProps } from './types';
+
+/** The colour of the land between the streets, so that nothing flashes while the map loads. */
+const GROUND = '#F5F2EB';
+
+let Canvas: ComponentType<MapCanvasProps> | undefined;
+
+/**
+ * The app's map. Its code is heavy and is fetched with the first map; until then, and where it can't
+ * be had, there is plain ground.
+ */
+export function StreetMap({ style, ...canvasProps }: StreetMapProps) {
+  const [isLoaded, setIsLoaded] = useState(Canvas !== undefined);
+
+  useEffect(() => {
+    if (isLoaded) return;
+    let isGone = false;
+    import('./MapCanvas').then(
+      ({ MapCanvas }) => {
+        Canvas = MapCanvas;
+        if (!isGone) setIsLoaded(true);
+      },
+      () => undefined,
+    );
+    return () => {
+      isGone = true;
+    };
+  }, [isLoaded]);
+
+  return <View style={[styles.ground, style]}>{Canvas && <Canvas {...canvasProps} />}</View>;
+}
+
+const styles = StyleSheet.create({ ground: { overflow: 'hidden', backgroundColor: GROUND } });

@@ -1,0 +1,16 @@
+import { Dimensions } from 'react-native';
+
+import type { MapPoint, MapRegion } from './types';
+
+/** About a kilometre: the next few streets. */
+const SPAN = 0.01;
+
+const { width, height } = Dimensions.get('window');
+
+/** The neighbourhood of a point, in the proportions of the window. */
+export const regionAround = ({ latitude, longitude }: MapPoint): MapRegion => ({
+  latitude,
+  longitude,
+  latitudeDelta: SPAN,
+  longitudeDelta: (SPAN * width) / height,
+});

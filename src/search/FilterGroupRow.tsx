@@ -1,0 +1,134 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import type { FilterGroup, FilterOption } from '@/core/store/types';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { percentOfWidth } from '@/core/tables/windowShare';
+
+interface Props {
+  group: FilterGroup;
+  /** For a group without options. */
+  onToggle: () => void;
+  onClickOption: (option: FilterOption) => void;
+}
+
+/** A row of a filter screen: a switch, or a list of options that opens and closes. */
+export function FilterGroupRow({ group, onToggle, onClickOption }: Props) {
+  const [isOpen, setIsOpen] = useState(false);
+  const { name, options, is_multiselect: isMultiple, isSelected } = group;
+
+  if (!options) {
+    return (
+      <Row isHeading name={name} isChosen={isSelected === true} isMultiple onPress={onToggle} />
+    );
+  }
+  const chosen = options.filter((option) => option.isSelected).map((option) => option.name);
+  return (
+    <View style={styles.group}>
+      <Pressable
+        accessibilityRole="button"
+        aria-expanded={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <Text style={styles.heading}>{name}</Text>
+        <Text numberOfLines={1} style={styles.chosen}>
+          {chosen.join(', ')}
+        </Text>
+        <Image
+          source={imageRegistry.imgArrow}
+          style={[styles.arrow, isOpen && styles.turned]}
+          contentFit="contain"
+        />
+      </Pressable>
+      {isOpen && (
+        <View style={styles.options}>
+          {options.map((option) => (
+            <Row
+              key={option.id}
+              name={option.name}
+              isChosen={option.isSelected === true}
+              isMultiple={isMultiple === true}
+              onPress={() => onClickOption(option)}
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+interface RowProps {
+  name: string;
+  isChosen: boolean;
+  isMultiple: boolean;
+  isHeading?: boolean;
+  onPress: () => void;
+}
+
+function Row({ name, isChosen, isMultiple, isHeading = false, onPress }: RowProps) {
+  const [on, off] = isMultiple
+    ? [imageRegistry.imgCheckBox, imageRegistry.imgBox]
+    : [imageRegistry.imgSelected, imageRegistry.imgUnSelected];
+  return (
+    <Pressable
+      accessibilityRole={isMultiple ? 'checkbox' : 'radio'}
+      aria-checked={isChosen}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.row,
+        isHeading ? styles.group : styles.option,
+        pressed && styles.pressed,
+      ]}
+    >
+      <Text style={isHeading ? styles.heading : styles.name}>{name}</Text>
+      <Image
+        source={isChosen ? on : off}
+        tintColor={isChosen && isMultiple ? colorPalette.green : undefined}
+        style={styles.mark}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { borderBottomWidth: 1, borderBottomColor: colorPalette.antiWhite },
+  row: {
+    minHeight: Math.max(48, fontRatio(48)),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  option: { minHeight: 44 },
+  pressed: { opacity: 0.6 },
+  heading: {
+    fontFamily: fontFamilies.secondaryRegular,
+    fontSize: fontRatio(13),
+    lineHeight: fontRatio(20),
+    color: colorPalette.black,
+  },
+  chosen: {
+    flex: 1,
+    marginHorizontal: fontRatio(12),
+    textAlign: 'right',
+    fontFamily: fontFamilies.secondaryPoppinsRegular,
+    fontSize: fontRatio(11),
+    lineHeight: fontRatio(16),
+    color: colorPalette.silver,
+  },
+  arrow: { width: fontRatio(12), height: fontRatio(12) },
+  turned: { transform: [{ rotate: '90deg' }] },
+  options: { paddingLeft: percentOfWidth(3), paddingBottom: fontRatio(8) },
+  name: {
+    flex: 1,
+    fontFamily: fontFamilies.secondaryPoppinsRegular,
+    fontSize: fontRatio(12),
+    lineHeight: fontRatio(18),
+    color: colorPalette.black,
+  },
+  mark: { width: fontRatio(20), height: fontRatio(20) },
+});

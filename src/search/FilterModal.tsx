@@ -1,0 +1,129 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { useAppSelector } from '@/core/store/hooks';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { showDialog } from '@/platform/dialogs/dialogs';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { DashBorder } from '@/ui/loader/DashBorder';
+import { popupStyles } from '@/ui/loader/popupStyles';
+import { SlidingSheet } from '@/ui/media/SlidingSheet';
+
+import type { SortOption } from './filterTypes';
+
+interface Props {
+  data: readonly SortOption[];
+  isShowModal: boolean;
+  /** Takes the order in force from the Home listing. */
+  isFromHome?: boolean;
+  /** Gets the chosen option, alone in a list. */
+  onClickSort: (chosen: SortOption[]) => void;
+  onRequestClose: (isOpen: false) => void;
+}
+
+/** The sheet that orders a list. What is chosen counts only once it is applied. */
+export function FilterModal({
+  data,
+  isShowModal,
+  isFromHome = false,
+  onClickSort,
+  onRequestClose,
+}: Props) {
+  const homeSort = useAppSelector(({ filterReducer }) => filterReducer.sortingTypeFilter?.sort_by);
+  const listSort = useAppSelector(({ filterReducer }) => filterReducer.sortCusineFilter?.sort_by);
+  const [picked, setPicked] = useState<string>();
+  const [applied, setApplied] = useState<{ id: string; data: readonly SortOption[] }>();
+
+  const ownSort =
+    applied?.data === data ? applied.id : data.find(({ isSelected }) => isSelected)?.id;
+  const inForce = isFromHome ? homeSort : (ownSort ?? listSort);
+  const marked = picked ?? inForce ?? 'recommended';
+
+  const close = () => {
+    setPicked(undefined);
+    onRequestClose(false);
+  };
+
+  const apply = () => {
+    const chosen = data.filter(({ id }) => id === marked);
+    const [option] = chosen;
+    if (!option) return showDialog({ title: strings.msgSelectAnyOption });
+    setApplied({ id: option.id, data });
+    onClickSort(chosen.map((one) => ({ ...one, isSelected: true })));
+    close();
+    void combinedEvents('sort', { Source: 'Listing Page', Sort_type: option.id });
+    void combinedEvents('button_clicked', {
+      Button_source: 'Filter Modal',
+      Button_title: strings.btnApply,
+    });
+  };
+
+  return (
+    <SlidingSheet isVisible={isShowModal} onDismiss={close}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Close"
+        hitSlop={10}
+        onPress={close}
+        style={popupStyles.closePopupImageView}
+      >
+        <Image source={imageRegistry.popupClose} style={styles.close} />
+      </Pressable>
+      <View style={[popupStyles.whitebox, styles.sheet]}>
+        <Text accessibilityRole="header" style={popupStyles.popupHeading}>
+          {strings.lblSortBy}
+        </Text>
+        <DashBorder />
+        <View accessibilityRole="radiogroup" style={styles.options}>
+          {data.map(({ id, name }) => (
+            <Pressable
+              key={id}
+              accessibilityRole="radio"
+              aria-checked={id === marked}
+              onPress={() => setPicked(id)}
+              style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+            >
+              <Text style={[styles.name, id === marked && styles.chosen]}>{name}</Text>
+              <Image
+                source={id === marked ? imageRegistry.imgSelected : imageRegistry.imgUnSelected}
+                style={styles.radio}
+              />
+            </Pressable>
+          ))}
+        </View>
+        <PrimaryButton noDebounce label={strings.btnApply} width={BUTTON} onPress={apply} />
+      </View>
+    </SlidingSheet>
+  );
+}
+
+const BUTTON = percentOfWidth(80);
+
+const styles = StyleSheet.create({
+  sheet: { width: '100%', marginLeft: 0, alignItems: 'stretch' },
+  close: { width: popupStyles.closeImage.width, height: popupStyles.closeImage.height },
+  options: { marginVertical: fontRatio(8) },
+  option: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  pressed: { opacity: 0.6 },
+  name: {
+    flex: 1,
+    fontFamily: fontFamilies.secondaryPoppinsRegular,
+    fontSize: fontRatio(13),
+    lineHeight: fontRatio(20),
+    color: colorPalette.black,
+  },
+  chosen: { fontFamily: fontFamilies.secondarySemiBold },
+  radio: { width: fontRatio(20), height: fontRatio(20) },
+});

@@ -1,0 +1,111 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { setFilterApplied, setHomeFilters, setReastaurantFilters } from '@/core/store/filterSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
+import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
+import { screenStyles } from '@/ui/loader/screenStyles';
+
+import { FilterGroupRow } from './FilterGroupRow';
+import { chosenFilters, clearSelection, toggleOption, toggleSwitch } from './filterSelection';
+
+/** All filters of a list. Nothing changes there until they are applied. */
+export default function FilterScreen({ navigation, route }: ScreenProps<'FilterScreen'>) {
+  const { isFromHome = false, onReturn } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const { top, bottom } = useSafeAreaInsets();
+  const current = useAppSelector(({ filterReducer }) =>
+    isFromHome ? filterReducer.homeFilters : filterReducer.reastaurantFilters,
+  );
+  const [edited, setEdited] = useState<typeof current>();
+  const groups = edited ?? current;
+  const chosen = chosenFilters(groups);
+
+  const apply = () => {
+    if (!navigation.isFocused()) return;
+    void combinedEvents('filter', { Filters: chosen.map(({ name }) => name).join(', ') });
+    if (isFromHome) {
+      dispatch(setFilterApplied(true));
+      dispatch(setHomeFilters(groups));
+    } else {
+      dispatch(setReastaurantFilters(groups));
+    }
+    onReturn?.();
+    navigation.goBack();
+  };
+
+  return (
+    <View style={[screenStyles.safeAreaRoot, { paddingTop: top, paddingBottom: bottom }]}>
+      <ScreenStatusBar backgroundColor={colorPalette.pureWhite} />
+      <NewCommonHeader
+        title={strings.lblAllFilters}
+        backButton={navigation.goBack}
+        rightComponent={
+          chosen.length > 0 && (
+            <Pressable
+              accessibilityRole="button"
+              hitSlop={14}
+              onPress={() => setEdited(clearSelection(groups, { keepsMode: true }))}
+              style={({ pressed }) => [styles.clear, pressed && styles.pressed]}
+            >
+              <Text style={styles.clearText}>{strings.lblClearAll}</Text>
+              <Image
+                source={imageRegistry.imgArrow}
+                tintColor={colorPalette.eggPlant}
+                style={styles.arrow}
+                contentFit="contain"
+              />
+            </Pressable>
+          )
+        }
+      />
+      <ScrollView style={styles.groups} contentContainerStyle={styles.content}>
+        {groups.map((group) => (
+          <FilterGroupRow
+            key={group.id}
+            group={group}
+            onToggle={() => setEdited(toggleSwitch(groups, group.id))}
+            onClickOption={({ id }) => setEdited(toggleOption(groups, group.id, id))}
+          />
+        ))}
+      </ScrollView>
+      <View style={styles.foot}>
+        <PrimaryButton next noDebounce label={strings.btnApplyFilter} onPress={apply} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  clear: { flexDirection: 'row', alignItems: 'center' },
+  pressed: { opacity: 0.6 },
+  clearText: {
+    fontFamily: fontFamilies.secondarySemiBold,
+    fontSize: fontRatio(11),
+    color: colorPalette.eggPlant,
+  },
+  arrow: { width: fontRatio(9), height: fontRatio(9), marginLeft: fontRatio(4) },
+  groups: { flex: 1, marginTop: percentOfHeight(1) },
+  content: {
+    paddingHorizontal: percentOfWidth(5),
+    borderTopWidth: 1,
+    borderTopColor: colorPalette.antiWhite,
+  },
+  foot: {
+    alignItems: 'center',
+    paddingTop: percentOfHeight(1.5),
+    paddingBottom: percentOfHeight(2),
+  },
+});

@@ -1,0 +1,138 @@
+import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
+import { useEffect, useRef, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { afterInteractions } from '@/core/afterInteractions';
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { PagedListControls } from '@/core/paging/usePagedList';
+import type { OrderingType } from '@/core/store/types';
+import { strings } from '@/core/tables/strings';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { ZeroState } from '@/ui/frame/ZeroState';
+import { RestaurentItem } from '@/ui/skeletons/RestaurentItem';
+
+import { useFilterActions } from './filterActions';
+import { HomeItemCard, type MerchantTarget } from './HomeItemCard';
+import type { ListingMerchant } from './merchantTypes';
+
+interface Props {
+  list: PagedListControls<ListingMerchant>;
+  orderType: OrderingType;
+  /** The name of the list, as analytics knows it. */
+  source: string;
+  /** What is said of a list without restaurants. */
+  empty: { title: string; subtitle: string };
+  header?: ReactElement;
+  openMerchant: (target: MerchantTarget) => void;
+  /** Tells analytics about a card; places count from 1. */
+  report: (
+    event: 'restaurant_card_shown' | 'restaurant_card_clicked',
+    merchant: ListingMerchant,
+    place: number,
+  ) => void;
+}
+
+/** Restaurants that arrive page by page: cards, skeletons, and a way on from a failure. */
+export function MerchantList({
+  list,
+  orderType,
+  source,
+  empty,
+  header,
+  openMerchant,
+  report,
+}: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const { openFilterKey } = useFilterActions(orderType);
+
+  // A list that begins anew begins at its top.
+  const rows = useRef<FlashListRef<ListingMerchant>>(null);
+  useEffect(() => {
+    if (list.loading === 'first') rows.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [list.loading]);
+
+  const open = (target: MerchantTarget, merchant: ListingMerchant, index: number) => {
+    report('restaurant_card_clicked', merchant, index + 1);
+    openMerchant(target);
+  };
+
+  const openPromise = (key: 'morsle_exclusive', { id, name }: ListingMerchant) => {
+    openFilterKey(key);
+    void combinedEvents('morsle_promise_clicked', {
+      Merchant_ID: id,
+      MP_source: 'Restaurant list',
+      Merchant_name: name,
+    });
+  };
+
+  const reportShown = ({ changed }: { changed: ViewToken<ListingMerchant>[] }) => {
+    const shown = changed.filter(({ isViewable }) => isViewable);
+    afterInteractions(() =>
+      shown.forEach(({ item, index }) => report('restaurant_card_shown', item, (index ?? 0) + 1)),
+    );
+  };
+
+  return (
+    <FlashList
+      data={list.items}
+      ref={rows}
+      maintainVisibleContentPosition={{ disabled: true }}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item, index }) => (
+        <HomeItemCard
+          showSeeAll
+          item={item}
+          index={index}
+          orderType={orderType}
+          source={source}
+          navigate={open}
+          onMorslePromiseClick={openPromise}
+        />
+      )}
+      ListHeaderComponent={header}
+      ListFooterComponent={<Footer list={list} empty={empty} />}
+      onEndReachedThreshold={2}
+      onEndReached={() => {
+        // A page that failed waits for the button: the end of the list stays in sight.
+        if (!list.failed) void list.loadNext();
+      }}
+      onViewableItemsChanged={reportShown}
+      refreshing={list.loading === 'refresh'}
+      onRefresh={() => void list.refresh()}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ ...styles.content, paddingBottom: bottom + percentOfHeight(3) }}
+    />
+  );
+}
+
+function Footer({ list, empty }: Pick<Props, 'list' | 'empty'>) {
+  const { items, loading, failed, hasNextPage } = list;
+  if (failed) {
+    return (
+      <ZeroState
+        title={strings.lblSomethingWent}
+        subtitle=""
+        actionLabel={strings.lblRefresh}
+        onAction={() => void list.loadNext()}
+        containerStyle={items.length > 0 && styles.small}
+      />
+    );
+  }
+  if (loading === 'first' || (hasNextPage && items.length > 0)) {
+    return Array.from({ length: loading === 'first' ? 5 : 2 }, (_, index) => (
+      <View key={index} style={styles.skeleton}>
+        <RestaurentItem />
+      </View>
+    ));
+  }
+  return items.length === 0 && !loading && <ZeroState {...empty} />;
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: percentOfWidth(5) },
+  skeleton: { paddingVertical: percentOfHeight(1) },
+  small: { height: percentOfHeight(35) },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { ZigZagIcon } from '@/core/util/ZigZagIcon';
+
+interface Props {
+  /** "20% OFF", "₹100 OFF", "Free delivery" */
+  title?: string | null;
+}
+
+/** The tag of an offer over the top left corner of a restaurant's picture. */
+export function OfferView({ title }: Props) {
+  const [first = '', ...rest] = (title ?? '').trim().split(/\s+/);
+  if (!first) return null;
+  const second = rest.join(' ').toUpperCase();
+  // The notches at its end grow with the tag.
+  const paddingRight = fontRatio(4 + 2.1 * Math.max(first.length, second.length));
+  return (
+    <View style={[styles.tag, { paddingRight }]}>
+      <ZigZagIcon width="100%" height="100%" style={StyleSheet.absoluteFill} />
+      <Text numberOfLines={1} style={[styles.text, styles.amount]}>
+        {/\d/.test(first) ? first : first.toUpperCase()}
+      </Text>
+      {second !== '' && (
+        <Text numberOfLines={1} style={styles.text}>
+          {second}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tag: {
+    position: 'absolute',
+    top: fontRatio(8),
+    left: fontRatio(-4),
+    minWidth: fontRatio(44),
+    height: fontRatio(34),
+    paddingLeft: fontRatio(7),
+    paddingBottom: fontRatio(3),
+    justifyContent: 'center',
+  },
+  text: {
+    fontFamily: fontFamilies.secondaryBold,
+    fontSize: fontRatio(8),
+    lineHeight: fontRatio(10),
+    color: colorPalette.pureWhite,
+  },
+  amount: { fontSize: fontRatio(11), lineHeight: fontRatio(14) },
+});

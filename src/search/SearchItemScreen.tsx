@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { mixpanelOnlyEvents } from '@/core/analytics/combinedEvents';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { globalSession } from '@/core/session/globalSession';
+import { setOrderingType } from '@/core/store/cartSlice';
+import { useAppDispatch } from '@/core/store/hooks';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
+import { screenStyles } from '@/ui/loader/screenStyles';
+import { AnimatedSearchBar } from '@/ui/search/AnimatedSearchBar';
+
+import { useFilterActions } from './filterActions';
+import { orderingTypeOf } from './orderMode';
+import { SearchIdeas } from './parts/SearchIdeas';
+import { SearchResults } from './parts/SearchResults';
+import { Suggestions } from './parts/Suggestions';
+import type { SearchSuggestion } from './searchTypes';
+import { useSuggestions } from './useSuggestions';
+
+/** Finds restaurants by name, dish or cuisine. */
+export default function SearchItemScreen({ navigation, route }: ScreenProps<'SearchItem'>) {
+  const orderType = orderingTypeOf(route.params?.orderType);
+  const dispatch = useAppDispatch();
+  const { top, bottom } = useSafeAreaInsets();
+  const { openCuisine } = useFilterActions(orderType);
+  const [text, setText] = useState('');
+  /** What the results are for; null while the text is still being typed. */
+  const [searched, setSearched] = useState<string | null>(null);
+  const suggestions = useSuggestions(searched === null ? text : '', orderType);
+
+  const search = (wanted: string) => {
+    const term = wanted.trim();
+    if (!term) return;
+    setText(term);
+    setSearched(term);
+    mixpanelOnlyEvents('search', { Search_term: term });
+  };
+
+  const openMerchant = (merchantId: number) => {
+    dispatch(setOrderingType(orderType));
+    navigation.navigate('RestaurantsDetails', { merchantId, orderType, source: 'Search' });
+  };
+
+  const follow = ({ type, id, name }: SearchSuggestion) => {
+    if (type === globalSession.RESTAURANT) openMerchant(Number(id));
+    else if (type === globalSession.CUISINE) openCuisine(id);
+    else search(name);
+  };
+
+  return (
+    <View style={[screenStyles.safeAreaRoot, { paddingTop: top }]}>
+      <ScreenStatusBar backgroundColor={colorPalette.pureWhite} />
+      <View style={styles.bar}>
+        <AnimatedSearchBar
+          renderBack
+          renderSearch
+          renderClear
+          value={text}
+          onBackPress={navigation.goBack}
+          onChangeText={(typed) => {
+            setText(typed);
+            setSearched(null);
+          }}
+          onSubmitEditing={() => search(text)}
+        />
+      </View>
+      {searched === null ? (
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          contentContainerStyle={[styles.content, { paddingBottom: bottom + fontRatio(20) }]}
+        >
+          {text.trim() ? (
+            <Suggestions
+              text={text}
+              suggestions={suggestions}
+              onPress={follow}
+              onSearch={() => search(text)}
+            />
+          ) : (
+            <SearchIdeas onCuisine={openCuisine} onMerchant={openMerchant} />
+          )}
+        </ScrollView>
+      ) : (
+        <SearchResults text={searched} orderType={orderType} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { paddingHorizontal: percentOfWidth(5), paddingVertical: fontRatio(10) },
+  content: { paddingHorizontal: percentOfWidth(5) },
+});

@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { globalSession } from '@/core/session/globalSession';
+import { setSearchQuery } from '@/core/store/filterSlice';
+import { useAppDispatch } from '@/core/store/hooks';
+import type { Id } from '@/core/store/types';
+
+import type { OrderMode } from './orderMode';
+
+interface Banner {
+  id: Id;
+  title?: string | null;
+  is_clickable?: boolean;
+  filters?: Record<string, unknown> | null;
+}
+
+/** What opens the filtered list of restaurants: banners, badges, categories and cuisines. */
+export function useFilterActions(orderType: OrderMode) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+
+  const openFilters = (filters: Record<string, unknown>, titleType?: Id) =>
+    navigation.navigate('CuisinesScreen', { filters, orderType, titleType });
+
+  return {
+    /** All restaurants of a category, by its `filters`. */
+    openFilters,
+
+    /** All restaurants with a mark, such as "morsle_exclusive". */
+    openFilterKey: (key: string) => openFilters({ [key]: true }),
+
+    openCuisine(id: Id) {
+      if (globalSession.latitude === 0) return;
+      // The menus that are opened from the list look for the cuisine as well.
+      dispatch(setSearchQuery(String(id)));
+      openFilters({ cuisines: [id] }, id);
+    },
+
+    openBanner(banner: Banner, position: number) {
+      if (globalSession.latitude === 0 || banner.is_clickable !== true) return;
+      void combinedEvents('banner_clicked', {
+        Banner_ID: banner.id,
+        Banner_title: banner.title,
+        Banner_position: position,
+      });
+      openFilters(banner.filters ?? {});
+    },
+  };
+}

@@ -1,0 +1,131 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { RouteParamList } from '@/core/navigation/routeParams';
+import { usePagedList } from '@/core/paging/usePagedList';
+import { setReastaurantFilters } from '@/core/store/filterSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store/store';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { percentOfHeight } from '@/core/tables/windowShare';
+import { merchantPerformanceEvents } from '@/core/util/restaurantEvents';
+import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
+import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
+import { screenStyles } from '@/ui/loader/screenStyles';
+import { HomeScreenFilters } from '@/ui/skeletons/HomeScreenFilters';
+
+import { emptyListTexts } from '../emptyListTexts';
+import { filterChips, FILTERS_CHIP, flipChip, SORT_CHIP, type FilterChip } from '../filterChips';
+import { FilterModal } from '../FilterModal';
+import { listHeading } from '../listHeading';
+import { fetchListing } from '../listings';
+import { listQuery } from '../listQuery';
+import { MerchantList } from '../MerchantList';
+import { isMerchant, type ListingMerchant, type ZeroStateMessage } from '../merchantTypes';
+import { orderingTypeOf } from '../orderMode';
+import { SortFilter } from '../SortFilter';
+import { useListFilters } from '../useListFilters';
+
+interface Props {
+  opened: NonNullable<RouteParamList['CuisinesScreen']>;
+}
+
+export function FilteredList({ opened }: Props) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { top } = useSafeAreaInsets();
+  const preOrder = useAppSelector(({ filterReducer }) => filterReducer.preOrderFilter);
+  const searchQuery = useAppSelector(({ filterReducer }) => filterReducer.searchQuery);
+  const place = useAppSelector(({ addressReducer }) => addressReducer.activeLocation[0]);
+  const [isSortOpen, setIsSortOpen] = useState(false);
+  const [whyEmpty, setWhyEmpty] = useState<ZeroStateMessage>();
+
+  const filters = useListFilters({ ...opened, orderType: orderingTypeOf(opened.orderType) });
+  const groups = filters.groups ?? [];
+  const query = listQuery({
+    groups,
+    orderType: filters.orderType,
+    filters: opened.filters,
+    sort: filters.sort,
+    preOrder,
+    chainId: opened.chain_id,
+  });
+  const list = usePagedList<ListingMerchant>({
+    query: filters.groups && JSON.stringify([query, place?.lat, place?.lon]),
+    keyOf: ({ id }) => id,
+    load: async (page, signal) => {
+      const { data } = await fetchListing({ ...query, page_no: page }, signal);
+      if (!data) return null;
+      if (!signal.aborted) setWhyEmpty(data.zero_state_message);
+      return { items: data.merchants.filter(isMerchant), hasNextPage: data.has_next_page };
+    },
+  });
+
+  const openFilters = () => {
+    dispatch(setReastaurantFilters(groups));
+    navigation.navigate('FilterScreen', {
+      onReturn: () => filters.setGroups(store.getState().filterReducer.reastaurantFilters),
+    });
+  };
+
+  const pressChip = ({ id }: FilterChip, position: number) => {
+    if (id !== undefined) filters.setGroups(flipChip(groups, id));
+    else if (position === SORT_CHIP) setIsSortOpen(true);
+    else if (position === FILTERS_CHIP) openFilters();
+  };
+
+  const { title, explanation } = listHeading(opened, groups, list.items);
+  return (
+    <View style={[screenStyles.safeAreaRoot, { paddingTop: top }]}>
+      <ScreenStatusBar backgroundColor={colorPalette.pureWhite} />
+      <NewCommonHeader title={title} backButton={navigation.goBack} />
+      {filters.groups ? (
+        <SortFilter data={filterChips(groups, filters.sort !== null)} onSelectItem={pressChip} />
+      ) : (
+        <View style={styles.chips}>
+          <HomeScreenFilters />
+        </View>
+      )}
+      <MerchantList
+        list={list}
+        orderType={filters.orderType}
+        source="Search"
+        empty={emptyListTexts(whyEmpty)}
+        header={explanation ? <Text style={styles.text}>{explanation}</Text> : undefined}
+        openMerchant={(target) =>
+          navigation.navigate('RestaurantsDetails', {
+            ...target,
+            ...(searchQuery.trim() && { search_query: searchQuery }),
+          })
+        }
+        report={(event, merchant, position) =>
+          merchantPerformanceEvents(event, 'Search', merchant, position, {
+            Search_term: searchQuery,
+          })
+        }
+      />
+      <FilterModal
+        data={filters.sorts}
+        isShowModal={isSortOpen}
+        onClickSort={([chosen]) => chosen && filters.setSort({ sort_by: chosen.id })}
+        onRequestClose={setIsSortOpen}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chips: { justifyContent: 'center', height: Math.max(44, fontRatio(44)) },
+  text: {
+    paddingTop: percentOfHeight(0.5),
+    paddingBottom: percentOfHeight(1),
+    fontFamily: fontFamilies.secondaryPoppinsRegular,
+    fontSize: fontRatio(11),
+    lineHeight: fontRatio(17),
+    color: colorPalette.silver,
+  },
+});

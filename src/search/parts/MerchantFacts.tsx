@@ -1,0 +1,59 @@
+import { StyleSheet, Text } from 'react-native';
+
+import type { OrderingType } from '@/core/store/types';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { strings } from '@/core/tables/strings';
+import { getDeliveryTimeColor } from '@/core/util/deliveryColors';
+
+import type { ListingMerchant } from '../merchantTypes';
+
+interface Props {
+  merchant: ListingMerchant;
+  orderType: OrderingType;
+  isGrey: boolean;
+}
+
+/** What it cooks, how long it takes or how far it is, and what it costs. */
+export function MerchantFacts({ merchant, orderType, isGrey }: Props) {
+  const { cuisines, delivery_time: minutes, distance, average_spend: spend } = merchant;
+  const way =
+    orderType === 'delivery'
+      ? minutes != null && `${minutes} ${strings.lblMins}`
+      : distance != null && `${distance.toFixed(1)} ${strings.lblKm}`;
+  const cost = spend != null && `₹${spend} ${strings.lblForTwo}`;
+  return (
+    <>
+      {Boolean(cuisines?.length) && (
+        <Text numberOfLines={1} style={styles.text}>
+          {cuisines!.join(', ')}
+        </Text>
+      )}
+      {(way || cost) && (
+        <Text numberOfLines={1} style={styles.text}>
+          {way && (
+            <Text
+              style={[styles.way, { color: getDeliveryTimeColor(merchant, orderType, isGrey) }]}
+            >
+              {way}
+            </Text>
+          )}
+          {way && cost && '  •  '}
+          {cost}
+        </Text>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: {
+    marginTop: fontRatio(3),
+    fontFamily: fontFamilies.secondaryPoppinsRegular,
+    fontSize: fontRatio(11),
+    lineHeight: fontRatio(16),
+    color: colorPalette.silver,
+  },
+  way: { fontFamily: fontFamilies.secondarySemiBold },
+});

@@ -1,0 +1,120 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { FEATURE_FLAG_KEY } from '@/core/analytics/flags';
+import { useFlagValue } from '@/core/analytics/useFlag';
+import type { Id } from '@/core/store/types';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
+
+import { SearchRow } from './SearchRow';
+import type { ListingMerchant } from '../merchantTypes';
+import type { Cuisine } from '../searchTypes';
+
+interface Props {
+  onCuisine: (id: Id) => void;
+  onMerchant: (id: number) => void;
+}
+
+/** What the search page offers before anything is typed. */
+export function SearchIdeas({ onCuisine, onMerchant }: Props) {
+  const ideas = useFlagValue(FEATURE_FLAG_KEY.search_zero_state);
+  const cuisines = (ideas?.cuisines ?? []) as Cuisine[];
+  const merchants = (ideas?.restaurants ?? []) as ListingMerchant[];
+
+  if (cuisines.length === 0 && merchants.length === 0) {
+    return (
+      <View style={styles.invitation}>
+        <Image source={imageRegistry.dishSearch} style={styles.animation} contentFit="contain" />
+        <Text style={styles.question}>{strings.lblSearchDish.trim()}</Text>
+      </View>
+    );
+  }
+  return (
+    <>
+      {cuisines.length > 0 && (
+        <>
+          <Text accessibilityRole="header" style={styles.heading}>
+            Popular cuisines
+          </Text>
+          <View style={styles.cuisines}>
+            {cuisines.map(({ id, name, image }) => (
+              <Pressable
+                key={id}
+                accessibilityRole="button"
+                onPress={() => onCuisine(id)}
+                style={({ pressed }) => [styles.cuisine, pressed && styles.pressed]}
+              >
+                <GumletScaledImage
+                  source={{ uri: image }}
+                  defaultSource={imageRegistry.cuisineFallback}
+                  style={styles.picture}
+                  contentFit="cover"
+                />
+                <Text numberOfLines={1} style={styles.name}>
+                  {name}
+                </Text>
+              </Pressable>
+            ))}
+          </View>
+        </>
+      )}
+      {merchants.length > 0 && (
+        <>
+          <Text accessibilityRole="header" style={styles.heading}>
+            Popular restaurants
+          </Text>
+          {merchants.map(({ id, name, cuisines: cooks, background_image_url: picture, image }) => (
+            <SearchRow
+              key={id}
+              name={name}
+              image={picture || image || null}
+              detail={cooks?.join(', ')}
+              onPress={() => onMerchant(id)}
+            />
+          ))}
+        </>
+      )}
+    </>
+  );
+}
+
+const SIDE = Math.round(percentOfWidth(16));
+
+const styles = StyleSheet.create({
+  invitation: { alignItems: 'center', paddingTop: percentOfHeight(8) },
+  animation: { width: percentOfWidth(45), height: percentOfWidth(45) },
+  question: {
+    marginTop: fontRatio(12),
+    textAlign: 'center',
+    fontFamily: fontFamilies.sofiaBold,
+    fontSize: fontRatio(18),
+    lineHeight: fontRatio(24),
+    color: colorPalette.black,
+  },
+  heading: {
+    marginTop: fontRatio(14),
+    marginBottom: fontRatio(8),
+    fontFamily: fontFamilies.sofiaBold,
+    fontSize: fontRatio(16),
+    lineHeight: fontRatio(20),
+    color: colorPalette.black,
+  },
+  cuisines: { flexDirection: 'row', flexWrap: 'wrap', rowGap: fontRatio(14) },
+  cuisine: { width: '25%', alignItems: 'center' },
+  pressed: { opacity: 0.6 },
+  picture: { width: SIDE, height: SIDE, borderRadius: SIDE / 2 },
+  name: {
+    marginTop: fontRatio(5),
+    paddingHorizontal: 2,
+    fontFamily: fontFamilies.secondaryPoppinsRegular,
+    fontSize: fontRatio(10.5),
+    lineHeight: fontRatio(15),
+    color: colorPalette.black,
+  },
+});

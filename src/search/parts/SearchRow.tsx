@@ -1,0 +1,76 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { getHighlightText } from '@/core/text/highlight';
+import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
+
+interface Props {
+  name: string;
+  /** Left out: the row searches for its name, and has a magnifying glass. */
+  image?: string | null;
+  detail?: string;
+  /** What is purple in the name. */
+  term?: string;
+  isRound?: boolean;
+  onPress: () => void;
+}
+
+/** A line of the search page that leads somewhere. */
+export function SearchRow({ name, image, detail, term, isRound = false, onPress }: Props) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      {image === undefined ? (
+        <View style={[styles.picture, styles.iconBox]}>
+          <Image source={imageRegistry.mingCuteSearch} style={styles.icon} contentFit="contain" />
+        </View>
+      ) : (
+        <GumletScaledImage
+          source={{ uri: image }}
+          defaultSource={isRound ? imageRegistry.cuisineFallback : undefined}
+          style={[styles.picture, isRound && styles.round]}
+          contentFit="cover"
+        />
+      )}
+      <View style={styles.texts}>
+        {getHighlightText(name, term, styles.name, 1)}
+        {Boolean(detail) && (
+          <Text numberOfLines={1} style={styles.detail}>
+            {detail}
+          </Text>
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+const SIDE = Math.round(fontRatio(44));
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: fontRatio(7) },
+  pressed: { opacity: 0.6 },
+  picture: { width: SIDE, height: SIDE, borderRadius: percentOfWidth(2) },
+  round: { borderRadius: SIDE / 2 },
+  iconBox: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colorPalette.newLightYellow,
+  },
+  icon: { width: fontRatio(20), height: fontRatio(20) },
+  texts: { flex: 1, marginLeft: fontRatio(12) },
+  name: { fontSize: fontRatio(13), lineHeight: fontRatio(19) },
+  detail: {
+    fontFamily: fontFamilies.secondaryPoppinsRegular,
+    fontSize: fontRatio(10.5),
+    lineHeight: fontRatio(16),
+    color: colorPalette.silver,
+  },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+
+import { globalSession } from '@/core/session/globalSession';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { SearchItemSkelton } from '@/ui/skeletons/SearchItemSkelton';
+
+import { SearchRow } from './SearchRow';
+import type { SearchSuggestion } from '../searchTypes';
+
+interface Props {
+  text: string;
+  /** Undefined while none have come, null after a failure. */
+  suggestions: SearchSuggestion[] | null | undefined;
+  onPress: (suggestion: SearchSuggestion) => void;
+  /** Searches for the text as it stands. */
+  onSearch: () => void;
+}
+
+/** What a text may mean while it is typed. */
+export function Suggestions({ text, suggestions, onPress, onSearch }: Props) {
+  return (
+    <>
+      <SearchRow name={`See all results for “${text.trim()}”`} onPress={onSearch} />
+      {suggestions === undefined && (
+        <View style={styles.skeletons}>
+          <SearchItemSkelton />
+          <SearchItemSkelton />
+          <SearchItemSkelton />
+        </View>
+      )}
+      {suggestions?.map((suggestion) => (
+        <SearchRow
+          key={`${suggestion.type} ${suggestion.id}`}
+          name={suggestion.name}
+          image={suggestion.image_url ?? null}
+          detail={suggestion.type}
+          term={text.trim()}
+          isRound={suggestion.type === globalSession.CUISINE}
+          onPress={() => onPress(suggestion)}
+        />
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ skeletons: { paddingTop: fontRatio(10) } });

@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+
+import { useLatestOnly } from '@/core/paging/latestOnly';
+import { store } from '@/core/store/store';
+import type { FilterGroup, OrderingType, SortChoice } from '@/core/store/types';
+
+import {
+  carrySelection,
+  clearSelection,
+  modeOf,
+  selectFilters,
+  selectLinked,
+  selectMode,
+  type LinkedFilters,
+} from './filterSelection';
+import type { SortOption } from './filterTypes';
+import { fetchSortsAndFilters } from './listings';
+import { sortsFor } from './listQuery';
+
+interface Opened {
+  orderType: OrderingType;
+  filters?: Record<string, unknown>;
+  objFilterData?: LinkedFilters;
+}
+
+/** What the list was opened for, chosen among the groups. */
+function openWith(groups: readonly FilterGroup[], opened: Opened): FilterGroup[] {
+  const { orderType, filters, objFilterData } = opened;
+  if (objFilterData) return selectMode(selectLinked(groups, objFilterData), orderType);
+  if (filters) return selectFilters(clearSelection(groups), filters, orderType);
+  return selectMode(groups, orderType);
+}
+
+/**
+ * The filters and the order of one list. They live in the list: the store only hands them to the
+ * filter screen and back, since lists can be open in several tabs at once.
+ */
+export function useListFilters(opened: Opened) {
+  const turns = useLatestOnly();
+  const [sorts, setSorts] = useState<SortOption[]>([]);
+  const [sort, setSort] = useState<SortChoice | null>(null);
+  // The groups of the last visit are nearly always right still, so that the list can load at once.
+  const [groups, setGroups] = useState<FilterGroup[] | null>(() => {
+    const known = store.getState().filterReducer.reastaurantFilters;
+    return known.length > 0 ? openWith(known, opened) : null;
+  });
+
+  const load = async () => {
+    const signal = turns.next();
+    const reply = await fetchSortsAndFilters(signal);
+    if (signal.aborted) return;
+    setSorts(reply?.sorts ?? []);
+    setGroups((chosen) => {
+      if (!reply) return chosen ?? [];
+      return chosen?.length
+        ? carrySelection(reply.filters, chosen)
+        : openWith(reply.filters, opened);
+    });
+  };
+  useEffect(() => {
+    void load();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each opening
+  }, []);
+
+  const orderType = modeOf(groups ?? []) ?? opened.orderType;
+  const offered = sortsFor(sorts, orderType);
+  const sortBy = offered.some(({ id }) => id === sort?.sort_by) ? sort : null;
+  return { groups, setGroups, orderType, sorts: offered, sort: sortBy, setSort };
+}
