@@ -69,19 +69,27 @@ export async function reverseGeocode(
   return data;
 }
 
-/** Places that fit what was typed so far, or null when the search failed. */
+interface Suggestions {
+  predictions: PlacePrediction[];
+  /** Goes along with the next requests of this search. */
+  sessionToken: string | null;
+  /** Why the search failed, in words for the person. */
+  failure?: string;
+}
+
+/** Places that fit what was typed so far. */
 export async function suggestPlaces(
   input: string,
   sessionToken: string | null,
   options?: RequestOptions,
-): Promise<{ predictions: PlacePrediction[]; sessionToken: string | null } | null> {
-  const { data } = await getRequestCall<PlacePredictions>(
+): Promise<Suggestions> {
+  const { data, message } = await getRequestCall<PlacePredictions>(
     apiEndpoints.AUTOCOMPLETEPLACE,
     { input, session_token: sessionToken },
     'v1/',
     options,
   );
-  if (!data) return null;
+  if (!data) return { predictions: [], sessionToken, failure: message && message.message };
   // The token of a reply without any place isn't worth keeping.
   return data.predictions?.length
     ? { predictions: data.predictions, sessionToken: data.session_token }

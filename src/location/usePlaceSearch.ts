@@ -21,11 +21,11 @@ interface Options {
 
 interface Answer {
   predictions: PlacePrediction[];
-  /** The text for which there is nothing to show; empty while there is no reason to say so. */
-  emptyFor: string;
+  /** Why there is nothing to show after a search. */
+  apology: string;
 }
 
-const NO_ANSWER: Answer = { predictions: [], emptyFor: '' };
+const NO_ANSWER: Answer = { predictions: [], apology: '' };
 
 /** Finds places by what is typed. Only the latest question counts, for texts as for places. */
 export function usePlaceSearch({ pauseMs, onAnswer, onPlace }: Options) {
@@ -43,12 +43,13 @@ export function usePlaceSearch({ pauseMs, onAnswer, onPlace }: Options) {
     const signal = searches.next();
     const found = await suggestPlaces(input, sessionToken.current, { signal });
     if (signal.aborted) return;
-    if (found) {
-      sessionToken.current = found.sessionToken;
-      onAnswer?.(input);
-    }
-    const predictions = found?.predictions ?? [];
-    setAnswer({ predictions, emptyFor: predictions.length === 0 ? input.trim() : '' });
+    const { predictions, failure } = found;
+    sessionToken.current = found.sessionToken;
+    if (failure === undefined) onAnswer?.(input);
+    setAnswer({
+      predictions,
+      apology: predictions.length > 0 ? '' : (failure ?? strings.msgNoPlaceFound),
+    });
   }, pauseMs);
 
   const changeText = (input: string) => {

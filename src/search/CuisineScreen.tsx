@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
-import { setReastaurantFilters, setSearchQuery } from '@/core/store/filterSlice';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { setReastaurantFilters } from '@/core/store/filterSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
-import type { ScreenProps } from '@/core/navigation/screens';
 
 import { clearSelection } from './filterSelection';
 import { FilteredList } from './parts/FilteredList';
@@ -21,7 +21,6 @@ export default function CuisineScreen({ route }: ScreenProps<'CuisinesScreen'>) 
     () => () => {
       const { reastaurantFilters } = store.getState().filterReducer;
       dispatch(setReastaurantFilters(clearSelection(reastaurantFilters)));
-      dispatch(setSearchQuery(''));
     },
     [dispatch],
   );

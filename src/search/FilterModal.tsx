@@ -19,9 +19,10 @@ import { SlidingSheet } from '@/ui/media/SlidingSheet';
 import type { SortOption } from './filterTypes';
 
 interface Props {
+  /** The one in force is marked; without a mark it is "recommended". */
   data: readonly SortOption[];
   isShowModal: boolean;
-  /** Takes the order in force from the Home listing. */
+  /** The Home listing keeps its order in the store: that counts instead of the marks. */
   isFromHome?: boolean;
   /** Gets the chosen option, alone in a list. */
   onClickSort: (chosen: SortOption[]) => void;
@@ -37,13 +38,8 @@ export function FilterModal({
   onRequestClose,
 }: Props) {
   const homeSort = useAppSelector(({ filterReducer }) => filterReducer.sortingTypeFilter?.sort_by);
-  const listSort = useAppSelector(({ filterReducer }) => filterReducer.sortCusineFilter?.sort_by);
   const [picked, setPicked] = useState<string>();
-  const [applied, setApplied] = useState<{ id: string; data: readonly SortOption[] }>();
-
-  const ownSort =
-    applied?.data === data ? applied.id : data.find(({ isSelected }) => isSelected)?.id;
-  const inForce = isFromHome ? homeSort : (ownSort ?? listSort);
+  const inForce = isFromHome ? homeSort : data.find(({ isSelected }) => isSelected)?.id;
   const marked = picked ?? inForce ?? 'recommended';
 
   const close = () => {
@@ -52,11 +48,9 @@ export function FilterModal({
   };
 
   const apply = () => {
-    const chosen = data.filter(({ id }) => id === marked);
-    const [option] = chosen;
+    const option = data.find(({ id }) => id === marked);
     if (!option) return showDialog({ title: strings.msgSelectAnyOption });
-    setApplied({ id: option.id, data });
-    onClickSort(chosen.map((one) => ({ ...one, isSelected: true })));
+    onClickSort([option]);
     close();
     void combinedEvents('sort', { Source: 'Listing Page', Sort_type: option.id });
     void combinedEvents('button_clicked', {

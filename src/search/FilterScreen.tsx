@@ -6,7 +6,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { setFilterApplied, setHomeFilters, setReastaurantFilters } from '@/core/store/filterSlice';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch } from '@/core/store/hooks';
+import { store } from '@/core/store/store';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
@@ -26,11 +27,10 @@ export default function FilterScreen({ navigation, route }: ScreenProps<'FilterS
   const { isFromHome = false, onReturn } = route.params ?? {};
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
-  const current = useAppSelector(({ filterReducer }) =>
-    isFromHome ? filterReducer.homeFilters : filterReducer.reastaurantFilters,
-  );
-  const [edited, setEdited] = useState<typeof current>();
-  const groups = edited ?? current;
+  const [groups, setGroups] = useState(() => {
+    const { homeFilters, reastaurantFilters } = store.getState().filterReducer;
+    return isFromHome ? homeFilters : reastaurantFilters;
+  });
   const chosen = chosenFilters(groups);
 
   const apply = () => {
@@ -57,7 +57,7 @@ export default function FilterScreen({ navigation, route }: ScreenProps<'FilterS
             <Pressable
               accessibilityRole="button"
               hitSlop={14}
-              onPress={() => setEdited(clearSelection(groups, { keepsMode: true }))}
+              onPress={() => setGroups(clearSelection(groups, { keepsMode: true }))}
               style={({ pressed }) => [styles.clear, pressed && styles.pressed]}
             >
               <Text style={styles.clearText}>{strings.lblClearAll}</Text>
@@ -76,8 +76,8 @@ export default function FilterScreen({ navigation, route }: ScreenProps<'FilterS
           <FilterGroupRow
             key={group.id}
             group={group}
-            onToggle={() => setEdited(toggleSwitch(groups, group.id))}
-            onClickOption={({ id }) => setEdited(toggleOption(groups, group.id, id))}
+            onToggle={() => setGroups(toggleSwitch(groups, group.id))}
+            onClickOption={({ id }) => setGroups(toggleOption(groups, group.id, id))}
           />
         ))}
       </ScrollView>

@@ -19,7 +19,7 @@ export function OfferView({ title }: Props) {
   const paddingRight = fontRatio(4 + 2.1 * Math.max(first.length, second.length));
   return (
     <View style={[styles.tag, { paddingRight }]}>
-      <ZigZagIcon width="100%" height="100%" style={StyleSheet.absoluteFill} />
+      <ZigZagIcon width="100%" height="100%" style={[StyleSheet.absoluteFill]} />
       <Text numberOfLines={1} style={[styles.text, styles.amount]}>
         {/\d/.test(first) ? first : first.toUpperCase()}
       </Text>

@@ -32,8 +32,7 @@ export function SortFilter({ data = NO_CHIPS, isFromHome = false, onSelectItem }
   const row = useRef<ScrollView>(null);
   const homeFilters = useAppSelector(({ filterReducer }) => filterReducer.homeFilters);
   const homeSort = useAppSelector(({ filterReducer }) => filterReducer.sortingTypeFilter?.sort_by);
-  const isHomeSorted = homeSort !== undefined && homeSort !== 'recommended';
-  const chips = isFromHome ? filterChips(homeFilters, isHomeSorted) : data;
+  const chips = isFromHome ? filterChips(homeFilters, homeSort) : data;
 
   const press = (chip: FilterChip, position: number) => {
     if (globalSession.latitude === 0) return;

@@ -2,8 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { globalSession } from '@/core/session/globalSession';
-import { setSearchQuery } from '@/core/store/filterSlice';
-import { useAppDispatch } from '@/core/store/hooks';
 import type { Id } from '@/core/store/types';
 
 import type { OrderMode } from './orderMode';
@@ -18,10 +16,9 @@ interface Banner {
 /** What opens the filtered list of restaurants: banners, badges, categories and cuisines. */
 export function useFilterActions(orderType: OrderMode) {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
 
-  const openFilters = (filters: Record<string, unknown>, titleType?: Id) =>
-    navigation.navigate('CuisinesScreen', { filters, orderType, titleType });
+  const openFilters = (filters: Record<string, unknown>) =>
+    navigation.navigate('CuisinesScreen', { filters, orderType });
 
   return {
     /** All restaurants of a category, by its `filters`. */
@@ -32,9 +29,12 @@ export function useFilterActions(orderType: OrderMode) {
 
     openCuisine(id: Id) {
       if (globalSession.latitude === 0) return;
-      // The menus that are opened from the list look for the cuisine as well.
-      dispatch(setSearchQuery(String(id)));
-      openFilters({ cuisines: [id] }, id);
+      navigation.navigate('CuisinesScreen', {
+        filters: { cuisines: [id] },
+        orderType,
+        titleType: id,
+        search_query: String(id),
+      });
     },
 
     openBanner(banner: Banner, position: number) {

@@ -21,10 +21,10 @@ const chosenFirst = (groups: readonly FilterGroup[]): FilterGroup[] =>
     .sort((a, b) => Number(b.isSelected === true) - Number(a.isSelected === true));
 
 /** "Sort", "Filters (2)", then the switches that have a chip, chosen ones first. */
-export function filterChips(groups: readonly FilterGroup[], isSorted = false): FilterChip[] {
+export function filterChips(groups: readonly FilterGroup[], sortBy = 'recommended'): FilterChip[] {
   const count = chosenFilters(groups).length;
   return [
-    { name: 'Sort', isSelected: isSorted },
+    { name: 'Sort', isSelected: sortBy !== 'recommended' },
     {
       name: count > 0 ? `${strings.lblFilters} (${count})` : strings.lblFilters,
       isSelected: count > 0,

@@ -18,6 +18,8 @@ declare module '@/core/navigation/routeParams' {
           /** Only the outlets of this chain, headed by its name. */
           chain_id?: Id;
           objFilterData?: LinkedFilters;
+          /** What the menus that are opened from the list look for. */
+          search_query?: string;
         }
       | undefined;
     /** Edits the filters of Home, or of the list that opened it. */

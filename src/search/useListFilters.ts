@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useLatestOnly } from '@/core/paging/latestOnly';
 import { store } from '@/core/store/store';
@@ -13,7 +13,7 @@ import {
   selectMode,
   type LinkedFilters,
 } from './filterSelection';
-import type { SortOption } from './filterTypes';
+import type { SortOption, SortsAndFilters } from './filterTypes';
 import { fetchSortsAndFilters } from './listings';
 import { sortsFor } from './listQuery';
 
@@ -45,25 +45,30 @@ export function useListFilters(opened: Opened) {
     return known.length > 0 ? openWith(known, opened) : null;
   });
 
-  const load = async () => {
-    const signal = turns.next();
-    const reply = await fetchSortsAndFilters(signal);
-    if (signal.aborted) return;
+  const take = useEffectEvent((reply: SortsAndFilters | null) => {
     setSorts(reply?.sorts ?? []);
-    setGroups((chosen) => {
-      if (!reply) return chosen ?? [];
-      return chosen?.length
-        ? carrySelection(reply.filters, chosen)
-        : openWith(reply.filters, opened);
-    });
-  };
+    // Something can have been chosen while the filters were on their way.
+    if (!reply) setGroups(groups ?? []);
+    else if (groups?.length) setGroups(carrySelection(reply.filters, groups));
+    else setGroups(openWith(reply.filters, opened));
+  });
   useEffect(() => {
-    void load();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each opening
-  }, []);
+    const signal = turns.next();
+    void fetchSortsAndFilters(signal).then((reply) => {
+      if (!signal.aborted) take(reply);
+    });
+  }, [turns]);
 
   const orderType = modeOf(groups ?? []) ?? opened.orderType;
   const offered = sortsFor(sorts, orderType);
-  const sortBy = offered.some(({ id }) => id === sort?.sort_by) ? sort : null;
-  return { groups, setGroups, orderType, sorts: offered, sort: sortBy, setSort };
+  // A sort that makes no sense after a change to pickup no longer counts.
+  const inForce = offered.find(({ id }) => id === sort?.sort_by) ? sort : null;
+  return {
+    groups,
+    setGroups,
+    orderType,
+    sorts: offered.map((one) => ({ ...one, isSelected: one.id === inForce?.sort_by })),
+    sort: inForce,
+    setSort,
+  };
 }

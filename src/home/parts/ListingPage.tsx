@@ -8,7 +8,6 @@ import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { setFilterApplied } from '@/core/store/filterSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { OrderingType } from '@/core/store/types';
-import { percentOfHeight } from '@/core/tables/windowShare';
 import { merchantPerformanceEvents } from '@/core/util/restaurantEvents';
 import { useFilterActions } from '@/search/filterActions';
 import type { MerchantTarget } from '@/search/HomeItemCard';
@@ -26,8 +25,6 @@ import type { useListing } from '../useListing';
 /** Analytics counts the restaurants, and what stands between them, from 1. */
 const positionOf = (index: number) => index - TOP_ROWS.length + 1;
 
-/** The heading comes to stand below the pinned bar. */
-const BELOW_BAR = percentOfHeight(18);
 const HEADING = TOP_ROWS.length - 1;
 
 export function ListingPage({ listing }: { listing: ReturnType<typeof useListing> }) {
@@ -37,13 +34,17 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
   const { openFilterKey } = useFilterActions(orderType);
   const rows = useRef<FlashListRef<ListingRowData>>(null);
   const modes = useRef<View>(null);
+  const barHeight = useRef(0);
 
   const scrollToListing = () => {
-    const list = rows.current;
-    const heading = list?.getLayout(HEADING);
+    const heading = rows.current?.getLayout(HEADING);
     if (!heading) return;
-    const offset = list!.getFirstItemOffset() + heading.y - BELOW_BAR;
-    list!.scrollToOffset({ offset: Math.max(0, offset), animated: true });
+    const { getFirstItemOffset, getAbsoluteLastScrollOffset, getWindowSize } = rows.current!;
+    const place = getFirstItemOffset() + heading.y;
+    const inView = place - getAbsoluteLastScrollOffset();
+    // Whoever sees the first restaurants already is left in peace.
+    if (inView >= barHeight.current && inView < getWindowSize().height / 2) return;
+    rows.current!.scrollToOffset({ offset: place - barHeight.current, animated: true });
   };
   const scrollToTop = () => rows.current?.scrollToOffset({ offset: 0, animated: true });
   useScrollRequests(scrollToListing, scrollToTop);
@@ -80,7 +81,14 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
     </>
   );
   const pinned = place ? (
-    <SearchAndFilters orderType={orderType} sorts={sorts} scrollToListing={scrollToListing} />
+    <SearchAndFilters
+      orderType={orderType}
+      sorts={sorts}
+      scrollToListing={scrollToListing}
+      onLayout={({ nativeEvent }) => {
+        barHeight.current = nativeEvent.layout.height;
+      }}
+    />
   ) : (
     <LocationSearchBar />
   );

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View, type LayoutChangeEvent } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { setSortingTypeFilter } from '@/core/store/filterSlice';
@@ -24,10 +24,11 @@ interface Props {
   orderType: OrderingType;
   sorts: readonly SortOption[];
   scrollToListing: () => void;
+  onLayout: (event: LayoutChangeEvent) => void;
 }
 
 /** The way to the search, and the chips that narrow and sort the listing. */
-export function SearchAndFilters({ orderType, sorts, scrollToListing }: Props) {
+export function SearchAndFilters({ orderType, sorts, scrollToListing, onLayout }: Props) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const [isSortOpen, setIsSortOpen] = useState(false);
@@ -54,7 +55,7 @@ export function SearchAndFilters({ orderType, sorts, scrollToListing }: Props) {
   };
 
   return (
-    <View style={styles.bar}>
+    <View onLayout={onLayout} style={styles.bar}>
       <View style={styles.search}>
         <AnimatedSearchBar
           isButtonOnly

@@ -73,9 +73,12 @@ export function PlaceSearchPage({ search, onBack, onDetect, notice, children }: 
         />
       ) : (
         <>
-          {search.emptyFor !== '' && (
-            <NoDataFound heading={strings.lblOOPS} subheading={strings.msgNoPlaceFound} />
-          )}
+          {search.apology !== '' &&
+            (children ? (
+              <Text style={styles.apology}>{search.apology}</Text>
+            ) : (
+              <NoDataFound heading={strings.lblOOPS} subheading={search.apology} />
+            ))}
           {children}
         </>
       )}
@@ -105,6 +108,14 @@ const styles = StyleSheet.create({
     color: colorPalette.black,
   },
   arrow: { width: fontRatio(14), height: fontRatio(14) },
+  apology: {
+    marginTop: fontRatio(8),
+    paddingHorizontal: percentOfWidth(5),
+    fontFamily: fontFamilies.secondaryPoppinsRegular,
+    fontSize: fontRatio(12),
+    lineHeight: fontRatio(18),
+    color: colorPalette.black,
+  },
   list: { paddingHorizontal: percentOfWidth(5), paddingBottom: fontRatio(20) },
   suggestion: { minHeight: 44, justifyContent: 'center', paddingVertical: fontRatio(12) },
   suggestionText: {

@@ -39,7 +39,6 @@ export function FilteredList({ opened }: Props) {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
   const preOrder = useAppSelector(({ filterReducer }) => filterReducer.preOrderFilter);
-  const searchQuery = useAppSelector(({ filterReducer }) => filterReducer.searchQuery);
   const place = useAppSelector(({ addressReducer }) => addressReducer.activeLocation[0]);
   const [isSortOpen, setIsSortOpen] = useState(false);
   const [whyEmpty, setWhyEmpty] = useState<ZeroStateMessage>();
@@ -84,7 +83,7 @@ export function FilteredList({ opened }: Props) {
       <ScreenStatusBar backgroundColor={colorPalette.pureWhite} />
       <NewCommonHeader title={title} backButton={navigation.goBack} />
       {filters.groups ? (
-        <SortFilter data={filterChips(groups, filters.sort !== null)} onSelectItem={pressChip} />
+        <SortFilter data={filterChips(groups, filters.sort?.sort_by)} onSelectItem={pressChip} />
       ) : (
         <View style={styles.chips}>
           <HomeScreenFilters />
@@ -99,12 +98,12 @@ export function FilteredList({ opened }: Props) {
         openMerchant={(target) =>
           navigation.navigate('RestaurantsDetails', {
             ...target,
-            ...(searchQuery.trim() && { search_query: searchQuery }),
+            search_query: opened.search_query,
           })
         }
         report={(event, merchant, position) =>
           merchantPerformanceEvents(event, 'Search', merchant, position, {
-            Search_term: searchQuery,
+            Search_term: opened.search_query,
           })
         }
       />

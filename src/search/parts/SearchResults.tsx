@@ -36,6 +36,7 @@ export function SearchResults({ text, orderType }: Props) {
       orderType,
       filters: { search_query: text },
       titleType: `“${text}”`,
+      search_query: text,
     });
 
   return (
@@ -70,7 +71,9 @@ export function SearchResults({ text, orderType }: Props) {
           </View>
         ) : undefined
       }
-      openMerchant={(target) => navigation.navigate('RestaurantsDetails', { ...target })}
+      openMerchant={(target) =>
+        navigation.navigate('RestaurantsDetails', { ...target, search_query: text })
+      }
       report={(event, merchant, place) =>
         merchantPerformanceEvents(event, 'Search', merchant, place, { Search_term: text })
       }

@@ -1,0 +1,45 @@
+import { askForCode, CODE, expect, signIn, test } from './sandbox';
+
+test.use({ permissions: ['geolocation'], geolocation: { latitude: 19.076, longitude: 72.8777 } });
+
+test('a new person signs up, is welcomed and comes to the restaurants', async ({ page, sandbox }) => {
+  await signIn(page, '8123456789');
+  await page.getByLabel('Full name').fill('Asha Rao');
+  await page.getByLabel('Email').fill('asha.rao@example.com');
+  await page.getByRole('button', { name: '@hungry_asha' }).click();
+  await page.getByRole('checkbox', { name: /above 18/ }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+
+  await expect(page.getByRole('heading', { name: /earned 100 tokens/ })).toBeVisible();
+  await page.getByRole('button', { name: 'Start exploring' }).click();
+  await expect(page.getByRole('tab', { name: 'FOOD' })).toBeVisible();
+
+  // What was tracked on the way arrived at all four services, under the name that each one uses.
+  const calls = await sandbox.serviceCalls();
+  const told = (service: string, event: string) =>
+    calls.some((call) => call.service === service && call.args.includes(event));
+  expect(told('Mixpanel', 'Button Clicked')).toBe(true);
+  expect(told('CleverTap', 'Button Clicked')).toBe(true);
+  expect(told('Firebase Analytics', 'button_clicked')).toBe(true);
+  expect(told('Singular', 'Button Clicked')).toBe(true);
+});
+
+test('a returning person goes straight in, also at the next start', async ({ page }) => {
+  await signIn(page, '9876543210');
+  await expect(page.getByRole('tab', { name: 'FOOD' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'FOOD' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Get started' })).toBeHidden();
+});
+
+test('a wrong code is refused, the right one then accepted', async ({ page }) => {
+  await askForCode(page, '9876543210');
+  await page.keyboard.type('111111');
+  await page.getByRole('button', { name: 'Verify otp' }).click();
+  await expect(page.getByText('Invalid OTP.')).toBeVisible();
+  for (let digit = 0; digit < 6; digit++) await page.keyboard.press('Backspace');
+  await page.keyboard.type(CODE);
+  await page.getByRole('button', { name: 'Verify otp' }).click();
+  await expect(page.getByText('Invalid OTP.')).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'FOOD' })).toBeVisible();
+});
