@@ -18,8 +18,10 @@ export const masters: readonly Master[] = existsSync(LIST)
   ? (JSON.parse(readFileSync(LIST, 'utf8')) as Master[])
   : [];
 
-const files = new Map(
-  masters.map(({ kind, name, file }) => [`${kind}/${name}`, join(FOLDER, file)]),
+const files = new Map<string, string>(
+  masters
+    .map(({ kind, name, file }) => [`${kind}/${name}`, join(FOLDER, file)] as const)
+    .filter(([, file]) => existsSync(file)),
 );
 
 export const masterFile = (kind: string, name: string): string | undefined =>

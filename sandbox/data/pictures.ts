@@ -65,8 +65,9 @@ export const logoPicture = (restaurant: Restaurant): string =>
   remember(`logo/${restaurant.name}`, () => {
     const { cuisines, veg } = restaurant.kitchen;
     const logos = cuisines.flatMap((cuisine) => suiting('logos', cuisine, veg));
+    if (logos.length === 0) return coverPicture(restaurant);
     return oneOf(
-      [...logos.map(({ name }) => address('logos', name)), coverPicture(restaurant)],
+      logos.map(({ name }) => address('logos', name)),
       restaurant,
     );
   });

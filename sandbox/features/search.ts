@@ -1,3 +1,4 @@
+import type { Dish } from '../data/kitchen';
 import { dishPicture, logoPicture } from '../data/pictures';
 import { posts } from '../data/posts';
 import { dishId, findRestaurant } from '../data/restaurants';
@@ -14,11 +15,13 @@ import type { DishHit, FeedSearchHit, SearchResults, SearchSuggestion } from '..
 const beginsIn = (name: string, wanted: string): boolean =>
   ` ${name.toLowerCase()}`.includes(` ${wanted}`);
 
+const suits = ([name]: Dish, wanted: string): boolean => name.toLowerCase().includes(wanted);
+
 function dishHits(merchants: readonly ListingMerchant[], wanted: string): DishHit[] {
   return merchants.flatMap(({ id, name }) => {
     const restaurant = findRestaurant(id)!;
     return restaurant.kitchen.dishes.flatMap((dish, index) =>
-      dish[0].toLowerCase().includes(wanted)
+      suits(dish, wanted)
         ? [
             {
               pos_item_id: dishId(restaurant, index),
@@ -56,11 +59,13 @@ export const search: Feature = async (app, { sandbox }) => {
     const wanted = text(request.query, 'search_query').trim().toLowerCase();
     if (!wanted) return { merchants: [], dishes: [], feeds: [] };
     const found = findMerchants(viewOf(request, sandbox), { search_query: wanted });
-    // A restaurant of that name comes before one that only cooks it.
-    const named = (merchant: ListingMerchant) =>
-      Number(!merchant.delivery_possible) * 2 + Number(!beginsIn(merchant.name, wanted));
+    // Who is called so comes first, then who cooks most of it; out of reach comes last.
+    const rank = ({ id, name, delivery_possible: reaches }: ListingMerchant) => {
+      const dishes = findRestaurant(id)!.kitchen.dishes.filter((dish) => suits(dish, wanted));
+      return (reaches ? 0 : 1000) - (beginsIn(name, wanted) ? 100 : 0) - dishes.length;
+    };
     return {
-      merchants: [...found].sort((a, b) => named(a) - named(b)).slice(0, 40),
+      merchants: [...found].sort((a, b) => rank(a) - rank(b)).slice(0, 40),
       dishes: dishHits(found, wanted).slice(0, 40),
       feeds: feedHits(sandbox, wanted).slice(0, 30),
     };

@@ -2,7 +2,20 @@ import { colorPalette } from '../../src/core/tables/colors';
 import { at, emojiVector } from './material';
 import { arc, easeIn, easeInOut, easeOut, mix, moving, overshoot, part, wave } from './motion';
 import type { Picture } from './picture';
-import { blend, box, circle, coin, LILAC, line, oval, pin, place, shape, sparkle, within } from './scene';
+import {
+  blend,
+  box,
+  circle,
+  coin,
+  LILAC,
+  line,
+  oval,
+  pin,
+  place,
+  shape,
+  sparkle,
+  within,
+} from './scene';
 import { tick } from './scene-social';
 
 /* Small moving scenes: payment, search, tokens, swipes, the map, the closed kitchen. */
@@ -19,7 +32,11 @@ function turning(x: number, y: number, size: number, turn: number): string {
 /** Covers the sign in the gable of the bank. */
 const RUPEE =
   circle(0, -23.5, 9, '#6B5A78') +
-  line('M-3.6 -28.4 H3.8 M-3.6 -25 H3.8 M-3.6 -28.4 H-1.4 C2.8 -28.4 2.8 -21.8 -1.4 -21.8 H-3.4 L2 -17.8', '#FFFFFF', 1.5);
+  line(
+    'M-3.6 -28.4 H3.8 M-3.6 -25 H3.8 M-3.6 -28.4 H-1.4 C2.8 -28.4 2.8 -21.8 -1.4 -21.8 H-3.4 L2 -17.8',
+    '#FFFFFF',
+    1.5,
+  );
 
 /** Money goes from the phone to the bank, which confirms it. */
 function paying(t: number): string {
@@ -42,11 +59,18 @@ function paying(t: number): string {
     Array.from({ length: 9 }, (_, i) => {
       const share = (i + 1) / 10;
       const passed = flight > share && told > 0;
-      return circle(mix(58, 178, share), 78 - 50 * arc(share), passed ? 2.4 : 1.9, passed ? '#B26BD6' : '#E0CBEC');
+      return circle(
+        mix(58, 178, share),
+        78 - 50 * arc(share),
+        passed ? 2.4 : 1.9,
+        passed ? '#B26BD6' : '#E0CBEC',
+      );
     }).join('') +
     place(52, 86, phone) +
     `<g transform="translate(184 130) scale(${1 + 0.06 * landed} ${1 - 0.09 * landed}) translate(0 -44)">${at(0, 0, 92, emojiVector('bank', 92))}${RUPEE}</g>` +
-    (t > 0.04 && t < 0.5 ? turning(x, y, 27 * Math.min(1, part(t, 0.04, 0.1) + 0.2), flight * 2) : '') +
+    (t > 0.04 && t < 0.5
+      ? turning(x, y, 27 * Math.min(1, part(t, 0.04, 0.1) + 0.2), flight * 2)
+      : '') +
     (told > 0.03 ? place(216, 52, circle(0, 0, 16, accent) + tick(27), Math.max(0, told)) : '')
   );
 }
@@ -85,7 +109,9 @@ function stream(coins: [x: number, phase: number, size: number][], height: numbe
       .map(([x, phase, size], i) => {
         const way = (t + phase) % 1;
         const grown = rise ? Math.min(1, way * 6) * mix(1, 0.5, way) : 1;
-        const y = rise ? mix(height + 4, -4, easeInOut(way) * 0.4 + way * 0.6) : mix(-size, height + size, way * 0.6 + easeIn(way) * 0.4);
+        const y = rise
+          ? mix(height + 4, -4, easeInOut(way) * 0.4 + way * 0.6)
+          : mix(-size, height + size, way * 0.6 + easeIn(way) * 0.4);
         const drift = rise ? (x - 54) * mix(1, 0.35, way) + 54 : x;
         return turning(drift, y, size * grown, way + i * 0.13);
       })
@@ -106,7 +132,9 @@ function swiping(side: number) {
     return (
       arrows(side, t) +
       (Math.abs(x - tail) > 1 ? line(`M${98 + tail} 86 H${98 + x}`, newYellow, 9) : '') +
-      (touch > 0 ? circle(98 + x, 86, 15 * touch, 'none', `stroke="${newYellow}" stroke-width="3.5"`) : '') +
+      (touch > 0
+        ? circle(98 + x, 86, 15 * touch, 'none', `stroke="${newYellow}" stroke-width="3.5"`)
+        : '') +
       place(
         98 + x,
         86,
@@ -131,7 +159,11 @@ function arrows(side: number, t: number): string {
     .map((i) => {
       const lit = arc(part((t + 1 - i * 0.09) % 1, 0.2, 0.62));
       const x = 98 + side * (i * 20 - 20);
-      return line(`M${x - side * 5} 28 L${x + side * 5} 38 L${x - side * 5} 48`, lit > 0.35 ? newYellow : '#FFFFFF', 5.5);
+      return line(
+        `M${x - side * 5} 28 L${x + side * 5} 38 L${x - side * 5} 48`,
+        lit > 0.35 ? newYellow : '#FFFFFF',
+        5.5,
+      );
     })
     .join('');
 }
@@ -139,12 +171,22 @@ function arrows(side: number, t: number): string {
 /** A pin drops on the map, and the place answers with rings. */
 function locating(t: number): string {
   const fall = part(t, 0, 0.2);
-  const height = t < 0.2 ? 48 * (1 - easeIn(fall)) : 16 * arc(part(t, 0.2, 0.36)) + 5 * arc(part(t, 0.36, 0.46)) + 48 * easeIn(part(t, 0.88, 1));
+  const height =
+    t < 0.2
+      ? 48 * (1 - easeIn(fall))
+      : 16 * arc(part(t, 0.2, 0.36)) + 5 * arc(part(t, 0.36, 0.46)) + 48 * easeIn(part(t, 0.88, 1));
   const press = arc(part(t, 0.17, 0.25)) * 0.14;
   const ring = (start: number) => {
     const way = part(t, start, start + 0.42);
     return way > 0 && way < 0.94
-      ? oval(0, 0, 12 + 62 * easeOut(way), (12 + 62 * easeOut(way)) * 0.42, 'none', `stroke="${way < 0.6 ? '#B26BD6' : '#D3B2E6'}" stroke-width="${4.4 * (1 - way) + 0.5}"`)
+      ? oval(
+          0,
+          0,
+          12 + 62 * easeOut(way),
+          (12 + 62 * easeOut(way)) * 0.42,
+          'none',
+          `stroke="${way < 0.6 ? '#B26BD6' : '#D3B2E6'}" stroke-width="${4.4 * (1 - way) + 0.5}"`,
+        )
       : '';
   };
   const map =
@@ -186,13 +228,21 @@ function closed(t: number): string {
       const way = (t + phase) % 1;
       const size = 12 * Math.min(1, way * 4, (1 - way) * 4);
       return size > 0.8
-        ? place(244 + 22 * way + 5 * wave(way), 112 - 62 * way, line('M-0.45 -0.5 H0.45 L-0.45 0.5 H0.45', '#FFFFFF', 0.26), size * (0.7 + 0.6 * way))
+        ? place(
+            244 + 22 * way + 5 * wave(way),
+            112 - 62 * way,
+            line('M-0.45 -0.5 H0.45 L-0.45 0.5 H0.45', '#FFFFFF', 0.26),
+            size * (0.7 + 0.6 * way),
+          )
         : '';
     })
     .join('');
   const stripes = Array.from({ length: 8 }, (_, i) => {
     const x = 85 + i * 21.25;
-    return shape(`M${x} 104 H${x + 21.25} V128 A10.6 10.6 0 0 1 ${x} 128Z`, i % 2 ? '#FFF6E8' : offerColor);
+    return shape(
+      `M${x} 104 H${x + 21.25} V128 A10.6 10.6 0 0 1 ${x} 128Z`,
+      i % 2 ? '#FFF6E8' : offerColor,
+    );
   }).join('');
   return (
     box(0, 0, 340, 240, 24, '#33195A') +
@@ -207,7 +257,9 @@ function closed(t: number): string {
     circle(108, 84, 1.5, '#FFFFFF') +
     within(
       box(0, 0, 340, 240, 24, '#FFF'),
-      box(0, 204, 340, 40, 0, '#27124A') + box(18, 152, 52, 60, 6, '#3F2270') + box(272, 140, 50, 70, 6, '#3F2270'),
+      box(0, 204, 340, 40, 0, '#27124A') +
+        box(18, 152, 52, 60, 6, '#3F2270') +
+        box(272, 140, 50, 70, 6, '#3F2270'),
     ) +
     box(94, 108, 152, 100, 4, '#F2D8BC') +
     box(106, 134, 74, 74, 3, '#8D6BB8') +

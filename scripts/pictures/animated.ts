@@ -70,7 +70,15 @@ function hop(t: number, size: number, colours: LogoColours, shade: string): stri
     );
   });
   return (
-    (up > 0 ? oval(0, floor + size * 0.06, size * 0.3 * (1 - 0.35 * up) * Math.min(1, up * 3), size * 0.035, shade) : '') +
+    (up > 0
+      ? oval(
+          0,
+          floor + size * 0.06,
+          size * 0.3 * (1 - 0.35 * up) * Math.min(1, up * 3),
+          size * 0.035,
+          shade,
+        )
+      : '') +
     `<g transform="translate(0 ${floor - up * size * 0.24}) scale(${2 - stretch} ${stretch}) translate(0 ${-floor})">${mark(size, colours)}</g>` +
     crumbs.join('')
   );
@@ -98,7 +106,13 @@ function seal(t: number): string {
     const colour = confettiColours[i % confettiColours.length]!;
     return i % 2
       ? circle(x, y, 2.8 * left, colour)
-      : place(x, y, box(-2, -4, 4, 8, 1.2, colour), left, (angle * 180) / Math.PI + 90 + 160 * flight);
+      : place(
+          x,
+          y,
+          box(-2, -4, 4, 8, 1.2, colour),
+          left,
+          (angle * 180) / Math.PI + 90 + 160 * flight,
+        );
   });
   return place(
     65,
@@ -131,11 +145,17 @@ export const pictures: Picture[] = [
   spinner('rolling', pureWhite),
   spinner('rollingBlack', black),
   moving('beanLoader', [36, 36, 3], [40, 50], bean),
-  moving('splashLoader', [800, 800, 1.5], [30, 40], (t) =>
-    box(0, 0, 800, 800, 0, eggPlant) + place(400, 400, hop(t, 146, onPurple, '#5F1786')),
+  moving(
+    'splashLoader',
+    [800, 800, 1.5],
+    [30, 40],
+    (t) => box(0, 0, 800, 800, 0, eggPlant) + place(400, 400, hop(t, 146, onPurple, '#5F1786')),
   ),
-  moving('morsle_loader_cropped', [78, 78, 3], [30, 40], (t) =>
-    box(0, 0, 78, 78, 0, accent) + place(39, 43, hop(t, 42, onLight, '#E6D3F0')),
+  moving(
+    'morsle_loader_cropped',
+    [78, 78, 3],
+    [30, 40],
+    (t) => box(0, 0, 78, 78, 0, accent) + place(39, 43, hop(t, 42, onLight, '#E6D3F0')),
   ),
   moving('couponSuccess', [130, 130, 2.5], [40, 60], seal),
   moving('successCheckGif', [48, 48, 3], [60, 40], checked),

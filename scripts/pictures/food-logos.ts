@@ -34,9 +34,18 @@ const badges: ((paint: Paint) => string)[] = [
   ({ badge, line: colour }) =>
     circle(0, 0, 146, badge) +
     circle(0, 0, 132, 'none', `stroke="${colour}" stroke-width="5"`) +
-    ringOf(40, 0, (angle) => `<circle r="3.4" cx="0" cy="-120" fill="${colour}" transform="rotate(${angle})"/>`),
+    ringOf(
+      40,
+      0,
+      (angle) => `<circle r="3.4" cx="0" cy="-120" fill="${colour}" transform="rotate(${angle})"/>`,
+    ),
   ({ badge, line: colour }) =>
-    ringOf(24, 0, (angle) => `<path d="M0 0L-17 -262H17Z" fill="${colour}" opacity="0.3" transform="rotate(${angle})"/>`) +
+    ringOf(
+      24,
+      0,
+      (angle) =>
+        `<path d="M0 0L-17 -262H17Z" fill="${colour}" opacity="0.3" transform="rotate(${angle})"/>`,
+    ) +
     circle(0, 0, 124, badge) +
     circle(0, 0, 124, 'none', `stroke="${colour}" stroke-width="7"`),
   ({ badge, line: colour }) => {
@@ -45,7 +54,16 @@ const badges: ((paint: Paint) => string)[] = [
       const r = 138 + 9 * Math.cos(16 * angle);
       return `${(r * Math.cos(angle)).toFixed(1)} ${(r * Math.sin(angle)).toFixed(1)}`;
     });
-    return shape(`M${wave.join('L')}Z`, badge) + circle(0, 0, 116, 'none', `stroke="${colour}" stroke-width="5" stroke-dasharray="2 13" stroke-linecap="round"`);
+    return (
+      shape(`M${wave.join('L')}Z`, badge) +
+      circle(
+        0,
+        0,
+        116,
+        'none',
+        `stroke="${colour}" stroke-width="5" stroke-dasharray="2 13" stroke-linecap="round"`,
+      )
+    );
   },
   ({ badge, line: colour }) =>
     box(-134, -134, 268, 268, 66, badge) +
@@ -106,7 +124,12 @@ export function drawLogos(): { name: string; words: string[]; svg: string }[] {
         SIZE,
         SIZE,
         box(0, 0, SIZE, SIZE, 0, paint.ground),
-        place(HALF, HALF, badges[(i + Math.floor(i / 8)) % badges.length]!(paint) + at(0, -4, 172, emojiVector(emblem, 172))),
+        place(
+          HALF,
+          HALF,
+          badges[(i + Math.floor(i / 8)) % badges.length]!(paint) +
+            at(0, -4, 172, emojiVector(emblem, 172)),
+        ),
       ),
     };
   });

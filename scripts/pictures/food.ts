@@ -55,7 +55,10 @@ const fileOf = ({ kind, name }: Entry) => `${folders[kind]}/${name}.webp`;
 /** The smallest file that still looks good. */
 async function write(entry: Entry, picture: Sharp, limit: number): Promise<number> {
   for (const quality of [82, 76, 70, 62]) {
-    const data = await picture.clone().webp({ quality, effort: 6, smartSubsample: true }).toBuffer();
+    const data = await picture
+      .clone()
+      .webp({ quality, effort: 6, smartSubsample: true })
+      .toBuffer();
     if (data.length > limit && quality > 62) continue;
     await writeFile(join(target, fileOf(entry)), data);
     return data.length;
@@ -83,11 +86,22 @@ for (const entry of food) {
     process.exitCode = 1;
     continue;
   }
-  const picture = sharp(file).removeAlpha().modulate({ saturation: 1.08 }).linear(1.04, -2).sharpen({ sigma: 0.6 });
-  bytes += await write(entry, picture, entry.kind === 'cover' || entry.kind === 'banner' ? 75_000 : 45_000);
+  const picture = sharp(file)
+    .removeAlpha()
+    .modulate({ saturation: 1.08 })
+    .linear(1.04, -2)
+    .sharpen({ sigma: 0.6 });
+  bytes += await write(
+    entry,
+    picture,
+    entry.kind === 'cover' || entry.kind === 'banner' ? 75_000 : 45_000,
+  );
   entries.push(entry);
 }
-for (const [kind, pictures] of [['logo', drawLogos()], ['face', drawFaces()]] as const) {
+for (const [kind, pictures] of [
+  ['logo', drawLogos()],
+  ['face', drawFaces()],
+] as const) {
   for (const { svg, ...rest } of pictures) {
     const entry: Entry = { kind, ...rest };
     bytes += await write(entry, sharp(Buffer.from(svg)), 20_000);

@@ -38,15 +38,29 @@ export function confetti(): object {
     const start = Math.round(random(0, 12));
     const angle = (random(-180, 0) * Math.PI) / 180;
     const reach = random(60, 235);
-    const top = [width / 2 + Math.cos(angle) * reach, 190 + Math.sin(angle) * reach * 0.85].map(Math.round);
+    const top = [width / 2 + Math.cos(angle) * reach, 190 + Math.sin(angle) * reach * 0.85].map(
+      Math.round,
+    );
     const fallen = [top[0]! + random(-34, 34), top[1]! + random(240, 400)];
     const last = Math.round(random(130, 176));
     return group(
       {
-        at: [[start, [width / 2, 205], 'out'], [start + 34, top, 'in'], [last, fallen]],
-        turn: [[start, random(0, 180), 'linear'], [last, random(300, 900)]],
+        at: [
+          [start, [width / 2, 205], 'out'],
+          [start + 34, top, 'in'],
+          [last, fallen],
+        ],
+        turn: [
+          [start, random(0, 180), 'linear'],
+          [last, random(300, 900)],
+        ],
         size: tumble(start, last, i % 3),
-        seen: [[start, 0, 'hold'], [start + 1, 100, 'hold'], [last - 26, 100, 'linear'], [last, 0]],
+        seen: [
+          [start, 0, 'hold'],
+          [start + 1, 100, 'hold'],
+          [last - 26, 100, 'linear'],
+          [last, 0],
+        ],
       },
       ...piece(i, random),
     );
@@ -67,10 +81,22 @@ export function fountains(): object {
     const last = Math.min(end - 4, start + Math.round(random(112, 146)));
     return group(
       {
-        at: [[start, from, 'out'], [start + 38, top, 'in'], [last, fallen]],
-        turn: [[start, random(0, 180), 'linear'], [last, side * random(300, 800)]],
+        at: [
+          [start, from, 'out'],
+          [start + 38, top, 'in'],
+          [last, fallen],
+        ],
+        turn: [
+          [start, random(0, 180), 'linear'],
+          [last, side * random(300, 800)],
+        ],
         size: tumble(start, last, i % 3),
-        seen: [[0, 0, 'hold'], [start + 1, 100, 'hold'], [last - 30, 100, 'linear'], [last, 0]],
+        seen: [
+          [0, 0, 'hold'],
+          [start + 1, 100, 'hold'],
+          [last - 30, 100, 'linear'],
+          [last, 0],
+        ],
       },
       ...piece(i, random),
     );

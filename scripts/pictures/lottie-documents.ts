@@ -3,7 +3,18 @@ import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { colorPalette } from '../../src/core/tables/colors';
 import { confetti, fountains } from './lottie-confetti';
-import { blend, document, ellipse, fill, group, path, rectangle, stroke, trim, type Key } from './lottie';
+import {
+  blend,
+  document,
+  ellipse,
+  fill,
+  group,
+  path,
+  rectangle,
+  stroke,
+  trim,
+  type Key,
+} from './lottie';
 
 /* The vector animations of the app: `npx tsx lottie-documents.ts` writes them into `assets/animation`. */
 
@@ -22,25 +33,46 @@ const LETTER = 'M-11.6 9.4 V1.4 A4.7 4.7 0 0 1 -2.2 1.4 V9.4 M-2.2 1.4 A4.7 4.7 
 const upArrowAnimation = document([40, 40], 30, 30, [
   {
     name: 'arrow',
-    place: { at: [[0, [20, 26], 'out'], [15, [20, 10], 'in'], [24, [20, 26], 'linear'], [30, [20, 26]]] },
+    place: {
+      at: [
+        [0, [20, 26], 'out'],
+        [15, [20, 10], 'in'],
+        [24, [20, 26], 'linear'],
+        [30, [20, 26]],
+      ],
+    },
     shapes: [
       group(
         {},
-        ...path('M-10.6 2.9 L-1.4 -5.6 A2 2 0 0 1 1.4 -5.6 L10.6 2.9 A2 2 0 0 1 7.9 5.9 L0 -1.4 L-7.9 5.9 A2 2 0 0 1 -10.6 2.9Z'),
+        ...path(
+          'M-10.6 2.9 L-1.4 -5.6 A2 2 0 0 1 1.4 -5.6 L10.6 2.9 A2 2 0 0 1 7.9 5.9 L0 -1.4 L-7.9 5.9 A2 2 0 0 1 -10.6 2.9Z',
+        ),
         fill(pureWhite, 50),
       ),
     ],
   },
 ]);
 
-const beat: Key[] = [[3, 100], [9, 120], [24, 100]];
+const beat: Key[] = [
+  [3, 100],
+  [9, 120],
+  [24, 100],
+];
 const likedLottie = document([24, 24], 30, 30, [
   {
     name: 'heart',
     place: { at: [12, 12], size: 84 },
     shapes: [
       group({ size: beat }, ...path(HEART), stroke(black, 1.8)),
-      group({ size: beat }, ...path(HEART), fill(offerColor, [[3, 0, 'linear'], [6, 10, 'linear'], [11, 100]])),
+      group(
+        { size: beat },
+        ...path(HEART),
+        fill(offerColor, [
+          [3, 0, 'linear'],
+          [6, 10, 'linear'],
+          [11, 100],
+        ]),
+      ),
     ],
   },
 ]);
@@ -54,7 +86,11 @@ const loaderDots = document(
     return {
       name: `dot ${i + 1}`,
       place: {
-        at: [[start, [x, 600], 'out'], [start + 15, [x, 500], 'inOut'], [start + 40, [x, 600]]] as Key[],
+        at: [
+          [start, [x, 600], 'out'],
+          [start + 15, [x, 500], 'inOut'],
+          [start + 40, [x, 600]],
+        ] as Key[],
         size: 60.714,
       },
       shapes: [group({}, ellipse(112), fill('#000000'))],
@@ -66,17 +102,38 @@ const loaderDots = document(
 const videoLoader = document([64, 64], 60, 72, [
   {
     name: 'arc',
-    place: { at: [32, 32], turn: [[0, 0, 'linear'], [72, 468]] },
+    place: {
+      at: [32, 32],
+      turn: [
+        [0, 0, 'linear'],
+        [72, 468],
+      ],
+    },
     shapes: [
       group(
         {},
         ellipse(40),
-        trim(0, [[0, 8], [36, 78], [72, 8]], [[36, 0], [72, 252]]),
+        trim(
+          0,
+          [
+            [0, 8],
+            [36, 78],
+            [72, 8],
+          ],
+          [
+            [36, 0],
+            [72, 252],
+          ],
+        ),
         stroke(pureWhite, 5),
       ),
     ],
   },
-  { name: 'track', place: { at: [32, 32] }, shapes: [group({}, ellipse(40), stroke(pureWhite, 5, true, 25))] },
+  {
+    name: 'track',
+    place: { at: [32, 32] },
+    shapes: [group({}, ellipse(40), stroke(pureWhite, 5, true, 25))],
+  },
 ]);
 
 /** Fills clockwise from the top: its frame is the percentage. */
@@ -84,17 +141,37 @@ const loaderPie = document([100, 100], 60, 100, [
   {
     name: 'pie',
     place: { at: [50, 50] },
-    shapes: [group({}, ellipse(50), trim(0, [[0, 0, 'linear'], [100, 100]]), stroke(newYellow, 50, false))],
+    shapes: [
+      group(
+        {},
+        ellipse(50),
+        trim(0, [
+          [0, 0, 'linear'],
+          [100, 100],
+        ]),
+        stroke(newYellow, 50, false),
+      ),
+    ],
   },
 ]);
 
-function sparkles(places: [x: number, y: number, size: number, start: number, colour: string][], long = 24) {
+function sparkles(
+  places: [x: number, y: number, size: number, start: number, colour: string][],
+  long = 24,
+) {
   return places.map(([x, y, size, start, colour]) =>
     group(
       {
         at: [x, y],
-        size: [[start, 0, 'out'], [start + long / 2, size * 60, 'in'], [start + long, 0]],
-        turn: [[start, -20], [start + long, 30]],
+        size: [
+          [start, 0, 'out'],
+          [start + long / 2, size * 60, 'in'],
+          [start + long, 0],
+        ],
+        turn: [
+          [start, -20],
+          [start + long, 30],
+        ],
       },
       ...path(SPARKLE),
       fill(colour),
@@ -106,24 +183,50 @@ function sparkles(places: [x: number, y: number, size: number, start: number, co
 const coinAnimation = document([300, 300], 60, 132, [
   {
     name: 'sparkles',
-    shapes: sparkles([
-      [62, 92, 2.2, 54, newYellow],
-      [238, 76, 2.8, 60, newYellow],
-      [250, 184, 1.8, 68, '#F9A119'],
-      [52, 196, 2, 64, '#F9A119'],
-      [150, 34, 1.8, 72, newYellow],
-    ], 36),
+    shapes: sparkles(
+      [
+        [62, 92, 2.2, 54, newYellow],
+        [238, 76, 2.8, 60, newYellow],
+        [250, 184, 1.8, 68, '#F9A119'],
+        [52, 196, 2, 64, '#F9A119'],
+        [150, 34, 1.8, 72, newYellow],
+      ],
+      36,
+    ),
   },
   {
     name: 'coin',
     place: {
       anchor: [0, 75],
-      at: [[0, [150, 235]], [8, [150, 235], 'out'], [32, [150, 180], 'in'], [54, [150, 235]], [132, [150, 235]]],
-      size: [[0, [100, 100]], [8, [106, 90]], [15, [96, 105]], [50, [98, 103]], [58, [109, 88]], [70, [97, 103]], [80, [100, 100]], [132, [100, 100]]],
+      at: [
+        [0, [150, 235]],
+        [8, [150, 235], 'out'],
+        [32, [150, 180], 'in'],
+        [54, [150, 235]],
+        [132, [150, 235]],
+      ],
+      size: [
+        [0, [100, 100]],
+        [8, [106, 90]],
+        [15, [96, 105]],
+        [50, [98, 103]],
+        [58, [109, 88]],
+        [70, [97, 103]],
+        [80, [100, 100]],
+        [132, [100, 100]],
+      ],
     },
     shapes: [
       group(
-        { size: [[10, [100, 100], 'in'], [21, [6, 100], 'out'], [32, [100, 100], 'in'], [43, [6, 100], 'out'], [54, [100, 100]]] },
+        {
+          size: [
+            [10, [100, 100], 'in'],
+            [21, [6, 100], 'out'],
+            [32, [100, 100], 'in'],
+            [43, [6, 100], 'out'],
+            [54, [100, 100]],
+          ],
+        },
         group({ at: [-2, 1], size: 250 }, ...path(LETTER), stroke('#FFE38F', 4.6)),
         group({ at: [-2, 1], size: 250 }, ...path(MORSEL), fill('#B86F07')),
         group({}, ellipse(112), blend('#FFE69A', '#F4B92B', [-40, -50], [40, 50])),
@@ -134,14 +237,43 @@ const coinAnimation = document([300, 300], 60, 132, [
   },
   {
     name: 'shadow',
-    place: { at: [150, 246], size: [[0, 100], [8, 106, 'out'], [32, 62, 'in'], [54, 100], [58, 108], [80, 100], [132, 100]] },
+    place: {
+      at: [150, 246],
+      size: [
+        [0, 100],
+        [8, 106, 'out'],
+        [32, 62, 'in'],
+        [54, 100],
+        [58, 108],
+        [80, 100],
+        [132, 100],
+      ],
+    },
     shapes: [group({}, ellipse(120, 14), fill('#2A0B3C', 16))],
   },
 ]);
 
-const pop: Key[] = [[0, 0, 'out'], [16, 118], [28, 94], [38, 100], [96, 100, 'in'], [110, 0]];
+const pop: Key[] = [
+  [0, 0, 'out'],
+  [16, 118],
+  [28, 94],
+  [38, 100],
+  [96, 100, 'in'],
+  [110, 0],
+];
 const FavSuccess = document([160, 160], 60, 120, [
-  { name: 'sparkles', shapes: sparkles([[32, 46, 1.5, 18, newYellow], [130, 40, 1.8, 24, newYellow], [134, 112, 1.3, 30, '#B26BD6'], [28, 112, 1.4, 28, '#B26BD6']], 40) },
+  {
+    name: 'sparkles',
+    shapes: sparkles(
+      [
+        [32, 46, 1.5, 18, newYellow],
+        [130, 40, 1.8, 24, newYellow],
+        [134, 112, 1.3, 30, '#B26BD6'],
+        [28, 112, 1.4, 28, '#B26BD6'],
+      ],
+      40,
+    ),
+  },
   {
     name: 'heart',
     place: { at: [80, 80], size: pop },
@@ -149,15 +281,40 @@ const FavSuccess = document([160, 160], 60, 120, [
   },
   {
     name: 'ring',
-    place: { at: [80, 80], size: [[6, 30, 'out'], [40, 128]] },
-    shapes: [group({}, ellipse(100), stroke(offerColor, [[6, 18, 'out'], [40, 0]]))],
+    place: {
+      at: [80, 80],
+      size: [
+        [6, 30, 'out'],
+        [40, 128],
+      ],
+    },
+    shapes: [
+      group(
+        {},
+        ellipse(100),
+        stroke(offerColor, [
+          [6, 18, 'out'],
+          [40, 0],
+        ]),
+      ),
+    ],
   },
 ]);
 
 const PIN = 'M0 0 C-10 -18 -28 -28 -28 -52 A28 28 0 0 1 28 -52 C28 -28 10 -18 0 0Z';
 const rings = [26, 50].map((start) =>
   group(
-    { size: [[start, 16, 'out'], [start + 60, 100]], seen: [[start, 0, 'hold'], [start + 1, 90, 'in'], [start + 60, 0]] },
+    {
+      size: [
+        [start, 16, 'out'],
+        [start + 60, 100],
+      ],
+      seen: [
+        [start, 0, 'hold'],
+        [start + 1, 90, 'in'],
+        [start + 60, 0],
+      ],
+    },
     ellipse(220, 84),
     stroke('#B26BD6', 5),
   ),
@@ -175,8 +332,20 @@ const lottieLocationAnimation = document(
       {
         name: 'pin',
         place: {
-          at: [[0, [180, 150], 'in'], [22, [180, 226], 'out'], [36, [180, 200], 'in'], [50, [180, 226]], [120, [180, 226], 'out'], [138, [180, 150]]],
-          size: [[20, [100, 100]], [26, [112, 86]], [36, [97, 104]], [50, [100, 100]]],
+          at: [
+            [0, [180, 150], 'in'],
+            [22, [180, 226], 'out'],
+            [36, [180, 200], 'in'],
+            [50, [180, 226]],
+            [120, [180, 226], 'out'],
+            [138, [180, 150]],
+          ],
+          size: [
+            [20, [100, 100]],
+            [26, [112, 86]],
+            [36, [97, 104]],
+            [50, [100, 100]],
+          ],
         },
         shapes: [
           group({ at: [0, -83], size: 160 }, ellipse(20), fill(newYellow)),
@@ -185,7 +354,17 @@ const lottieLocationAnimation = document(
       },
       {
         name: 'shadow',
-        place: { at: [180, 228], size: [[0, 45, 'in'], [22, 100, 'out'], [36, 78, 'in'], [50, 100], [120, 100, 'out'], [138, 45]] },
+        place: {
+          at: [180, 228],
+          size: [
+            [0, 45, 'in'],
+            [22, 100, 'out'],
+            [36, 78, 'in'],
+            [50, 100],
+            [120, 100, 'out'],
+            [138, 45],
+          ],
+        },
         shapes: [group({}, ellipse(56, 18), fill('#2A0B3C', 22))],
       },
     ],
@@ -195,7 +374,11 @@ const lottieLocationAnimation = document(
         name: 'ground',
         place: { at: [180, 236] },
         shapes: [
-          group({}, ...path('M-128 -22 L-20 -66 M-110 36 L112 -50 M-44 74 L-72 -56 M64 70 L24 -76'), stroke(pureWhite, 9)),
+          group(
+            {},
+            ...path('M-128 -22 L-20 -66 M-110 36 L112 -50 M-44 74 L-72 -56 M64 70 L24 -76'),
+            stroke(pureWhite, 9),
+          ),
           group({ at: [-58, -8] }, rectangle(30, 18, 5), fill('#F9D9A8')),
           group({ at: [84, 14] }, rectangle(34, 20, 5), fill('#FFC9BC')),
           group({ at: [6, 56] }, rectangle(36, 18, 5), fill('#D9BDEB')),

@@ -75,7 +75,12 @@ export const ellipse = (width: Moving, height = width, at: Moving = [0, 0]): obj
   p: property(at),
 });
 
-export const rectangle = (width: number, height: number, round = 0, at: Vector = [0, 0]): object => ({
+export const rectangle = (
+  width: number,
+  height: number,
+  round = 0,
+  at: Vector = [0, 0],
+): object => ({
   ty: 'rc',
   d: 1,
   s: property([width, height]),
@@ -105,7 +110,12 @@ export const blend = (from: string, to: string, start: Vector, end: Vector): obj
   t: 1,
 });
 
-export const stroke = (colour: string, width: Moving, round = true, seen: Moving = 100): object => ({
+export const stroke = (
+  colour: string,
+  width: Moving,
+  round = true,
+  seen: Moving = 100,
+): object => ({
   ty: 'st',
   c: { a: 0, k: [...channels(colour), 1] },
   o: property(seen),
@@ -181,7 +191,10 @@ export function path(data: string): object[] {
       continue;
     }
     for (let n = 0; n < numbers.length; n += counts[command]!) {
-      const [a = 0, b = 0, c = 0, d = 0, e = 0, f = 0, g = 0] = numbers.slice(n, n + counts[command]!);
+      const [a = 0, b = 0, c = 0, d = 0, e = 0, f = 0, g = 0] = numbers.slice(
+        n,
+        n + counts[command]!,
+      );
       if (command === 'M' && n === 0) {
         at = [a, b];
         current = { i: [[0, 0]], o: [[0, 0]], v: [at.map(tidy)], c: false };
@@ -247,7 +260,10 @@ export function document(
     w: width,
     h: height,
     ddd: 0,
-    assets: Object.entries(compositions).map(([id, parts]) => ({ id, layers: layers(parts, size, end) })),
+    assets: Object.entries(compositions).map(([id, parts]) => ({
+      id,
+      layers: layers(parts, size, end),
+    })),
     layers: layers(items, size, end),
   };
 }

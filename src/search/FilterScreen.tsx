@@ -5,7 +5,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { setFilterApplied, setHomeFilters, setReastaurantFilters } from '@/core/store/filterSlice';
+import {
+  setFilterApplied,
+  setHomeFilters,
+  setReastaurantFilters,
+  setSortingTypeFilter,
+} from '@/core/store/filterSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { colorPalette } from '@/core/tables/colors';
@@ -20,23 +25,32 @@ import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 import { screenStyles } from '@/ui/loader/screenStyles';
 
 import { FilterGroupRow } from './FilterGroupRow';
-import { chosenFilters, clearSelection, toggleOption, toggleSwitch } from './filterSelection';
+import {
+  chosenFilters,
+  clearSelection,
+  modeOf,
+  toggleOption,
+  toggleSwitch,
+} from './filterSelection';
 
 /** All filters of a list. Nothing changes there until they are applied. */
 export default function FilterScreen({ navigation, route }: ScreenProps<'FilterScreen'>) {
   const { isFromHome = false, onReturn } = route.params ?? {};
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
-  const [groups, setGroups] = useState(() => {
+  const [before] = useState(() => {
     const { homeFilters, reastaurantFilters } = store.getState().filterReducer;
     return isFromHome ? homeFilters : reastaurantFilters;
   });
+  const [groups, setGroups] = useState(before);
   const chosen = chosenFilters(groups);
 
   const apply = () => {
     if (!navigation.isFocused()) return;
     void combinedEvents('filter', { Filters: chosen.map(({ name }) => name).join(', ') });
     if (isFromHome) {
+      // Delivery and pickup are sorted by different things.
+      if (modeOf(groups) !== modeOf(before)) dispatch(setSortingTypeFilter(null));
       dispatch(setFilterApplied(true));
       dispatch(setHomeFilters(groups));
     } else {

@@ -17,7 +17,6 @@ import { OfferView } from './OfferView';
 import { orderStateOf } from './orderState';
 import { MerchantFacts } from './parts/MerchantFacts';
 import { OrderNote } from './parts/OrderNote';
-import { PreOrderBadge } from './parts/PreOrderBadge';
 
 /** What the menu of a restaurant is opened with. */
 export interface MerchantTarget {
@@ -80,7 +79,6 @@ export const HomeItemCard = memo(function HomeItemCard({
             />
           </GrayScaleImage>
           {!isGrey && <OfferView title={item.offer_display_title} />}
-          {item.is_pre_order && !item.pre_order_only && <PreOrderBadge />}
         </View>
         <View style={styles.texts}>
           <Text
@@ -119,7 +117,7 @@ const SPACE = percentOfHeight(1);
 
 const styles = StyleSheet.create({
   row: { paddingVertical: SPACE },
-  card: { flexDirection: 'row', alignItems: 'center' },
+  card: { flexDirection: 'row', alignItems: 'flex-start' },
   pressed: { opacity: 0.7 },
   frame: { width: SIDE, height: SIDE },
   picture: {

@@ -21,7 +21,7 @@ export function OfferView({ title }: Props) {
     <View style={[styles.tag, { paddingRight }]}>
       <ZigZagIcon width="100%" height="100%" style={[StyleSheet.absoluteFill]} />
       <Text numberOfLines={1} style={[styles.text, styles.amount]}>
-        {/\d/.test(first) ? first : first.toUpperCase()}
+        {/^\d+$/.test(first) ? `${first}%` : first.toUpperCase()}
       </Text>
       {second !== '' && (
         <Text numberOfLines={1} style={styles.text}>

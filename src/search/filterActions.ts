@@ -17,11 +17,11 @@ interface Banner {
 export function useFilterActions(orderType: OrderMode) {
   const navigation = useNavigation();
 
-  const openFilters = (filters: Record<string, unknown>) =>
-    navigation.navigate('CuisinesScreen', { filters, orderType });
+  const openFilters = (filters: Record<string, unknown>, title?: string) =>
+    navigation.navigate('CuisinesScreen', { filters, orderType, titleType: title });
 
   return {
-    /** All restaurants of a category, by its `filters`. */
+    /** All restaurants of a category, by its `filters` and its title. */
     openFilters,
 
     /** All restaurants with a mark, such as "morsle_exclusive". */
@@ -32,7 +32,6 @@ export function useFilterActions(orderType: OrderMode) {
       navigation.navigate('CuisinesScreen', {
         filters: { cuisines: [id] },
         orderType,
-        titleType: id,
         search_query: String(id),
       });
     },

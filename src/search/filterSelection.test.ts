@@ -1,4 +1,5 @@
 import type { FilterGroup } from '@/core/store/types';
+import { strings } from '@/core/tables/strings';
 
 import { filterChips, flipChip } from './filterChips';
 import {
@@ -6,11 +7,11 @@ import {
   chosenFilters,
   clearSelection,
   modeOf,
-  selectFilters,
-  selectLinked,
+  openSelection,
   selectMode,
   toggleOption,
 } from './filterSelection';
+import { listHeading } from './listHeading';
 import { listQuery } from './listQuery';
 
 const groups: FilterGroup[] = [
@@ -43,7 +44,7 @@ const names = (chosen: readonly FilterGroup[]) => chosenFilters(chosen).map(({ n
 
 test('a list asks for what it was opened for, until the user changes it', () => {
   const filters = { cuisines: [3, '7'], campaign: 'diwali' };
-  const opened = selectFilters(groups, filters, 'take_away');
+  const opened = selectMode(openSelection(groups, { filters }), 'take_away');
   expect(listQuery({ groups: opened, filters, orderType: 'take_away' })).toEqual({
     cuisines: [3, 7],
     campaign: 'diwali',
@@ -66,16 +67,26 @@ test('a list asks for what it was opened for, until the user changes it', () => 
   });
 });
 
-test('a badge chooses its own switch and takes the others back', () => {
-  const before = selectFilters(groups, { pure_veg: true, cuisines: [12] }, 'delivery');
-  const after = selectFilters(before, { morsle_exclusive: true }, 'delivery');
-  expect(names(after)).toEqual(['Parsi', 'Promise']);
+test('a list is called after what it was opened for, whatever is added to it', () => {
+  const opened = { filters: { cuisines: [12], pure_veg: true } };
+  const chosen = openSelection(groups, opened);
+  expect(names(chosen)).toEqual(['Parsi', 'Pure veg']);
+  const more = toggleOption(flipChip(chosen, 'promise'), 'cuisines', 3);
+  expect(listHeading(opened, more, []).title).toBe('Parsi, Pure veg');
+  expect(listHeading(opened, clearSelection(more), []).title).toBe(strings.lblRestaurants);
+
+  // The badge of a restaurant in that list begins another.
+  const promise = { filters: { morsle_exclusive: true } };
+  const tagged = openSelection(more, promise);
+  expect(names(tagged)).toEqual(['Promise']);
+  expect(listHeading(promise, tagged, []).explanation).toBe(strings.lblWhenYourOrder);
 });
 
 test('a link chooses by ids, which are texts, and may carry anything', () => {
-  const linked = selectLinked(groups, { arrCuisine: ['12', '99'], arrOptions: ['veg'] });
-  expect(names(linked)).toEqual(['Parsi', 'Pure veg']);
-  expect(names(selectLinked(linked, { arrCuisine: 'cuisines', arrOptions: null }))).toEqual([]);
+  const linked = (arrCuisine: unknown, arrOptions: unknown) =>
+    names(openSelection(groups, { objFilterData: { arrCuisine, arrOptions } }));
+  expect(linked(['12', '99'], ['veg'])).toEqual(['Parsi', 'Pure veg']);
+  expect(linked('cuisines', null)).toEqual([]);
 });
 
 test('one way to get the food is always chosen', () => {

@@ -32,38 +32,28 @@ export function modeOf(groups: Groups): OrderingType | undefined {
     OrderingType | undefined;
 }
 
-/**
- * Chooses what a banner, a category or a badge stands for, such as {cuisines: [3, 7]} or
- * {morsle_exclusive: true}. Lists of options that it doesn't name stay as they are.
- */
-export const selectFilters = (
-  groups: Groups,
-  filters: Readonly<Record<string, unknown>>,
-  orderType: OrderingType,
-): FilterGroup[] =>
-  selectMode(groups, orderType).map((group) => {
-    const key = queryKeyOf(group);
-    if (!key) return group;
-    if (!group.options) return { ...group, isSelected: key in filters };
-    if (!group.is_multiselect || !(key in filters)) return group;
-    return mark(group, ({ id }) => isIn(filters[key], id));
-  });
-
-/** What a link chose: ids of cuisines and of switches. */
-export interface LinkedFilters {
-  arrCuisine?: unknown;
-  arrOptions?: unknown;
+/** What a list of restaurants is opened for. */
+export interface Opened {
+  /** Of a banner, a category, a badge or a cuisine: {cuisines: [3, 7]}, {morsle_exclusive: true}. */
+  filters?: Readonly<Record<string, unknown>>;
+  /** Of a link: ids of cuisines and of switches. */
+  objFilterData?: { arrCuisine?: unknown; arrOptions?: unknown };
 }
 
-export const selectLinked = (
-  groups: Groups,
-  { arrCuisine, arrOptions }: LinkedFilters,
-): FilterGroup[] =>
-  groups.map((group) =>
-    group.options
-      ? mark(group, ({ id }) => isIn(arrCuisine, id))
-      : { ...group, isSelected: isIn(arrOptions, group.id) },
-  );
+/** Chooses what a list was opened for and nothing else. Without a purpose the choice stays. */
+export function openSelection(groups: Groups, { filters, objFilterData }: Opened): FilterGroup[] {
+  if (!filters && !objFilterData) return [...groups];
+  return groups.map((group) => {
+    if (group.options?.some(isMode)) return group;
+    const key = queryKeyOf(group);
+    if (!group.options) {
+      const isSelected = objFilterData ? isIn(objFilterData.arrOptions, group.id) : key in filters!;
+      return { ...group, isSelected };
+    }
+    const ids = objFilterData ? objFilterData.arrCuisine : filters![key];
+    return mark(group, ({ id }) => isIn(ids, id));
+  });
+}
 
 /** The same choice among groups that were fetched anew. */
 export function carrySelection(fresh: Groups, chosen: Groups): FilterGroup[] {

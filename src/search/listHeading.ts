@@ -1,34 +1,32 @@
 import type { FilterGroup, Id } from '@/core/store/types';
 import { strings } from '@/core/tables/strings';
 
-import { chosenFilters, queryKeyOf } from './filterSelection';
+import { chosenFilters, clearSelection, openSelection, type Opened } from './filterSelection';
 import type { ListingMerchant } from './merchantTypes';
 
-interface Opened {
-  filters?: Record<string, unknown>;
-  titleType?: Id;
+interface Named extends Opened {
+  titleType?: string;
   chain_id?: Id;
 }
 
-/** What a filtered list is called: the name of what it was opened for, never an id. */
+/**
+ * What a filtered list is called: the name of what it was opened for, as long as that is chosen.
+ * What the user adds to it changes nothing.
+ */
 export function listHeading(
-  { filters, titleType, chain_id }: Opened,
+  opened: Named,
   groups: readonly FilterGroup[],
   merchants: readonly ListingMerchant[],
 ): { title: string; explanation?: string } {
-  const promise = groups.find((group) => queryKeyOf(group) === 'morsle_exclusive');
-  if (filters?.morsle_exclusive && promise?.isSelected !== false) {
+  const [first] = merchants;
+  if (opened.chain_id != null && first) return { title: first.chain_name || first.name };
+  if (opened.titleType) return { title: opened.titleType };
+
+  const chosen = new Set(chosenFilters(groups).map(({ id }) => id));
+  const purpose = chosenFilters(openSelection(clearSelection(groups), opened));
+  const names = purpose.filter(({ id }) => chosen.has(id)).map(({ name }) => name);
+  if (opened.filters?.morsle_exclusive && (names.length > 0 || groups.length === 0)) {
     return { title: strings.lblRestaurantsTagged, explanation: strings.lblWhenYourOrder };
   }
-
-  const [first] = merchants;
-  if (chain_id != null && first) return { title: first.chain_name || first.name };
-
-  const chosen = chosenFilters(groups);
-  if (titleType != null) {
-    const named = chosen.find(({ id }) => String(id) === String(titleType));
-    if (named) return { title: named.name };
-    if (Number.isNaN(Number(titleType))) return { title: String(titleType) };
-  }
-  return { title: chosen.map(({ name }) => name).join(', ') || strings.lblRestaurants };
+  return { title: names.join(', ') || strings.lblRestaurants };
 }

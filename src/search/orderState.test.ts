@@ -2,7 +2,7 @@ import type { OrderingType } from '@/core/store/types';
 import { strings } from '@/core/tables/strings';
 
 import type { ListingMerchant } from './merchantTypes';
-import { orderStateOf } from './orderState';
+import { orderStateOf, type OrderState } from './orderState';
 
 const open: ListingMerchant = {
   id: 1,
@@ -23,11 +23,12 @@ const isClosed = strings.CLOSED_FOR_ORDERS;
 type Case = [
   name: string,
   merchant: Partial<ListingMerchant>,
-  expected: { canOrder: boolean; note?: string; opensAt?: string },
+  expected: OrderState,
   how?: { orderType?: OrderingType; hasSlot?: boolean },
 ];
 
 const opensAt = closed.next_open_time;
+const forLater = { canOrder: true, takesPreOrders: true };
 const slot = { hasSlot: true };
 const pickup = { orderType: 'take_away' } as const;
 
@@ -39,7 +40,7 @@ test.each<Case>([
     { ...closed, delivery_possible: false },
     { canOrder: false, note: tooFar },
   ],
-  ['too far to walk for no one', { delivery_possible: false }, { canOrder: true }, pickup],
+  ['too far for riders, for pickup', { delivery_possible: false }, { canOrder: true }, pickup],
   [
     'beyond the reach of the riders',
     { serviceable_after_delivery_radius_limit: false },
@@ -52,7 +53,7 @@ test.each<Case>([
     pickup,
   ],
   ['open, but takes no orders', { on_demand: false }, { canOrder: false, note: isClosed }],
-  ['open, for later only', { on_demand: false, is_pre_order: true }, { canOrder: true }],
+  ['open, for later only', { on_demand: false, is_pre_order: true }, forLater],
   [
     'pre-orders only',
     { on_demand: false, is_pre_order: true, pre_order_only: true },
@@ -61,9 +62,9 @@ test.each<Case>([
   [
     'closed now, pre-orders, no slot chosen',
     { ...closed, is_pre_order: true },
-    { canOrder: false, note: isClosed, opensAt },
+    { canOrder: false, note: isClosed, opensAt, takesPreOrders: true },
   ],
-  ['closed now, open for the slot', { ...closed, is_pre_order: true }, { canOrder: true }, slot],
+  ['closed now, open for the slot', { ...closed, is_pre_order: true }, forLater, slot],
   ['closed, takes no pre-orders', closed, { canOrder: false, note: isClosed, opensAt }, slot],
 ])('%s', (_, merchant, expected, { orderType = 'delivery', hasSlot } = {}) => {
   expect(orderStateOf({ ...open, ...merchant }, orderType, hasSlot)).toEqual(expected);

@@ -9,6 +9,8 @@ export interface OrderState {
   note?: string;
   /** "Opens at 07:00 PM" */
   opensAt?: string;
+  /** It takes orders for now and for later. */
+  takesPreOrders?: boolean;
 }
 
 /**
@@ -30,13 +32,11 @@ export function orderStateOf(
   }
   const isClosed = merchant.open_now === false || merchant.on_demand === false;
   const waitsForSlot = merchant.is_pre_order && (hasSlot || merchant.open_now !== false);
+  const later = merchant.is_pre_order && !merchant.pre_order_only && { takesPreOrders: true };
   if (isClosed && !waitsForSlot) {
-    return {
-      canOrder: false,
-      note: strings.CLOSED_FOR_ORDERS,
-      opensAt: merchant.next_open_time?.trim() || undefined,
-    };
+    const opensAt = merchant.next_open_time?.trim() || undefined;
+    return { canOrder: false, note: strings.CLOSED_FOR_ORDERS, opensAt, ...later };
   }
   if (merchant.pre_order_only) return { canOrder: true, note: strings.ONLY_PRE_ORDER };
-  return { canOrder: true };
+  return { canOrder: true, ...later };
 }

@@ -4,45 +4,25 @@ import { useLatestOnly } from '@/core/paging/latestOnly';
 import { store } from '@/core/store/store';
 import type { FilterGroup, OrderingType, SortChoice } from '@/core/store/types';
 
-import {
-  carrySelection,
-  clearSelection,
-  modeOf,
-  selectFilters,
-  selectLinked,
-  selectMode,
-  type LinkedFilters,
-} from './filterSelection';
+import { carrySelection, modeOf, openSelection, selectMode, type Opened } from './filterSelection';
 import type { SortOption, SortsAndFilters } from './filterTypes';
 import { fetchSortsAndFilters } from './listings';
 import { sortsFor } from './listQuery';
-
-interface Opened {
-  orderType: OrderingType;
-  filters?: Record<string, unknown>;
-  objFilterData?: LinkedFilters;
-}
-
-/** What the list was opened for, chosen among the groups. */
-function openWith(groups: readonly FilterGroup[], opened: Opened): FilterGroup[] {
-  const { orderType, filters, objFilterData } = opened;
-  if (objFilterData) return selectMode(selectLinked(groups, objFilterData), orderType);
-  if (filters) return selectFilters(clearSelection(groups), filters, orderType);
-  return selectMode(groups, orderType);
-}
 
 /**
  * The filters and the order of one list. They live in the list: the store only hands them to the
  * filter screen and back, since lists can be open in several tabs at once.
  */
-export function useListFilters(opened: Opened) {
+export function useListFilters(opened: Opened, mode: OrderingType) {
   const turns = useLatestOnly();
+  const openWith = (known: readonly FilterGroup[]) =>
+    selectMode(openSelection(known, opened), mode);
   const [sorts, setSorts] = useState<SortOption[]>([]);
   const [sort, setSort] = useState<SortChoice | null>(null);
   // The groups of the last visit are nearly always right still, so that the list can load at once.
   const [groups, setGroups] = useState<FilterGroup[] | null>(() => {
     const known = store.getState().filterReducer.reastaurantFilters;
-    return known.length > 0 ? openWith(known, opened) : null;
+    return known.length > 0 ? openWith(known) : null;
   });
 
   const take = useEffectEvent((reply: SortsAndFilters | null) => {
@@ -50,7 +30,7 @@ export function useListFilters(opened: Opened) {
     // Something can have been chosen while the filters were on their way.
     if (!reply) setGroups(groups ?? []);
     else if (groups?.length) setGroups(carrySelection(reply.filters, groups));
-    else setGroups(openWith(reply.filters, opened));
+    else setGroups(openWith(reply.filters));
   });
   useEffect(() => {
     const signal = turns.next();
@@ -59,7 +39,7 @@ export function useListFilters(opened: Opened) {
     });
   }, [turns]);
 
-  const orderType = modeOf(groups ?? []) ?? opened.orderType;
+  const orderType = modeOf(groups ?? []) ?? mode;
   const offered = sortsFor(sorts, orderType);
   // A sort that makes no sense after a change to pickup no longer counts.
   const inForce = offered.find(({ id }) => id === sort?.sort_by) ? sort : null;

@@ -135,11 +135,7 @@ def diya(x, y, size=0.3):
 
 def shining(tone, strength):
     """Letters turn away from the light: a little light of their own keeps them clear."""
-    material = mat(tone, rough=0.25, coat=0.5)
-    shader = next(n for n in material.node_tree.nodes if n.type == 'BSDF_PRINCIPLED')
-    shader.inputs['Emission'].default_value = colour(tone)
-    shader.inputs['Emission Strength'].default_value = strength
-    return material
+    return mat(tone, rough=0.25, coat=0.5, glow=strength)
 
 
 def marigold(x, y, size=0.16):

@@ -37,9 +37,10 @@ def colour(text):
     return (*[p / 12.92 if p <= 0.04045 else ((p + 0.055) / 1.055) ** 2.4 for p in parts], 1)
 
 
-def mat(*colours, scale=5.0, stops=None, rough=0.45, bump=0.0, grain=None, metal=0.0, coat=0.0, soft=0.0, stretch=(1, 1, 1), clear_glass=False):
-    """A material that wanders between its colours. `bump` roughens the surface in grains of size 1 / `grain`."""
-    key = (colours, scale, tuple(stops or ()), rough, bump, grain, metal, coat, soft, stretch, clear_glass)
+def mat(*colours, scale=5.0, stops=None, rough=0.45, bump=0.0, grain=None, metal=0.0, coat=0.0, soft=0.0, stretch=(1, 1, 1), glow=0.0, clear_glass=False):
+    """A material that wanders between its colours. `bump` roughens the surface in grains of size 1 / `grain`; `glow` is
+    light that shines through, as in a drink."""
+    key = (colours, scale, tuple(stops or ()), rough, bump, grain, metal, coat, soft, stretch, glow, clear_glass)
     if key in materials:
         return materials[key]
     material = materials[key] = bpy.data.materials.new('glass' if clear_glass else 'food')
@@ -53,6 +54,8 @@ def mat(*colours, scale=5.0, stops=None, rough=0.45, bump=0.0, grain=None, metal
     shader.inputs['Metallic'].default_value = metal
     shader.inputs['Clearcoat'].default_value = coat
     shader.inputs['Clearcoat Roughness'].default_value = 0.12
+    shader.inputs['Emission'].default_value = colour(colours[0])
+    shader.inputs['Emission Strength'].default_value = glow
     if soft:
         shader.inputs['Subsurface'].default_value = soft
         shader.inputs['Subsurface Color'].default_value = colour(colours[0])
@@ -77,6 +80,7 @@ def mat(*colours, scale=5.0, stops=None, rough=0.45, bump=0.0, grain=None, metal
         link(mapping.outputs[0], texture.inputs['Vector'])
         link(texture.outputs['Fac'], ramp.inputs[0])
         link(ramp.outputs[0], shader.inputs['Base Color'])
+        link(ramp.outputs[0], shader.inputs['Emission'])
     if bump:
         texture = nodes.new('ShaderNodeTexNoise')
         texture.inputs['Scale'].default_value = grain or 18

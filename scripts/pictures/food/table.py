@@ -150,7 +150,7 @@ def glass(r=0.3, h=0.9, foot=0.8):
 def drink(*tones, r=0.3, h=0.9, foot=0.8, fill=0.84, froth=None):
     top = h * fill
     wide = r * (foot + (1 - foot) * fill) * 0.955
-    put(lathe([(0, 0.035), (r * foot * 0.94, 0.04), (wide, top), (wide * 0.97, top + 0.005), (0, top + 0.005)]), mat(*tones, scale=2.5, rough=0.2, coat=0.3))
+    put(lathe([(0, 0.035), (r * foot * 0.94, 0.04), (wide, top), (wide * 0.97, top + 0.005), (0, top + 0.005)]), mat(*tones, scale=2.5, rough=0.2, coat=0.3, glow=0.32))
     if froth:
         put(flat(0.05, rough=0.03, grain=9, edge=5), mat(*froth, scale=12, rough=0.6, bump=0.3, grain=40), z=top - 0.01, size=(wide, wide, 1))
     return top

@@ -11,8 +11,9 @@ import type { RouteName } from '@/core/navigation/routeParams';
 import { createStack } from './createStack';
 
 const named = (...names: string[]) => names.map((name) => ({ name: name as RouteName }));
-const Food = createStack(named('Home', 'Menu', 'Cart'));
-const Feed = createStack(named('Feed', 'Post'));
+// Names that no feature has, so that only the stacks are tested.
+const Food = createStack(named('List', 'Menu', 'Cart'));
+const Feed = createStack(named('Stories', 'Post'));
 const Tabs = createBottomTabNavigator();
 
 function routesOfTab(ref: { getRootState: () => unknown }, position: number) {
@@ -38,7 +39,7 @@ test('navigating returns to open routes and finds those of a mounted sibling sta
   act(() => ref.navigate('Cart'));
   act(() => ref.navigate('Menu', { id: 2 }));
   expect(routesOfTab(ref, 0)).toEqual([
-    ['Home', undefined],
+    ['List', undefined],
     ['Menu', { id: 2 }],
   ]);
 

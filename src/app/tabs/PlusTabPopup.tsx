@@ -27,12 +27,17 @@ const entries = [
 
 type Entry = (typeof entries)[number];
 
-/** The three ways to contribute. Drawn with the tab bar, so it shows only where the bar does. */
-export function PlusTabPopup() {
+/**
+ * The three ways to contribute. Drawn with the tab bar, so it shows only where the bar does, and
+ * hangs on the bar's "+", whose middle lies at this share of the window's width.
+ */
+export function PlusTabPopup({ plusMiddle }: { plusMiddle: number }) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
   const visible = useAppSelector(({ homeReducer }) => homeReducer.plusTabPopupVisible);
   const user = useAppSelector(({ cartReducer }) => cartReducer.userProfile);
+
+  const underPlus = { transform: [{ translateX: percentOfWidth(100 * (plusMiddle - 0.5)) }] };
 
   const close = () => dispatch(setPlusTabPopupVisible(false));
 
@@ -77,11 +82,11 @@ export function PlusTabPopup() {
             <Image source={imageRegistry.imgRoundClose} style={styles.closeIcon} />
           </Pressable>
         </View>
-        <Image source={imageRegistry.neck} style={styles.neck} />
+        <Image source={imageRegistry.neck} style={[styles.neck, underPlus]} />
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="Close"
-          style={styles.plus}
+          style={[styles.plus, underPlus]}
           onPress={close}
         >
           <Image source={imageRegistry.plusTab} style={styles.plusIcon} />

@@ -42,6 +42,8 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const { tabBarStyle } = descriptors[focused.key]!.options;
   if ((tabBarStyle as ViewStyle | undefined)?.display === 'none') return null;
 
+  const plusPosition = state.routeNames.indexOf(stack.CUSTOM_TAB);
+
   function reportBadge() {
     const type = badgeType(nudge);
     if (!type) return;
@@ -90,7 +92,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
           </Pressable>
         );
       })}
-      <PlusTabPopup />
+      <PlusTabPopup plusMiddle={(plusPosition + 0.5) / state.routes.length} />
     </View>
   );
 }

@@ -43,7 +43,7 @@ export function FilteredList({ opened }: Props) {
   const [isSortOpen, setIsSortOpen] = useState(false);
   const [whyEmpty, setWhyEmpty] = useState<ZeroStateMessage>();
 
-  const filters = useListFilters({ ...opened, orderType: orderingTypeOf(opened.orderType) });
+  const filters = useListFilters(opened, orderingTypeOf(opened.orderType));
   const groups = filters.groups ?? [];
   const query = listQuery({
     groups,
