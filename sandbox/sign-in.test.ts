@@ -51,9 +51,9 @@ test('a 401 goes to tokens that no longer hold, never to guests', async () => {
   const cooling = await signIn('9000000002');
   const ask = async (token?: string) => {
     const { status, body } = await call<{ status?: string }>(
-      'GET',
-      '/v1/users/info',
-      undefined,
+      'POST',
+      '/v1/feed/medias/signed_urls',
+      { media_files: ['dosa.jpg'] },
       token,
     );
     return [status, body.status];

@@ -1,4 +1,5 @@
 import { Refusal } from '../http/refusal';
+import { signedIn } from '../http/session';
 import { hash } from '../random';
 import type { Feature } from '../sandbox';
 import type { SignedUrls } from '../types/feed';
@@ -19,7 +20,9 @@ const signatureOf = (path: string) => hash(`signed ${path}`).toString(36);
 export const uploads: Feature = async (app, { sandbox }) => {
   app.post<{ Body: { media_files?: string[] } }>(
     '/v1/feed/medias/signed_urls',
-    async ({ body }): Promise<SignedUrls> => {
+    async (request): Promise<SignedUrls> => {
+      signedIn(request);
+      const { body } = request;
       if (!Array.isArray(body.media_files)) throw new Refusal(422, 'media_files is missing.');
       return {
         presigned_urls: body.media_files.map((original) => {

@@ -29,8 +29,9 @@ export function guardBackend(app: FastifyInstance, sandbox: Sandbox): void {
     const person = sandbox.world.personByToken(token);
     // A 401 ends the app's session, so only a token that no longer holds may get one.
     if (!person) throw new Refusal(401, 'Your session has ended.', { status: 'signed_out' });
-    if (person.blocked) {
-      throw new Refusal(401, 'Your account is blocked.', { status: person.blocked });
+    const creates = request.method !== 'GET' && /^\/v[12]\/feed\//.test(request.url);
+    if (person.blocked && creates) {
+      throw new Refusal(401, 'You can no longer create content.', { status: person.blocked });
     }
     request.person = person;
   });

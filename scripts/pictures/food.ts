@@ -54,7 +54,7 @@ const fileOf = ({ kind, name }: Entry) => `${folders[kind]}/${name}.webp`;
 
 /** The smallest file that still looks good. */
 async function write(entry: Entry, picture: Sharp, limit: number): Promise<number> {
-  for (const quality of [82, 76, 70, 62]) {
+  for (const quality of [76, 70, 62]) {
     const data = await picture
       .clone()
       .webp({ quality, effort: 6, smartSubsample: true })
@@ -86,11 +86,7 @@ for (const entry of food) {
     process.exitCode = 1;
     continue;
   }
-  const picture = sharp(file)
-    .removeAlpha()
-    .modulate({ saturation: 1.08 })
-    .linear(1.04, -2)
-    .sharpen({ sigma: 0.6 });
+  const picture = sharp(file).removeAlpha().modulate({ saturation: 1.08 }).linear(1.04, -2);
   bytes += await write(
     entry,
     picture,

@@ -1,15 +1,15 @@
 import Constants from 'expo-constants';
 
-const KEY = 'device_id';
+export const DEVICE_ID_KEY = 'device_id';
 
 export const appVersion: string = Constants.expoConfig?.version ?? '';
 
 /** A browser has no id of its own, so the first call makes one up. */
 export async function deviceId(): Promise<string> {
-  const known = localStorage.getItem(KEY);
+  const known = localStorage.getItem(DEVICE_ID_KEY);
   if (known) return known;
   const bytes = crypto.getRandomValues(new Uint8Array(16));
   const id = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
-  localStorage.setItem(KEY, id);
+  localStorage.setItem(DEVICE_ID_KEY, id);
   return id;
 }

@@ -17,7 +17,7 @@ FONT = Path(__file__).resolve().parents[3] / 'assets' / 'fonts' / 'Poppins-Extra
 LAYOUTS = (
     ((-0.62, -0.12, 1.16), (1.72, 0.86, 0.92), (1.62, -1.16, 0.8), (-2.5, 1.5, 0.9)),
     ((0.0, -0.1, 1.1), (-2.18, 0.72, 0.95), (2.18, 0.6, 0.95), (-1.75, -1.6, 0.7)),
-    ((-1.15, 0.12, 1.08), (1.2, 0.16, 1.08), (0.1, -1.75, 0.7), (0.1, 1.95, 0.75)),
+    ((-1.24, 0.12, 1.06), (1.27, 0.16, 1.06), (0.1, -1.75, 0.7), (0.1, 1.95, 0.75)),
 )
 COVERS = {}
 
@@ -84,9 +84,13 @@ def lay(entry, dishes):
         with at(x * mirror, y, 0, 0, size):
             MENU[name]['serve']()
     menu.BARE[0] = False
+    sweet = {'cafe', 'bakery', 'desserts', 'beverages'} & set(entry['words'])
     for x, y in ((-0.5, 1.5), (0.6, -1.4), (-2.2, -0.6), (2.3, -0.2)):
         for px, py in spots(3, 0.16, 0.1):
-            leaf(x * mirror + px, y + py, 0.03, 0.08)
+            if sweet:
+                rose(x * mirror + px, y + py, 0.03, 0.06)
+            else:
+                leaf(x * mirror + px, y + py, 0.03, 0.08)
 
 
 def draw_cover(name, samples):

@@ -7,6 +7,7 @@ import { homeScreens } from '@/home/routes';
 import { locationScreens } from '@/location/routes';
 import { searchScreens } from '@/search/routes';
 import { ComingSoon } from '@/ui/frame/ComingSoon';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
 
 /** Every feature's screens. A feature that brings new ones adds its table here. */
 const screens: ScreenTable = {
@@ -14,6 +15,7 @@ const screens: ScreenTable = {
   ...homeScreens,
   ...locationScreens,
   ...searchScreens,
+  BlockedUserModal: lazyScreen(() => import('../overlays/BlockedUserScreen')),
 };
 
 /** The screen of a route. A route whose screen is still being built says so, with a way back. */

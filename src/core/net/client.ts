@@ -90,10 +90,10 @@ const withoutReply = {
 };
 
 /** What went wrong by the backend's account, or undefined when nothing did. */
-function refusalIn({ status, data: body, isPage }: WireReply): ApiError | undefined {
+function refusalIn({ status, data: body, isUnreadable }: WireReply): ApiError | undefined {
   const isFine = status >= 200 && status < 300;
-  // A page instead of data: a hotel's sign-in page, or a server that doesn't know the path.
-  if (isFine) return isPage ? { message: SERVER_TROUBLE, status } : undefined;
+  // Such as a hotel's sign-in page, or the page of a server that doesn't know the path.
+  if (isFine) return isUnreadable ? { message: SERVER_TROUBLE, status } : undefined;
   const data = typeof body === 'object' && body ? (body as ErrorBody) : undefined;
   const words = [data?.message, data?.error_message].find(
     (text) => typeof text === 'string' && text.trim(),

@@ -128,6 +128,18 @@ describe('results', () => {
       { status: false, message: trouble },
     ],
     [
+      'half a reply',
+      { status: 200, body: '{"orders": [{"id"', type: 'application/json; charset=utf-8' },
+      { status: false, message: { message: trouble, status: 200 }, data: null },
+      { status: false, message: trouble },
+    ],
+    [
+      'a bare acknowledgement',
+      { status: 200, body: '', type: 'text/html' },
+      { status: true, message: '', data: null },
+      { status: true, message: '', data: null, statusCode: 200 },
+    ],
+    [
       'a time-out',
       'timeout',
       { status: false, message: { message: expect.stringContaining('too long') }, data: null },

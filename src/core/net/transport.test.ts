@@ -12,14 +12,8 @@ test.each([
 
 test('a silent server is given up after a minute, also while its reply trickles in', async () => {
   jest.useFakeTimers();
-  const untilAborted = (signal?: AbortSignal | null) =>
-    new Promise<never>((_, reject) => signal?.addEventListener('abort', () => reject(new Error())));
-
-  for (const fetch of [
-    (_: string, { signal }: RequestInit) => untilAborted(signal),
-    async (_: string, { signal }: RequestInit) =>
-      ({ text: () => untilAborted(signal) }) as unknown as Response,
-  ]) {
+  const never = () => new Promise<never>(() => {});
+  for (const fetch of [never, async () => ({ text: never }) as unknown as Response]) {
     wire.fetch = fetch;
     const outcome = exchange({ method: 'get', path: 'v1/orders' }).catch(({ reason }) => reason);
     await jest.advanceTimersByTimeAsync(59_999);

@@ -17,7 +17,8 @@ export interface WireReply {
   status: number;
   /** The body as JSON, or its text where it isn't any. */
   data: unknown;
-  isPage: boolean;
+  /** A page, or data that broke off halfway. */
+  isUnreadable: boolean;
 }
 
 /** Why there is no reply at all. */
@@ -41,47 +42,57 @@ export function writeQuery(params: object = {}): string {
     .join('&');
 }
 
-function readBody(text: string): unknown {
+function readBody(text: string, type: string): Pick<WireReply, 'data' | 'isUnreadable'> {
   try {
-    return text ? JSON.parse(text) : null;
+    return { data: text ? JSON.parse(text) : null, isUnreadable: false };
   } catch {
-    return text;
+    return { data: text, isUnreadable: /json|html/.test(type) };
   }
+}
+
+async function ask(request: WireRequest, signal: AbortSignal): Promise<WireReply> {
+  const { method, path, params, body, headers } = request;
+  const query = writeQuery(params);
+  const joint = path.includes('?') ? '&' : '?';
+  const reply = await wire.fetch(`${config.BASE_URL}${path}${query && joint + query}`, {
+    method: method.toUpperCase(),
+    headers: {
+      langId: '1',
+      Accept: 'application/json',
+      'x-api-key': config.X_API_KEY,
+      'app-version': appVersion,
+      ...(body !== undefined && { 'Content-Type': 'application/json' }),
+      ...headers,
+    },
+    body: body === undefined ? undefined : JSON.stringify(body),
+    signal,
+  });
+  const text = await reply.text();
+  return { status: reply.status, ...readBody(text, reply.headers.get('content-type') ?? '') };
 }
 
 /** Sends a request to the backend and waits a minute at most. Throws `NoReply` when nothing comes. */
 export async function exchange(request: WireRequest): Promise<WireReply> {
-  const { method, path, params, body, headers, signal } = request;
-  const query = writeQuery(params);
-  const joint = path.includes('?') ? '&' : '?';
+  const { signal } = request;
   const abort = new AbortController();
-  const cancel = () => abort.abort();
-  const timer = setTimeout(cancel, LONGEST_WAIT_MS);
+  let reason: NoReply['reason'] = 'offline';
+  const giveUp = (why: NoReply['reason']) => {
+    reason = why;
+    abort.abort();
+  };
+  // On phones the text of a reply may stay away for ever once its request is aborted.
+  const givenUp = new Promise<never>((_, reject) => {
+    abort.signal.addEventListener('abort', reject);
+  });
+  const timer = setTimeout(() => giveUp('timeout'), LONGEST_WAIT_MS);
+  const cancel = () => giveUp('cancelled');
   signal?.addEventListener('abort', cancel);
   if (signal?.aborted) cancel();
-  const started = Date.now();
 
   try {
-    const reply = await wire.fetch(`${config.BASE_URL}${path}${query && joint + query}`, {
-      method: method.toUpperCase(),
-      headers: {
-        langId: '1',
-        Accept: 'application/json',
-        'x-api-key': config.X_API_KEY,
-        'app-version': appVersion,
-        ...(body !== undefined && { 'Content-Type': 'application/json' }),
-        ...headers,
-      },
-      body: body === undefined ? undefined : JSON.stringify(body),
-      signal: abort.signal,
-    });
-    const data = readBody(await reply.text());
-    const isPage = (reply.headers.get('content-type') ?? '').includes('text/html');
-    return { status: reply.status, data, isPage };
+    return await Promise.race([ask(request, abort.signal), givenUp]);
   } catch (cause) {
-    if (cause instanceof NoReply) throw cause;
-    if (signal?.aborted) throw new NoReply('cancelled');
-    throw new NoReply(Date.now() - started >= LONGEST_WAIT_MS ? 'timeout' : 'offline');
+    throw cause instanceof NoReply ? cause : new NoReply(reason);
   } finally {
     clearTimeout(timer);
     signal?.removeEventListener('abort', cancel);

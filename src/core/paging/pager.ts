@@ -14,7 +14,10 @@ export type LoadPage<Item> = (
 
 export interface PagedList<Item> {
   items: readonly Item[];
-  /** What is on its way: a list from its beginning, the same in place of the one shown, or more. */
+  /**
+   * What is on its way: a list from its beginning, the same in place of the one shown, or more.
+   * 'first' also stands for a list that is yet to be asked for.
+   */
   loading: 'first' | 'refresh' | 'next' | null;
   /** The last request came to nothing. `loadNext` asks for the same page again. */
   failed: boolean;
@@ -35,13 +38,13 @@ export interface Pager<Item> {
   use(load: LoadPage<Item>): void;
   /** Empties the list and fetches it from the beginning. */
   reload(): Promise<void>;
-  /** Fetches the list from the beginning and shows the old one until it is there. */
+  /** Fetches the list from the beginning and shows the old one, if any, until it is there. */
   refresh(): Promise<void>;
   /** Fetches the next page, unless something is on its way already or the end is reached. */
   loadNext(): Promise<void>;
   /** Changes items in place, such as one that was liked or deleted. */
   change(update: (items: readonly Item[]) => readonly Item[]): void;
-  /** What is on its way no longer counts. */
+  /** Empties the list until the next `reload`. What is on its way no longer counts. */
   stop(): void;
 }
 
@@ -52,8 +55,8 @@ export interface Pager<Item> {
 export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> = {}): Pager<Item> {
   const turns = latestOnly();
   const listeners = new Set<() => void>();
-  const empty: PagedList<Item> = { items: [], loading: null, failed: false, hasNextPage: true };
-  let list = empty;
+  const unread: PagedList<Item> = { items: [], loading: 'first', failed: false, hasNextPage: true };
+  let list = unread;
   let nextPage = firstPage;
   let load: LoadPage<Item> = async () => null;
 
@@ -65,7 +68,7 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
   async function request(loading: 'first' | 'refresh' | 'next'): Promise<void> {
     const page = loading === 'next' ? nextPage : firstPage;
     const signal = turns.next();
-    put({ ...(loading === 'first' ? empty : list), loading, failed: false });
+    put(loading === 'first' ? unread : { ...list, loading, failed: false });
 
     const before = loading === 'next' ? list.items : [];
     const reply = await load(page, signal, before).catch(() => null);
@@ -95,7 +98,9 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
       nextPage = firstPage;
       return request('first');
     },
-    refresh: () => request('refresh'),
+    async refresh() {
+      if (list.loading !== 'first') await request('refresh');
+    },
     async loadNext() {
       if (list.loading || !list.hasNextPage) return;
       await request(nextPage === firstPage ? 'first' : 'next');
@@ -103,7 +108,7 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
     change: (update) => put({ ...list, items: update(list.items) }),
     stop() {
       turns.stop();
-      if (list.loading) put({ ...list, loading: null });
+      put(unread);
     },
   };
 }

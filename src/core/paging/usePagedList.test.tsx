@@ -16,6 +16,11 @@ test('the list starts anew with its query and fetches with the present props', a
       usePagedList({ query: person, load: loadFor(person ?? 'nobody') }),
     { initialProps: { person: null } as { person: string | null } },
   );
+  await act(async () => {
+    await result.current.loadNext();
+    await result.current.refresh();
+  });
+  expect(result.current.loading).toBe('first');
   expect(asked).toEqual([]);
 
   await act(async () => rerender({ person: 'Asha' }));
@@ -24,6 +29,10 @@ test('the list starts anew with its query and fetches with the present props', a
 
   await act(async () => rerender({ person: 'Ravi' }));
   expect(result.current.items).toEqual(['Ravi 1']);
+
+  await act(async () => rerender({ person: null }));
+  await act(() => result.current.loadNext());
+  expect(result.current).toMatchObject({ items: [], loading: 'first' });
   expect(asked).toEqual(['Asha 1', 'Asha 2', 'Ravi 1']);
   unmount();
 });

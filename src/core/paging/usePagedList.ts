@@ -4,7 +4,7 @@ import { createPager, type LoadPage, type PagedList, type Pager, type PagerOptio
 
 export interface PagedListOptions<Item> extends PagerOptions<Item> {
   load: LoadPage<Item>;
-  /** What the list answers, as a text. The list starts anew when it changes; null waits. */
+  /** What the list answers, as a text. The list starts anew when it changes; with null it waits. */
   query?: string | null;
 }
 

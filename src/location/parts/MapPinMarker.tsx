@@ -55,11 +55,11 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   shadow: {
     position: 'absolute',
-    left: -WIDTH * 0.3,
-    top: -WIDTH * 0.12,
-    width: WIDTH * 0.6,
-    height: WIDTH * 0.24,
-    borderRadius: WIDTH * 0.3,
+    left: -WIDTH * 0.22,
+    top: -WIDTH * 0.09,
+    width: WIDTH * 0.44,
+    height: WIDTH * 0.18,
+    borderRadius: WIDTH * 0.1,
     backgroundColor: colorPalette.darkBlack,
   },
 });

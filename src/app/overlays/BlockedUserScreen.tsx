@@ -1,0 +1,115 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { setClickSaveList, setRestaurantInfo } from '@/core/store/feedSlice';
+import { useAppDispatch } from '@/core/store/hooks';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { startZohoChat } from '@/orders/supportChat';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
+
+const texts = {
+  blocked: {
+    title: 'Account Blocked',
+    message:
+      'You’ve been blocked for not following our community guidelines. You can no longer create content',
+  },
+  cool_off: {
+    title: 'Great Job! Take a Break',
+    message:
+      "You've been super active-awesome! \nHow about taking a break and coming back tomorrow? \nOur team will review your profile to ensure that your contributions are valuable to the community.",
+  },
+};
+
+/** Lies over the screen whose request the backend refused. The user stays signed in. */
+export default function BlockedUserScreen({ navigation, route }: ScreenProps<'BlockedUserModal'>) {
+  const dispatch = useAppDispatch();
+  const insets = useSafeAreaInsets();
+  const { title, message } = texts[route.params?.type === 'blocked' ? 'blocked' : 'cool_off'];
+
+  function close() {
+    // What was to be saved when the refusal came is not saved later by surprise.
+    dispatch(setClickSaveList(false));
+    dispatch(setRestaurantInfo(null));
+    navigation.goBack();
+  }
+
+  function contactSupport() {
+    void combinedEvents('support_requested', { Support_source: 'Block Screen' });
+    startZohoChat(null, strings.msgStartCommanChat);
+  }
+
+  return (
+    <View style={styles.page}>
+      <ScreenStatusBar backgroundColor={colorPalette.white} />
+      <View style={[styles.card, { paddingBottom: insets.bottom || percentOfWidth(5) }]}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Close"
+          hitSlop={8}
+          style={styles.close}
+          onPress={close}
+        >
+          <Image source={imageRegistry.imgRoundClose} style={styles.closeIcon} />
+        </Pressable>
+        <Image source={imageRegistry.imgNoData} style={styles.picture} />
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        <Text style={styles.message}>{message}</Text>
+        <Text style={styles.help}>Need help?</Text>
+        <PrimaryButton next label={strings.lblSupport.toUpperCase()} onPress={contactSupport} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'flex-end', backgroundColor: colorPalette.modalBackground },
+  card: {
+    alignItems: 'center',
+    paddingTop: fontRatio(24),
+    paddingHorizontal: percentOfWidth(5),
+    borderTopLeftRadius: fontRatio(16),
+    borderTopRightRadius: fontRatio(16),
+    backgroundColor: colorPalette.pureWhite,
+  },
+  close: { position: 'absolute', top: -fontRatio(15), right: percentOfWidth(5) },
+  closeIcon: {
+    width: fontRatio(30),
+    height: fontRatio(30),
+    borderRadius: fontRatio(15),
+    backgroundColor: colorPalette.pureWhite,
+  },
+  picture: { width: fontRatio(75), height: fontRatio(110) },
+  title: {
+    marginTop: fontRatio(14),
+    fontFamily: fontFamilies.sofiaBold,
+    fontSize: fontRatio(20),
+    textAlign: 'center',
+    color: colorPalette.black,
+  },
+  message: {
+    marginTop: fontRatio(8),
+    fontFamily: fontFamilies.secondaryPoppinsRegular,
+    fontSize: fontRatio(13),
+    lineHeight: fontRatio(20),
+    textAlign: 'center',
+    color: colorPalette.silver,
+  },
+  help: {
+    marginTop: fontRatio(20),
+    marginBottom: fontRatio(8),
+    fontFamily: fontFamilies.secondarySemiBold,
+    fontSize: fontRatio(13),
+    color: colorPalette.black,
+  },
+});

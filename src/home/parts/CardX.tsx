@@ -1,0 +1,144 @@
+import { memo, type ComponentType } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { setOrderingType } from '@/core/store/cartSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { OrderingType } from '@/core/store/types';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
+import { BestOfferView } from '@/ui/widgets/BestOfferView';
+import { GrayScaleImage } from '@/ui/widgets/GrayScaleImage';
+
+import type { ListingMerchant } from '@/search/merchantTypes';
+import { OfferView } from '@/search/OfferView';
+import { orderStateOf } from '@/search/orderState';
+import { MerchantFacts } from '@/search/parts/MerchantFacts';
+import { OrderNote } from '@/search/parts/OrderNote';
+
+/** What the menu of a restaurant is opened with. */
+export interface MerchantTarget {
+  merchantId: number;
+  orderType: OrderingType;
+  source: string;
+}
+
+export interface HomeItemCardProps {
+  item: ListingMerchant;
+  /** Its place in the list, handed back to `navigate`. */
+  index: number;
+  /** Decides whether the time or the way is shown. */
+  orderType: OrderingType;
+  /** The name of the list, as analytics knows it. */
+  source: string;
+  /** One function can serve all cards of a list, so that none is drawn again without need. */
+  navigate: (target: MerchantTarget, merchant: ListingMerchant, index: number) => void;
+  /** The explanation of the price promise offers "SEE ALL". */
+  showSeeAll?: boolean;
+  onMorslePromiseClick?: (key: 'morsle_exclusive', merchant: ListingMerchant) => void;
+  /** The wishlist button, in the corner beside the name. */
+  SaveButton?: ComponentType<{ merchantData: ListingMerchant }>;
+}
+
+/** A restaurant in a list. One that can't take the order now is grey, says why, and opens all the same. */
+export const HomeItemCard = memo(function HomeItemCard({
+  item,
+  index,
+  orderType,
+  source,
+  navigate,
+  showSeeAll = false,
+  onMorslePromiseClick,
+  SaveButton,
+}: HomeItemCardProps) {
+  const dispatch = useAppDispatch();
+  const hasSlot = useAppSelector(({ filterReducer }) => filterReducer.preOrderFilter !== null);
+  const state = orderStateOf(item, orderType, hasSlot);
+  const isGrey = !state.canOrder;
+
+  const open = () => {
+    dispatch(setOrderingType(orderType));
+    navigate({ merchantId: item.id, orderType, source }, item, index);
+  };
+
+  return (
+    <View style={styles.row}>
+      <Pressable
+        accessibilityRole="button"
+        onPress={open}
+        style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      >
+        <View style={styles.frame}>
+          <GrayScaleImage disabled={isGrey}>
+            <GumletScaledImage
+              source={{ uri: item.background_image_url || item.image }}
+              style={styles.picture}
+              contentFit="cover"
+            />
+          </GrayScaleImage>
+          {!isGrey && <OfferView title={item.offer_display_title} />}
+        </View>
+        <View style={styles.texts}>
+          <Text
+            numberOfLines={2}
+            style={[styles.name, isGrey && styles.grey, SaveButton && styles.besideButton]}
+          >
+            {item.name}
+          </Text>
+          <MerchantFacts merchant={item} orderType={orderType} isGrey={isGrey} />
+          <OrderNote state={state} />
+        </View>
+      </Pressable>
+      {false && (
+        <View style={styles.promise}>
+          <BestOfferView
+            isSmall
+            strTitle="Morsle"
+            strTitle1="Promise"
+            disabled={isGrey}
+            isBtnVisible={showSeeAll}
+            onPress={() => onMorslePromiseClick?.('morsle_exclusive', item)}
+          />
+        </View>
+      )}
+      {SaveButton && (
+        <View style={styles.corner}>
+          <SaveButton merchantData={item} />
+        </View>
+      )}
+    </View>
+  );
+});
+
+const SIDE = Math.round(percentOfWidth(34));
+const SPACE = percentOfHeight(1);
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: SPACE },
+  card: { flexDirection: 'row', alignItems: 'flex-start' },
+  pressed: { opacity: 0.7 },
+  frame: { width: SIDE, height: SIDE },
+  picture: {
+    width: SIDE,
+    height: SIDE,
+    borderRadius: percentOfWidth(3),
+    backgroundColor: colorPalette.ligthGrey,
+  },
+  texts: { flex: 1, minHeight: SIDE, justifyContent: 'center', marginLeft: percentOfWidth(4) },
+  name: {
+    fontFamily: fontFamilies.sofiaBold,
+    fontSize: fontRatio(16),
+    lineHeight: fontRatio(20),
+    color: colorPalette.black,
+  },
+  besideButton: { paddingRight: fontRatio(32) },
+  grey: { color: colorPalette.silver },
+  promise: {
+    position: 'absolute',
+    left: fontRatio(6),
+    top: SPACE + SIDE - percentOfHeight(2.2) - fontRatio(6),
+  },
+  corner: { position: 'absolute', top: SPACE, right: 0 },
+});
