@@ -12,6 +12,7 @@ OCR-A stand in for them under their names. Every file keeps Latin letters, punct
 import sys
 from pathlib import Path
 
+from fontTools.pens.transformPen import TransformPen
 from fontTools.pens.ttGlyphPen import TTGlyphPen
 from fontTools.subset import Options, Subsetter
 from fontTools.ttLib import TTFont
@@ -78,6 +79,17 @@ def add_rupee(font):
             table.cmap[RUPEE] = 'rupee'
 
 
+def borrow_rupee(font, lender):
+    """Sofia Sans draws the sign hair-thin in every weight: it gets the one of another font, as tall as its capitals."""
+    scale = font['OS/2'].sCapHeight / lender['OS/2'].sCapHeight
+    own, theirs = font.getBestCmap()[RUPEE], lender.getBestCmap()[RUPEE]
+    pen = TTGlyphPen(None)
+    lender.getGlyphSet()[theirs].draw(TransformPen(pen, (scale, 0, 0, scale, 0, 0)))
+    glyph = font['glyf'][own] = pen.glyph()
+    glyph.recalcBounds(font['glyf'])
+    font['hmtx'][own] = (round(lender['hmtx'][theirs][0] * scale), glyph.xMin)
+
+
 def rename(font, family):
     names = font['name']
     licence = {n.nameID: n.toUnicode() for n in names.names if n.nameID in (0, 13, 14)}
@@ -87,11 +99,16 @@ def rename(font, family):
         names.setName(text, number, 1, 0, 0)
 
 
+def load(source, packages):
+    return TTFont(source if isinstance(source, Path) else next((packages / source).glob('*.ttf')))
+
+
 def make(family, source, packages):
-    path = source if isinstance(source, Path) else next((packages / source).glob('*.ttf'))
-    font = TTFont(path)
+    font = load(source, packages)
     if RUPEE not in font.getBestCmap():
         add_rupee(font)
+    if family.startswith('SofiaSans'):
+        borrow_rupee(font, load(source.replace('sofia-sans', 'poppins'), packages))
     options = Options()
     options.layout_features = FEATURES
     options.hinting = False

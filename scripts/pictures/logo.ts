@@ -5,11 +5,12 @@ import { colorPalette } from '../../src/core/tables/colors';
  * drawn, so that no font is needed. Flat colours, so that it prints, shrinks and goes monochrome without loss.
  */
 
-const outline =
+export const outline =
   'M5.18 -19.32 A20 20 0 0 0 -18.54 7.49 C-16.6 12.4 -17.2 16.8 -20.2 19.4 C-16 20.4 -11.9 19.6 -8.2 18.24 A20 20 0 0 0 19.32 -5.18 ' +
   'A4.7 4.7 0 0 1 11.24 -5.47 A4.7 4.7 0 0 1 5.47 -11.24 A4.7 4.7 0 0 1 5.18 -19.32Z';
 
-const letter = 'M-11.6 9.4 V1.4 A4.7 4.7 0 0 1 -2.2 1.4 V9.4 M-2.2 1.4 A4.7 4.7 0 0 1 7.2 1.4 V9.4';
+export const letter =
+  'M-11.6 9.4 V1.4 A4.7 4.7 0 0 1 -2.2 1.4 V9.4 M-2.2 1.4 A4.7 4.7 0 0 1 7.2 1.4 V9.4';
 
 export interface LogoColours {
   morsel: string;

@@ -1,4 +1,5 @@
 import { colorPalette } from '../../src/core/tables/colors';
+import { letter, outline } from './logo';
 import { blend, document, ellipse, fill, group, path, rectangle, stroke, type Key } from './lottie';
 
 /* The vector animations that celebrate or show a place: the token, the saved favourite, the map pin. */
@@ -9,10 +10,6 @@ const { pureWhite, eggPlant, newYellow, offerColor } = colorPalette;
 export const HEART =
   'M0 9 C0 9 -9.75 3.53 -9.75 -2.44 A5.06 5.06 0 0 1 0 -4.31 A5.06 5.06 0 0 1 9.75 -2.44 C9.75 3.53 0 9 0 9Z';
 const SPARKLE = 'M0 -10 Q1.6 -1.6 10 0 Q1.6 1.6 0 10 Q-1.6 1.6 -10 0 Q-1.6 -1.6 0 -10Z';
-/** The mark of the app, 40 units wide, and its letter. */
-const MORSEL =
-  'M5.18 -19.32 A20 20 0 0 0 -18.54 7.49 C-16.6 12.4 -17.2 16.8 -20.2 19.4 C-16 20.4 -11.9 19.6 -8.2 18.24 A20 20 0 0 0 19.32 -5.18 A4.7 4.7 0 0 1 11.24 -5.47 A4.7 4.7 0 0 1 5.47 -11.24 A4.7 4.7 0 0 1 5.18 -19.32Z';
-const LETTER = 'M-11.6 9.4 V1.4 A4.7 4.7 0 0 1 -2.2 1.4 V9.4 M-2.2 1.4 A4.7 4.7 0 0 1 7.2 1.4 V9.4';
 
 function sparkles(
   places: [x: number, y: number, size: number, start: number, colour: string][],
@@ -86,8 +83,8 @@ export const coinAnimation = document([300, 300], 60, 132, [
             [54, [100, 100]],
           ],
         },
-        group({ at: [-2, 1], size: 250 }, ...path(LETTER), stroke('#FFE38F', 4.6)),
-        group({ at: [-2, 1], size: 250 }, ...path(MORSEL), fill('#B86F07')),
+        group({ at: [-2, 1], size: 250 }, ...path(letter), stroke('#FFE38F', 4.6)),
+        group({ at: [-2, 1], size: 250 }, ...path(outline), fill('#B86F07')),
         group({}, ellipse(112), blend('#FFE69A', '#F4B92B', [-40, -50], [40, 50])),
         group({}, ellipse(122), blend('#E39A14', '#FFE08E', [-44, -54], [44, 54])),
         group({}, ellipse(150), blend('#FAD04A', '#D98B11', [-50, -60], [50, 60])),

@@ -1,19 +1,22 @@
-import { DefaultTheme, NavigationContainer, type Route } from '@react-navigation/native';
+import {
+  DefaultTheme,
+  NavigationContainer,
+  type NavigationState,
+  type Route,
+} from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
-import { loadFlags } from '@/core/analytics/flagClient';
 import { combinedPageViewEvent } from '@/core/analytics/pageViews';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { globalSession } from '@/core/session/globalSession';
 import { colorPalette } from '@/core/tables/colors';
-import { leaveScreensWithBackButton } from '@/platform/backButton/backButton';
+import { expectPresses, leaveScreensWithBackButton } from '@/platform/backButton/backButton';
 import { startServices } from '@/platform/services/firstScreen';
 
 import { RootStack } from './navigation/RootStack';
+import { screensToLeave } from './navigation/screensToLeave';
 import { OfflineOverlay } from './overlays/OfflineOverlay';
 import { ToastHost } from './overlays/ToastHost';
 import { checkRoute } from './routeChecks';
-import { readStoredUser } from './startUp/refreshUser';
 
 const theme = {
   ...DefaultTheme,
@@ -27,10 +30,6 @@ export function MainNavigator() {
   const last = useRef<Focused>(undefined);
 
   useEffect(() => {
-    void loadFlags();
-    void readStoredUser().then((user) => {
-      if (user) globalSession.userObject ??= user;
-    });
     leaveScreensWithBackButton(() => {
       if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
       navigationRef.goBack();
@@ -45,7 +44,8 @@ export function MainNavigator() {
   }
 
   /** Other parameters, or a change behind the screen on show, are no new page. */
-  function onStateChange() {
+  function onStateChange(state: NavigationState | undefined) {
+    expectPresses(screensToLeave(state));
     const current = navigationRef.getCurrentRoute();
     const previous = last.current;
     if (!current || current.name === previous?.name) return;

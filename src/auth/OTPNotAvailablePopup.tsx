@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { colorPalette } from '@/core/tables/colors';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { DashBorder } from '@/ui/loader/DashBorder';
-import { popupStyles } from '@/ui/loader/popupStyles';
+import { ModalLayer } from '@/ui/popups/ModalLayer';
+import { popupStyles } from '@/ui/popups/popupStyles';
 
 interface Props {
   visible: boolean;
@@ -25,13 +26,7 @@ function Popup({ onClose }: Pick<Props, 'onClose'>) {
   }, []);
 
   return (
-    <Modal
-      transparent
-      animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onClose}
-    >
+    <ModalLayer animationType="fade" onClose={onClose}>
       <View style={styles.backdrop}>
         <View style={popupStyles.closePopupSection}>
           <Pressable
@@ -57,7 +52,7 @@ function Popup({ onClose }: Pick<Props, 'onClose'>) {
           </View>
         </View>
       </View>
-    </Modal>
+    </ModalLayer>
   );
 }
 

@@ -1,16 +1,15 @@
 import { Image } from 'expo-image';
-import { Modal, Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
-import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { percentOfWidth } from '@/core/tables/windowShare';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
-import { DashBorder } from '@/ui/loader/DashBorder';
-import { popupStyles } from '@/ui/loader/popupStyles';
+import { BottomPopup } from '@/ui/popups/BottomPopup';
+import { popupStyles } from '@/ui/popups/popupStyles';
 
 import { openLocationSettings } from './openLocationSettings';
 
@@ -35,70 +34,33 @@ const settings =
       };
 
 /** Shows the way to the permission once the system no longer asks for it. */
-export function LocationStepsPopup({ onClose }: { onClose: () => void }) {
-  const { top, bottom } = useSafeAreaInsets();
-  return (
-    <Modal
-      transparent
-      animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onClose}
-    >
-      <View style={[styles.backdrop, { paddingTop: top, paddingBottom: bottom + fontRatio(10) }]}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close"
-          style={StyleSheet.absoluteFill}
-          onPress={onClose}
-        />
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close"
-          hitSlop={12}
-          style={popupStyles.closePopupImageView}
-          onPress={onClose}
-        >
-          <Image source={imageRegistry.popupClose} style={styles.close} />
-        </Pressable>
-        <View style={[popupStyles.whitebox, styles.card]}>
-          <ScrollView showsVerticalScrollIndicator={false} style={styles.scroller}>
-            <Text accessibilityRole="header" style={popupStyles.popupHeading}>
-              {strings.LBLGIVEPERMISSION}
-            </Text>
-            <DashBorder />
-            <Text style={[popupStyles.messageText, styles.reason]}>
-              {strings.LBLKNOWINGYOURLOCATION}
-            </Text>
-            <Text accessibilityRole="header" style={styles.subheading}>
-              {strings.lblFollowStep}
-            </Text>
-            {settings.steps.map(({ picture, text }) => (
-              <View key={text} style={styles.step}>
-                <Image source={picture} style={styles.picture} contentFit="contain" />
-                <Text style={styles.text}>{text}</Text>
-              </View>
-            ))}
-          </ScrollView>
-          <PrimaryButton
-            noDebounce
-            label={settings.button}
-            width={percentOfWidth(86)}
-            onPress={() => {
-              onClose();
-              void openLocationSettings();
-            }}
-          />
+export const LocationStepsPopup = ({ onClose }: { onClose: () => void }) => (
+  <BottomPopup heading={strings.LBLGIVEPERMISSION} onClose={onClose}>
+    <ScrollView showsVerticalScrollIndicator={false} style={styles.scroller}>
+      <Text style={[popupStyles.messageText, styles.reason]}>{strings.LBLKNOWINGYOURLOCATION}</Text>
+      <Text accessibilityRole="header" style={styles.subheading}>
+        {strings.lblFollowStep}
+      </Text>
+      {settings.steps.map(({ picture, text }) => (
+        <View key={text} style={styles.step}>
+          <Image source={picture} style={styles.picture} contentFit="contain" />
+          <Text style={styles.text}>{text}</Text>
         </View>
-      </View>
-    </Modal>
-  );
-}
+      ))}
+    </ScrollView>
+    <PrimaryButton
+      noDebounce
+      label={settings.button}
+      width={percentOfWidth(86)}
+      onPress={() => {
+        onClose();
+        void openLocationSettings();
+      }}
+    />
+  </BottomPopup>
+);
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: colorPalette.modalBackground },
-  close: { width: percentOfHeight(3.5), height: percentOfHeight(3.5) },
-  card: { flexShrink: 1 },
   scroller: { flexGrow: 0, flexShrink: 1, marginBottom: fontRatio(20) },
   reason: { marginVertical: fontRatio(14), lineHeight: fontRatio(18) },
   subheading: {

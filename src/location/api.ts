@@ -1,5 +1,10 @@
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
-import { getRequestCall, requestCall, type RequestOptions } from '@/core/net/requests';
+import {
+  getRequestCall,
+  requestCall,
+  requestCallPut,
+  type RequestOptions,
+} from '@/core/net/requests';
 import type { OrderingType, ServiceabilityResult, UserAddress } from '@/core/store/types';
 
 import type {
@@ -51,6 +56,12 @@ export async function fetchNearestSavedAddress({ lat, lon }: Point): Promise<Use
 export async function addAddress(fields: AddressFields): Promise<UserAddress | null> {
   const { data } = await requestCall<AddedAddress>(apiEndpoints.ADD_ADDRESS, fields);
   return data?.address ? withNumbers(data.address) : null;
+}
+
+/** Whether the backend took the change. */
+export async function changeAddress(id: number, fields: AddressFields): Promise<boolean> {
+  const { status } = await requestCallPut(pathTo(apiEndpoints.ADD_ADDRESS, id), fields);
+  return status;
 }
 
 // Places

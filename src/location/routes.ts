@@ -29,5 +29,6 @@ export const locationScreens = {
   SearchAddressForUpdate: lazyScreen(() => import('./SearchAddressForUpdateScreen')),
   AddAddressMain: lazyScreen(() => import('./MapPinScreen')),
   AddAddressMap: lazyScreen(() => import('./MapPinScreen')),
+  AddAddress: lazyScreen(() => import('./AddAddressScreen')),
   AddressOnMapForUpdate: lazyScreen(() => import('./MapPinForUpdateScreen')),
 } satisfies ScreenTable;

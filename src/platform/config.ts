@@ -16,8 +16,10 @@ export const config = {
   ENV: process.env.EXPO_PUBLIC_ENV || 'sandbox',
   MIX_PANEL_KEY: process.env.EXPO_PUBLIC_MIX_PANEL_KEY || '',
   GROWTH_KEY: process.env.EXPO_PUBLIC_GROWTH_KEY || '',
-  /** Host of the feature-flag service, without a slash at the end. */
-  GROWTH_HOST: process.env.EXPO_PUBLIC_GROWTH_HOST || ownOrigin.replace(/\/$/, ''),
+  /** Host of the feature-flag service, without a slash at the end. A build without a key asks its backend. */
+  GROWTH_HOST:
+    process.env.EXPO_PUBLIC_GROWTH_HOST ||
+    (process.env.EXPO_PUBLIC_GROWTH_KEY ? 'https://cdn.growthbook.io' : baseUrl.replace(/\/$/, '')),
   SINGULAR_KEY: process.env.EXPO_PUBLIC_SINGULAR_KEY || '',
   SINGULAR_SECRET_KEY: process.env.EXPO_PUBLIC_SINGULAR_SECRET_KEY || '',
   USER_EXPERIOR_KEY: process.env.EXPO_PUBLIC_USER_EXPERIOR_KEY || '',

@@ -12,9 +12,8 @@ import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { showDialog } from '@/platform/dialogs/dialogs';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
-import { DashBorder } from '@/ui/loader/DashBorder';
-import { popupStyles } from '@/ui/loader/popupStyles';
-import { SlidingSheet } from '@/ui/media/SlidingSheet';
+import { PopupCard } from '@/ui/popups/PopupCard';
+import { SlidingSheet } from '@/ui/popups/SlidingSheet';
 
 import type { SortOption } from './filterTypes';
 
@@ -61,20 +60,7 @@ export function FilterModal({
 
   return (
     <SlidingSheet isVisible={isShowModal} onDismiss={close}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Close"
-        hitSlop={10}
-        onPress={close}
-        style={popupStyles.closePopupImageView}
-      >
-        <Image source={imageRegistry.popupClose} style={styles.close} />
-      </Pressable>
-      <View style={[popupStyles.whitebox, styles.sheet]}>
-        <Text accessibilityRole="header" style={popupStyles.popupHeading}>
-          {strings.lblSortBy}
-        </Text>
-        <DashBorder />
+      <PopupCard heading={strings.lblSortBy} onClose={close}>
         <View accessibilityRole="radiogroup" style={styles.options}>
           {data.map(({ id, name }) => (
             <Pressable
@@ -92,17 +78,18 @@ export function FilterModal({
             </Pressable>
           ))}
         </View>
-        <PrimaryButton noDebounce label={strings.btnApply} width={BUTTON} onPress={apply} />
-      </View>
+        <PrimaryButton
+          noDebounce
+          label={strings.btnApply}
+          width={percentOfWidth(86)}
+          onPress={apply}
+        />
+      </PopupCard>
     </SlidingSheet>
   );
 }
 
-const BUTTON = percentOfWidth(80);
-
 const styles = StyleSheet.create({
-  sheet: { width: '100%', marginLeft: 0, alignItems: 'stretch' },
-  close: { width: popupStyles.closeImage.width, height: popupStyles.closeImage.height },
   options: { marginVertical: fontRatio(8) },
   option: {
     minHeight: 44,

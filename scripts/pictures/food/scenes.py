@@ -73,6 +73,16 @@ CUISINES = {
     'street-food': ('pani-puri', '#F9CFC2'), 'chinese': ('hakka-noodles', '#F8DDA8'), 'pizza': ('pizza-farmhouse', '#CFE8C9'),
     'burger': ('cheese-burger', '#F9CFC2'), 'kebab': ('paneer-tikka', '#E3CFF2'), 'desserts': ('gulab-jamun', '#CDE3EE'),
     'bakery': ('cupcakes', '#F8DDA8'), 'healthy': ('greek-salad', '#F9CFC2'), 'thali': ('north-indian-thali', '#CFE8C9'),
+    'seafood': ('prawn-masala', '#F8DDA8'), 'punjabi': ('chole-bhature', '#CFE8C9'), 'mughlai': ('malai-tikka', '#E3CFF2'),
+    'rajasthani': ('dal-baati', '#F9CFC2'), 'gujarati': ('khandvi', '#CDE3EE'), 'maharashtrian': ('vada-pav', '#F8DDA8'),
+    'parsi': ('bun-maska', '#CFE8C9'), 'goan': ('fish-curry', '#E3CFF2'), 'kerala': ('appam-stew', '#F9CFC2'),
+    'mangalorean': ('fish-fry', '#CDE3EE'), 'andhra': ('chicken-fry', '#F8DDA8'), 'bengali': ('rasgulla', '#CFE8C9'),
+    'momos': ('steamed-momos', '#E3CFF2'), 'tibetan': ('jhol-momos', '#F9CFC2'), 'rolls': ('kathi-roll', '#CDE3EE'),
+    'asian': ('ramen', '#F8DDA8'), 'japanese': ('sushi', '#CFE8C9'), 'italian': ('spaghetti', '#E3CFF2'),
+    'mexican': ('tacos', '#F9CFC2'), 'lebanese': ('shawarma', '#CDE3EE'), 'mediterranean': ('hummus-pita', '#F8DDA8'),
+    'american': ('fried-chicken', '#CFE8C9'), 'cafe': ('cappuccino', '#E3CFF2'), 'breakfast': ('pancakes', '#F9CFC2'),
+    'salads': ('caesar-salad', '#CDE3EE'), 'juices': ('orange-juice', '#F8DDA8'), 'beverages': ('lime-soda', '#CFE8C9'),
+    'fast-food': ('french-fries', '#E3CFF2'), 'ice-cream': ('ice-cream', '#F9CFC2'),
 }
 
 

@@ -9,6 +9,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType, ReactElement } from 'react';
 
 import type { RouteName } from '@/core/navigation/routeParams';
+import { stackLayout } from '@/platform/transitions/stackLayout';
 
 import { screenFor } from './screenFor';
 
@@ -47,6 +48,7 @@ export function createStack(routes: readonly StackRoute[]) {
     return (
       <Stack.Navigator
         initialRouteName={initial}
+        layout={stackLayout}
         screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
         UNSTABLE_router={returnToOpenRoutes}
       >

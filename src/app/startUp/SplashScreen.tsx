@@ -2,11 +2,6 @@ import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { afterInteractions } from '@/core/afterInteractions';
-import { isFlagOn } from '@/core/analytics/flagClient';
-import { FEATURE_FLAG_KEY } from '@/core/analytics/flags';
-import { mixPanelUXCamEvent } from '@/core/analytics/profiles';
-import { useFlagsReady } from '@/core/analytics/useFlag';
 import { resetAppStack, resetRoot } from '@/core/navigation/resetAppStack';
 import { apiEndpoints } from '@/core/net/endpoints';
 import { getRequestCall } from '@/core/net/requests';
@@ -16,10 +11,9 @@ import type { FilterGroup } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { sessionRecorder } from '@/platform/services/sessionRecorder';
 import { supportChat } from '@/platform/services/supportChat';
 
-import { findFirstRoute } from './firstRoute';
+import { findFirstRoute, type FirstRoute } from './firstRoute';
 
 async function fetchFilters(): Promise<void> {
   const reply = await getRequestCall<{ filters?: FilterGroup[] }>(apiEndpoints.GET_HOME_FILTER);
@@ -30,31 +24,22 @@ async function fetchFilters(): Promise<void> {
 
 /** Stands while the app finds out who is here and where, then gives way to the first real screen. */
 export function SplashScreen() {
-  const flagsReady = useFlagsReady();
-
   useEffect(() => {
+    let gone = false;
     void supportChat.initialise();
     void fetchFilters();
-  }, []);
-
-  useEffect(() => {
-    if (!flagsReady) return;
-    let gone = false;
-    if (isFlagOn(FEATURE_FLAG_KEY.uxcam_enabled)) {
-      sessionRecorder.start((session_url) => mixPanelUXCamEvent({ session_url }));
-    }
-    const callOff = afterInteractions(() => {
-      void findFirstRoute().then((route) => {
+    void findFirstRoute()
+      // Whatever is broken, signing in mends it.
+      .catch((): FirstRoute => 'OnBoardAuth')
+      .then((route) => {
         if (gone) return;
         if (route === 'App') resetAppStack();
         else resetRoot(route);
       });
-    });
     return () => {
       gone = true;
-      callOff();
     };
-  }, [flagsReady]);
+  }, []);
 
   return (
     <View style={styles.page}>
@@ -69,7 +54,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    backgroundColor: colorPalette.white,
+    backgroundColor: colorPalette.eggPlant,
   },
   picture: { width: percentOfWidth(200), height: percentOfWidth(200) },
 });

@@ -1,20 +1,19 @@
-import { getFlagValue, isFlagOn } from '@/core/analytics/flagClient';
+import { afterInteractions } from '@/core/afterInteractions';
+import { getFlagValue, isFlagOn, loadFlags } from '@/core/analytics/flagClient';
 import { FEATURE_FLAG_KEY } from '@/core/analytics/flags';
+import { mixPanelUXCamEvent } from '@/core/analytics/profiles';
 import { globalSession } from '@/core/session/globalSession';
 import { setFavOnboarding } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import { detectLocationInBackground } from '@/location/detectLocation';
+import { sessionRecorder } from '@/platform/services/sessionRecorder';
 
 import { refreshUser } from './refreshUser';
 import { restoreLocation } from './restoreLocation';
 
 export type FirstRoute = 'OnBoardAuth' | 'LocationOnBoard' | 'App';
 
-/** Brings the app's state up to date and says where this run begins. */
-export async function findFirstRoute(): Promise<FirstRoute> {
-  const isSignedIn = await refreshUser();
-  await restoreLocation();
-  void detectLocationInBackground();
+function followFlags(): void {
   store.dispatch(
     setFavOnboarding({
       ...getFlagValue(FEATURE_FLAG_KEY.favourites_onboarding),
@@ -23,6 +22,21 @@ export async function findFirstRoute(): Promise<FirstRoute> {
       homeTabVisible: isFlagOn(FEATURE_FLAG_KEY.home_page),
     }),
   );
+  if (isFlagOn(FEATURE_FLAG_KEY.uxcam_enabled)) {
+    sessionRecorder.start((session_url) => mixPanelUXCamEvent({ session_url }));
+  }
+}
+
+/** Brings the app's state up to date and says where this run begins. */
+export async function findFirstRoute(): Promise<FirstRoute> {
+  const flags = loadFlags();
+  const [isSignedIn] = await Promise.all([refreshUser(), restoreLocation()]);
+  // Flags may differ between users, so they are read once it is clear who is here.
+  const followed = flags.then(followFlags);
+  afterInteractions(() => void detectLocationInBackground());
+
+  // Only the tabs depend on flags, and nobody signs in faster than they load.
   if (!isSignedIn) return 'OnBoardAuth';
+  await followed;
   return globalSession.latitude === 0 ? 'LocationOnBoard' : 'App';
 }

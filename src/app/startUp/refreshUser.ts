@@ -4,6 +4,7 @@ import { getRequestCall } from '@/core/net/requests';
 import { globalSession } from '@/core/session/globalSession';
 import { sessionNumber } from '@/core/session/sessionEnd';
 import { getPrefData, SESSION_NAME } from '@/core/session/storedRecords';
+import { isUserSessionActive } from '@/core/session/tokenStorage';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import type { UserProfile } from '@/core/store/types';
@@ -12,10 +13,10 @@ import { supportChat } from '@/platform/services/supportChat';
 /** A slow backend doesn't hold up the start: the stored record serves until the fresh one arrives. */
 const LONGEST_WAIT_MS = 4000;
 
-export function readStoredUser(): Promise<UserProfile | null> {
+function readStoredUser(): Promise<UserProfile | null> {
   return new Promise((resolve) => {
     void getPrefData(SESSION_NAME.USER_INFO, (code, value) =>
-      resolve(code === 1 && value && typeof value === 'object' ? (value as UserProfile) : null),
+      resolve(code === 1 && value?.id ? value : null),
     );
   });
 }
@@ -41,11 +42,13 @@ async function fetchFreshUser(): Promise<void> {
 export async function refreshUser(): Promise<boolean> {
   const session = sessionNumber();
   const stored = await readStoredUser();
-  if (!stored) {
+  // Without its token a record is a leftover: the backend would refuse whatever the user does.
+  if (!stored || !(await isUserSessionActive())) {
     globalSession.userObject = null;
     return false;
   }
-  keep(stored);
+  // A turned phone starts over, and already knows more than was stored.
+  if (store.getState().cartReducer.userProfile?.id !== stored.id) keep(stored);
   await Promise.race([
     fetchFreshUser(),
     new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_MS)),

@@ -9,7 +9,10 @@ async function readStoredLocation(): Promise<ActiveLocation | null> {
   try {
     const entry = JSON.parse((await keyValueStore.get(ACTIVE_ADDRESS_KEY)) ?? 'null');
     const [lat, lon] = [Number.parseFloat(entry?.lat), Number.parseFloat(entry?.lon)];
-    return Number.isFinite(lat) && Number.isFinite(lon) ? { ...entry, lat, lon } : null;
+    if (!Number.isFinite(lat) || !Number.isFinite(lon)) return null;
+    // A place consists of texts, numbers and signs: anything else could not be drawn.
+    const fields = Object.entries(entry).filter(([, value]) => Object(value) !== value);
+    return { ...Object.fromEntries(fields), lat, lon };
   } catch {
     // Unreadable is as good as never stored: the user is asked for a place again.
     return null;

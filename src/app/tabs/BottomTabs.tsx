@@ -1,5 +1,5 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useIsFocused } from '@react-navigation/native';
+import { useNavigationState, useRoute } from '@react-navigation/native';
 import { useEffect, type ComponentType } from 'react';
 
 import { useAppSelector } from '@/core/store/hooks';
@@ -14,10 +14,14 @@ import { ProfileStack } from '../navigation/ProfileStack';
 
 const Tabs = createBottomTabNavigator();
 
-/** A tab that starts afresh at each visit: its screens go when the user leaves it. */
+/**
+ * A tab that starts afresh at each visit: its screens go when the user opens another tab. They stay
+ * while something lies over the tabs, as the sign-in does.
+ */
 const freshAtEachVisit = (Screen: ComponentType) =>
   function FreshTab() {
-    return useIsFocused() ? <Screen /> : null;
+    const { key } = useRoute();
+    return useNavigationState(({ index, routes }) => routes[index]?.key === key) && <Screen />;
   };
 
 const FeedTab = freshAtEachVisit(CommonStack);

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
@@ -13,6 +13,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { stack } from '@/core/tables/routes';
 import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { ModalLayer } from '@/ui/popups/ModalLayer';
 
 const entries = [
   {
@@ -27,11 +28,15 @@ const entries = [
 
 type Entry = (typeof entries)[number];
 
-/**
- * The three ways to contribute. Drawn with the tab bar, so it shows only where the bar does, and
- * hangs on the bar's "+", whose middle lies at this share of the window's width.
- */
-export function PlusTabPopup({ plusMiddle }: { plusMiddle: number }) {
+interface Props {
+  /** Where the middle of the bar's "+" lies, as a share of the window's width. */
+  plusMiddle: number;
+  /** The tab that the user is in. */
+  tab: string;
+}
+
+/** The three ways to contribute. Drawn with the tab bar, so it shows only where the bar does. */
+export function PlusTabPopup({ plusMiddle, tab }: Props) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
   const visible = useAppSelector(({ homeReducer }) => homeReducer.plusTabPopupVisible);
@@ -48,14 +53,16 @@ export function PlusTabPopup({ plusMiddle }: { plusMiddle: number }) {
         User_ID: user?.id,
         User_Name: user?.name,
       });
-      // The PROFILE tab's stack lacks this screen: the FOOD tab has it.
-      return navigate(stack.TAB_FOOD, { screen: route, initial: false });
     }
-    navigate(route);
+    // The PROFILE tab's stack lacks this screen: the FOOD tab has it.
+    if (route === stack.TRACK_RESTAURANT && tab === stack.TAB_PROFILE) {
+      navigate(stack.TAB_FOOD, { screen: route, initial: false });
+    } else navigate(route);
   }
 
+  if (!visible) return null;
   return (
-    <Modal transparent animationType="slide" visible={visible} onRequestClose={close}>
+    <ModalLayer animationType="slide" onClose={close}>
       <Pressable accessibilityLabel="Close" style={styles.backdrop} onPress={close} />
       <View style={[styles.sheet, { paddingBottom: insets.bottom + fontRatio(2) }]}>
         <View style={styles.card}>
@@ -92,7 +99,7 @@ export function PlusTabPopup({ plusMiddle }: { plusMiddle: number }) {
           <Image source={imageRegistry.plusTab} style={styles.plusIcon} />
         </Pressable>
       </View>
-    </Modal>
+    </ModalLayer>
   );
 }
 

@@ -18,7 +18,6 @@ const address = `${config.GROWTH_HOST}/api/features/${encodeURIComponent(config.
 let engine: FlagEngine | undefined;
 let attributes: Record<string, unknown> | undefined;
 let latest: string | undefined;
-let ready = false;
 let loading: Promise<void> | undefined;
 const readers = new Set<() => void>();
 
@@ -73,7 +72,10 @@ async function start(load: typeof loadEngine): Promise<void> {
   take(await definitions);
 }
 
-/** Loads the flags and keeps them fresh for the rest of the run. Later calls only wait for the first. */
+/**
+ * Loads the flags and keeps them fresh for the rest of the run. Resolves once they are there, or
+ * have been waited for long enough; later calls only wait for the first.
+ */
 export function loadFlags(load = loadEngine): Promise<void> {
   loading ??= new Promise<void>((resolve) => {
     const timer = setTimeout(resolve, LONGEST_WAIT_MS);
@@ -81,15 +83,9 @@ export function loadFlags(load = loadEngine): Promise<void> {
       .catch(() => undefined) // The engine can't be fetched: every flag stays off.
       .then(() => clearTimeout(timer))
       .then(resolve);
-  }).then(() => {
-    ready = true;
-    tellReaders();
   });
   return loading;
 }
-
-/** True once the flags are loaded, or have been waited for long enough. */
-export const areFlagsReady = (): boolean => ready;
 
 export const isFlagOn = (flag: FlagName): boolean => engine?.isOn(flag) ?? false;
 

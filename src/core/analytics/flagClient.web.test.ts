@@ -33,12 +33,14 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('a silent flag service holds nobody up for long: all flags are off, and follow later', async () => {
-  const { flags } = startRun();
+  const { flags, loading } = startRun();
+  const goOn = jest.fn();
+  void loading.then(goOn);
 
   await jest.advanceTimersByTimeAsync(4900);
-  expect(flags.areFlagsReady()).toBe(false);
+  expect(goOn).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(100);
-  expect(flags.areFlagsReady()).toBe(true);
+  expect(goOn).toHaveBeenCalled();
   expect(flags.isFlagOn('home-page')).toBe(false);
 
   features = { 'home-page': { defaultValue: true } };

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-import { areFlagsReady, getFlagValue, isFlagOn, onFlagsChange } from './flagClient';
+import { getFlagValue, isFlagOn, onFlagsChange } from './flagClient';
 import type { FlagName } from './flags';
 import type { FlagValues } from './flagValues';
 
@@ -11,5 +11,3 @@ export const useFlag = (flag: FlagName): boolean =>
 /** What a flag carries; null while it isn't loaded or has no value. */
 export const useFlagValue = <Name extends keyof FlagValues>(flag: Name): FlagValues[Name] | null =>
   useSyncExternalStore(onFlagsChange, () => getFlagValue(flag));
-
-export const useFlagsReady = (): boolean => useSyncExternalStore(onFlagsChange, areFlagsReady);

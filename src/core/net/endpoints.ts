@@ -167,7 +167,7 @@ type ResourcePath = Exclude<Endpoint, `${string}?${string}`>;
 
 /**
  * The path of one thing below an endpoint: `pathTo(apiEndpoints.FEED_POST, slug, 'like')`. Each
- * segment is encoded, so that an id from a link can't reach another path.
+ * segment is encoded, so that an id from a link can't bring segments or a query of its own.
  */
 export function pathTo<Path extends ResourcePath>(
   endpoint: Path,

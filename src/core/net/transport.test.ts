@@ -12,8 +12,12 @@ test.each([
 
 test('a silent server is given up after a minute, also while its reply trickles in', async () => {
   jest.useFakeTimers();
-  const never = () => new Promise<never>(() => {});
-  for (const fetch of [never, async () => ({ text: never }) as unknown as Response]) {
+  const beforeReply = (_: string, { signal }: RequestInit) =>
+    new Promise<never>((_resolve, reject) => signal?.addEventListener('abort', reject));
+  // As on phones: nobody hears of a reply that was aborted halfway.
+  const halfway = async () => ({ text: () => new Promise(() => {}) }) as Response;
+
+  for (const fetch of [beforeReply, halfway]) {
     wire.fetch = fetch;
     const outcome = exchange({ method: 'get', path: 'v1/orders' }).catch(({ reason }) => reason);
     await jest.advanceTimersByTimeAsync(59_999);

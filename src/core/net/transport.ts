@@ -1,5 +1,6 @@
 import { config } from '@/platform/config';
 import { appVersion } from '@/platform/device';
+import { untilAborted } from '@/platform/untilAborted';
 
 const LONGEST_WAIT_MS = 60_000;
 
@@ -67,7 +68,7 @@ async function ask(request: WireRequest, signal: AbortSignal): Promise<WireReply
     body: body === undefined ? undefined : JSON.stringify(body),
     signal,
   });
-  const text = await reply.text();
+  const text = await untilAborted(signal, reply.text());
   return { status: reply.status, ...readBody(text, reply.headers.get('content-type') ?? '') };
 }
 
@@ -80,17 +81,13 @@ export async function exchange(request: WireRequest): Promise<WireReply> {
     reason = why;
     abort.abort();
   };
-  // On phones the text of a reply may stay away for ever once its request is aborted.
-  const givenUp = new Promise<never>((_, reject) => {
-    abort.signal.addEventListener('abort', reject);
-  });
   const timer = setTimeout(() => giveUp('timeout'), LONGEST_WAIT_MS);
   const cancel = () => giveUp('cancelled');
   signal?.addEventListener('abort', cancel);
   if (signal?.aborted) cancel();
 
   try {
-    return await Promise.race([ask(request, abort.signal), givenUp]);
+    return await ask(request, abort.signal);
   } catch (cause) {
     throw cause instanceof NoReply ? cause : new NoReply(reason);
   } finally {

@@ -1,4 +1,4 @@
-/** Every colour that a screen may name. Keys differ in spelling and case on purpose: stored themes and callers use them as they stand. */
+/** Every colour that a screen may name. Some keys differ only in case: `Darkblack` is not `darkBlack`. */
 export const colorPalette = {
   black: '#1B1B1B',
   blue: '#573FE7',

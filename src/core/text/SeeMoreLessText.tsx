@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import {
+  Pressable,
   StyleSheet,
   Text,
   View,
@@ -33,6 +34,7 @@ export function SeeMoreLessText({
   background = colorPalette.pureWhite,
 }: Props) {
   const [state, setState] = useState<'fits' | 'folded' | 'open'>('fits');
+  const [lineHeight, setLineHeight] = useState<number>();
 
   if (state === 'fits') {
     // One line above the limit is enough to tell, and a long text doesn't flash up whole.
@@ -40,27 +42,19 @@ export function SeeMoreLessText({
       <Text
         style={style}
         numberOfLines={lines + 1}
-        {...reportLines((count) => count > lines && setState('folded'))}
+        {...reportLines((count, height) => {
+          if (count <= lines) return;
+          setLineHeight(height);
+          setState('folded');
+        })}
       >
         {children}
       </Text>
     );
   }
 
-  const toggle = (label: string, next: 'folded' | 'open') => (
-    <Text
-      accessibilityRole="button"
-      style={[
-        styles.line,
-        style,
-        styles.toggle,
-        next === 'open' && { backgroundColor: background },
-      ]}
-      onPress={() => setState(next)}
-    >
-      {label}
-    </Text>
-  );
+  // A label higher than the lines would cover the one above it.
+  const look = [style, styles.toggle, { lineHeight }];
 
   if (state === 'folded') {
     return (
@@ -68,21 +62,28 @@ export function SeeMoreLessText({
         <Text style={style} numberOfLines={lines} ellipsizeMode="clip">
           {children}
         </Text>
-        <View style={styles.corner}>{toggle(' ...more', 'open')}</View>
+        <Pressable
+          accessibilityRole="button"
+          hitSlop={14}
+          style={styles.corner}
+          onPress={() => setState('open')}
+        >
+          <Text style={[look, { backgroundColor: background }]}>{' ...more'}</Text>
+        </Pressable>
       </View>
     );
   }
   return (
     <Text style={style}>
       {children}
-      {toggle(' less', 'folded')}
+      <Text accessibilityRole="button" style={look} onPress={() => setState('folded')}>
+        {' less'}
+      </Text>
     </Text>
   );
 }
 
 const styles = StyleSheet.create({
-  /** The height of the lines that `getSmartBold` draws: the label stands on the last one. */
-  line: { lineHeight: fontRatio(20) },
   toggle: {
     fontFamily: fontFamilies.secondarySemiBold,
     fontSize: fontRatio(12),

@@ -30,7 +30,7 @@ test('names and links in a text can be pressed', () => {
 
 test('a text folds when it has more lines than it may show', () => {
   render(<SeeMoreLessText lines={3}>A long story</SeeMoreLessText>);
-  const layout = (count: number) => ({ nativeEvent: { lines: Array(count).fill({}) } });
+  const layout = (count: number) => ({ nativeEvent: { lines: Array(count).fill({ height: 20 }) } });
   fireEvent(screen.getByText('A long story'), 'textLayout', layout(3));
   expect(screen.queryByRole('button')).toBeNull();
   fireEvent(screen.getByText('A long story'), 'textLayout', layout(4));

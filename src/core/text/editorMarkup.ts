@@ -1,6 +1,6 @@
 import { handleAnchorTags } from './links';
 import { mentionToken, readMarkup } from './markup';
-import type { MentionsData } from './mentions';
+import { mentionFinder, type Mention, type MentionsData } from './mentions';
 
 /**
  * While a text is being written, a mention stands in it as `@[Bademiya](12)` or `#[brunch](7)`: the
@@ -8,7 +8,11 @@ import type { MentionsData } from './mentions';
  */
 const MENTION = /([@#])\[([^[\]]*)\]\(([^()]*)\)/g;
 
-export function editorMention(trigger: '@' | '#', name: string, id: number | string): string {
+export function editorMention(
+  trigger: Mention['trigger'],
+  name: string,
+  id: number | string,
+): string {
   // Brackets in a name would end the mention early.
   return `${trigger}[${name.replace(/[[\]]/g, '')}](${String(id).replace(/[()]/g, '')})`;
 }
@@ -26,15 +30,16 @@ export function toStoredText(
   return handleAnchorTags(withTokens);
 }
 
-/** A stored text ready for editing. Tags keep their tokens, which the server takes back as they are. */
-export function toEditorText(stored: string, { Restaurant = {} }: MentionsData): string {
+/** A stored text ready for editing. A mention that nothing resolves keeps its token, and isn't lost. */
+export function toEditorText(stored: string, mentions: MentionsData): string {
+  const findMention = mentionFinder(mentions);
   return readMarkup(stored)
     .map((piece) => {
       if (piece.kind === 'text') return piece.text;
       if (piece.kind === 'link') return piece.address;
-      const restaurant = piece.type === 'Restaurant' ? Restaurant[piece.id] : undefined;
-      return restaurant
-        ? editorMention('@', restaurant.name, restaurant.id)
+      const mention = findMention(piece);
+      return mention
+        ? editorMention(mention.trigger, mention.name, mention.id)
         : mentionToken(piece.type, piece.id);
     })
     .join('');

@@ -82,8 +82,18 @@ test('writes what the editor holds and gives it back', () => {
     'Try <!Restaurant-12> or <!Restaurant-40> <!Tag-7> <!Tag-rooftop> at <!Link-[foo.com]> ',
   );
   expect(toEditorText(stored, mentions)).toBe(
-    'Try @[Café $& Sons](12) or <!Restaurant-40> <!Tag-7> <!Tag-rooftop> at foo.com ',
+    'Try @[Café $& Sons](12) or <!Restaurant-40> #[brunch](7) <!Tag-rooftop> at foo.com ',
   );
+});
+
+test('looks up thousands of made-up tags in one pass', () => {
+  const names = Array.from({ length: 20_000 }, (_, index) => `tag${index}`);
+  const Tag = Object.fromEntries(names.map((name, id) => [id, { id, name }]));
+  const body = names.map((name) => `<!Tag-${name}>`).join('');
+  const started = performance.now();
+  expect(textRuns(body, { mentions_data: { Tag } })).toHaveLength(names.length);
+  // Searching the list for each of them takes some seconds.
+  expect(performance.now() - started).toBeLessThan(1000);
 });
 
 test.each(['<!Restaurant-1', '<!Link-[a', '@[a](', 'a.bc', 'a', '-a', '<!', 'http://', '1.'])(

@@ -42,29 +42,33 @@ export function parseMentionsData(data: MentionsData | string | null | undefined
 export const mentionsOf = (record: MarkedText, nested = false): MentionsData =>
   parseMentionsData(nested ? record.post_info?.mentions_data : record.mentions_data);
 
-/** The latest tag of that name. */
-export const filterTagsByName = (mentions: MentionsData, name: string): MentionedTag | undefined =>
-  Object.values(mentions.Tag ?? {})
-    .filter((tag) => tag.name === name)
-    .at(-1);
+/** What a mention stands for, with the sign that starts it while it is typed. */
+export interface Mention {
+  trigger: '@' | '#';
+  id: number;
+  name: string;
+}
 
-type MentionMaps = Record<string, Record<string, { name?: string }> | undefined>;
-
-/** Types and ids come from typed text: "constructor" must find nothing. */
+/** Ids come from typed text: "constructor" must find nothing. */
 const own = <Value>(map: Record<string, Value> | undefined, key: string): Value | undefined =>
   map && Object.prototype.hasOwnProperty.call(map, key) ? map[key] : undefined;
 
-/**
- * The name that a mention shows, tags with their "#". Tags that were made up while typing stand in
- * the text by name, and so does any id that isn't a number.
- */
-export function mentionedName(mentions: MentionsData, token: MentionToken): string | undefined {
-  const byName = token.type === 'Tag' || !/^\d+$/.test(token.id);
-  const entry =
-    own(own(mentions as MentionMaps, token.type), token.id) ??
-    (byName ? filterTagsByName(mentions, token.id) : undefined);
-  if (!entry?.name) return undefined;
-  return token.type.startsWith('R') ? entry.name : `#${entry.name}`;
+/** Looks up the tokens of one text. Tags that were made up while typing stand in it by name. */
+export function mentionFinder({
+  Restaurant,
+  Tag,
+}: MentionsData): (token: MentionToken) => Mention | null {
+  let tagsByName: Map<string, MentionedTag> | undefined;
+  const tagNamed = (name: string) => {
+    tagsByName ??= new Map(Object.values(Tag ?? {}).map((tag) => [tag.name, tag]));
+    return tagsByName.get(name);
+  };
+  return ({ type, id }) => {
+    const restaurant = type === 'Restaurant' ? own(Restaurant, id) : undefined;
+    if (restaurant) return { trigger: '@', id: restaurant.id, name: restaurant.name };
+    const tag = type === 'Tag' ? (own(Tag, id) ?? tagNamed(id)) : undefined;
+    return tag ? { trigger: '#', id: tag.id, name: tag.name } : null;
+  };
 }
 
 interface WithRestaurants extends MarkedText {

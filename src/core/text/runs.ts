@@ -1,5 +1,5 @@
 import { readMarkup } from './markup';
-import { mentionedName, mentionsOf, type MarkedText } from './mentions';
+import { mentionFinder, mentionsOf, type MarkedText } from './mentions';
 
 /**
  * A stretch of text that is drawn in one way. Bold are the names of restaurants, those of tags with
@@ -12,15 +12,17 @@ export interface TextRun {
 
 /** A stored text in the order in which it is drawn. A mention that nothing resolves shows nothing. */
 export function textRuns(stored: string, record: MarkedText, nested = false): TextRun[] {
-  const mentions = mentionsOf(record, nested);
+  const findMention = mentionFinder(mentionsOf(record, nested));
   const runs: TextRun[] = [];
   let bold = false;
   for (const piece of readMarkup(stored)) {
     if (piece.kind === 'link') {
       runs.push({ kind: 'link', text: piece.address });
     } else if (piece.kind === 'mention') {
-      const name = mentionedName(mentions, piece);
-      if (name) runs.push({ kind: 'bold', text: name });
+      const mention = findMention(piece);
+      if (!mention) continue;
+      const sign = mention.trigger === '#' ? '#' : '';
+      runs.push({ kind: 'bold', text: sign + mention.name });
     } else {
       piece.text.split('*').forEach((text, index) => {
         if (index > 0) bold = !bold;

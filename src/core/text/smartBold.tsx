@@ -7,7 +7,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { openExternalURL } from '@/core/util/externalAddress';
 
 import type { MarkedText } from './mentions';
-import { textRuns } from './runs';
+import { textRuns, type TextRun } from './runs';
 
 interface Look {
   fontSize?: number;
@@ -30,24 +30,16 @@ interface CustomColors extends Look {
 function drawRuns(
   record: MarkedText,
   nested: boolean,
-  plain: StyleProp<TextStyle>,
-  bold: StyleProp<TextStyle>,
+  styles: Record<TextRun['kind'], StyleProp<TextStyle>>,
   onBoldPress?: (name: string) => void,
 ): ReactNode {
+  const presses = { plain: undefined, bold: onBoldPress, link: openExternalURL };
   return textRuns(record.body ?? '', record, nested).map(({ kind, text }, index) => {
-    if (kind === 'plain') {
-      return (
-        <Text key={index} style={plain}>
-          {text}
-        </Text>
-      );
-    }
-    const link = kind === 'link';
-    const press = link ? openExternalURL : onBoldPress;
+    const press = presses[kind];
     return (
       <Text
         key={index}
-        style={link ? [plain, linkStyle] : bold}
+        style={styles[kind]}
         accessibilityRole={press && 'link'}
         onPress={press && (() => press(text))}
       >
@@ -56,8 +48,6 @@ function drawRuns(
     );
   });
 }
-
-const linkStyle = { color: colorPalette.eggPlant, fontFamily: fontFamilies.secondarySemiBold };
 
 /**
  * The text of a post or comment as pieces for one `<Text>` of the caller, which may clamp it:
@@ -73,13 +63,23 @@ export function getSmartBold(
     style,
   }: SmartBoldOptions = {},
 ): ReactNode {
-  const base = { fontSize, fontFamily: font };
-  const plain = { ...base, color: colorPalette.black, lineHeight: fontRatio(20) };
-  const bold = { ...base, color: colorPalette.eggPlant };
-  return drawRuns(record, nested, [plain, style], [bold, style], onBoldPress);
+  const plain = {
+    fontSize,
+    fontFamily: font,
+    color: colorPalette.black,
+    lineHeight: fontRatio(20),
+  };
+  const bold = { fontSize, fontFamily: font, color: colorPalette.eggPlant };
+  const link = { color: colorPalette.eggPlant, fontFamily: fontFamilies.secondarySemiBold };
+  return drawRuns(
+    record,
+    nested,
+    { plain: [plain, style], bold: [bold, style], link: [plain, style, link] },
+    onBoldPress,
+  );
 }
 
-/** The same on a background of another colour, with names that can't be pressed. */
+/** The same on a background of another colour, with names that can't be pressed. Links look like them. */
 export function getSmartBoldWithCustomColors(
   record: MarkedText,
   {
@@ -90,6 +90,9 @@ export function getSmartBoldWithCustomColors(
     font = fontFamilies.secondaryPoppinsRegular,
   }: CustomColors = {},
 ): ReactNode {
-  const base = { fontSize, fontFamily: font };
-  return drawRuns(record, nested, { ...base, color: textColor }, { ...base, color: boldColor });
+  return drawRuns(record, nested, {
+    plain: { fontSize, fontFamily: font, color: textColor },
+    bold: { fontSize, fontFamily: font, color: boldColor },
+    link: { fontSize, fontFamily: fontFamilies.secondarySemiBold, color: boldColor },
+  });
 }

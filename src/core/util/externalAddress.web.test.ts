@@ -1,3 +1,5 @@
+import { openAddress } from '@/platform/links/openAddress';
+
 import { openExternalURL } from './externalAddress';
 
 test.each([
@@ -9,4 +11,11 @@ test.each([
   const open = jest.spyOn(window, 'open').mockReturnValue(null);
   openExternalURL(address);
   expect(open).toHaveBeenCalledWith(opened, '_blank', 'noopener');
+});
+
+test('an address that the browser refuses does nothing', async () => {
+  jest.spyOn(window, 'open').mockImplementation(() => {
+    throw new DOMException('Unable to open a window with invalid URL');
+  });
+  expect(await openAddress('https://javascript:alert(1)')).toBe(false);
 });

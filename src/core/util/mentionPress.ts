@@ -35,8 +35,8 @@ export function mentionTarget(record: PressedRecord, name: string): Target {
   if (!isSocial(record) && record.id !== undefined) {
     return { restaurant: { merchantData: record, restaurantId: record.id } };
   }
-  const { Restaurant = {}, Tag = {} } = mentionsOf(record, !record.mentions_data);
-  const restaurant = Object.values(Restaurant).find(
+  const mentions = mentionsOf(record, !record.mentions_data);
+  const restaurant = Object.values(mentions.Restaurant ?? {}).find(
     (entry) => entry.name === name && entry.merchant_info,
   );
   if (restaurant) {
@@ -44,7 +44,7 @@ export function mentionTarget(record: PressedRecord, name: string): Target {
       restaurant: { ...restaurant, ...restaurant.merchant_info, restaurantId: restaurant.id },
     };
   }
-  const tag = Object.values(Tag).find((entry) => entry.name === name.slice(1));
+  const tag = Object.values(mentions.Tag ?? {}).find((entry) => entry.name === name.slice(1));
   return tag ? { tag: tag.name } : null;
 }
 

@@ -6,7 +6,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { HomeItemCard, type HomeItemCardProps } from './CardX';
+import { HomeItemCard, type HomeItemCardProps } from '@/search/HomeItemCard';
 import { NoDataFound } from '@/ui/search/NoDataFound';
 
 import type { PlacedRow } from '../listingRows';

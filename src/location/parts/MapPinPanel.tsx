@@ -8,7 +8,6 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
-import { Shimmer } from '@/ui/skeletons/Shimmer';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 
 import type { useMapPinPlace } from '../MapPinPlace';
@@ -74,10 +73,10 @@ export function MapPinPanel({
             </Text>
           </Animated.View>
         ) : isWaiting ? (
-          <Shimmer>
+          <View>
             <View style={[skeletonStyles.block, styles.bar, styles.shortBar]} />
             <View style={[skeletonStyles.block, styles.bar]} />
-          </Shimmer>
+          </View>
         ) : (
           <Text style={styles.address}>
             {isLost ? strings.LBLLOCATIONDETECTIONERROR : strings.msgNoAddressAtPin}

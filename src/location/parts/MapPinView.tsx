@@ -1,17 +1,16 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { fontFamilies } from '@/core/tables/fonts';
-import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { StreetMap } from '@/platform/map/StreetMap';
 import type { MapRegion } from '@/platform/map/types';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 
+import { MapPinHint } from './MapPinHint';
 import { MapPinMarker } from './MapPinMarker';
 import { MapPinPanel, type MapPinPanelProps } from './MapPinPanel';
 import type { Point } from '../types';
@@ -50,9 +49,7 @@ export function MapPinView({ region, onRest, onBack, ...panel }: Props) {
         )}
         <View pointerEvents="box-none" style={[styles.top, { paddingTop: top + fontRatio(12) }]}>
           <BackButton isShadow onPress={onBack} />
-          <View pointerEvents="none" style={styles.banner}>
-            <Text style={styles.hint}>{strings.lblMakeSurePin}</Text>
-          </View>
+          <MapPinHint style={styles.hint} />
         </View>
       </View>
       <MapPinPanel {...panel} />
@@ -69,19 +66,5 @@ const styles = StyleSheet.create({
     gap: percentOfWidth(3),
     paddingHorizontal: percentOfWidth(5),
   },
-  banner: {
-    flex: 1,
-    justifyContent: 'center',
-    minHeight: fontRatio(40),
-    paddingHorizontal: fontRatio(12),
-    paddingVertical: fontRatio(4),
-    borderRadius: fontRatio(8),
-    backgroundColor: colorPalette.black,
-  },
-  hint: {
-    fontFamily: fontFamilies.secondaryRegular,
-    fontSize: fontRatio(11),
-    lineHeight: fontRatio(15),
-    color: colorPalette.white,
-  },
+  hint: { flex: 1, minHeight: fontRatio(40) },
 });

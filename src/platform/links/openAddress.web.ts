@@ -7,7 +7,12 @@ export async function openAddress(
   if (!isSafeAddress(address, apps)) return false;
   // WhatsApp's own page takes the same query and knows whether to go on in the app.
   const target = address.replace(/^whatsapp:\/\//i, 'https://api.whatsapp.com/');
-  if (/^https?:/i.test(target)) window.open(target, '_blank', 'noopener');
-  else window.location.assign(target);
-  return true;
+  try {
+    if (/^https?:/i.test(target)) window.open(target, '_blank', 'noopener');
+    else window.location.assign(target);
+    return true;
+  } catch {
+    // Browsers throw at an address without a proper host, such as "https://javascript:…".
+    return false;
+  }
 }

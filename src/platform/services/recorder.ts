@@ -11,8 +11,8 @@ export interface ServiceCall {
   args: unknown[];
 }
 
-/** A page that closes may still send this much. */
-const KEEPALIVE_LIMIT = 60_000;
+/** A page that closes may still send 64 kB. A character takes up to three bytes. */
+const KEEPALIVE_LIMIT = 20_000;
 
 let waiting: ServiceCall[] = [];
 let sending = false;

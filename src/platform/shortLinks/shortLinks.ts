@@ -1,5 +1,6 @@
 import { config } from '../config';
 import { appAddresses } from '../links/appAddresses';
+import { untilAborted } from '../untilAborted';
 
 export interface ShortLinkRequest {
   /** The long address that the short one leads to, with all its values encoded. */
@@ -46,7 +47,7 @@ export async function createShortLink(request: ShortLinkRequest): Promise<string
         ...(request.shortSuffix && { suffix: { option: 'SHORT' } }),
       }),
     });
-    const { shortLink } = (await reply.json()) as { shortLink?: string };
+    const { shortLink }: { shortLink?: string } = await untilAborted(giveUp.signal, reply.json());
     if (!reply.ok || !shortLink) throw new Error(`No short link (${reply.status})`);
     return shortLink;
   } finally {

@@ -1,6 +1,8 @@
 import type { TextProps } from 'react-native';
 
-/** Props for a `<Text>` that reports how many lines its content takes, now and after each change. */
-export const reportLines = (onLines: (count: number) => void): Pick<TextProps, 'onTextLayout'> => ({
-  onTextLayout: ({ nativeEvent }) => onLines(nativeEvent.lines.length),
+import type { OnLines } from './types';
+
+/** Props for a `<Text>` that reports the lines of its content, now and after each change. */
+export const reportLines = (onLines: OnLines): Pick<TextProps, 'onTextLayout'> => ({
+  onTextLayout: ({ nativeEvent: { lines } }) => onLines(lines.length, lines[0]?.height ?? 0),
 });

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
-import { Pressable, StyleSheet, type ColorValue } from 'react-native';
+import { StyleSheet, type ColorValue } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { imageRegistry } from '@/core/tables/images';
+
+import { BackArrow } from './BackArrow';
 
 interface Props {
   onPress: () => void;
@@ -15,15 +15,12 @@ interface Props {
 /** The square with the back arrow. */
 export function BackButton({ onPress, isShadow = false, color = colorPalette.white }: Props) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel="Go back"
+    <BackArrow
+      size={fontRatio(32)}
       hitSlop={6}
-      onPress={() => onPress()}
+      onPress={onPress}
       style={[styles.square, { backgroundColor: color }, isShadow && styles.shadow]}
-    >
-      <Image source={imageRegistry.customBack} style={styles.arrow} contentFit="contain" />
-    </Pressable>
+    />
   );
 }
 
@@ -36,5 +33,4 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(8),
   },
   shadow: { boxShadow: '0 2px 3.84px rgba(0, 0, 0, 0.25)' },
-  arrow: { width: fontRatio(32), height: fontRatio(32) },
 });

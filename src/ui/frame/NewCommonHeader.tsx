@@ -1,12 +1,11 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
-import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { BackArrow } from '@/ui/buttons/BackArrow';
 
 interface Props {
   title: string;
@@ -20,20 +19,7 @@ export function NewCommonHeader({ title, backButton, rightComponent }: Props) {
   return (
     <View style={styles.row}>
       {backButton && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Go back"
-          hitSlop={4}
-          style={styles.back}
-          onPress={() => backButton()}
-        >
-          <Image
-            source={imageRegistry.customBack}
-            style={styles.arrow}
-            contentFit="contain"
-            contentPosition="left"
-          />
-        </Pressable>
+        <BackArrow size={ARROW} hitSlop={4} style={styles.back} onPress={backButton} />
       )}
       <Text accessibilityRole="header" style={styles.title}>
         {title}
@@ -42,6 +28,8 @@ export function NewCommonHeader({ title, backButton, rightComponent }: Props) {
     </View>
   );
 }
+
+const ARROW = Math.min(percentOfWidth(8), percentOfHeight(4));
 
 const styles = StyleSheet.create({
   row: {
@@ -56,7 +44,6 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     justifyContent: 'center',
   },
-  arrow: { width: percentOfWidth(8), height: percentOfHeight(4) },
   title: {
     flex: 1,
     fontFamily: fontFamilies.sofiaBold,

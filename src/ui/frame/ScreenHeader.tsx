@@ -4,9 +4,9 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
-import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { isStringNonEmpty } from '@/core/util/values';
+import { BackArrow } from '@/ui/buttons/BackArrow';
 
 export interface HeaderAction {
   /** A packaged picture or an address. Tells the actions of one screen apart. */
@@ -32,15 +32,12 @@ export function ScreenHeader({ title, actions, onBack, withLine, atScreenEdge }:
   return (
     <View style={[styles.row, atScreenEdge && styles.spaceAbove, withLine && styles.line]}>
       {onBack && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Go back"
+        <BackArrow
+          size={fontRatio(26)}
           hitSlop={20}
-          onPress={() => onBack()}
+          onPress={onBack}
           style={({ pressed }) => [styles.back, pressed && styles.pressed]}
-        >
-          <Image source={imageRegistry.customBack} style={styles.arrow} contentFit="contain" />
-        </Pressable>
+        />
       )}
       {isStringNonEmpty(title) && (
         <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
@@ -82,7 +79,6 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(8),
     backgroundColor: colorPalette.pureWhite,
   },
-  arrow: { width: fontRatio(26), height: fontRatio(26) },
   title: {
     flex: 1,
     fontFamily: fontFamilies.sofiaExtraBold,

@@ -2,6 +2,8 @@ import { useEffect, useState, type ComponentType } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
 import { laterCode } from '@/platform/laterCode/laterCode';
 
 /** A spinner that comes and goes within a blink only makes the app look slow. */
@@ -65,6 +67,15 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colorPalette.white,
   },
-  text: { color: colorPalette.black, fontSize: 15 },
-  again: { color: colorPalette.eggPlant, fontSize: 15, fontWeight: '600', padding: 14 },
+  text: {
+    fontFamily: fontFamilies.secondaryPoppinsRegular,
+    fontSize: fontRatio(13),
+    color: colorPalette.black,
+  },
+  again: {
+    padding: 14,
+    fontFamily: fontFamilies.secondarySemiBold,
+    fontSize: fontRatio(13),
+    color: colorPalette.eggPlant,
+  },
 });

@@ -26,7 +26,8 @@ export function UserProfileImage({
   size = fontRatio(32),
   withBorder = false,
 }: Props) {
-  const frame = [{ borderRadius: size }, withBorder && styles.border];
+  const outer = withBorder ? size + 2 : size;
+  const frame = [{ width: outer, borderRadius: size }, withBorder && styles.border];
   const face = <Face name={name} url={url?.trim()} size={size} />;
   if (!onPress) return <View style={frame}>{face}</View>;
   return (

@@ -5,7 +5,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
-import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { percentOfWidth } from '@/core/tables/windowShare';
 
 interface Props {
   hasNextPage: boolean;
@@ -24,7 +24,12 @@ export function LoadMoreFooter({ hasNextPage, isLoadingMore, loadMore }: Props) 
   }
   if (!hasNextPage) return null;
   return (
-    <Pressable accessibilityRole="button" hitSlop={20} style={styles.link} onPress={loadMore}>
+    <Pressable
+      accessibilityRole="button"
+      hitSlop={fontRatio(20)}
+      style={styles.link}
+      onPress={loadMore}
+    >
       <Text style={styles.text}>Load more</Text>
     </Pressable>
   );
@@ -43,7 +48,7 @@ const styles = StyleSheet.create({
   },
   text: {
     paddingHorizontal: percentOfWidth(2),
-    paddingVertical: percentOfHeight(1),
+    paddingVertical: percentOfWidth(1),
     fontFamily: fontFamilies.secondarySemiBold,
     fontSize: fontRatio(12),
     color: colorPalette.eggPlant,

@@ -7,9 +7,10 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { SlidingSheet } from '@/ui/popups/SlidingSheet';
 
 import { MEDIA_SOURCE_TYPE, type MediaSource } from './mediaFile';
-import { SlidingSheet } from './SlidingSheet';
 
 interface Props {
   /** The sheet never hides itself: the caller turns this off, on a choice as on a dismissal. */
@@ -29,10 +30,12 @@ export function MediaSelection({
   return (
     <SlidingSheet isVisible={isVisible} onDismiss={dismissModel}>
       <View style={styles.card}>
-        <Text accessibilityRole="header" style={styles.title}>
-          {strings.lblSelectOption}
-        </Text>
-        {!!subtile && <Text style={styles.subtitle}>{subtile}</Text>}
+        <View style={styles.texts}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {strings.lblSelectOption}
+          </Text>
+          {!!subtile && <Text style={styles.subtitle}>{subtile}</Text>}
+        </View>
         <Row
           icon={imageRegistry.imgCameraWithShadow}
           onPress={() => selectImageSelectionType(MEDIA_SOURCE_TYPE.CAMERA)}
@@ -78,22 +81,20 @@ function Row({ icon, onPress, children }: RowProps) {
 
 const styles = StyleSheet.create({
   card: {
+    width: percentOfWidth(100) - fontRatio(32),
+    alignSelf: 'center',
     overflow: 'hidden',
     borderRadius: fontRatio(14),
     backgroundColor: colorPalette.pureWhite,
   },
+  texts: { gap: fontRatio(4), padding: fontRatio(16) },
   title: {
-    marginTop: fontRatio(18),
-    marginBottom: fontRatio(16),
     color: colorPalette.black,
     fontFamily: fontFamilies.sofiaBold,
     fontSize: fontRatio(18),
     textAlign: 'center',
   },
   subtitle: {
-    marginTop: -fontRatio(12),
-    marginBottom: fontRatio(16),
-    paddingHorizontal: fontRatio(16),
     color: colorPalette.silver,
     fontFamily: fontFamilies.secondaryPoppinsRegular,
     fontSize: fontRatio(12),

@@ -81,7 +81,7 @@ export const MediaUploadSection = memo(function MediaUploadSection({
             <FileCard
               id={file.fileName}
               type={file.type}
-              uri={file.path ?? file.url}
+              uri={file.path || file.url}
               onPress={() =>
                 navigate('FullScreenMediaViewer', {
                   mediaFiles,

@@ -16,6 +16,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { BackArrow } from '@/ui/buttons/BackArrow';
 
 import { AnimatedText } from './AnimatedText';
 import { searchHints } from './searchHints';
@@ -63,15 +64,12 @@ export const AnimatedSearchBar = memo(function AnimatedSearchBar({
   return (
     <View style={styles.row}>
       {renderBack && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Go back"
+        <BackArrow
+          size={fontRatio(32)}
           hitSlop={6}
           style={styles.back}
           onPress={() => onBackPress?.()}
-        >
-          <Image source={imageRegistry.customBack} style={styles.arrow} contentFit="contain" />
-        </Pressable>
+        />
       )}
       <View style={[styles.box, isCovered && styles.activeBox, containerStyle]}>
         <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.hints}>
@@ -82,7 +80,7 @@ export const AnimatedSearchBar = memo(function AnimatedSearchBar({
               contentFit="contain"
             />
           )}
-          <Text style={[styles.text, styles.hint, !isButtonOnly && styles.spaceBefore]}>
+          <Text style={[styles.text, styles.hint, !renderSearch && styles.spaceBefore]}>
             {'Search for '}
           </Text>
           <AnimatedText strings={searchHints} textStyles={HINT_STYLE} height={fontRatio(18)} />
@@ -142,7 +140,6 @@ const ICON_MARGIN = percentOfHeight(1.2);
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   back: { marginRight: fontRatio(8) },
-  arrow: { width: fontRatio(32), height: fontRatio(32) },
   box: {
     flex: 1,
     height: HEIGHT,

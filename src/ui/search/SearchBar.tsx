@@ -7,6 +7,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { BackArrow } from '@/ui/buttons/BackArrow';
 import { LabelAndError } from '@/ui/inputs/LabelAndError';
 
 /** A keyboard that rises while its screen slides in makes the slide stutter. */
@@ -54,15 +55,12 @@ export function SearchBar({
   return (
     <View style={styles.row}>
       {renderBack && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Go back"
+        <BackArrow
+          size={fontRatio(28)}
           hitSlop={4}
           style={styles.back}
           onPress={() => onBackPress?.()}
-        >
-          <Image source={imageRegistry.customBack} style={styles.arrow} contentFit="contain" />
-        </Pressable>
+        />
       )}
       <LabelAndError errorMessage={errorMessage} containerStyle={styles.field}>
         <View style={[styles.box, value !== '' && styles.filledBox]}>
@@ -124,7 +122,6 @@ const HEIGHT = fontRatio(42);
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   back: { width: HEIGHT, height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
-  arrow: { width: fontRatio(28), height: fontRatio(28) },
   field: { flex: 1, marginTop: 0 },
   box: {
     flexDirection: 'row',

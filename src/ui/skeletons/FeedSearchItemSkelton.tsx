@@ -1,24 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-
 import { fontRatio } from '@/core/tables/fontRatio';
 
-import { Shimmer } from './Shimmer';
-import { skeletonStyles } from './skeletonStyles';
-import { TextBars } from './TextBars';
+import { ResultSkeleton } from './ResultSkeleton';
 
 /** A post among search results that load. */
 export const FeedSearchItemSkelton = () => (
-  <Shimmer style={skeletonStyles.listRow}>
-    <View style={[skeletonStyles.block, styles.picture]} />
-    <TextBars />
-  </Shimmer>
+  <ResultSkeleton side={fontRatio(20)} corner={fontRatio(10)} gap={fontRatio(8)} />
 );
-
-const styles = StyleSheet.create({
-  picture: {
-    width: fontRatio(20),
-    height: fontRatio(20),
-    marginRight: fontRatio(8),
-    borderRadius: fontRatio(10),
-  },
-});

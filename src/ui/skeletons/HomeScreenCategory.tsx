@@ -2,16 +2,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 
-import { Shimmer } from './Shimmer';
 import { skeletonStyles } from './skeletonStyles';
 
 /** A row of category tiles that load. The last one runs off the screen like the strip it stands for. */
 export const HomeScreenCategory = () => (
-  <Shimmer style={[skeletonStyles.row, styles.strip]}>
+  <View style={[skeletonStyles.row, styles.strip]}>
     <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.tile, styles.gap]} />
     <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.tile, styles.gap]} />
     <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.tile]} />
-  </Shimmer>
+  </View>
 );
 
 const styles = StyleSheet.create({

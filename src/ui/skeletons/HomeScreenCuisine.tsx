@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { percentOfWidth } from '@/core/tables/windowShare';
 
-import { Shimmer } from './Shimmer';
 import { skeletonStyles } from './skeletonStyles';
 
 const Cuisine = () => (
@@ -14,12 +13,12 @@ const Cuisine = () => (
 
 /** The first cuisines of a row that loads: a round picture each, and its name. */
 export const HomeScreenCuisine = () => (
-  <Shimmer style={skeletonStyles.spread}>
+  <View style={skeletonStyles.spread}>
     <Cuisine />
     <Cuisine />
     <Cuisine />
     <Cuisine />
-  </Shimmer>
+  </View>
 );
 
 const PICTURE = percentOfWidth(13);

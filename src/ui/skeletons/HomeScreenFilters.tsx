@@ -2,17 +2,16 @@ import { StyleSheet, View } from 'react-native';
 
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 
-import { Shimmer } from './Shimmer';
 import { skeletonStyles } from './skeletonStyles';
 
 /** The quick filters while they load. */
 export const HomeScreenFilters = () => (
-  <Shimmer style={skeletonStyles.row}>
+  <View style={skeletonStyles.row}>
     <View style={[skeletonStyles.block, styles.chip]} />
     <View style={[skeletonStyles.block, styles.chip]} />
     <View style={[skeletonStyles.block, styles.chip]} />
     <View style={[skeletonStyles.block, styles.chip]} />
-  </Shimmer>
+  </View>
 );
 
 const styles = StyleSheet.create({

@@ -1,24 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-
 import { fontRatio } from '@/core/tables/fontRatio';
 
-import { Shimmer } from './Shimmer';
-import { skeletonStyles } from './skeletonStyles';
-import { TextBars } from './TextBars';
+import { ResultSkeleton } from './ResultSkeleton';
 
 /** A person among search results that load. */
 export const PeopleSearchItemSkelton = () => (
-  <Shimmer style={skeletonStyles.listRow}>
-    <View style={[skeletonStyles.block, styles.photo]} />
-    <TextBars />
-  </Shimmer>
+  <ResultSkeleton side={fontRatio(36)} corner={fontRatio(18)} gap={fontRatio(8)} />
 );
-
-const styles = StyleSheet.create({
-  photo: {
-    width: fontRatio(36),
-    height: fontRatio(36),
-    marginRight: fontRatio(8),
-    borderRadius: fontRatio(18),
-  },
-});

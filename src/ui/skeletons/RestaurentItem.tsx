@@ -2,19 +2,18 @@ import { StyleSheet, View } from 'react-native';
 
 import { percentOfWidth } from '@/core/tables/windowShare';
 
-import { Shimmer } from './Shimmer';
 import { skeletonStyles } from './skeletonStyles';
 
 /** A restaurant card that loads. */
 export const RestaurentItem = () => (
-  <Shimmer style={skeletonStyles.row}>
+  <View style={skeletonStyles.row}>
     <View style={[skeletonStyles.block, styles.picture]} />
     <View style={styles.texts}>
       <View style={[skeletonStyles.block, styles.bar]} />
       <View style={[skeletonStyles.block, styles.bar]} />
       <View style={[skeletonStyles.block, styles.bar, styles.shortBar]} />
     </View>
-  </Shimmer>
+  </View>
 );
 
 const SIDE = percentOfWidth(34);

@@ -1,9 +1,9 @@
-import { useEffect, type ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { onBackButton } from '@/platform/backButton/backButton';
+import { ModalLayer } from '@/ui/popups/ModalLayer';
 
 /** Where something stands in the window. */
 export interface Spot {
@@ -26,14 +26,6 @@ interface Props {
 /** A bubble beside a control. A touch anywhere else closes it. */
 export function Tooltip({ spot, placement, onClose, children }: Props) {
   const window = useWindowDimensions();
-  useEffect(
-    () =>
-      onBackButton(() => {
-        onClose();
-        return true;
-      }),
-    [onClose],
-  );
 
   // Near an edge of the screen it opens on the other side.
   const roomAbove = spot.y;
@@ -48,13 +40,7 @@ export function Tooltip({ spot, placement, onClose, children }: Props) {
   const arrowLeft = Math.min(Math.max(middle - left - ARROW / 2, CORNER), WIDTH - CORNER - ARROW);
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      onRequestClose={onClose}
-    >
+    <ModalLayer animationType="fade" onClose={onClose}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel="Close"
@@ -76,7 +62,7 @@ export function Tooltip({ spot, placement, onClose, children }: Props) {
         />
         {children}
       </View>
-    </Modal>
+    </ModalLayer>
   );
 }
 

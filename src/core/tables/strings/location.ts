@@ -46,6 +46,7 @@ export const locationTexts = {
   btnAddNewAddress: 'ADD A NEW ADDRESS',
   btnEnableLocation: 'ENABLE LOCATION',
   btnChangeLocation: 'CHANGE LOCATION',
+  lblChangeLocation: 'Change location',
   btnSaveAddress: 'SAVE ADDRESS',
   btnConfirmLocation: 'CONFIRM LOCATION',
   btnSelectSaved: 'SELECT A SAVED ADDRESS',

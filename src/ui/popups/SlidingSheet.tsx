@@ -1,18 +1,12 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import {
-  Animated,
-  Modal,
-  Platform,
-  Pressable,
-  StyleSheet,
-  useWindowDimensions,
-} from 'react-native';
+import { Animated, Platform, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { announceAnimation } from '@/core/afterInteractions';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { onBackButton } from '@/platform/backButton/backButton';
+
+import { ModalLayer } from './ModalLayer';
 
 const SLIDE_MS = 300;
 const BACKDROP_OPACITY = 0.3;
@@ -24,9 +18,9 @@ interface Props {
   children: ReactNode;
 }
 
-/** A modal sheet that slides in from the bottom edge. */
+/** Slides its content in from the bottom edge, and out again. */
 export function SlidingSheet({ isVisible, onDismiss, children }: Props) {
-  const { width, height } = useWindowDimensions();
+  const { height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const [progress] = useState(() => new Animated.Value(0));
   const [isMounted, setIsMounted] = useState(isVisible);
@@ -44,56 +38,38 @@ export function SlidingSheet({ isVisible, onDismiss, children }: Props) {
     return () => slide.stop();
   }, [isMounted, isVisible, progress]);
 
-  useEffect(() => {
-    if (!isVisible) return;
-    return onBackButton(() => {
-      onDismiss();
-      return true;
-    });
-  }, [isVisible, onDismiss]);
-
   if (!isMounted) return null;
+
+  /** Once is enough: the sheet may be on its way out. */
+  const dismiss = () => {
+    if (isVisible) onDismiss();
+  };
+  const between = (hidden: number, shown: number) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [hidden, shown] });
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onDismiss}>
-      <Animated.View
-        style={[
-          styles.backdrop,
-          {
-            opacity: progress.interpolate({
-              inputRange: [0, 1],
-              outputRange: [0, BACKDROP_OPACITY],
-            }),
-          },
-        ]}
-      >
-        <Pressable aria-hidden tabIndex={-1} style={styles.fill} onPress={onDismiss} />
+    <ModalLayer onClose={dismiss}>
+      <Animated.View style={[styles.backdrop, { opacity: between(0, BACKDROP_OPACITY) }]}>
+        <Pressable aria-hidden tabIndex={-1} style={styles.fill} onPress={dismiss} />
       </Animated.View>
       <Animated.View
         accessibilityViewIsModal
+        pointerEvents={isVisible ? 'box-none' : 'none'}
         style={[
           styles.sheet,
           {
-            width: width - fontRatio(32),
             marginBottom: Math.max(insets.bottom, fontRatio(16)),
-            transform: [
-              {
-                translateY: progress.interpolate({
-                  inputRange: [0, 1],
-                  outputRange: [height / 2, 0],
-                }),
-              },
-            ],
+            transform: [{ translateY: between(height / 2, 0) }],
           },
         ]}
       >
         {children}
       </Animated.View>
-    </Modal>
+    </ModalLayer>
   );
 }
 
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colorPalette.darkBlack },
   fill: { flex: 1 },
-  sheet: { marginTop: 'auto', alignSelf: 'center' },
+  sheet: { marginTop: 'auto' },
 });

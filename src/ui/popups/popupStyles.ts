@@ -5,13 +5,12 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 
-/**
- * A bottom pop-up: an empty area that closes it, then `closePopupSection` with the round close
- * button hanging over the edge of the white card.
- */
+/** What `PopupCard` is made of, and what pop-ups of other shapes share with it. */
 export const popupStyles = StyleSheet.create({
+  /** Holds the card and what stands on its edge. */
   closePopupSection: { position: 'absolute', bottom: fontRatio(10) },
   whitebox: {
+    flexShrink: 1,
     width: percentOfWidth(96),
     marginLeft: percentOfWidth(2),
     padding: percentOfWidth(5),
@@ -55,9 +54,5 @@ export const popupStyles = StyleSheet.create({
     borderColor: colorPalette.pureWhite,
     borderRadius: percentOfHeight(3.5),
   },
-  closeImage: {
-    width: percentOfHeight(3.5),
-    height: percentOfHeight(3.5),
-    resizeMode: 'contain',
-  },
+  closeImage: { width: percentOfHeight(3.5), height: percentOfHeight(3.5) },
 });

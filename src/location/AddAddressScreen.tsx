@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+import { FormProvider } from 'react-hook-form';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { useAppSelector } from '@/core/store/hooks';
+import type { ActiveLocation } from '@/core/store/types';
+import { colorPalette } from '@/core/tables/colors';
+import { strings } from '@/core/tables/strings';
+import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
+import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
+import { screenStyles } from '@/ui/loader/screenStyles';
+
+import { createAddressSaver } from './AddAddressSaving';
+import { AddressForm } from './AddressForm';
+import { AddressFormMap } from './AddressFormMap';
+import { AddressFormPlace } from './AddressFormPlace';
+import { useAddressForm } from './AddressFormState';
+import type { AddressFields } from './types';
+
+const fromPlace = (place: ActiveLocation | undefined) => ({
+  lat: place?.lat,
+  lon: place?.lon,
+  pincode: place?.pincode,
+  delivery_area: place?.address ?? place?.delivery_area,
+});
+
+/** Completes the address of the pinned place, on the way to an order. */
+export default function AddAddressScreen({ navigation }: ScreenProps<'AddAddress'>) {
+  const place = useAppSelector(({ addressReducer }) => addressReducer.activeLocation[0]);
+  const { top, bottom } = useSafeAreaInsets();
+  const [save] = useState(createAddressSaver);
+  const form = useAddressForm({
+    ...fromPlace(place),
+    address_type: 'Home',
+    address_name: 'Home',
+    house: '',
+    building_name: '',
+    delivery_instruction: '',
+  });
+
+  const { setValue } = form;
+  const { lat, lon, pincode, delivery_area: area } = fromPlace(place);
+  // Another place found meanwhile is filled in. It is no change of the person's.
+  useEffect(() => {
+    const options = { shouldValidate: true };
+    setValue('lat', lat, options);
+    setValue('lon', lon, options);
+    setValue('pincode', pincode, options);
+    setValue('delivery_area', area, options);
+  }, [setValue, lat, lon, pincode, area]);
+
+  const submit = async (address: AddressFields) => {
+    void combinedEvents('button_clicked', {
+      Button_source: 'Add Address',
+      Button_title: strings.btnSaveAddress,
+    });
+    const isDone = await save(address);
+    if (isDone && navigation.isFocused()) navigation.navigate('CartScreen');
+  };
+
+  return (
+    <View style={[screenStyles.safeAreaRoot, { paddingTop: top, paddingBottom: bottom }]}>
+      <ScreenStatusBar backgroundColor={colorPalette.pureWhite} />
+      <NewCommonHeader title={strings.lblAddNewAddress} backButton={navigation.goBack} />
+      <FormProvider {...form}>
+        <AddressForm submitActionLabel={strings.btnSaveAddress} onSubmit={submit}>
+          {place?.lat && place.lon && (
+            <AddressFormMap coordinate={{ latitude: place.lat, longitude: place.lon }} />
+          )}
+          {place?.locality && area && (
+            <AddressFormPlace
+              locality={place.locality}
+              deliveryArea={area}
+              onPressChangeAddress={() => navigation.navigate('SearchAddress')}
+            />
+          )}
+        </AddressForm>
+      </FormProvider>
+    </View>
+  );
+}

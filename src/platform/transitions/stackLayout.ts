@@ -1,0 +1,2 @@
+/** Phones move screens in and out by themselves. */
+export const stackLayout = undefined;

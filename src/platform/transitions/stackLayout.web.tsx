@@ -1,0 +1,87 @@
+import type { ParamListBase, StackNavigationState } from '@react-navigation/native';
+import { useLayoutEffect, useRef, type CSSProperties, type ReactElement } from 'react';
+
+interface Props {
+  state: StackNavigationState<ParamListBase>;
+  descriptors: Record<string, { options: { animation?: string; presentation?: string } }>;
+  children: ReactElement;
+}
+
+const FADE: Keyframe[] = [{ opacity: 0 }, { opacity: 1 }];
+const SLIDE: Keyframe[] = [{ transform: 'translateX(100%)' }, { transform: 'none' }];
+const RISE: Keyframe[] = [
+  { transform: 'translateY(15%)', opacity: 0 },
+  { transform: 'none', opacity: 1 },
+];
+const RETURN: Keyframe[] = [
+  { transform: 'translateX(-12%)', opacity: 0.5 },
+  { transform: 'none', opacity: 1 },
+];
+const TIMING = { duration: 220, easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)' };
+
+const isModal = (descriptor: Props['descriptors'][string] | undefined) =>
+  descriptor?.options.presentation === 'transparentModal';
+
+function entranceOf({ options }: Props['descriptors'][string]): Keyframe[] {
+  return options.animation?.endsWith('from_bottom') ? RISE : SLIDE;
+}
+
+/** A browser changes screens at once: here they move as on a phone, without work for the script. */
+function MovingScreens({ state, descriptors, children }: Props) {
+  const frame = useRef<HTMLDivElement>(null);
+  const screens = useRef<Element>(undefined);
+  const last = useRef({ state, descriptors });
+
+  useLayoutEffect(() => {
+    const before = last.current;
+    last.current = { state, descriptors };
+    const [top, topBefore] = [state.routes.at(-1)!, before.state.routes.at(-1)!];
+    if (top.key === topBefore.key || !frame.current) return;
+    const isReturn = before.state.routes.some(({ key }) => key === top.key);
+    // Everything was replaced, or the screen was in sight all the time.
+    if (isReturn ? isModal(before.descriptors[topBefore.key]) : state.routes.length === 1) return;
+
+    screens.current ??= findScreens(frame.current);
+    const screen = screens.current.lastElementChild;
+    if (!screen || window.matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+    if (isReturn) screen.animate(RETURN, TIMING);
+    else if (isModal(descriptors[top.key])) screen.animate(FADE, TIMING);
+    else {
+      screen.animate(entranceOf(descriptors[top.key]!), TIMING);
+      keepInSight(screen.previousElementSibling as HTMLElement | null);
+    }
+  }, [state, descriptors]);
+
+  return (
+    <div ref={frame} style={FRAME}>
+      {children}
+    </div>
+  );
+}
+
+/** The first element that holds more than one: no screen moves in before there are two. */
+function findScreens(frame: Element): Element {
+  let element = frame;
+  while (element.childElementCount === 1) element = element.firstElementChild!;
+  return element;
+}
+
+/** The screen that gets covered is hidden at once: it stays in sight for so long, but out of reach. */
+function keepInSight(screen: HTMLElement | null): void {
+  if (!screen) return;
+  screen.inert = true;
+  const free = () => (screen.inert = false);
+  screen.animate({ display: ['flex', 'flex'] }, TIMING).finished.then(free, free);
+}
+
+/** Cut off and not scrollable, or a field that takes the focus on its way in would scroll the app. */
+const FRAME: CSSProperties = {
+  position: 'relative',
+  display: 'flex',
+  flexDirection: 'column',
+  flex: 1,
+  minHeight: 0,
+  overflow: 'clip',
+};
+
+export const stackLayout = (props: Props) => <MovingScreens {...props} />;
