@@ -27,7 +27,9 @@ async function groundFor(data: Buffer): Promise<string> {
 }
 
 async function tile({ picture, data }: Drawn): Promise<Buffer> {
-  const image = await sharp(data)
+  // A moving picture shows a frame from its midst: many begin with nothing.
+  const { pages = 1 } = await sharp(data).metadata();
+  const image = await sharp(data, { page: Math.floor(pages * 0.6) })
     .resize(BOX, BOX, { fit: 'inside', withoutEnlargement: true })
     .png()
     .toBuffer();

@@ -9,7 +9,7 @@ import { writeRegistry } from './registry';
 
 /*
  * Draws the pictures into `assets/`: all of them, or those whose key or module contains the given text
- * (`npm run draw -- icons-food`). Leaves a contact sheet for each module beside this file.
+ * (`npm run draw -- icons-food`). Leaves a contact sheet for each module, and one of all, beside this file.
  */
 
 const here = dirname(fileURLToPath(import.meta.url));
@@ -80,8 +80,7 @@ async function drawInto(picture: Picture): Promise<Buffer | undefined> {
 }
 
 const drawnBy = new Map<string, string>();
-let count = 0;
-let bytes = 0;
+const all: { picture: Picture; data: Buffer }[] = [];
 for (const [name, pictures] of await modules()) {
   for (const { key, file } of pictures) {
     if (drawnBy.has(key)) problems.push(`${key} is drawn twice: ${drawnBy.get(key)}, ${name}`);
@@ -97,10 +96,12 @@ for (const [name, pictures] of await modules()) {
     chosen.map(async (picture) => ({ picture, data: await drawInto(picture) })),
   );
   const drawn = results.flatMap(({ picture, data }) => (data ? [{ picture, data }] : []));
-  count += drawn.length;
-  bytes += drawn.reduce((sum, { data }) => sum + data.length, 0);
+  all.push(...drawn);
   await writeContactSheet(drawn, join(here, `contact-sheet-${name}.png`));
 }
+
+// Side by side, a picture that doesn't belong stands out.
+if (!filter) await writeContactSheet(all, join(here, 'contact-sheet.png'));
 
 const missing = [...files.keys()].filter((key) => !drawnBy.has(key));
 if (missing.length > 0)
@@ -110,6 +111,7 @@ const unmade = animations.filter((key) => !documents.includes(`${key}.json`));
 if (unmade.length > 0) problems.push(`assets/animation lacks ${unmade.join(', ')} (.json)`);
 await writeRegistry(join(here, '../../src/core/tables/images.ts'));
 
-console.log(`${count} pictures drawn, ${Math.round(bytes / 1024)} kB`);
+const bytes = all.reduce((sum, { data }) => sum + data.length, 0);
+console.log(`${all.length} pictures drawn, ${Math.round(bytes / 1024)} kB`);
 for (const problem of problems) console.error(`! ${problem}`);
 process.exitCode = problems.length > 0 ? 1 : 0;
