@@ -60,7 +60,7 @@ export async function createSandbox(options: SandboxOptions = {}): Promise<Fasti
       preCompressed: true,
       setHeaders: (reply, path) => {
         // These carry a hash of their content in their names.
-        if (path.includes('/_expo/static/')) {
+        if (/[.-][0-9a-f]{32}\./.test(path)) {
           reply.setHeader('cache-control', 'public, max-age=31536000, immutable');
         }
       },

@@ -2,7 +2,7 @@
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { gzipSync } from 'node:zlib';
+import { brotliCompressSync, gzipSync } from 'node:zlib';
 
 import { isDone, markDone, root, run, setUp, stop } from './setup.mjs';
 
@@ -75,6 +75,15 @@ function writePage(dist) {
   return first.map((address) => join(dist, address));
 }
 
+/** The server hands these out as they are to browsers that take them, which is all of today's. */
+function compress(files) {
+  for (const file of files) {
+    const content = readFileSync(file);
+    writeFileSync(`${file}.br`, brotliCompressSync(content));
+    writeFileSync(`${file}.gz`, gzipSync(content));
+  }
+}
+
 /** Builds unless nothing has changed since the last build. Resolves to the sizes in kB. */
 export async function build() {
   const state = sourceState();
@@ -104,6 +113,7 @@ export async function build() {
     .filter((name) => name.endsWith('.js'))
     .map((name) => join(folder, name));
   const sizes = { firstLoad: kilobytes(first), total: kilobytes(all) };
+  compress([...all, join(dist, 'index.html')]);
   markDone('built', state);
   writeFileSync(sizesFile, JSON.stringify(sizes));
   return sizes;

@@ -34,7 +34,10 @@ test('only the newest look-up counts, and who confirms meanwhile gets its place'
 
   await reply(bandra, place('Bandra'));
   await reply(juhu, place('Juhu'));
-  expect(result.current.place).toMatchObject({ locality: 'Bandra', ...bandra });
+  expect(result.current).toMatchObject({
+    state: 'known',
+    place: { locality: 'Bandra', ...bandra },
+  });
   expect(await confirmed).toMatchObject({ locality: 'Bandra', ...bandra });
 });
 

@@ -17,8 +17,8 @@ interface Lookup {
   result: Promise<PinnedPlace | null>;
 }
 
-/** Some ten centimetres: maps report their centre a little beside where they were sent. */
-const SAME = 1e-6;
+/** About a metre: maps report their centre a little beside where they were sent. */
+const SAME = 1e-5;
 
 const isSame = (a: Point, b: Point) =>
   Math.abs(a.lat - b.lat) < SAME && Math.abs(a.lon - b.lon) < SAME;

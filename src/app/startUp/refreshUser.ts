@@ -26,16 +26,15 @@ function keep(user: UserProfile): void {
   store.dispatch(setUserProfile(user));
 }
 
-async function fetchFreshUser(): Promise<void> {
+async function fetchFreshUser(id: number): Promise<void> {
   const session = sessionNumber();
-  const account = await getRequestCall<UserProfile>(apiEndpoints.GET_USERINFO);
-  if (!account.status || !account.data?.id) return;
-  const profile = await getRequestCall<Partial<UserProfile>>(
-    pathTo(apiEndpoints.USER_PROFILE, account.data.id),
-  );
+  const [account, profile] = await Promise.all([
+    getRequestCall<UserProfile>(apiEndpoints.GET_USERINFO),
+    getRequestCall<Partial<UserProfile>>(pathTo(apiEndpoints.USER_PROFILE, id)),
+  ]);
   // Whoever signed out or over meanwhile keeps what they have now.
-  if (session !== sessionNumber()) return;
-  keep({ ...account.data, ...(profile.status ? profile.data : {}) });
+  if (!account.data?.id || session !== sessionNumber()) return;
+  keep({ ...account.data, ...profile.data });
 }
 
 /** Brings the record of who is signed in up to date. False when nobody is, or no longer. */
@@ -50,7 +49,7 @@ export async function refreshUser(): Promise<boolean> {
   // A turned phone starts over, and already knows more than was stored.
   if (store.getState().cartReducer.userProfile?.id !== stored.id) keep(stored);
   await Promise.race([
-    fetchFreshUser(),
+    fetchFreshUser(stored.id),
     new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_MS)),
   ]);
   if (session !== sessionNumber()) return false;

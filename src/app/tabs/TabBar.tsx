@@ -74,7 +74,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
           <Pressable
             key={route.key}
             accessibilityRole={isPlus ? 'button' : 'tab'}
-            accessibilityState={{ selected: isFocused }}
+            aria-selected={isFocused}
             accessibilityLabel={label}
             style={styles.cell}
             onPress={() => openTab(route.name)}

@@ -44,6 +44,7 @@ test('a text folds when it has more lines than it may show', () => {
 test.each([
   ['a'.repeat(30) + 'Pizza!', ' pizza ', 'a'.repeat(30) + 'Pizza!'],
   ['b'.repeat(21) + 'a'.repeat(10) + 'Pizza!', 'pizza', '...aaaaaaaaaaPizza!'],
+  ['b'.repeat(21) + '😋' + 'a'.repeat(9) + 'Pizza!', 'pizza', '...aaaaaaaaaPizza!'],
   ['No match here', 'pizza', 'No match here'],
   ['Blank term', '  ', 'Blank term'],
 ])('%s, searched for %s', (text, term, shown) => {

@@ -11,6 +11,10 @@ import { findMatches } from './matches';
 const LONGEST_START = 30;
 const KEPT_BEFORE_MATCH = 10;
 
+/** The end of a text, without half of an emoji in front. */
+const endOf = (text: string): string =>
+  text.slice(-KEPT_BEFORE_MATCH).replace(/^[\uDC00-\uDFFF]/, '');
+
 /** A search result whose first match is purple, and near enough to the beginning to be seen. */
 export function getHighlightText(
   text: string | null | undefined,
@@ -23,7 +27,7 @@ export function getHighlightText(
   const before = match ? whole.slice(0, match.start) : whole;
   return (
     <Text style={[styles.result, style]} numberOfLines={numberOfLines}>
-      {match && before.length > LONGEST_START ? `...${before.slice(-KEPT_BEFORE_MATCH)}` : before}
+      {match && before.length > LONGEST_START ? `...${endOf(before)}` : before}
       {match && <Text style={styles.match}>{whole.slice(match.start, match.end)}</Text>}
       {match && whole.slice(match.end)}
     </Text>

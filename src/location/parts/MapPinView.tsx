@@ -1,11 +1,13 @@
+import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
+import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { StreetMap } from '@/platform/map/StreetMap';
+import { MAP_GROUND, StreetMap } from '@/platform/map/StreetMap';
 import type { MapRegion } from '@/platform/map/types';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
@@ -32,6 +34,13 @@ export function MapPinView({ region, onRest, onBack, ...panel }: Props) {
     <View style={styles.screen}>
       <ScreenStatusBar backgroundColor={colorPalette.white} />
       <View style={styles.map}>
+        {!region && panel.isLost && (
+          <Image
+            source={imageRegistry.imgIntroLocation}
+            style={styles.picture}
+            contentFit="contain"
+          />
+        )}
         {region && (
           <>
             <StreetMap
@@ -59,7 +68,8 @@ export function MapPinView({ region, onRest, onBack, ...panel }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colorPalette.white },
-  map: { flex: 1 },
+  map: { flex: 1, backgroundColor: MAP_GROUND },
+  picture: { ...StyleSheet.absoluteFill, margin: percentOfWidth(20) },
   top: {
     flexDirection: 'row',
     alignItems: 'center',

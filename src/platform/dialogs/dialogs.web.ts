@@ -60,10 +60,18 @@ export const showDialog: ShowDialog = ({ title, message, buttons, cancelable = f
   }
   dialog.append(row);
 
-  dialog.oncancel = (event) => {
-    event.preventDefault();
+  const refuse = () => {
     const cancel = choices.find((choice) => choice.style === 'cancel');
     if (cancel || cancelable) close(cancel);
+    else if (!dialog.open) dialog.showModal();
+  };
+  dialog.oncancel = (event) => {
+    event.preventDefault();
+    refuse();
+  };
+  // A browser doesn't let a page hold a dialog open twice in a row: it closes without asking.
+  dialog.onclose = () => {
+    if (dialog.isConnected) refuse();
   };
   dialog.onclick = (event) => {
     if (cancelable && event.target === dialog) close();

@@ -51,9 +51,10 @@ export function MapCanvas({
         attributionControl={config.MAP_TILES_CREDIT !== ''}
         dragging={!isStill}
         keyboard={!isStill}
-        touchZoom={!isStill}
-        scrollWheelZoom={!isStill}
-        doubleClickZoom={!isStill}
+        // A pin that is fixed over the middle keeps its point.
+        touchZoom={isStill ? false : 'center'}
+        scrollWheelZoom={isStill ? false : 'center'}
+        doubleClickZoom={isStill ? false : 'center'}
       >
         <TileLayer
           url={config.MAP_TILES}

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { MapCanvasProps, StreetMapProps } from './types';
 
 /** The colour of the land between the streets, so that nothing flashes while the map loads. */
-const GROUND = '#F5F2EB';
+export const MAP_GROUND = '#F5F2EB';
 
 let Canvas: ComponentType<MapCanvasProps> | undefined;
 
@@ -33,4 +33,4 @@ export function StreetMap({ style, ...canvasProps }: StreetMapProps) {
   return <View style={[styles.ground, style]}>{Canvas && <Canvas {...canvasProps} />}</View>;
 }
 
-const styles = StyleSheet.create({ ground: { overflow: 'hidden', backgroundColor: GROUND } });
+const styles = StyleSheet.create({ ground: { overflow: 'hidden', backgroundColor: MAP_GROUND } });

@@ -29,7 +29,6 @@ function entranceOf({ options }: Props['descriptors'][string]): Keyframe[] {
 /** A browser changes screens at once: here they move as on a phone, without work for the script. */
 function MovingScreens({ state, descriptors, children }: Props) {
   const frame = useRef<HTMLDivElement>(null);
-  const screens = useRef<Element>(undefined);
   const last = useRef({ state, descriptors });
 
   useLayoutEffect(() => {
@@ -41,8 +40,8 @@ function MovingScreens({ state, descriptors, children }: Props) {
     // Everything was replaced, or the screen was in sight all the time.
     if (isReturn ? isModal(before.descriptors[topBefore.key]) : state.routes.length === 1) return;
 
-    screens.current ??= findScreens(frame.current);
-    const screen = screens.current.lastElementChild;
+    // The library marks each screen with whether it is the one on show.
+    const screen = frame.current.querySelector('[aria-hidden]')?.parentElement?.lastElementChild;
     if (!screen || window.matchMedia('(prefers-reduced-motion: reduce)').matches) return;
     if (isReturn) screen.animate(RETURN, TIMING);
     else if (isModal(descriptors[top.key])) screen.animate(FADE, TIMING);
@@ -57,13 +56,6 @@ function MovingScreens({ state, descriptors, children }: Props) {
       {children}
     </div>
   );
-}
-
-/** The first element that holds more than one: no screen moves in before there are two. */
-function findScreens(frame: Element): Element {
-  let element = frame;
-  while (element.childElementCount === 1) element = element.firstElementChild!;
-  return element;
 }
 
 /** The screen that gets covered is hidden at once: it stays in sight for so long, but out of reach. */

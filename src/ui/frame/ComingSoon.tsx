@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useNavigationState } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -13,6 +13,8 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 /** Stands where a page is still being built: friendly, and never a dead end. */
 export function ComingSoon() {
   const navigation = useNavigation();
+  // While a tab opens it is not yet known what lies beneath.
+  const canGoBack = useNavigationState(() => navigation.canGoBack());
   return (
     <View style={styles.page}>
       <Image source={imageRegistry.newHomeHungry} style={styles.picture} contentFit="contain" />
@@ -20,7 +22,7 @@ export function ComingSoon() {
         Coming soon
       </Text>
       <Text style={styles.text}>We are still cooking this page.</Text>
-      {navigation.canGoBack() && (
+      {canGoBack && (
         <PrimaryButton
           noDebounce
           label={strings.btnGoBack}

@@ -48,6 +48,7 @@ const styles = StyleSheet.create({
   input: {
     minHeight: percentOfHeight(6),
     paddingHorizontal: percentOfWidth(2),
+    paddingVertical: fontRatio(8),
     borderWidth: 1,
     borderColor: colorPalette.blackWithOpactity,
     borderRadius: 5,

@@ -21,17 +21,17 @@ export function BottomPopup({ heading, onClose, children }: Props) {
   return (
     <ModalLayer animationType="fade" onClose={onClose}>
       <View style={[styles.backdrop, { paddingTop: top, paddingBottom: bottom + fontRatio(10) }]}>
-        <Pressable aria-hidden tabIndex={-1} style={styles.outside} onPress={() => onClose()} />
         <PopupCard heading={heading} onClose={onClose}>
           {children}
         </PopupCard>
+        {/* After the card, so that a browser gives the focus to the close button. */}
+        <Pressable aria-hidden tabIndex={-1} style={styles.outside} onPress={() => onClose()} />
       </View>
     </ModalLayer>
   );
 }
 
 const styles = StyleSheet.create({
-  // A browser puts the focus here first.
-  outside: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
   backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: colorPalette.modalBackground },
+  outside: { ...StyleSheet.absoluteFill, zIndex: -1 },
 });

@@ -48,9 +48,6 @@ export function SlidingSheet({ isVisible, onDismiss, children }: Props) {
     progress.interpolate({ inputRange: [0, 1], outputRange: [hidden, shown] });
   return (
     <ModalLayer onClose={dismiss}>
-      <Animated.View style={[styles.backdrop, { opacity: between(0, BACKDROP_OPACITY) }]}>
-        <Pressable aria-hidden tabIndex={-1} style={styles.fill} onPress={dismiss} />
-      </Animated.View>
       <Animated.View
         accessibilityViewIsModal
         pointerEvents={isVisible ? 'box-none' : 'none'}
@@ -64,12 +61,16 @@ export function SlidingSheet({ isVisible, onDismiss, children }: Props) {
       >
         {children}
       </Animated.View>
+      {/* After the sheet, so that a browser gives the focus to the sheet's first button. */}
+      <Animated.View style={[styles.backdrop, { opacity: between(0, BACKDROP_OPACITY) }]}>
+        <Pressable aria-hidden tabIndex={-1} style={styles.fill} onPress={dismiss} />
+      </Animated.View>
     </ModalLayer>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colorPalette.darkBlack },
+  backdrop: { ...StyleSheet.absoluteFill, zIndex: -1, backgroundColor: colorPalette.darkBlack },
   fill: { flex: 1 },
   sheet: { marginTop: 'auto' },
 });
