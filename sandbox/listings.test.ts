@@ -94,6 +94,16 @@ test('slots begin an hour from now, and only restaurants open at the slot remain
   expect(early.some((merchant) => merchant.cuisines.includes('Kebabs'))).toBe(false);
 });
 
+test('who is closed now but open at the slot ranks as high as anybody', async () => {
+  const { get } = await openSandbox({ now: Date.parse('2027-03-05T16:30:00+05:30') });
+  const slot = encodeURIComponent('05/03/2027 20:00 +530');
+  const page = await get<ListingPage>(
+    `/v1/listings?${HERE}&order_type=take_away&pre_order_start_time=${slot}&page_no=1`,
+  );
+  const isOpen = page.merchants.map((one) => one.id !== 'ask_recco_nudge' && one.open_now);
+  expect(new Set(isOpen.slice(0, 5))).toEqual(new Set([true, false]));
+});
+
 test('after midnight the evening before still counts', async () => {
   const { get } = await openSandbox({ now: Date.parse('2027-03-06T00:45:00+05:30') });
   const all = await allPages(get, `${HERE}&order_type=delivery&open_now=true`);

@@ -56,6 +56,15 @@ function sourceState() {
 const kilobytes = (files) =>
   Math.round(files.reduce((sum, file) => sum + gzipSync(readFileSync(file)).length, 0) / 1000);
 
+/** The words beside the phone are set in the app's own fonts. */
+function fontFace(name) {
+  const folder = 'assets/assets/fonts';
+  const file = readdirSync(join(root, 'dist', folder)).find((entry) =>
+    entry.startsWith(`${name}.`),
+  );
+  return `@font-face { font-family: ${name}; src: url(/${folder}/${file}); font-display: swap }`;
+}
+
 /**
  * The page loads two scripts at once: the start and the first screens. The file that only later
  * screens share is named to `src/platform/laterCode`, which fetches it when it is needed.
@@ -66,6 +75,7 @@ function writePage(dist) {
   const later = scripts.filter((address) => address.includes('/__common-'));
   const first = scripts.filter((address) => !later.includes(address));
   const page = readFileSync(join(root, 'scripts/web/index.html'), 'utf8')
+    .replace('/*FONTS*/', () => ['BelfastGrotesk-Bold', 'Poppins-Regular'].map(fontFace).join(''))
     .replace('/*FIRST*/', () => JSON.stringify(first))
     .replace('/*LATER*/', () => JSON.stringify(later))
     .replace('<!--PRELOAD-->', () =>

@@ -1,5 +1,6 @@
 import { isOpen } from './opening';
 import { slotTime } from './slots';
+import type { IndiaTime } from '../clock';
 import { cuisineId, cuisineNames } from '../data/kitchens';
 import type { Restaurant } from '../data/restaurants';
 import { isOn, list, orderType, text, type Query } from '../http/query';
@@ -8,6 +9,8 @@ import type { ListingMerchant, SortsAndFilters } from '../types/listings';
 export interface Candidate {
   restaurant: Restaurant;
   merchant: ListingMerchant;
+  /** At the slot that was asked for, or else now. */
+  canOrder: boolean;
 }
 
 type Test = (candidate: Candidate) => boolean;
@@ -40,9 +43,7 @@ const SORTS: Record<string, { name: string; order: (a: Candidate, b: Candidate) 
   // Somebody's favourite keeps its place near the top while it is closed, the rest sink.
   recommended: {
     name: 'Recommended',
-    order: byNumber(
-      ({ restaurant, merchant }) => (merchant.currently_available ? 0 : 0.15) - restaurant.appeal,
-    ),
+    order: byNumber(({ restaurant, canOrder }) => (canOrder ? 0 : 0.15) - restaurant.appeal),
   },
   distance: { name: 'Distance', order: byNumber(({ merchant }) => merchant.distance) },
   delivery_time: {
@@ -91,6 +92,9 @@ export const sortsAndFilters: SortsAndFilters = {
   ],
 };
 
+export const slotOf = (query: Query): IndiaTime | null =>
+  slotTime(text(query, 'pre_order_start_time'));
+
 export const matchesText = ({ name, kitchen }: Restaurant, search: string): boolean => {
   const wanted = search.trim().toLowerCase();
   return [name, ...kitchen.cuisines, ...kitchen.dishes.map(([dish]) => dish)].some((value) =>
@@ -113,7 +117,7 @@ export function filterOf(query: Query): Test {
   if (chain) tests.push(({ restaurant }) => restaurant.chainId === Number(chain));
   const merchant = text(query, 'merchant_id');
   if (merchant) tests.push(({ restaurant }) => restaurant.id === Number(merchant));
-  const slot = slotTime(text(query, 'pre_order_start_time'));
+  const slot = slotOf(query);
   if (slot) tests.push(({ restaurant }) => restaurant.takesPreOrder && isOpen(restaurant, slot));
   return (candidate) => tests.every((keeps) => keeps(candidate));
 }

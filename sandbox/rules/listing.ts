@@ -1,5 +1,5 @@
 import { clockText } from '../clock';
-import { filterOf, orderOf, type Candidate } from './filters';
+import { filterOf, orderOf, slotOf, type Candidate } from './filters';
 import { deliversTo, roadKilometres, toMerchant, type View } from './merchants';
 import { restaurants } from '../data/restaurants';
 import { isOn, text, type Query } from '../http/query';
@@ -21,8 +21,7 @@ const isInSight = ({ restaurant, merchant }: Candidate, mode: OrderType): boolea
 /** Of each chain the outlet that suits best: one that can take the order, else the nearest. */
 function oneOutletEach(candidates: readonly Candidate[]): Candidate[] {
   const best = new Map<number, Candidate>();
-  const cost = ({ merchant }: Candidate) =>
-    merchant.distance + (merchant.currently_available ? 0 : 1000);
+  const cost = ({ merchant, canOrder }: Candidate) => merchant.distance + (canOrder ? 0 : 1000);
   for (const candidate of candidates) {
     const key = candidate.restaurant.chainId ?? candidate.restaurant.id;
     const rival = best.get(key);
@@ -33,8 +32,16 @@ function oneOutletEach(candidates: readonly Candidate[]): Candidate[] {
 
 /** The restaurants around a point that the query asks for, in its order. */
 export function findMerchants(view: View, query: Query = {}): ListingMerchant[] {
+  const hasSlot = slotOf(query) !== null;
   const found = restaurants
-    .map((restaurant): Candidate => ({ restaurant, merchant: toMerchant(restaurant, view) }))
+    .map((restaurant): Candidate => {
+      const merchant = toMerchant(restaurant, view);
+      const inReach =
+        view.orderType === 'take_away' ||
+        (merchant.delivery_possible && merchant.serviceable_after_delivery_radius_limit);
+      // Who is closed at the slot is filtered out below.
+      return { restaurant, merchant, canOrder: hasSlot ? inReach : merchant.currently_available };
+    })
     .filter((candidate) => isInSight(candidate, view.orderType))
     .filter(filterOf(query));
   return (text(query, 'chain_id') ? found : oneOutletEach(found))

@@ -33,6 +33,7 @@ export function toMerchant(
   const onDemand = open && restaurant.takesNow;
   const delivers = deliversTo(restaurant, distance);
   const inReach = distance <= restaurant.reachKm;
+  const isFreeDelivery = restaurant.offer === 'Free delivery';
   return {
     id: restaurant.id,
     name: restaurant.name,
@@ -44,7 +45,8 @@ export function toMerchant(
     delivery_time: deliveryMinutes(restaurant, distance),
     distance,
     average_spend: restaurant.spend,
-    offer_display_title: restaurant.offer,
+    // Nobody who fetches the food saves the rider's fee.
+    offer_display_title: isFreeDelivery && orderType === 'take_away' ? '' : restaurant.offer,
     next_open_time: nextOpening(restaurant, now),
     open_now: open,
     on_demand: onDemand,
@@ -54,7 +56,7 @@ export function toMerchant(
     delivery_possible: delivers,
     serviceable_after_delivery_radius_limit: inReach,
     morsle_exclusive: restaurant.exclusive,
-    has_free_delivery_offer: restaurant.offer === 'Free delivery',
+    has_free_delivery_offer: isFreeDelivery,
     is_saved: person?.wishlist.includes(restaurant.id) ?? false,
     is_been_to: person?.beenTo.includes(restaurant.id) ?? false,
   };

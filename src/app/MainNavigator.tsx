@@ -11,11 +11,11 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { colorPalette } from '@/core/tables/colors';
 import { expectPresses, leaveScreensWithBackButton } from '@/platform/backButton/backButton';
 import { startServices } from '@/platform/services/firstScreen';
+import { ToastHost } from '@/ui/toast/ToastHost';
 
 import { RootStack } from './navigation/RootStack';
 import { screensToLeave } from './navigation/screensToLeave';
 import { OfflineOverlay } from './overlays/OfflineOverlay';
-import { ToastHost } from './overlays/ToastHost';
 import { checkRoute } from './routeChecks';
 
 const theme = {

@@ -10,10 +10,19 @@ import { keyValueStore } from '@/platform/keyValueStore';
 
 import { Root } from './Root';
 
-
 jest.mock('expo-secure-store', () =>
   jest.requireActual('@/platform/tokenStore/secureStoreInMemory'),
 );
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+jest.mock('expo-notifications', () => ({
+  getPermissionsAsync: async () => ({ status: 'denied' }),
+}));
+jest.mock('expo-location', () => ({
+  getForegroundPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
+}));
 
 const asha = { id: 7, name: 'Asha Rao', email: 'asha@example.com', mobile: '9123456780' };
 const place = { lat: '12.97', lon: '77.59', city: 'Bengaluru', serviceable: true };
@@ -40,7 +49,7 @@ afterEach(() => jest.useRealTimers());
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const route = () => navigationRef.getCurrentRoute()?.name;
 
-async function start(stored: Record<string, string>, hasToken: boolean, answer = 'well') {
+async function start(stored: Partial<typeof signedIn>, hasToken: boolean, answer = 'well') {
   answerRequests(answers[answer]!);
   for (const [key, text] of Object.entries(stored)) await keyValueStore.set(key, text);
   if (hasToken) await storeToken(7, 'ashas-token');
@@ -48,37 +57,28 @@ async function start(stored: Record<string, string>, hasToken: boolean, answer =
   await pass(5000);
 }
 
+const signedOut = { first: 'OnBoarding', hasToken: true, answer: 'well' };
+const goesOn = { first: 'Home', hasToken: true, answer: 'well' };
+
 test.each([
-  ['nothing', {}, false, 'well', 'OnBoarding'],
-  [
-    'what cannot be read',
-    { userInfo: '{"id', current_active_address: '{' },
-    true,
-    'well',
-    'OnBoarding',
-  ],
-  [
-    'records of another kind',
-    { userInfo: '[]', current_active_address: '7' },
-    true,
-    'well',
-    'OnBoarding',
-  ],
-  ['a record without its token', signedIn, false, 'well', 'OnBoarding'],
-  ['a token without a record', {}, true, 'well', 'OnBoarding'],
-  ['a user without a place', { userInfo: signedIn.userInfo }, true, 'well', 'LocationOnBoard'],
-  ['a user with a place', signedIn, true, 'well', 'Home'],
-  ['a user with a place', signedIn, true, 'with trouble', 'Home'],
-  ['a user with a place', signedIn, true, 'never', 'Home'],
-  ['a user with a place', signedIn, true, 'that the token is void', 'OnBoarding'],
+  { name: 'nothing', stored: {}, ...signedOut, hasToken: false },
+  { name: 'no JSON', stored: { userInfo: '{"id', current_active_address: '{' }, ...signedOut },
+  { name: 'odd JSON', stored: { userInfo: '[]', current_active_address: '7' }, ...signedOut },
+  { name: 'a user without the token', stored: signedIn, ...signedOut, hasToken: false },
+  { name: 'a token without its user', stored: {}, ...signedOut },
+  { name: 'a user', stored: { userInfo: signedIn.userInfo }, ...goesOn, first: 'LocationOnBoard' },
+  { name: 'a user with a place', stored: signedIn, ...goesOn },
+  { name: 'a user with a place', stored: signedIn, ...goesOn, answer: 'with trouble' },
+  { name: 'a user with a place', stored: signedIn, ...goesOn, answer: 'never' },
+  { name: 'a user with a place', stored: signedIn, ...signedOut, answer: 'that the token is void' },
 ])(
-  'with %s stored (%j, token %s) and a backend that answers %s it starts at %s',
-  async (_, stored, hasToken, answer, first) => {
+  'where $name is stored and the backend answers $answer, the app starts at $first',
+  async ({ stored, hasToken, answer, first }) => {
     await start(stored, hasToken, answer);
     expect(route()).toBe(first);
-    const isSignedIn = first !== 'OnBoarding';
-    expect(globalSession.userObject?.id).toBe(isSignedIn ? 7 : undefined);
-    expect(store.getState().cartReducer.userProfile?.id).toBe(isSignedIn ? 7 : undefined);
+    const id = first === 'OnBoarding' ? undefined : 7;
+    expect(globalSession.userObject?.id).toBe(id);
+    expect(store.getState().cartReducer.userProfile?.id).toBe(id);
   },
 );
 

@@ -13,11 +13,11 @@ import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 import { screenStyles } from '@/ui/loader/screenStyles';
 
-import { createAddressSaver } from './AddAddressSaving';
+import { createAddressSaver } from './addressSaver';
 import { AddressForm } from './AddressForm';
 import { AddressFormMap } from './AddressFormMap';
 import { AddressFormPlace } from './AddressFormPlace';
-import { useAddressForm } from './AddressFormState';
+import { useAddressForm } from './useAddressForm';
 import type { AddressFields } from './types';
 
 const fromPlace = (place: ActiveLocation | undefined) => ({

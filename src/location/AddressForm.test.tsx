@@ -3,8 +3,8 @@ import { FormProvider } from 'react-hook-form';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { AddressForm } from './AddressForm';
-import { checkAddress, TOO_SHORT, type AddressValues } from './AddressFormRules';
-import { useAddressForm } from './AddressFormState';
+import { checkAddress, TOO_SHORT, type AddressValues } from './addressRules';
+import { useAddressForm } from './useAddressForm';
 import { ENGLISH_ONLY } from './englishText';
 
 const start: AddressValues = {

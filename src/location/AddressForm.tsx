@@ -8,7 +8,7 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 import { screenStyles } from '@/ui/loader/screenStyles';
 
-import { nameForType, type AddressValues } from './AddressFormRules';
+import { nameForType, type AddressValues } from './addressRules';
 import { AddressFormField } from './parts/AddressFormField';
 import { AddressFormTypes } from './parts/AddressFormTypes';
 import type { AddressFields } from './types';

@@ -11,8 +11,8 @@ import { showToastMessage } from '@/core/util/toast';
 import { regionAround } from '@/platform/map/regionAround';
 import type { MapRegion } from '@/platform/map/types';
 
-import { useMapPinDevice } from './MapPinDevice';
-import { useMapPinPlace } from './MapPinPlace';
+import { useMapPinDevice } from './useMapPinDevice';
+import { useMapPinPlace } from './useMapPinPlace';
 import { MapPinPermission } from './parts/MapPinPermission';
 import { MapPinView } from './parts/MapPinView';
 import type { Point } from './types';

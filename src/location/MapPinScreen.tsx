@@ -19,9 +19,9 @@ import type { MapRegion } from '@/platform/map/types';
 
 import { changeActiveLocation, mirrorPosition, untilNextChoice } from './activeLocation';
 import { checkServiceability, isServed } from './api';
-import { useMapPinDevice } from './MapPinDevice';
-import { useMapPinPlace, type Verdict } from './MapPinPlace';
-import { wayOut, wayToChange } from './MapPinWayOut';
+import { useMapPinDevice } from './useMapPinDevice';
+import { useMapPinPlace, type Verdict } from './useMapPinPlace';
+import { wayOut, wayToChange } from './wayFromMapPin';
 import { MapPinNotServed } from './parts/MapPinNotServed';
 import { MapPinPermission } from './parts/MapPinPermission';
 import { MapPinView } from './parts/MapPinView';

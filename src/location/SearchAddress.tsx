@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { UserAddress } from '@/core/store/types';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 
-import { changeActiveLocation } from './activeLocation';
+import { changeActiveLocation, untilNextChoice } from './activeLocation';
 import { isServed } from './api';
 import { cityOfArea } from './cityOfArea';
 import { LocationStepsPopup } from './LocationStepsPopup';
@@ -100,9 +100,11 @@ export function SearchAddress({ onBack, onMap, onPicked, isBeforeApp = false }: 
     announcePick(address);
     if (isBeforeApp) {
       setBusyId(address.id);
+      const isStillWanted = untilNextChoice();
       const serviceable = await isServed(address);
-      changeActiveLocation({ ...address, serviceable }, 'picked');
       setBusyId(undefined);
+      if (!isStillWanted()) return;
+      changeActiveLocation({ ...address, serviceable }, 'picked');
     } else {
       CTLocationNameUpdate({ locationData: cityOfArea(address.delivery_area) });
       changeActiveLocation(address, 'picked');

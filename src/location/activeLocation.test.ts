@@ -1,5 +1,5 @@
 import { globalSession } from '@/core/session/globalSession';
-import { resetAddressRedux } from '@/core/store/addressSlice';
+import { resetAddressRedux, setIsAddressChange } from '@/core/store/addressSlice';
 import { store } from '@/core/store/store';
 import type { UserAddress } from '@/core/store/types';
 import { ACTIVE_ADDRESS_KEY } from '@/core/util/storedAddress';
@@ -42,9 +42,19 @@ test.each<[Occasion, { stored: boolean; mirrored: boolean; selected: boolean; as
   expect(state.activeLocation).toMatchObject([
     { id: 7, lat: 19.06, lon: 72.83, isCurrentLocationServiceable: true },
   ]);
-  // Only the listing's own correction leaves the listings as they are.
-  expect(state.isAddressChange).toBe(occasion !== 'corrected');
   if (stored) expect(stored).toEqual({ id: 7, address_name: 'Home', lat: 19.06, lon: 72.83 });
+});
+
+test.each<[Occasion, typeof home | typeof bandra, boolean]>([
+  ['detected', home, false],
+  ['corrected', home, false],
+  ['picked', home, true],
+  ['detected', bandra, true],
+])('at home, a place that is %s: %j makes the listings start anew: %s', (occasion, place, isNews) => {
+  changeActiveLocation(home, 'restored');
+  store.dispatch(setIsAddressChange(false));
+  changeActiveLocation({ ...place, serviceable: false }, occasion);
+  expect(store.getState().addressReducer.isAddressChange).toBe(isNews);
 });
 
 test('a place that is no saved address takes the selected one away', () => {

@@ -25,10 +25,11 @@ interface Effects {
   wasLocated?: boolean;
   /** The person said so: no screen asks again in this run whether the place is right. */
   isConfirmed?: boolean;
-  /** The person wanted this place: a detection that began earlier no longer counts. */
+  /**
+   * The person wanted this place: a detection that began earlier no longer counts, and the listings
+   * start anew even if it is the same place again.
+   */
   isChoice?: boolean;
-  /** The same place, known better: the listings stay as they are. */
-  isQuiet?: boolean;
 }
 
 const now = { this_update: true, prev_session: false };
@@ -56,7 +57,7 @@ const occasions = {
   /** A saved address, new or old, that the cart is to be delivered to. */
   delivery: { marks: now, isStored: true, isMirrored: true, isSelected: true, isChoice: true },
   /** The listing found out whether the place is served. */
-  corrected: { isStored: true, isQuiet: true },
+  corrected: { isStored: true },
 } satisfies Record<string, Effects>;
 
 export type Occasion = keyof typeof occasions;
@@ -76,7 +77,8 @@ export function changeActiveLocation(
   // Saved addresses may bring their position as text.
   const stored = { ...place, lat: Number(place.lat), lon: Number(place.lon) };
   const active = { ...stored, ...effects.marks, ...onlyNow };
-  const { dispatch } = store;
+  const { dispatch, getState } = store;
+  const [before] = getState().addressReducer.activeLocation;
 
   if (effects.isChoice) choices += 1;
   // Whoever reacts to the new place sends its position along.
@@ -84,7 +86,9 @@ export function changeActiveLocation(
   if (effects.wasLocated) dispatch(setLocationEnable(true));
   if (effects.isSelected) dispatch(setSelectedAddress(isSavedAddress(stored) ? [stored] : []));
   if (effects.isConfirmed) dispatch(setIsLocationConfirmedByUser(true));
-  dispatch(effects.isQuiet ? setActiveLocationObj([active]) : setActiveLocation([active]));
+  // What the app merely knows better about a place is no reason to load its restaurants again.
+  const isNews = effects.isChoice || !before || !isSamePlace(before, active);
+  dispatch(isNews ? setActiveLocation([active]) : setActiveLocationObj([active]));
   // A device that refuses to store costs the next run a question, no more.
   if (effects.isStored) storeActiveAddressLocally(stored).catch(() => undefined);
 }
@@ -99,6 +103,9 @@ export function mirrorPosition({ lat, lon }: { lat: number; lon: number }): void
 /** A saved address has an id, a place that was only located has none. */
 export const isSavedAddress = (place: ActiveLocation): place is ActiveLocation & UserAddress =>
   place.id !== undefined;
+
+const isSamePlace = (a: ActiveLocation, b: ActiveLocation): boolean =>
+  a.id === b.id && a.lat === b.lat && a.lon === b.lon;
 
 /**
  * For what finds a place while the person goes on: the answer turns false once somebody has chosen

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 
 import { afterInteractions } from '@/core/afterInteractions';
@@ -39,6 +39,7 @@ interface LocationFinder {
  */
 export function useLocationFinder(): LocationFinder {
   const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const [stage, setStage] = useState<'idle' | 'reading' | 'placing'>('idle');
   const [areStepsShown, setStepsShown] = useState(false);
   const isForPerson = useRef(false);
@@ -116,7 +117,8 @@ export function useLocationFinder(): LocationFinder {
     isFinding: stage !== 'idle',
     overlays: (
       <>
-        <Loader loading={stage === 'placing'} />
+        {/* The overlay would lie over the search as well. */}
+        <Loader loading={stage === 'placing' && isFocused} />
         {areStepsShown && <LocationStepsPopup onClose={() => setStepsShown(false)} />}
       </>
     ),

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { useLatestOnly } from '@/core/paging/latestOnly';
 import { position } from '@/platform/position/position';
 
 interface Outcomes {
@@ -19,19 +20,22 @@ interface Outcomes {
  */
 export function usePositionAccess({ onReady, onRefused, onSwitchedOff }: Outcomes) {
   const navigation = useNavigation();
+  const requests = useLatestOnly();
   const isWaiting = useRef(false);
 
   const request = async () => {
     isWaiting.current = false;
+    // A browser's question can stay open while the person goes on.
+    const signal = requests.next();
     const permission = await position.requestPermission();
-    if (!navigation.isFocused()) return;
+    if (signal.aborted || !navigation.isFocused()) return;
     if (permission !== 'granted') {
       isWaiting.current = true;
       onRefused(permission);
       return;
     }
     const isOn = (await position.isSwitchedOn()) || (await position.askToSwitchOn());
-    if (!navigation.isFocused()) return;
+    if (signal.aborted || !navigation.isFocused()) return;
     if (isOn) {
       onReady();
       return;
@@ -56,6 +60,7 @@ export function usePositionAccess({ onReady, onRefused, onSwitchedOff }: Outcome
     /** The person has turned to something else. */
     giveUp: () => {
       isWaiting.current = false;
+      requests.stop();
     },
   };
 }

@@ -14,6 +14,7 @@ import { showDialog } from '@/platform/dialogs/dialogs';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { PopupCard } from '@/ui/popups/PopupCard';
 import { SlidingSheet } from '@/ui/popups/SlidingSheet';
+import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 
 import type { SortOption } from './filterTypes';
 
@@ -62,6 +63,7 @@ export function FilterModal({
     <SlidingSheet isVisible={isShowModal} onDismiss={close}>
       <PopupCard heading={strings.lblSortBy} onClose={close}>
         <View accessibilityRole="radiogroup" style={styles.options}>
+          {data.length === 0 && <LoadingOptions />}
           {data.map(({ id, name }) => (
             <Pressable
               key={id}
@@ -89,6 +91,13 @@ export function FilterModal({
   );
 }
 
+const LoadingOptions = () =>
+  (['45%', '35%', '50%'] as const).map((width) => (
+    <View key={width} style={styles.option}>
+      <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.bar, { width }]} />
+    </View>
+  ));
+
 const styles = StyleSheet.create({
   options: { marginVertical: fontRatio(8) },
   option: {
@@ -97,6 +106,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
+  bar: { height: fontRatio(14) },
   pressed: { opacity: 0.6 },
   name: {
     flex: 1,

@@ -70,16 +70,14 @@ export const HomeItemCard = memo(function HomeItemCard({
         onPress={open}
         style={({ pressed }) => [styles.card, pressed && styles.pressed]}
       >
-        <View style={styles.frame}>
-          <GrayScaleImage disabled={isGrey}>
-            <GumletScaledImage
-              source={{ uri: item.background_image_url || item.image }}
-              style={styles.picture}
-              contentFit="cover"
-            />
-          </GrayScaleImage>
+        <GrayScaleImage disabled={isGrey}>
+          <GumletScaledImage
+            source={{ uri: item.background_image_url || item.image }}
+            style={styles.picture}
+            contentFit="cover"
+          />
           {!isGrey && <OfferView title={item.offer_display_title} />}
-        </View>
+        </GrayScaleImage>
         <View style={styles.texts}>
           <Text
             numberOfLines={2}
@@ -119,7 +117,6 @@ const styles = StyleSheet.create({
   row: { paddingVertical: SPACE },
   card: { flexDirection: 'row', alignItems: 'flex-start' },
   pressed: { opacity: 0.7 },
-  frame: { width: SIDE, height: SIDE },
   picture: {
     width: SIDE,
     height: SIDE,

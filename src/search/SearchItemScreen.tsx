@@ -10,6 +10,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 import { screenStyles } from '@/ui/loader/screenStyles';
 import { AnimatedSearchBar } from '@/ui/search/AnimatedSearchBar';
@@ -36,6 +37,8 @@ export default function SearchItemScreen({ navigation, route }: ScreenProps<'Sea
   const search = (wanted: string) => {
     const term = wanted.trim();
     if (!term) return;
+    // A tap on a suggestion leaves the keyboard open, over the results.
+    dismissKeyboard();
     setText(term);
     setSearched(term);
     mixpanelOnlyEvents('search', { Search_term: term });

@@ -11,6 +11,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { HomeScreenFilters } from '@/ui/skeletons/HomeScreenFilters';
 
 import { filterChips, FILTERS_CHIP, flipChip, SORT_CHIP, type FilterChip } from './filterChips';
 
@@ -26,7 +27,7 @@ interface Props {
 const NO_CHIPS: readonly FilterChip[] = [];
 const HOME_SWITCH = 3;
 
-/** The chips above a list of restaurants. */
+/** The chips above a list of restaurants, or grey ones while there are none. */
 export function SortFilter({ data = NO_CHIPS, isFromHome = false, onSelectItem }: Props) {
   const dispatch = useAppDispatch();
   const row = useRef<ScrollView>(null);
@@ -43,6 +44,13 @@ export function SortFilter({ data = NO_CHIPS, isFromHome = false, onSelectItem }
     onSelectItem(chip, isFromHome ? HOME_SWITCH : position);
   };
 
+  if (chips.length === 0) {
+    return (
+      <View style={styles.touch}>
+        <HomeScreenFilters />
+      </View>
+    );
+  }
   return (
     <ScrollView
       ref={row}

@@ -20,8 +20,12 @@ const chosenFirst = (groups: readonly FilterGroup[]): FilterGroup[] =>
     .filter(({ options }) => !options)
     .sort((a, b) => Number(b.isSelected === true) - Number(a.isSelected === true));
 
-/** "Sort", "Filters (2)", then the switches that have a chip, chosen ones first. */
+/**
+ * "Sort", "Filters (2)", then the switches that have a chip, chosen ones first. None while the
+ * filters are unknown.
+ */
 export function filterChips(groups: readonly FilterGroup[], sortBy = 'recommended'): FilterChip[] {
+  if (groups.length === 0) return [];
   const count = chosenFilters(groups).length;
   return [
     { name: 'Sort', isSelected: sortBy !== 'recommended' },

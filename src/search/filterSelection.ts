@@ -40,17 +40,19 @@ export interface Opened {
   objFilterData?: { arrCuisine?: unknown; arrOptions?: unknown };
 }
 
-/** Chooses what a list was opened for and nothing else. Without a purpose the choice stays. */
-export function openSelection(groups: Groups, { filters, objFilterData }: Opened): FilterGroup[] {
-  if (!filters && !objFilterData) return [...groups];
+/** Chooses what a list was opened for and nothing else. */
+export function openSelection(
+  groups: Groups,
+  { filters = {}, objFilterData }: Opened,
+): FilterGroup[] {
   return groups.map((group) => {
     if (group.options?.some(isMode)) return group;
     const key = queryKeyOf(group);
     if (!group.options) {
-      const isSelected = objFilterData ? isIn(objFilterData.arrOptions, group.id) : key in filters!;
+      const isSelected = objFilterData ? isIn(objFilterData.arrOptions, group.id) : key in filters;
       return { ...group, isSelected };
     }
-    const ids = objFilterData ? objFilterData.arrCuisine : filters![key];
+    const ids = objFilterData ? objFilterData.arrCuisine : filters[key];
     return mark(group, ({ id }) => isIn(ids, id));
   });
 }

@@ -1,7 +1,7 @@
 import type { FilterGroup, Id } from '@/core/store/types';
 import { strings } from '@/core/tables/strings';
 
-import { chosenFilters, clearSelection, openSelection, type Opened } from './filterSelection';
+import { chosenFilters, openSelection, type Opened } from './filterSelection';
 import type { ListingMerchant } from './merchantTypes';
 
 interface Named extends Opened {
@@ -23,7 +23,7 @@ export function listHeading(
   if (opened.titleType) return { title: opened.titleType };
 
   const chosen = new Set(chosenFilters(groups).map(({ id }) => id));
-  const purpose = chosenFilters(openSelection(clearSelection(groups), opened));
+  const purpose = chosenFilters(openSelection(groups, opened));
   const names = purpose.filter(({ id }) => chosen.has(id)).map(({ name }) => name);
   if (opened.filters?.morsle_exclusive && (names.length > 0 || groups.length === 0)) {
     return { title: strings.lblRestaurantsTagged, explanation: strings.lblWhenYourOrder };

@@ -17,7 +17,9 @@ export function useListFilters(opened: Opened, mode: OrderingType) {
   const turns = useLatestOnly();
   const openWith = (known: readonly FilterGroup[]) =>
     selectMode(openSelection(known, opened), mode);
-  const [sorts, setSorts] = useState<SortOption[]>([]);
+  /** Null after a failure. */
+  const [sorts, setSorts] = useState<SortOption[] | null>([]);
+  const [attempt, setAttempt] = useState(1);
   const [sort, setSort] = useState<SortChoice | null>(null);
   // The groups of the last visit are nearly always right still, so that the list can load at once.
   const [groups, setGroups] = useState<FilterGroup[] | null>(() => {
@@ -26,7 +28,7 @@ export function useListFilters(opened: Opened, mode: OrderingType) {
   });
 
   const take = useEffectEvent((reply: SortsAndFilters | null) => {
-    setSorts(reply?.sorts ?? []);
+    setSorts(reply && reply.sorts);
     // Something can have been chosen while the filters were on their way.
     if (!reply) setGroups(groups ?? []);
     else if (groups?.length) setGroups(carrySelection(reply.filters, groups));
@@ -37,10 +39,16 @@ export function useListFilters(opened: Opened, mode: OrderingType) {
     void fetchSortsAndFilters(signal).then((reply) => {
       if (!signal.aborted) take(reply);
     });
-  }, [turns]);
+  }, [attempt, turns]);
+
+  const retry = () => {
+    if (sorts) return;
+    setSorts([]);
+    setAttempt(attempt + 1);
+  };
 
   const orderType = modeOf(groups ?? []) ?? mode;
-  const offered = sortsFor(sorts, orderType);
+  const offered = sortsFor(sorts ?? [], orderType);
   // A sort that makes no sense after a change to pickup no longer counts.
   const inForce = offered.find(({ id }) => id === sort?.sort_by) ? sort : null;
   return {
@@ -50,5 +58,7 @@ export function useListFilters(opened: Opened, mode: OrderingType) {
     sorts: offered.map((one) => ({ ...one, isSelected: one.id === inForce?.sort_by })),
     sort: inForce,
     setSort,
+    /** Asks for them again if they could not be had. */
+    retry,
   };
 }

@@ -1,4 +1,5 @@
 import { LogBox } from 'react-native';
+import { enableScreens } from 'react-native-screens';
 
 import { checkAndPurgeSecretsFromAsyncStorage } from '@/core/session/migration';
 import { installFonts } from '@/platform/fonts/fonts';
@@ -7,6 +8,8 @@ import { installFonts } from '@/platform/fonts/fonts';
 export function prepareRun(): void {
   void checkAndPurgeSecretsFromAsyncStorage();
   installFonts();
+  // Phones do so anyway; a browser would go on drawing the tabs that nobody sees.
+  enableScreens();
   LogBox.ignoreAllLogs();
   silenceConsole();
 }

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { PagedListControls } from '@/core/paging/usePagedList';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { emptyListTexts } from '@/search/emptyListTexts';
@@ -8,29 +7,28 @@ import type { ZeroStateMessage } from '@/search/merchantTypes';
 import { ZeroState } from '@/ui/frame/ZeroState';
 import { RestaurentItem } from '@/ui/skeletons/RestaurentItem';
 
-import type { PlacedRow } from '../listingRows';
-
 interface Props {
-  list: PagedListControls<PlacedRow>;
+  isEmpty: boolean;
+  hasMore: boolean;
+  failed: boolean;
   whyEmpty?: ZeroStateMessage;
+  retry: () => void;
 }
 
 /** More to come, nothing found, or a way on from a failure. */
-export function ListingFooter({ list, whyEmpty }: Props) {
-  const { items, loading, failed, hasNextPage } = list;
-  const isEmpty = items.length === 0;
+export function ListingFooter({ isEmpty, hasMore, failed, whyEmpty, retry }: Props) {
   if (failed) {
     return (
       <ZeroState
         title={strings.lblSomethingWent}
         subtitle=""
         actionLabel={strings.lblRefresh}
-        onAction={() => void list.loadNext()}
+        onAction={retry}
         containerStyle={!isEmpty && styles.low}
       />
     );
   }
-  if (loading === 'first' || hasNextPage) return <Skeletons count={isEmpty ? 8 : 2} />;
+  if (hasMore) return <Skeletons count={isEmpty ? 8 : 2} />;
   return isEmpty ? <ZeroState {...emptyListTexts(whyEmpty)} /> : <View style={styles.end} />;
 }
 

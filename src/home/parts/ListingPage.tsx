@@ -29,6 +29,7 @@ const HEADING = TOP_ROWS.length - 1;
 
 export function ListingPage({ listing }: { listing: ReturnType<typeof useListing> }) {
   const { list, filters, isServerError, whyEmpty, place } = listing;
+  const { items, loading, failed, hasNextPage, loadNext, refresh } = list;
   const { orderType, sorts, switchMode } = filters;
   const navigation = useNavigation();
   const { openFilterKey } = useFilterActions(orderType);
@@ -98,7 +99,7 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
       <PinnedParts value={{ above, pinned }}>
         <FlashList
           ref={rows}
-          data={[...TOP_ROWS, ...list.items]}
+          data={[...TOP_ROWS, ...items]}
           getItemType={({ type }) => type}
           renderItem={({ item, index }) => (
             <ListingRow
@@ -111,26 +112,40 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
             />
           )}
           renderScrollComponent={PinnedScroll}
-          ListFooterComponent={place && <ListingFooter list={list} whyEmpty={whyEmpty} />}
+          ListFooterComponent={
+            place && (
+              <ListingFooter
+                isEmpty={items.length === 0}
+                hasMore={loading === 'first' || hasNextPage}
+                failed={failed}
+                whyEmpty={whyEmpty}
+                retry={loadNext}
+              />
+            )
+          }
           onEndReachedThreshold={5}
-          onEndReached={() => {
-            // A page that failed waits for the button: the end of the list stays in sight.
-            if (!list.failed) void list.loadNext();
-          }}
+          // A page that failed waits for the button: the end of the list stays in sight.
+          onEndReached={failed ? null : loadNext}
           onViewableItemsChanged={reportShown}
           // Rows come and go at the end only.
           maintainVisibleContentPosition={FIXED}
+          scrollEventThrottle={FRAME_MS}
+          drawDistance={DRAW_AHEAD}
           showsVerticalScrollIndicator={false}
         />
       </PinnedParts>
-      {isServerError && (
-        <Error500View refreshing={list.loading !== null} onRefresh={() => void list.refresh()} />
-      )}
+      {isServerError && <Error500View refreshing={loading !== null} onRefresh={refresh} />}
     </>
   );
 }
 
 const FIXED = { disabled: true };
+
+/** A row and a half. */
+const DRAW_AHEAD = 200;
+
+/** Browsers report only the start and the end of a scroll unless they are asked for more. */
+const FRAME_MS = 16;
 
 /** Other screens ask for it through the store. */
 function useScrollRequests(scrollToListing: () => void, scrollToTop: () => void): void {

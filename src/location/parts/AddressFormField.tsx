@@ -8,7 +8,7 @@ import { CustomInput } from '@/ui/inputs/CustomInput';
 import { Label } from '@/ui/inputs/Label';
 import { LabelAndError } from '@/ui/inputs/LabelAndError';
 
-import type { AddressValues } from '../AddressFormRules';
+import type { AddressValues } from '../addressRules';
 
 interface Props {
   name: 'address_name' | 'house' | 'building_name' | 'delivery_area' | 'delivery_instruction';

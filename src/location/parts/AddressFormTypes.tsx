@@ -9,7 +9,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
 
-import { ADDRESS_TYPES, type AddressType } from '../AddressFormRules';
+import { ADDRESS_TYPES, type AddressType } from '../addressRules';
 
 const chips = {
   Home: { icon: imageRegistry.addrHome, label: strings.lblHome },

@@ -10,7 +10,7 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 
-import type { useMapPinPlace } from '../MapPinPlace';
+import type { useMapPinPlace } from '../useMapPinPlace';
 
 export interface MapPinPanelProps {
   title: string;

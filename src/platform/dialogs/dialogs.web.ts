@@ -1,4 +1,5 @@
 import type { DialogButton, ShowDialog } from './types';
+import { onBackButton } from '../backButton/backButton';
 
 const STYLE = `
 .morsle-dialog { border: 0; border-radius: 14px; padding: 0; width: min(300px, 84vw); color: #1B1B1B;
@@ -33,7 +34,12 @@ export const showDialog: ShowDialog = ({ title, message, buttons, cancelable = f
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title);
 
+  const stopListening = onBackButton(() => {
+    dialog.dispatchEvent(new Event('cancel', { cancelable: true }));
+    return true;
+  });
   const close = (button?: DialogButton) => {
+    stopListening();
     dialog.close();
     dialog.remove();
     button?.onPress?.();

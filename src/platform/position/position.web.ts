@@ -28,7 +28,8 @@ const toPosition = ({ coords }: GeolocationPosition): Position => ({
   longitude: coords.longitude,
 });
 
-const status = (): Promise<PermissionStatus> =>
+/** Older browsers can't tell. */
+const status = async (): Promise<PermissionStatus> =>
   navigator.permissions.query({ name: 'geolocation' });
 
 const permissions = { granted: 'granted', denied: 'blocked', prompt: 'denied' } as const;
@@ -44,9 +45,10 @@ export const position: PositionService = {
   async requestPermission() {
     const before = await checkPermission();
     if (before !== 'denied') return before;
-    // Browsers ask when a page reads the position. Whether that then succeeds is another matter.
-    await within(ANSWER_WITHIN_MS, readNow(), null);
-    return checkPermission();
+    // Browsers ask when a page reads the position. Some call a permission for one visit a question
+    // that is still open; others grant it although no position can be had.
+    const here = await within(ANSWER_WITHIN_MS, readNow(), null);
+    return here ? 'granted' : checkPermission();
   },
   isSwitchedOn: async () => true,
   askToSwitchOn: async () => true,

@@ -8,6 +8,15 @@ import type { Credential, TokenStore } from './types';
 const DATABASE = 'morsle-session';
 const RECORDS = 'records';
 
+/** A browser that doesn't answer counts as one that refuses. */
+const LONGEST_WAIT_MS = 3000;
+
+/**
+ * Some browsers refuse their storage, and none encrypts for a page that came over plain http: the
+ * credential then lasts as long as the page.
+ */
+let unstored: Credential | null = null;
+
 interface Sealed {
   iv: Uint8Array<ArrayBuffer>;
   data: ArrayBuffer;
@@ -17,6 +26,7 @@ function settled<T>(request: IDBRequest<T>): Promise<T> {
   return new Promise((resolve, reject) => {
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error ?? new Error('The browser refused its storage'));
+    setTimeout(() => reject(new Error('The browser keeps its storage waiting')), LONGEST_WAIT_MS);
   });
 }
 
@@ -63,20 +73,22 @@ export const tokenStore: TokenStore = {
       );
       const sealed: Sealed = { iv, data };
       await withRecords('readwrite', (records) => settled(records.put(sealed, 'credential')));
-      return true;
+      unstored = null;
     } catch {
-      return false;
+      unstored = credential;
     }
+    return true;
   },
 
   async read() {
-    // Every request asks for the token, so both come in one go.
-    const [sealed, key]: [Sealed | undefined, CryptoKey | undefined] = await withRecords(
-      'readonly',
-      (records) => Promise.all([settled(records.get('credential')), settled(records.get('key'))]),
-    );
-    if (!sealed || !key) return null;
+    if (unstored) return unstored;
     try {
+      // Every request asks for the token, so both come in one go.
+      const [sealed, key]: [Sealed | undefined, CryptoKey | undefined] = await withRecords(
+        'readonly',
+        (records) => Promise.all([settled(records.get('credential')), settled(records.get('key'))]),
+      );
+      if (!sealed || !key) return null;
       const plain = await crypto.subtle.decrypt(
         { name: 'AES-GCM', iv: sealed.iv },
         key,
@@ -84,11 +96,12 @@ export const tokenStore: TokenStore = {
       );
       return JSON.parse(new TextDecoder().decode(plain)) as Credential;
     } catch {
-      return null; // What no key opens is as good as gone: the user signs in again.
+      return null; // What can't be read or opened is as good as gone: the user signs in again.
     }
   },
 
   async clear() {
+    unstored = null;
     try {
       await withRecords('readwrite', (records) => settled(records.delete('credential')));
       return true;

@@ -1,11 +1,24 @@
 import type { ParamListBase, StackNavigationState } from '@react-navigation/native';
-import { useLayoutEffect, useRef, type CSSProperties, type ReactElement } from 'react';
+import { useLayoutEffect, useRef, type CSSProperties, type ReactNode } from 'react';
 
 interface Props {
   state: StackNavigationState<ParamListBase>;
   descriptors: Record<string, { options: { animation?: string; presentation?: string } }>;
-  children: ReactElement;
+  children: ReactNode;
 }
+
+/**
+ * The library hides screens and tabs by `display`, which takes their size away: lists then start
+ * again at the top. Hidden like this they keep their place, and cost as little.
+ */
+const style = document.createElement('style');
+style.textContent = `
+  [data-screens] > [style*='display: none'], [hidden][style*='display: none'] {
+    display: flex !important;
+    visibility: hidden;
+    content-visibility: hidden;
+  }`;
+document.head.append(style);
 
 const FADE: Keyframe[] = [{ opacity: 0 }, { opacity: 1 }];
 const SLIDE: Keyframe[] = [{ transform: 'translateX(100%)' }, { transform: 'none' }];
@@ -17,6 +30,10 @@ const RETURN: Keyframe[] = [
   { transform: 'translateX(-12%)', opacity: 0.5 },
   { transform: 'none', opacity: 1 },
 ];
+const IN_SIGHT: PropertyIndexedKeyframes = {
+  visibility: ['visible', 'visible'],
+  contentVisibility: ['visible', 'visible'],
+};
 const TIMING = { duration: 220, easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)' };
 
 const isModal = (descriptor: Props['descriptors'][string] | undefined) =>
@@ -41,7 +58,9 @@ function MovingScreens({ state, descriptors, children }: Props) {
     if (isReturn ? isModal(before.descriptors[topBefore.key]) : state.routes.length === 1) return;
 
     // The library marks each screen with whether it is the one on show.
-    const screen = frame.current.querySelector('[aria-hidden]')?.parentElement?.lastElementChild;
+    const screens = frame.current.querySelector('[aria-hidden]')?.parentElement;
+    screens?.setAttribute('data-screens', '');
+    const screen = screens?.lastElementChild;
     if (!screen || window.matchMedia('(prefers-reduced-motion: reduce)').matches) return;
     if (isReturn) screen.animate(RETURN, TIMING);
     else if (isModal(descriptors[top.key])) screen.animate(FADE, TIMING);
@@ -63,7 +82,7 @@ function keepInSight(screen: HTMLElement | null): void {
   if (!screen) return;
   screen.inert = true;
   const free = () => (screen.inert = false);
-  screen.animate({ display: ['flex', 'flex'] }, TIMING).finished.then(free, free);
+  screen.animate(IN_SIGHT, TIMING).finished.then(free, free);
 }
 
 /** Cut off and not scrollable, or a field that takes the focus on its way in would scroll the app. */

@@ -16,7 +16,6 @@ import { merchantPerformanceEvents } from '@/core/util/restaurantEvents';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 import { screenStyles } from '@/ui/loader/screenStyles';
-import { HomeScreenFilters } from '@/ui/skeletons/HomeScreenFilters';
 
 import { emptyListTexts } from '../emptyListTexts';
 import { filterChips, FILTERS_CHIP, flipChip, SORT_CHIP, type FilterChip } from '../filterChips';
@@ -54,9 +53,11 @@ export function FilteredList({ opened }: Props) {
     chainId: opened.chain_id,
   });
   const list = usePagedList<ListingMerchant>({
-    query: filters.groups && JSON.stringify([query, place?.lat, place?.lon]),
+    // Sorted: the same query can be put together in several ways.
+    query: filters.groups && JSON.stringify([Object.entries(query).sort(), place?.lat, place?.lon]),
     keyOf: ({ id }) => id,
     load: async (page, signal) => {
+      if (page === 1) filters.retry();
       const { data } = await fetchListing({ ...query, page_no: page }, signal);
       if (!data) return null;
       if (!signal.aborted) setWhyEmpty(data.zero_state_message);
@@ -82,13 +83,7 @@ export function FilteredList({ opened }: Props) {
     <View style={[screenStyles.safeAreaRoot, { paddingTop: top }]}>
       <ScreenStatusBar backgroundColor={colorPalette.pureWhite} />
       <NewCommonHeader title={title} backButton={navigation.goBack} />
-      {filters.groups ? (
-        <SortFilter data={filterChips(groups, filters.sort?.sort_by)} onSelectItem={pressChip} />
-      ) : (
-        <View style={styles.chips}>
-          <HomeScreenFilters />
-        </View>
-      )}
+      <SortFilter data={filterChips(groups, filters.sort?.sort_by)} onSelectItem={pressChip} />
       <MerchantList
         list={list}
         orderType={filters.orderType}
@@ -118,7 +113,6 @@ export function FilteredList({ opened }: Props) {
 }
 
 const styles = StyleSheet.create({
-  chips: { justifyContent: 'center', height: Math.max(44, fontRatio(44)) },
   text: {
     paddingTop: percentOfHeight(0.5),
     paddingBottom: percentOfHeight(1),

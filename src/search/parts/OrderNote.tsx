@@ -7,55 +7,47 @@ import { strings } from '@/core/tables/strings';
 
 import type { OrderState } from '../orderState';
 
-/** Why a restaurant can't take the order, and whether it takes one for later. */
+/** Why a restaurant can't take the order, until when, and whether it takes one for later. */
 export function OrderNote({ state }: { state: OrderState }) {
   const { canOrder, note, opensAt, takesPreOrders } = state;
   if (!note && !takesPreOrders) return null;
   return (
-    <View style={styles.notes}>
-      {note && (
-        <View style={[styles.box, canOrder && styles.hint]}>
-          <Text numberOfLines={2} style={styles.text}>
+    <>
+      <View style={styles.labels}>
+        {note && (
+          <Text numberOfLines={2} style={[styles.text, styles.label, canOrder && styles.hint]}>
             {note}
           </Text>
-          {opensAt && (
-            <Text numberOfLines={1} style={[styles.text, styles.opensAt]}>
-              {opensAt}
-            </Text>
-          )}
-        </View>
+        )}
+        {takesPreOrders && (
+          <Text style={[styles.text, styles.label, styles.hint]}>{strings.lblPreOrder}</Text>
+        )}
+      </View>
+      {opensAt && (
+        <Text numberOfLines={1} style={[styles.text, styles.opensAt]}>
+          {opensAt}
+        </Text>
       )}
-      {takesPreOrders && (
-        <View style={[styles.box, styles.hint]}>
-          <Text style={[styles.text, styles.label]}>{strings.lblPreOrder}</Text>
-        </View>
-      )}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  notes: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'flex-start',
-    marginTop: fontRatio(6),
-    gap: fontRatio(4),
-  },
-  box: {
-    maxWidth: '100%',
-    paddingHorizontal: fontRatio(7),
-    paddingVertical: fontRatio(3),
-    borderRadius: fontRatio(4),
-    backgroundColor: colorPalette.antiWhite,
-  },
-  hint: { backgroundColor: colorPalette.newLightYellow },
+  labels: { flexDirection: 'row', flexWrap: 'wrap', marginTop: fontRatio(6), gap: fontRatio(4) },
   text: {
     fontFamily: fontFamilies.secondaryRegular,
     fontSize: fontRatio(10),
     lineHeight: fontRatio(14),
     color: colorPalette.black,
   },
-  opensAt: { fontFamily: fontFamilies.secondaryPoppinsRegular },
-  label: { fontSize: fontRatio(9) },
+  label: {
+    maxWidth: '100%',
+    overflow: 'hidden',
+    paddingHorizontal: fontRatio(7),
+    paddingVertical: fontRatio(3),
+    borderRadius: fontRatio(4),
+    backgroundColor: colorPalette.antiWhite,
+  },
+  hint: { backgroundColor: colorPalette.newLightYellow },
+  opensAt: { marginTop: fontRatio(4) },
 });

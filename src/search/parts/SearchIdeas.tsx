@@ -85,6 +85,8 @@ export function SearchIdeas({ onCuisine, onMerchant }: Props) {
 }
 
 const SIDE = Math.round(percentOfWidth(16));
+/** How far the row reaches past the page's margins, so that its outer pictures stand on them. */
+const REACH = (percentOfWidth(90) - 4 * SIDE) / 6;
 
 const styles = StyleSheet.create({
   invitation: { alignItems: 'center', paddingTop: percentOfHeight(8) },
@@ -105,7 +107,12 @@ const styles = StyleSheet.create({
     lineHeight: fontRatio(20),
     color: colorPalette.black,
   },
-  cuisines: { flexDirection: 'row', flexWrap: 'wrap', rowGap: fontRatio(14) },
+  cuisines: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: fontRatio(14),
+    marginHorizontal: -REACH,
+  },
   cuisine: { width: '25%', alignItems: 'center' },
   pressed: { opacity: 0.6 },
   picture: { width: SIDE, height: SIDE, borderRadius: SIDE / 2 },

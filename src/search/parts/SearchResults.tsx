@@ -49,7 +49,7 @@ export function SearchResults({ text, orderType }: Props) {
         subtitle: strings.lblTrySomethingElse,
       }}
       header={
-        list.items.length > 0 ? (
+        list.items.length > 0 || list.loading === 'first' ? (
           <View style={styles.header}>
             <Text accessibilityRole="header" style={styles.heading}>
               {strings.lblRestaurants}

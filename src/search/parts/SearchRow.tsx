@@ -8,6 +8,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { getHighlightText } from '@/core/text/highlight';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
+import { ResultSkeleton } from '@/ui/skeletons/ResultSkeleton';
 
 interface Props {
   name: string;
@@ -53,11 +54,22 @@ export function SearchRow({ name, image, detail, term, isRound = false, onPress 
 }
 
 const SIDE = Math.round(fontRatio(44));
+const CORNER = percentOfWidth(2);
+const GAP = fontRatio(12);
+const SPACE = fontRatio(7);
+
+/** Such a row while it loads. */
+export const SearchRowSkeleton = () => (
+  <View style={styles.skeleton}>
+    <ResultSkeleton side={SIDE} corner={CORNER} gap={GAP} />
+  </View>
+);
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: fontRatio(7) },
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: SPACE },
+  skeleton: { height: SIDE + 2 * SPACE, paddingTop: SPACE },
   pressed: { opacity: 0.6 },
-  picture: { width: SIDE, height: SIDE, borderRadius: percentOfWidth(2) },
+  picture: { width: SIDE, height: SIDE, borderRadius: CORNER },
   round: { borderRadius: SIDE / 2 },
   iconBox: {
     alignItems: 'center',
@@ -65,7 +77,7 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.newLightYellow,
   },
   icon: { width: fontRatio(20), height: fontRatio(20) },
-  texts: { flex: 1, marginLeft: fontRatio(12) },
+  texts: { flex: 1, marginLeft: GAP },
   name: { fontSize: fontRatio(13), lineHeight: fontRatio(19) },
   detail: {
     fontFamily: fontFamilies.secondaryPoppinsRegular,

@@ -1,10 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-
 import { globalSession } from '@/core/session/globalSession';
-import { fontRatio } from '@/core/tables/fontRatio';
-import { SearchItemSkelton } from '@/ui/skeletons/SearchItemSkelton';
 
-import { SearchRow } from './SearchRow';
+import { SearchRow, SearchRowSkeleton } from './SearchRow';
 import type { SearchSuggestion } from '../searchTypes';
 
 interface Props {
@@ -22,11 +18,11 @@ export function Suggestions({ text, suggestions, onPress, onSearch }: Props) {
     <>
       <SearchRow name={`See all results for “${text.trim()}”`} onPress={onSearch} />
       {suggestions === undefined && (
-        <View style={styles.skeletons}>
-          <SearchItemSkelton />
-          <SearchItemSkelton />
-          <SearchItemSkelton />
-        </View>
+        <>
+          <SearchRowSkeleton />
+          <SearchRowSkeleton />
+          <SearchRowSkeleton />
+        </>
       )}
       {suggestions?.map((suggestion) => (
         <SearchRow
@@ -42,5 +38,3 @@ export function Suggestions({ text, suggestions, onPress, onSearch }: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ skeletons: { paddingTop: fontRatio(10) } });

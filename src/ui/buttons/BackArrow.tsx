@@ -1,20 +1,26 @@
 import { Image } from 'expo-image';
-import { Pressable, type PressableProps } from 'react-native';
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { imageRegistry } from '@/core/tables/images';
 
-interface Props extends Pick<PressableProps, 'hitSlop' | 'style'> {
+interface Props {
   size: number;
+  /** Points around it that take touches too. */
+  hitSlop: number;
   onPress: () => void;
+  /** What the arrow stands on. */
+  style?: StyleProp<ViewStyle>;
+  dimsWhenPressed?: boolean;
 }
 
-/** The way back. What it stands on is up to its style. */
-export const BackArrow = ({ size, onPress, ...props }: Props) => (
+/** The way back, as all headers and search bars have it. */
+export const BackArrow = ({ size, hitSlop, onPress, style, dimsWhenPressed = true }: Props) => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel="Go back"
+    hitSlop={hitSlop}
     onPress={() => onPress()}
-    {...props}
+    style={({ pressed }) => [style, dimsWhenPressed && pressed && styles.pressed]}
   >
     <Image
       source={imageRegistry.customBack}
@@ -23,3 +29,5 @@ export const BackArrow = ({ size, onPress, ...props }: Props) => (
     />
   </Pressable>
 );
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.7 } });

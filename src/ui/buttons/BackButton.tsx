@@ -18,6 +18,7 @@ export function BackButton({ onPress, isShadow = false, color = colorPalette.whi
     <BackArrow
       size={fontRatio(32)}
       hitSlop={6}
+      dimsWhenPressed={false}
       onPress={onPress}
       style={[styles.square, { backgroundColor: color }, isShadow && styles.shadow]}
     />

@@ -32,12 +32,7 @@ export function ScreenHeader({ title, actions, onBack, withLine, atScreenEdge }:
   return (
     <View style={[styles.row, atScreenEdge && styles.spaceAbove, withLine && styles.line]}>
       {onBack && (
-        <BackArrow
-          size={fontRatio(26)}
-          hitSlop={20}
-          onPress={onBack}
-          style={({ pressed }) => [styles.back, pressed && styles.pressed]}
-        />
+        <BackArrow size={fontRatio(26)} hitSlop={20} onPress={onBack} style={styles.back} />
       )}
       {isStringNonEmpty(title) && (
         <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>

@@ -27,7 +27,7 @@ export function LoadMoreFooter({ hasNextPage, isLoadingMore, loadMore }: Props) 
     <Pressable
       accessibilityRole="button"
       hitSlop={fontRatio(20)}
-      style={styles.link}
+      style={({ pressed }) => [styles.link, pressed && styles.pressed]}
       onPress={loadMore}
     >
       <Text style={styles.text}>Load more</Text>
@@ -46,6 +46,7 @@ const styles = StyleSheet.create({
     borderColor: colorPalette.eggPlant,
     borderRadius: fontRatio(4),
   },
+  pressed: { opacity: 0.75 },
   text: {
     paddingHorizontal: percentOfWidth(2),
     paddingVertical: percentOfWidth(1),

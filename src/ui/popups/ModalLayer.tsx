@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 
 import { onBackButton } from '@/platform/backButton/backButton';
+import { ToastHost } from '@/ui/toast/ToastHost';
 
 interface Props extends Pick<ModalProps, 'animationType'> {
   /** The back button asks for it. */
@@ -30,6 +31,7 @@ export function ModalLayer({ animationType, onClose, children }: Props) {
       onRequestClose={onClose}
     >
       {children}
+      <ToastHost />
     </Modal>
   );
 }

@@ -162,9 +162,10 @@ const styles = StyleSheet.create({
   spaceBefore: { marginLeft: percentOfWidth(3) },
   overlay: {
     position: 'absolute',
+    top: 0,
+    bottom: 0,
     left: 0,
     right: 0,
-    height: HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
   },

@@ -1,31 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { memo, useEffect, useState } from 'react';
-import {
-  Animated,
-  Platform,
-  StyleSheet,
-  View,
-  type DimensionValue,
-  type StyleProp,
-  type TextStyle,
-} from 'react-native';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
 
-const FADE_MS = 500;
-const HOLD_MS = 3000;
+import { FADE_MS, HOLD_MS, type AnimatedTextProps } from './animatedTextProps';
 
 /** Where a text stands: about to come in from below, in its place, gone upward. */
 const BELOW = 0;
 const IN_PLACE = 1;
 const ABOVE = 2;
 const PLACES = [BELOW, IN_PLACE, ABOVE];
-
-interface Props {
-  strings?: readonly string[];
-  textStyles?: StyleProp<TextStyle>;
-  height?: DimensionValue;
-}
 
 const NONE: readonly string[] = [];
 
@@ -34,7 +19,7 @@ export const AnimatedText = memo(function AnimatedText({
   strings = NONE,
   textStyles,
   height = fontRatio(18),
-}: Props) {
+}: AnimatedTextProps) {
   const isInView = useIsFocused();
   const [turn, setTurn] = useState(0);
   const [place] = useState(() => new Animated.Value(BELOW));

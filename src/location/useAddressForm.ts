@@ -1,6 +1,6 @@
 import { useForm } from 'react-hook-form';
 
-import { checkAddress, type AddressValues } from './AddressFormRules';
+import { checkAddress, type AddressValues } from './addressRules';
 import type { AddressFields } from './types';
 
 /** The state of an address form. What it starts with is what later counts as unchanged. */

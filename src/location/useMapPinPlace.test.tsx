@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 
-import { useMapPinPlace, type Verdict } from './MapPinPlace';
+import { useMapPinPlace, type Verdict } from './useMapPinPlace';
 
 const juhu = { lat: 19.1, lon: 72.82 };
 const bandra = { lat: 19.05, lon: 72.83 };

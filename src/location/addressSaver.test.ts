@@ -2,7 +2,7 @@ import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { resetAddressRedux } from '@/core/store/addressSlice';
 import { store } from '@/core/store/store';
 
-import { createAddressSaver } from './AddAddressSaving';
+import { createAddressSaver } from './addressSaver';
 import type { AddressFields } from './types';
 
 const fields: AddressFields = {

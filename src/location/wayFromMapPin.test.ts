@@ -1,4 +1,4 @@
-import { wayOut, wayToChange } from './MapPinWayOut';
+import { wayOut, wayToChange } from './wayFromMapPin';
 
 const fromSearch = {
   cameFromMap: false,

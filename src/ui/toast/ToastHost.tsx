@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
 
 import { toasts, type Toast } from '@/core/util/toast';
@@ -7,12 +7,32 @@ import { ToastMessage } from './ToastMessage';
 
 const SLIDE_MS = 220;
 
-/** Draws the toasts that screens ask for, one at a time: a new one takes the place of the old. */
+/** From the bottom up. */
+const hosts: object[] = [];
+
+/**
+ * Draws the toasts that screens ask for, one at a time: a new one takes the place of the old. Popups
+ * cover the whole app, so each has a host of its own: the uppermost draws, and passes on at its end.
+ */
 export function ToastHost() {
   const [toast, setToast] = useState<Toast | null>(null);
   const [shown] = useState(() => new Animated.Value(0));
 
-  useEffect(() => toasts.listen(setToast), []);
+  const passOn = useEffectEvent(() => {
+    if (toast) toasts.send(toast);
+  });
+  useEffect(() => {
+    const self = {};
+    hosts.push(self);
+    const stop = toasts.listen((next) => {
+      if (hosts.at(-1) === self) setToast(next);
+    });
+    return () => {
+      stop();
+      hosts.splice(hosts.indexOf(self), 1);
+      passOn();
+    };
+  }, []);
 
   useEffect(() => {
     if (!toast) return;

@@ -1,0 +1,38 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Modal, Text } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { SlidingSheet } from './SlidingSheet';
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 47, right: 0, bottom: 34, left: 0 },
+};
+
+test('a sheet that is on its way out takes no more touches, and is gone in the end', () => {
+  jest.useFakeTimers();
+  const onDismiss = jest.fn();
+  const choose = jest.fn();
+  const sheet = (isVisible: boolean) => (
+    <SafeAreaProvider initialMetrics={metrics}>
+      <SlidingSheet isVisible={isVisible} onDismiss={onDismiss}>
+        <Text onPress={choose}>Camera</Text>
+      </SlidingSheet>
+    </SafeAreaProvider>
+  );
+  const pressAll = () => {
+    fireEvent.press(screen.getByText('Camera'));
+    fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  };
+
+  render(sheet(true));
+  pressAll();
+  screen.rerender(sheet(false));
+  pressAll();
+  expect(choose).toHaveBeenCalledTimes(1);
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+
+  act(() => jest.advanceTimersByTime(400));
+  expect(screen.queryByText('Camera')).toBeNull();
+  jest.useRealTimers();
+});

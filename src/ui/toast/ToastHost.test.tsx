@@ -1,0 +1,36 @@
+import { act, render, screen, within } from '@testing-library/react-native';
+import { View } from 'react-native';
+
+import { AlertType } from '@/core/tables/enums';
+import { showToastMessage } from '@/core/util/toast';
+
+import { ToastHost } from './ToastHost';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const App = ({ hasPopup }: { hasPopup: boolean }) => (
+  <>
+    <ToastHost />
+    {hasPopup && (
+      <View testID="popup">
+        <ToastHost />
+      </View>
+    )}
+  </>
+);
+
+test('a toast shows once, over the popup that is open, outlives it and goes by itself', async () => {
+  render(<App hasPopup />);
+  act(() => showToastMessage({ type: AlertType.Success, message: 'Earlier' }));
+  act(() => showToastMessage({ type: AlertType.Success, message: 'Saved' }));
+  expect(screen.queryByText('Earlier')).toBeNull();
+  expect(screen.getByText('Saved')).toBe(within(screen.getByTestId('popup')).getByText('Saved'));
+
+  screen.rerender(<App hasPopup={false} />);
+  expect(screen.getByText('Saved')).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTimeAsync(2900));
+  expect(screen.getByText('Saved')).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(screen.queryByText('Saved')).toBeNull();
+});
