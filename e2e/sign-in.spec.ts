@@ -2,7 +2,10 @@ import { askForCode, CODE, expect, signIn, test } from './sandbox';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 19.076, longitude: 72.8777 } });
 
-test('a new person signs up, is welcomed and comes to the restaurants', async ({ page, sandbox }) => {
+test('a new person signs up, is welcomed and comes to the restaurants', async ({
+  page,
+  sandbox,
+}) => {
   await signIn(page, '8123456789');
   await page.getByLabel('Full name').fill('Asha Rao');
   await page.getByLabel('Email').fill('asha.rao@example.com');

@@ -18,7 +18,7 @@ export function Root() {
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <Provider store={store}>
           <LoaderProvider>
-            {/* Sizes follow the window, so a turned phone starts over with fresh screens. */}
+            {/* What was laid out for the other shape starts over on a turned phone. */}
             <MainNavigator key={orientation} />
           </LoaderProvider>
         </Provider>

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 
 import { navigationRef } from './navigation/navigationRef';
 
-/** How long a screen takes to slide in. In a browser screens change at once. */
+/** How long a screen takes to slide in. A browser moves it without the script. */
 const TRANSITION_MS = Platform.OS === 'web' ? 0 : 400;
 
 /** However much moves on the screen, work is not put off for longer. */

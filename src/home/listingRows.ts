@@ -29,7 +29,7 @@ function categoryAt(place: number, { positions, categories }: RowLayout): number
     position_interval: EVERY,
   };
   if (first === undefined || place < first) return -1;
-  const index = place === first ? 0 : (place - first) / (interval || Infinity);
+  const index = place === first ? 0 : (place - first) / (interval || NaN);
   return Number.isInteger(index) && index < categories ? index : -1;
 }
 

@@ -50,12 +50,15 @@ test.each<[Occasion, typeof home | typeof bandra, boolean]>([
   ['corrected', home, false],
   ['picked', home, true],
   ['detected', bandra, true],
-])('at home, a place that is %s: %j makes the listings start anew: %s', (occasion, place, isNews) => {
-  changeActiveLocation(home, 'restored');
-  store.dispatch(setIsAddressChange(false));
-  changeActiveLocation({ ...place, serviceable: false }, occasion);
-  expect(store.getState().addressReducer.isAddressChange).toBe(isNews);
-});
+])(
+  'at home, a place that is %s: %j makes the listings start anew: %s',
+  (occasion, place, isNews) => {
+    changeActiveLocation(home, 'restored');
+    store.dispatch(setIsAddressChange(false));
+    changeActiveLocation({ ...place, serviceable: false }, occasion);
+    expect(store.getState().addressReducer.isAddressChange).toBe(isNews);
+  },
+);
 
 test('a place that is no saved address takes the selected one away', () => {
   changeActiveLocation(home, 'delivery');

@@ -92,6 +92,8 @@ export function MerchantList({
       )}
       ListHeaderComponent={header}
       ListFooterComponent={<Footer list={list} empty={empty} />}
+      // Browsers report only the start and the end of a scroll unless they are asked for more.
+      scrollEventThrottle={16}
       onEndReachedThreshold={2}
       onEndReached={() => {
         // A page that failed waits for the button: the end of the list stays in sight.

@@ -10,6 +10,7 @@ import type { ComponentType, ReactElement } from 'react';
 
 import type { RouteName } from '@/core/navigation/routeParams';
 import { stackLayout } from '@/platform/transitions/stackLayout';
+import { ScreenBoundary } from '@/ui/frame/ScreenBoundary';
 
 import { screenFor } from './screenFor';
 
@@ -49,6 +50,7 @@ export function createStack(routes: readonly StackRoute[]) {
       <Stack.Navigator
         initialRouteName={initial}
         layout={stackLayout}
+        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
         screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
         UNSTABLE_router={returnToOpenRoutes}
       >

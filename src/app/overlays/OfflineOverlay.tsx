@@ -1,13 +1,35 @@
+import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 
+import { afterInteractions } from '@/core/afterInteractions';
+import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { useReachable } from '@/platform/reachability/useReachable';
 import { TroublePage } from '@/ui/frame/TroublePage';
+import { NoDataFound } from '@/ui/search/NoDataFound';
 
 const BUSY_MS = 3000;
 
 /** Covers the app while the device has no connection. It goes by itself when there is one again. */
-export const OfflineOverlay = () => (useReachable() === false ? <OfflinePage /> : null);
+export function OfflineOverlay() {
+  if (useReachable() === false) return <OfflinePage />;
+  return Platform.OS === 'web' && <PicturesAhead />;
+}
+
+/** A browser fetches pictures when they are drawn, and these are wanted when it no longer can. */
+function PicturesAhead() {
+  const [isIdle, setIsIdle] = useState(false);
+  useEffect(() => afterInteractions(() => setIsIdle(true)), []);
+  return (
+    isIdle && (
+      <View aria-hidden style={styles.ahead}>
+        <NoDataFound />
+        <Image source={imageRegistry.refresh} />
+      </View>
+    )
+  );
+}
 
 function OfflinePage() {
   const [busy, setBusy] = useState(false);
@@ -28,3 +50,7 @@ function OfflinePage() {
     />
   );
 }
+
+const styles = StyleSheet.create({
+  ahead: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
+});

@@ -30,7 +30,8 @@ function followFlags(): void {
 /** Brings the app's state up to date and says where this run begins. */
 export async function findFirstRoute(): Promise<FirstRoute> {
   const flags = loadFlags();
-  const [isSignedIn] = await Promise.all([refreshUser(), restoreLocation()]);
+  const isSignedIn = await refreshUser();
+  await restoreLocation();
   // Flags may differ between users, so they are read once it is clear who is here.
   const followed = flags.then(followFlags);
   afterInteractions(() => void detectLocationInBackground());

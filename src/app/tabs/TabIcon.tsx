@@ -30,7 +30,8 @@ const SHOW = { toValue: 1, delay: 300, duration: 300 };
 const HIDE = { toValue: 0, delay: 200, duration: 300 };
 
 export function TabIcon({ tab, focused }: { tab: TabWithIcon; focused: boolean }) {
-  const [shown] = useState(() => new Animated.Value(0));
+  // The bar goes and comes back with the screens that hide it: only a change of tab moves something.
+  const [shown] = useState(() => new Animated.Value(focused ? 1 : 0));
 
   useEffect(() => {
     const animation = Animated.timing(shown, {

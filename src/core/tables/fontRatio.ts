@@ -1,7 +1,4 @@
-import { Dimensions } from 'react-native';
-
-/** Read once: styles are made when their module loads, and all sizes must fit together. */
-const windowHeight = Dimensions.get('window').height;
+import { windowHeight } from './windowShare';
 
 /**
  * The unit of nearly all sizes in the app: n tenths of 1.4 % of the window's height, without the

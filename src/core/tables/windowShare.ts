@@ -1,8 +1,13 @@
 import { Dimensions } from 'react-native';
 
-/** Read once, like the base of `fontRatio`. */
-const { height, width } = Dimensions.get('window');
+const window = Dimensions.get('window');
+/**
+ * Read once, since styles are made when their module loads and all sizes must fit together. A phone
+ * that lies on its side at the start will be held upright later.
+ */
+const windowWidth = Math.min(window.width, window.height);
+export const windowHeight = Math.max(window.width, window.height);
 
 /** Sizes that are given in percent of the window, with their fraction. */
-export const percentOfHeight = (percent: number): number => (height * percent) / 100;
-export const percentOfWidth = (percent: number): number => (width * percent) / 100;
+export const percentOfHeight = (percent: number): number => (windowHeight * percent) / 100;
+export const percentOfWidth = (percent: number): number => (windowWidth * percent) / 100;

@@ -18,6 +18,7 @@ import { ListingHeader } from './ListingHeader';
 import { ListingRow, TOP_ROWS, type ListingRowData } from './ListingRow';
 import { OrderTypeBar } from './OrderTypeBar';
 import { PinnedParts, PinnedScroll } from './PinnedScroll';
+import { SchedulingTour } from './SchedulingTour';
 import { LocationSearchBar, SearchAndFilters } from './SearchAndFilters';
 import { Error500View } from '../Error500View';
 import type { useListing } from '../useListing';
@@ -79,6 +80,7 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
         selectOrderType={selectOrderType}
         scrollToListing={scrollToListing}
       />
+      <SchedulingTour modes={modes} />
     </>
   );
   const pinned = place ? (
@@ -117,7 +119,7 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
               <ListingFooter
                 isEmpty={items.length === 0}
                 hasMore={loading === 'first' || hasNextPage}
-                failed={failed}
+                failed={failed && !isServerError}
                 whyEmpty={whyEmpty}
                 retry={loadNext}
               />

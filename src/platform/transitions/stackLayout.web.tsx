@@ -13,7 +13,7 @@ interface Props {
  */
 const style = document.createElement('style');
 style.textContent = `
-  [data-screens] > [style*='display: none'], [hidden][style*='display: none'] {
+  [data-screens] > [style*='display: none'], [style*='display: none']:has([data-stack]) {
     display: flex !important;
     visibility: hidden;
     content-visibility: hidden;
@@ -71,7 +71,7 @@ function MovingScreens({ state, descriptors, children }: Props) {
   }, [state, descriptors]);
 
   return (
-    <div ref={frame} style={FRAME}>
+    <div ref={frame} data-stack style={FRAME}>
       {children}
     </div>
   );

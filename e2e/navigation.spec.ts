@@ -1,0 +1,28 @@
+import { expect, signIn, test } from './sandbox';
+
+test.use({ permissions: ['geolocation'], geolocation: { latitude: 19.076, longitude: 72.8777 } });
+
+test('a list stands where it was left, after another screen and another tab', async ({ page }) => {
+  // Nobody is new here: the tour for a first visit stays away.
+  await page.addInitScript(() => localStorage.setItem('coachmark_showed', 'showed'));
+  await signIn(page, '9876543210');
+  await page.getByRole('tab', { name: 'FOOD' }).click();
+  const first = page.getByText('All restaurants');
+  await expect(first).toBeInViewport();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 1200);
+  await expect(first).not.toBeInViewport();
+
+  await page.getByRole('button', { name: 'Create' }).click();
+  await page.getByRole('button', { name: 'Track restaurants' }).click();
+  await expect(page.getByRole('tab', { name: 'FOOD' })).toBeHidden();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'FOOD', selected: true })).toBeVisible();
+  await expect(first).not.toBeInViewport();
+
+  await page.getByRole('tab', { name: 'PROFILE' }).click();
+  await expect(page.getByRole('tab', { name: 'PROFILE', selected: true })).toBeVisible();
+  await page.getByRole('tab', { name: 'FOOD' }).click();
+  await expect(page.getByRole('tab', { name: 'FOOD', selected: true })).toBeVisible();
+  await expect(first).not.toBeInViewport();
+});

@@ -1,0 +1,122 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { useAppSelector } from '@/core/store/hooks';
+import { colorPalette } from '@/core/tables/colors';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+
+import { orderTypeStyles } from './OrderTypeBar';
+import type { TourStep } from './tourSteps';
+import { ModeButton } from '../ModeButton';
+import { slotText } from '../slots';
+
+/** Where the real buttons stand on the screen. */
+export interface Spot {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+interface Props {
+  spot: Spot;
+  step: TourStep;
+  goTo: (step: TourStep) => void;
+}
+
+/** The buttons that the step is about. Pressing them changes the step, never the order. */
+export function TourCopies({ spot, step, goTo }: Props) {
+  const slot = useAppSelector(({ filterReducer }) => filterReducer.preOrderFilter);
+  const isClock = step === 'clock' || step === 'scheduled';
+  return (
+    <>
+      <View
+        style={[
+          styles.row,
+          { marginLeft: spot.x - PLATE_EDGE, width: spot.width + 2 * PLATE_EDGE },
+        ]}
+      >
+        {isClock ? (
+          <View style={[styles.plate, styles.clockPlate]}>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={strings.lblScheduleOrder}
+              onPress={() => goTo('pick')}
+              style={({ pressed }) => [
+                styles.clock,
+                { height: spot.height },
+                step === 'scheduled' && styles.clockOn,
+                pressed && styles.pressed,
+              ]}
+            >
+              <Image
+                source={imageRegistry.imgClock}
+                tintColor={step === 'scheduled' ? colorPalette.white : colorPalette.silver}
+                style={orderTypeStyles.clockIcon}
+                contentFit="contain"
+              />
+            </Pressable>
+          </View>
+        ) : (
+          <View style={[styles.plate, styles.modesPlate, { gap: gapOf(spot) }]}>
+            <ModeButton
+              isChoice
+              isOn={step === 'delivery'}
+              label={strings.lblDelivery}
+              width={percentOfWidth(35)}
+              onPress={() => goTo('delivery')}
+            />
+            <ModeButton
+              isChoice
+              isOn={step === 'pickup'}
+              label={strings.lblPickup}
+              width={percentOfWidth(35)}
+              onPress={() => goTo('pickup')}
+            />
+          </View>
+        )}
+      </View>
+      {step === 'scheduled' && slot && (
+        <View style={styles.scheduled}>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={orderTypeStyles.scheduled}>
+            {strings.lblScheduleFor}: {slotText(slot.pre_order_start_time)}
+          </Text>
+        </View>
+      )}
+    </>
+  );
+}
+
+/** The three buttons share the width evenly. */
+const gapOf = ({ width }: Spot) =>
+  (width - 2 * percentOfWidth(35) - orderTypeStyles.clock.width) / 2;
+
+/** White around the copies. */
+export const PLATE_EDGE = 6;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  plate: { padding: PLATE_EDGE, borderRadius: 8, backgroundColor: colorPalette.white },
+  modesPlate: { flexDirection: 'row' },
+  clockPlate: { marginLeft: 'auto' },
+  clock: {
+    ...orderTypeStyles.clock,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderColor: colorPalette.silver,
+    borderRadius: 4,
+  },
+  clockOn: { borderColor: colorPalette.eggPlant, backgroundColor: colorPalette.eggPlant },
+  pressed: { opacity: 0.75 },
+  scheduled: {
+    // Over the real line, and one with the plate above.
+    marginTop: 2 - PLATE_EDGE,
+    marginHorizontal: percentOfWidth(5),
+    paddingBottom: percentOfHeight(1),
+    borderRadius: 8,
+    backgroundColor: colorPalette.white,
+  },
+});
