@@ -18,13 +18,15 @@ test('a new person signs up, is welcomed and comes to the restaurants', async ({
   await expect(page.getByRole('tab', { name: 'FOOD' })).toBeVisible();
 
   // What was tracked on the way arrived at all four services, under the name that each one uses.
-  const calls = await sandbox.serviceCalls();
-  const told = (service: string, event: string) =>
-    calls.some((call) => call.service === service && call.args.includes(event));
-  expect(told('Mixpanel', 'Button Clicked')).toBe(true);
-  expect(told('CleverTap', 'Button Clicked')).toBe(true);
-  expect(told('Firebase Analytics', 'button_clicked')).toBe(true);
-  expect(told('Singular', 'Button Clicked')).toBe(true);
+  await expect(async () => {
+    const calls = await sandbox.serviceCalls();
+    const told = (service: string, event: string) =>
+      calls.some((call) => call.service === service && call.args.includes(event));
+    expect(told('Mixpanel', 'Button Clicked')).toBe(true);
+    expect(told('CleverTap', 'Button Clicked')).toBe(true);
+    expect(told('Firebase Analytics', 'button_clicked')).toBe(true);
+    expect(told('Singular', 'Button Clicked')).toBe(true);
+  }).toPass({ timeout: 5000 });
 });
 
 test('a returning person goes straight in, also at the next start', async ({ page }) => {

@@ -7,7 +7,8 @@ import type { Feature, Sandbox } from '../sandbox';
 /** Every flag that the app asks for. A flag that is only on or off has a truth value. */
 function flagValues(sandbox: Sandbox): Record<string, unknown> {
   const { world } = sandbox;
-  const centre = { lat: 12.9716, lon: 77.5946 };
+  // The flag service knows no places: its lists are those of the largest city.
+  const centre = { lat: 19.076, lon: 72.8777 };
   const view = {
     point: centre,
     orderType: 'delivery',

@@ -1,7 +1,7 @@
 import { globalSession } from '@/core/session/globalSession';
 import { resetAddressRedux, setIsAddressChange } from '@/core/store/addressSlice';
 import { store } from '@/core/store/store';
-import type { UserAddress } from '@/core/store/types';
+import type { ActiveLocation, UserAddress } from '@/core/store/types';
 import { ACTIVE_ADDRESS_KEY } from '@/core/util/storedAddress';
 import { keyValueStore } from '@/platform/keyValueStore';
 
@@ -45,20 +45,18 @@ test.each<[Occasion, { stored: boolean; mirrored: boolean; selected: boolean; as
   if (stored) expect(stored).toEqual({ id: 7, address_name: 'Home', lat: 19.06, lon: 72.83 });
 });
 
-test.each<[Occasion, typeof home | typeof bandra, boolean]>([
-  ['detected', home, false],
-  ['corrected', home, false],
-  ['picked', home, true],
-  ['detected', bandra, true],
-])(
-  'at home, a place that is %s: %j makes the listings start anew: %s',
-  (occasion, place, isNews) => {
-    changeActiveLocation(home, 'restored');
+test('the listings start anew for another place, and for whatever the person chooses', () => {
+  const isNews = (place: ActiveLocation, occasion: Occasion) => {
     store.dispatch(setIsAddressChange(false));
-    changeActiveLocation({ ...place, serviceable: false }, occasion);
-    expect(store.getState().addressReducer.isAddressChange).toBe(isNews);
-  },
-);
+    changeActiveLocation(place, occasion);
+    return store.getState().addressReducer.isAddressChange;
+  };
+  expect(isNews(home, 'restored')).toBe(true);
+  expect(isNews({ ...home, isCurrentLocationServiceable: false }, 'detected')).toBe(false);
+  expect(isNews({ ...home, serviceable: false }, 'corrected')).toBe(false);
+  expect(isNews(home, 'picked')).toBe(true);
+  expect(isNews(bandra, 'detected')).toBe(true);
+});
 
 test('a place that is no saved address takes the selected one away', () => {
   changeActiveLocation(home, 'delivery');

@@ -17,7 +17,7 @@ import { findPlace } from './findPlace';
 import { LocationStepsPopup } from './LocationStepsPopup';
 import { usePositionAccess } from './usePositionAccess';
 
-/** Without a press the screen looks by itself, after a moment. */
+/** Who hasn't pressed by then is looked for all the same. */
 const BY_ITSELF_AFTER_MS = 2000;
 
 /** Several reasons to read the position, close together, make one reading. */
@@ -95,7 +95,7 @@ export function useLocationFinder(): LocationFinder {
   };
 
   const lookByItself = useEffectEvent(async () => {
-    if (!navigation.isFocused() || stage !== 'idle') return;
+    if (isForPerson.current || !navigation.isFocused()) return;
     const { activeLocation, persistedLocation } = store.getState().addressReducer;
     const isPlaceKnown = activeLocation.length > 0 || persistedLocation.lat !== undefined;
     // Who has a place already is not asked again, but may have moved on since the last run.

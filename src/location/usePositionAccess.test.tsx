@@ -12,6 +12,24 @@ jest.mock('expo-location', () => ({
   hasServicesEnabledAsync: async () => true,
 }));
 
+function start(isFocused = () => true) {
+  const navigation = { isFocused } as ContextType<typeof NavigationContext>;
+  const outcomes: string[] = [];
+  const { result: access } = renderHook(
+    () =>
+      usePositionAccess({
+        onReady: () => outcomes.push('ready'),
+        onRefused: (refusal) => outcomes.push(refusal),
+      }),
+    {
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <NavigationContext value={navigation}>{children}</NavigationContext>
+      ),
+    },
+  );
+  return { access, outcomes };
+}
+
 test('a refusal that is made good in the settings leads on once, where the person still waits', async () => {
   const listeners: ((state: AppStateStatus) => void)[] = [];
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
@@ -26,21 +44,8 @@ test('a refusal that is made good in the settings leads on once, where the perso
     );
 
   let isFocused = true;
-  const navigation = { isFocused: () => isFocused } as ContextType<typeof NavigationContext>;
-  const outcomes: string[] = [];
-  const { result } = renderHook(
-    () =>
-      usePositionAccess({
-        onReady: () => outcomes.push('ready'),
-        onRefused: (refusal) => outcomes.push(refusal),
-      }),
-    {
-      wrapper: ({ children }: { children: ReactNode }) => (
-        <NavigationContext value={navigation}>{children}</NavigationContext>
-      ),
-    },
-  );
-  await act(() => result.current.request());
+  const { access, outcomes } = start(() => isFocused);
+  await act(() => access.current.request());
   await comeBack();
   expect(outcomes).toEqual(['blocked']);
 
@@ -53,4 +58,21 @@ test('a refusal that is made good in the settings leads on once, where the perso
   await comeBack();
   await comeBack();
   expect(outcomes).toEqual(['blocked', 'ready']);
+});
+
+test('only the latest request counts, and none once the person has turned to something else', async () => {
+  mockPermission = { granted: true, canAskAgain: true };
+  const { access, outcomes } = start();
+  await act(async () => {
+    const doubled = [access.current.request(), access.current.request()];
+    await Promise.all(doubled);
+  });
+  expect(outcomes).toEqual(['ready']);
+
+  await act(async () => {
+    const late = access.current.request();
+    access.current.giveUp();
+    await late;
+  });
+  expect(outcomes).toEqual(['ready']);
 });

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View, type LayoutChangeEvent } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { setAddAddressfromCart } from '@/core/store/addressSlice';
 import { setSortingTypeFilter } from '@/core/store/filterSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
@@ -78,11 +79,15 @@ export function SearchAndFilters({ orderType, sorts, scrollToListing, onLayout }
 /** Stands in its place while nobody knows where to deliver. */
 export function LocationSearchBar() {
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
   return (
     <View style={styles.bar}>
       <Pressable
         accessibilityRole="button"
-        onPress={() => navigation.navigate('SearchAddress')}
+        onPress={() => {
+          dispatch(setAddAddressfromCart(false));
+          navigation.navigate('SearchAddress');
+        }}
         style={({ pressed }) => [styles.location, pressed && styles.pressed]}
       >
         <Text style={styles.text}>{strings.PLCSEARCHFORLOCATION}</Text>

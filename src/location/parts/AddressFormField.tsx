@@ -61,7 +61,7 @@ export function AddressFormField({ name, label, isRequired = true, isLong = fals
 }
 
 const styles = StyleSheet.create({
-  field: { marginTop: fontRatio(4) },
+  field: { marginTop: fontRatio(10) },
   // Keeps its place while the field is empty, so that nothing moves under the first letter.
   label: { height: fontRatio(22), justifyContent: 'flex-end' },
   // The long hints just fit.

@@ -14,10 +14,17 @@ export interface ServiceCall {
 /** A page that closes may still send 64 kB. A character takes up to three bytes. */
 const KEEPALIVE_LIMIT = 20_000;
 
+/** Calls of one moment travel together: a list that scrolls has a lot to tell. */
+const PAUSE_MS = 500;
+
 let waiting: ServiceCall[] = [];
 let sending = false;
+let timer: ReturnType<typeof setTimeout> | undefined;
 
-async function send(): Promise<void> {
+/** Delivers what waits. Nobody but the closing page and tests is in such a hurry. */
+export async function sendCalls(): Promise<void> {
+  clearTimeout(timer);
+  timer = undefined;
   if (sending) return;
   sending = true;
   while (waiting.length > 0) {
@@ -40,9 +47,12 @@ async function send(): Promise<void> {
 
 export function recordCall(service: string, call: string, ...args: unknown[]): void {
   waiting.push({ service, call, args });
-  // Calls of one moment travel together.
-  void firstScreenShown.then(send);
+  void firstScreenShown.then(() => {
+    timer ??= setTimeout(sendCalls, PAUSE_MS);
+  });
 }
+
+globalThis.addEventListener?.('pagehide', () => void sendCalls());
 
 /** The functions of one service, each of which leaves its call in the list. */
 export const callsTo =

@@ -1,5 +1,5 @@
 import { startServices } from './firstScreen';
-import type { ServiceCall } from './recorder';
+import { sendCalls, type ServiceCall } from './recorder';
 
 /**
  * For tests in the browser's way: everything the outside services have been told since, with one
@@ -14,8 +14,9 @@ export function listenToServices() {
   startServices();
 
   return async (): Promise<[call: string, ...args: unknown[]][]> => {
-    // Every call has left once all promises that are under way have settled.
+    // Every call has been made once all promises that are under way have settled.
     for (let turn = 0; turn < 20; turn += 1) await Promise.resolve();
+    await sendCalls();
     const heard = calls;
     calls = [];
     return heard.map(({ service, call, args }) => [`${service} ${call}`, ...args]);

@@ -1,0 +1,64 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ContextType } from 'react';
+import { Text } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { strings } from '@/core/tables/strings';
+
+import { useLocationFinder } from './useLocationFinder';
+
+const mockAsk = jest.fn(async () => ({ granted: false, canAskAgain: false }));
+jest.mock('expo-location', () => ({ requestForegroundPermissionsAsync: () => mockAsk() }));
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+const navigation = {
+  isFocused: () => true,
+  addListener: () => () => undefined,
+} as unknown as ContextType<typeof NavigationContext>;
+
+function Host() {
+  const { detect, overlays } = useLocationFinder();
+  return (
+    <>
+      <Text onPress={detect}>Find me</Text>
+      {overlays}
+    </>
+  );
+}
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const steps = () => screen.queryByText(strings.LBLGIVEPERMISSION);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockAsk.mockClear();
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <NavigationContext value={navigation}>
+        <Host />
+      </NavigationContext>
+    </SafeAreaProvider>,
+  );
+});
+afterEach(() => jest.useRealTimers());
+
+test('looking by itself, the app says nothing about a refusal', async () => {
+  await wait(2500);
+  expect(mockAsk).toHaveBeenCalledTimes(1);
+  expect(steps()).toBeNull();
+});
+
+test('who has pressed and closed the steps is not shown them again', async () => {
+  fireEvent.press(screen.getByText('Find me'));
+  await wait(500);
+  expect(steps()).toBeTruthy();
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await wait(2500);
+  expect(steps()).toBeNull();
+  expect(mockAsk).toHaveBeenCalledTimes(1);
+});
