@@ -13,12 +13,12 @@ import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 import { screenStyles } from '@/ui/loader/screenStyles';
 
-import { createAddressSaver } from './addressSaver';
 import { AddressForm } from './AddressForm';
 import { AddressFormMap } from './AddressFormMap';
 import { AddressFormPlace } from './AddressFormPlace';
-import { useAddressForm } from './useAddressForm';
+import { createAddressSaver } from './addressSaver';
 import type { AddressFields } from './types';
+import { useAddressForm } from './useAddressForm';
 
 const fromPlace = (place: ActiveLocation | undefined) => ({
   lat: place?.lat,

@@ -4,8 +4,8 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { AddressForm } from './AddressForm';
 import { checkAddress, TOO_SHORT, type AddressValues } from './addressRules';
-import { useAddressForm } from './useAddressForm';
 import { ENGLISH_ONLY } from './englishText';
+import { useAddressForm } from './useAddressForm';
 
 const start: AddressValues = {
   address_type: 'Home',

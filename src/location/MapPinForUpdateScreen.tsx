@@ -11,11 +11,11 @@ import { showToastMessage } from '@/core/util/toast';
 import { regionAround } from '@/platform/map/regionAround';
 import type { MapRegion } from '@/platform/map/types';
 
-import { useMapPinDevice } from './useMapPinDevice';
-import { useMapPinPlace } from './useMapPinPlace';
 import { MapPinPermission } from './parts/MapPinPermission';
 import { MapPinView } from './parts/MapPinView';
 import type { Point } from './types';
+import { useMapPinDevice } from './useMapPinDevice';
+import { useMapPinPlace } from './useMapPinPlace';
 
 /** Sets the place of a saved address, or of a new one. Where the person orders for stays as it is. */
 export default function MapPinForUpdateScreen({

@@ -19,13 +19,13 @@ import type { MapRegion } from '@/platform/map/types';
 
 import { changeActiveLocation, mirrorPosition, untilNextChoice } from './activeLocation';
 import { checkServiceability, isServed } from './api';
-import { useMapPinDevice } from './useMapPinDevice';
-import { useMapPinPlace, type Verdict } from './useMapPinPlace';
-import { wayOut, wayToChange } from './wayFromMapPin';
 import { MapPinNotServed } from './parts/MapPinNotServed';
 import { MapPinPermission } from './parts/MapPinPermission';
 import { MapPinView } from './parts/MapPinView';
 import type { Point } from './types';
+import { useMapPinDevice } from './useMapPinDevice';
+import { useMapPinPlace, type Verdict } from './useMapPinPlace';
+import { wayOut, wayToChange } from './wayFromMapPin';
 
 async function askOutlet(point: Point, signal: AbortSignal): Promise<Verdict> {
   const { activeMerchant, orderingType } = store.getState().cartReducer;

@@ -1,6 +1,11 @@
 import { Asset } from 'expo-asset';
 import { useState, type ReactElement, type SyntheticEvent } from 'react';
-import { unstable_createElement as createElement } from 'react-native';
+import {
+  StyleSheet,
+  unstable_createElement as createElement,
+  type ImageRequireSource,
+  type ImageStyle,
+} from 'react-native';
 
 import { scaledAddress } from './imageAddress';
 import { useSteadyBox, type RemoteImageProps } from './remoteImageProps';
@@ -8,6 +13,25 @@ import { useSteadyBox, type RemoteImageProps } from './remoteImageProps';
 declare module 'react-native' {
   /** An element with the styles of the other components. Only browsers have it. */
   export function unstable_createElement(tag: 'img', props: object): ReactElement;
+}
+
+/** Where the packaged pictures lie, asked for once. */
+const standIns = new Map<ImageRequireSource, { uri: string; style: ImageStyle }>();
+
+function standInOf(picture: ImageRequireSource) {
+  const known = standIns.get(picture);
+  if (known) return known;
+  const { uri } = Asset.fromModule(picture);
+  const { style } = StyleSheet.create({
+    style: {
+      backgroundImage: `url("${uri}")`,
+      backgroundPosition: 'center',
+      backgroundSize: 'cover',
+    } as ImageStyle,
+  });
+  const standIn = { uri, style };
+  standIns.set(picture, standIn);
+  return standIn;
 }
 
 /**
@@ -25,26 +49,17 @@ export function RemoteImage({
 }: RemoteImageProps) {
   const [box, drawnSize] = useSteadyBox(style);
   const [failed, setFailed] = useState<string>();
-  const standIn = Asset.fromModule(placeholder).uri;
+  const standIn = standInOf(placeholder);
 
   return createElement('img', {
     // A reused row shows the placeholder rather than the picture of the row before.
     key: address,
-    src: failed === address ? standIn : scaledAddress(address, box),
+    src: failed === address ? standIn.uri : scaledAddress(address, box),
     alt: accessibilityLabel ?? '',
     testID,
     draggable: false,
     decoding: 'async',
-    style: [
-      box,
-      drawnSize,
-      {
-        objectFit: contentFit,
-        backgroundImage: `url("${standIn}")`,
-        backgroundPosition: 'center',
-        backgroundSize: 'cover',
-      },
-    ],
+    style: [standIn.style, box, drawnSize, { objectFit: contentFit }],
     // Some pictures have see-through places.
     onLoad: ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
       currentTarget.style.backgroundImage = 'none';

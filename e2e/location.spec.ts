@@ -1,0 +1,21 @@
+import { expect, signIn, test } from './sandbox';
+
+// Nobody may know where this person is.
+test.use({ permissions: [] });
+
+test('who refuses the permission still gets to restaurants, by the search', async ({ page }) => {
+  await page.addInitScript(() => localStorage.setItem('coachmark_showed', 'showed'));
+  await signIn(page, '9876543210');
+  await page.getByRole('button', { name: 'Enable location' }).click();
+  await expect(page.getByText('Give location permission')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).first().click();
+
+  await page.getByRole('button', { name: 'Enter location manually' }).click();
+  await page.getByPlaceholder(/^Search for any/).fill('hill road');
+  await page.getByRole('button', { name: /^Hill Road, Bandra West/ }).click();
+  await expect(page.getByText('Select Location')).toBeVisible();
+  await page.getByRole('button', { name: 'Confirm location' }).click();
+
+  await expect(page.getByRole('button', { name: /^Bandra West/ })).toBeVisible();
+  await expect(page.getByText(/\d mins/).first()).toBeVisible();
+});
