@@ -1,11 +1,18 @@
 /** `npm start`: the browser app and the sandbox behind it, on one port of this computer. */
 import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
 
 import { build } from './build.mjs';
 import { root, setUp, stop } from './setup.mjs';
 
 const port = process.env.PORT ?? '4900';
 const code = process.env.SANDBOX_CODE ?? '123456';
+
+const isFree = await new Promise((resolve) => {
+  const trial = createServer().once('error', () => resolve(false));
+  trial.listen(Number(port), '127.0.0.1', () => trial.close(() => resolve(true)));
+});
+if (!isFree) stop(`Port ${port} is taken: choose another one, as in PORT=5000 npm start.`);
 
 setUp();
 await build();
@@ -33,8 +40,4 @@ sandbox.stdout.on('data', (text) => {
 
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'])
   process.on(signal, () => sandbox.kill(signal));
-sandbox.on('exit', (exitCode) => {
-  if (exitCode && !greeted)
-    stop('The app did not start. Another port can be chosen with PORT=5000 npm start.');
-  process.exit(exitCode ?? 0);
-});
+sandbox.on('exit', (exitCode) => process.exit(exitCode ?? 0));
