@@ -11,26 +11,31 @@ const page = (ids: number[], hasNextPage = true): Page<Row> => ({
 
 /** A list whose replies the test gives when it likes. */
 function heldList() {
-  const requests: { page: number; reply: (page: Page<Row> | null) => Promise<void> }[] = [];
+  const requests: {
+    page: number;
+    before: readonly Row[];
+    reply: (page: Page<Row> | null) => Promise<void>;
+  }[] = [];
   const pager = createPager<Row>({ keyOf: ({ id }) => id });
   pager.use(
-    (number) =>
+    (number, _signal, before) =>
       new Promise((resolve) => {
         const reply = async (answer: Page<Row> | null) => {
           resolve(answer);
           for (let turn = 0; turn < 5; turn += 1) await Promise.resolve();
         };
-        requests.push({ page: number, reply });
+        requests.push({ page: number, before, reply });
       }),
   );
   const ids = () => pager.current().items.map(({ id }) => id);
   const asked = () => requests.map((request) => request.page);
   const reply = (index: number, answer: Page<Row> | null) => requests[index]!.reply(answer);
-  return { pager, ids, asked, reply };
+  const before = (index: number) => requests[index]!.before.map(({ id }) => id);
+  return { pager, ids, asked, before, reply };
 }
 
 test('pages follow each other, one request at a time, up to the end', async () => {
-  const { pager, ids, asked, reply } = heldList();
+  const { pager, ids, asked, before, reply } = heldList();
   void pager.reload();
   void pager.loadNext();
   await reply(0, page([1, 2]));
@@ -40,6 +45,7 @@ test('pages follow each other, one request at a time, up to the end', async () =
   void pager.loadNext();
 
   expect(asked()).toEqual([1, 2]);
+  expect([before(0), before(1)]).toEqual([[], [1, 2]]);
   expect(ids()).toEqual([1, 2, 3]);
   expect(pager.current()).toMatchObject({ loading: null, hasNextPage: false });
 });

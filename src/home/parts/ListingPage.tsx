@@ -51,6 +51,11 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
   const scrollToTop = () => rows.current?.scrollToOffset({ offset: 0, animated: true });
   useScrollRequests(scrollToListing, scrollToTop);
 
+  // A browser hides the screens below the one in view, and a hidden list has no height to fill.
+  const loadMore = () => {
+    if (navigation.isFocused()) void loadNext();
+  };
+
   const selectOrderType = (mode: OrderingType) => {
     if (mode === orderType) return;
     switchMode(mode);
@@ -127,7 +132,7 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
           }
           onEndReachedThreshold={5}
           // A page that failed waits for the button: the end of the list stays in sight.
-          onEndReached={failed ? null : loadNext}
+          onEndReached={failed ? null : loadMore}
           onViewableItemsChanged={reportShown}
           // Rows come and go at the end only.
           maintainVisibleContentPosition={FIXED}

@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     fontSize: fontRatio(14),
     color: colorPalette.black,
   },
-  pictures: { alignItems: 'center', marginVertical: percentOfHeight(5) },
+  pictures: { alignSelf: 'center', marginVertical: percentOfHeight(5) },
   picture: { width: percentOfWidth(30), height: percentOfWidth(30) },
   aside: { position: 'absolute', width: percentOfWidth(10), height: percentOfWidth(10) },
   near: { right: percentOfWidth(20), top: 0 },

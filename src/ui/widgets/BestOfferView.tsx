@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
@@ -8,6 +7,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { SmallPicture } from '@/ui/images/SmallPicture';
 
 import { Tooltip, type Placement, type Spot } from './Tooltip';
 
@@ -53,11 +53,10 @@ export function BestOfferView({
         { backgroundColor: color, borderColor: noBorder ? color : colorPalette.white },
       ]}
     >
-      <Image
+      <SmallPicture
         source={imageRegistry.imgStar}
-        tintColor={disabled ? colorPalette.pureWhite : undefined}
+        isWhite={disabled}
         style={{ width: star, height: star, marginRight: percentOfWidth(1) }}
-        contentFit="contain"
       />
       <Text style={styles.title}>{strTitle}</Text>
       <Text style={[styles.title, { marginLeft: percentOfWidth(isSmall ? 0.8 : 0.5) }]}>
