@@ -3,7 +3,7 @@ const shared = { moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' }, clearMock
 
 // Packages that ship untranslated modules.
 const transformIgnorePatterns = [
-  '/node_modules/(?!(.pnpm|(jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|react-native-svg|@gorhom/.*|@shopify/.*|react-redux|@reduxjs/toolkit|immer|date-fns|lottie-react-native))',
+  '/node_modules/(?!(.pnpm|(jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|react-navigation|@react-navigation/.*|react-native-svg|@shopify/.*|react-redux|@reduxjs/toolkit|immer|lottie-react-native))',
 ];
 
 module.exports = {
