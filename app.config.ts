@@ -70,6 +70,14 @@ const config: ExpoConfig = {
         motionUsagePermission: false,
       },
     ],
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: 'Morsle uses the camera for the photos and videos that you share.',
+        microphonePermission: 'Morsle records the sound of the videos that you share.',
+        photosPermission: 'Morsle opens your photos, so that you can choose which ones to share.',
+      },
+    ],
     './src/platform/services/nativeSettings.js',
   ],
 };
