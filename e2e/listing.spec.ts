@@ -32,3 +32,15 @@ test('late replies for delivery never mix with the restaurants for pickup', asyn
   await expect(page.getByText(/\d mins/).first()).toBeVisible();
   await expect(page.getByText(/\d km/)).toHaveCount(0);
 });
+
+test('filters narrow the listing, which is back in sight once they are applied', async ({
+  page,
+}) => {
+  await page.addInitScript(() => localStorage.setItem('coachmark_showed', 'showed'));
+  await signIn(page, '9876543210');
+  await page.getByRole('button', { name: 'Filters' }).click();
+  await page.getByText('Pure veg').last().click();
+  await page.getByRole('button', { name: 'Apply filters' }).click();
+  await expect(page.getByRole('button', { name: 'Filters (1)' })).toBeVisible();
+  await expect(page.getByText(/\d mins/).first()).toBeVisible();
+});

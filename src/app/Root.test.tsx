@@ -5,7 +5,10 @@ import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBa
 import { globalSession } from '@/core/session/globalSession';
 import { signOut } from '@/core/session/signOut';
 import { storeToken } from '@/core/session/tokenStorage';
+import { setUserProfile } from '@/core/store/cartSlice';
+import { setDeepLinking } from '@/core/store/homeSlice';
 import { store } from '@/core/store/store';
+import type { DeepLinkTarget } from '@/core/store/types';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import { Root } from './Root';
@@ -108,4 +111,25 @@ test('tabs keep their place or start afresh, and stay as they are under the sign
   await pass(500);
   expect(route()).toBe('Feed');
   expect(screen.getByRole('tab', { name: 'FEED', selected: true })).toBeOnTheScreen();
+});
+
+test('links open in their tab, and wait in the feed for a complete profile', async () => {
+  const follow = async (link: DeepLinkTarget) => {
+    act(() => void store.dispatch(setDeepLinking(link)));
+    await pass(500);
+    return route();
+  };
+  await start(signedIn, true, 'with trouble');
+  const tokens = { route: 'Tokens', params: { from: 'link' } };
+  expect(await follow(tokens)).toBe('Feed');
+  expect(store.getState().homeReducer.deepLinking).toEqual(tokens);
+
+  act(() => void store.dispatch(setUserProfile({ ...asha, profile_completed: true })));
+  await pass(500);
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'Tokens', params: tokens.params });
+  expect(store.getState().homeReducer.deepLinking).toBeNull();
+
+  expect(await follow({ route: 'ProfileTab', params: {} })).toBe('OwnProfile');
+  expect(await follow({ route: 'FoodTab', params: { page: 'Home' } })).toBe('Home');
+  expect(await follow({ route: 'FeedTab', params: {} })).toBe('Feed');
 });

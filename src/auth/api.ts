@@ -1,15 +1,10 @@
-import { Platform } from 'react-native';
-
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { getRequestCall, requestCall, type RequestOptions } from '@/core/net/requests';
 import type { ReferringUser } from '@/core/store/tokenSlice';
 import type { NudgeStatus } from '@/core/store/types';
-import { deviceId } from '@/platform/device';
+import { deviceId, platformName as platform } from '@/platform/device';
 
 import type { CodeRequest, SignUpDetails, SignUpOutcome, SocialProfile, UserInfo } from './types';
-
-/** The backend knows two platforms. */
-const platform = Platform.OS === 'ios' ? 'ios' : 'android';
 
 /** While a user signs up no token is stored yet, so the requests of that time name theirs. */
 const withToken = (token?: string): RequestOptions =>

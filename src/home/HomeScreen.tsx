@@ -3,9 +3,12 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { afterInteractions } from '@/core/afterInteractions';
+import { linkTab } from '@/core/navigation/linkTab';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { setDeepLinking } from '@/core/store/homeSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { DeepLinkTarget } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { stack } from '@/core/tables/routes';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
@@ -15,37 +18,38 @@ import { Listing } from './parts/Listing';
 import { watchForReviewTime } from './reviewPrompt';
 import { usePushToken } from './usePushToken';
 
-/** These tabs act on what was asked of them by themselves. */
-const OTHER_TABS: readonly string[] = [stack.TAB_FEED, stack.TAB_PROFILE];
-
 /** The first screen of the food tab: the restaurants around the active location. */
 export default function HomeScreen({ navigation }: ScreenProps<'Home'>) {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   const target = useAppSelector(({ homeReducer }) => homeReducer.deepLinking);
+  const tab = useAppSelector(linkTab);
   const isUnserved = useAppSelector(
     ({ addressReducer }) => addressReducer.activeLocation[0]?.serviceable === false,
   );
+  // Another tab acts on it, and the user can be back before it has.
+  const [leftToOthers, leaveToOthers] = useState<DeepLinkTarget>();
   const [isShown, setIsShown] = useState(false);
-  const isListing = isFocused && !target && !isUnserved;
-  if (isListing && !isShown) setIsShown(true);
+  const isWanted = isFocused && (!target || target === leftToOthers);
+  if (isWanted && !isUnserved && !isShown) setIsShown(true);
 
   usePushToken();
   useEffect(watchForReviewTime, []);
 
   useEffect(() => {
-    if (isFocused && !target && isUnserved) navigation.navigate('ZeroStateListing');
-  }, [isFocused, target, isUnserved, navigation]);
+    if (isWanted && isUnserved) navigation.navigate('ZeroStateListing');
+  }, [isWanted, isUnserved, navigation]);
 
   useEffect(() => {
     if (!target) return;
+    if (tab !== stack.TAB_FOOD) return afterInteractions(() => leaveToOthers(target));
+    dispatch(setDeepLinking(null));
     const { route, params } = target;
-    if (!OTHER_TABS.includes(route)) dispatch(setDeepLinking(null));
     // A link to the food tab asks for this very screen.
     if (route !== stack.TAB_FOOD) navigation.dispatch(CommonActions.navigate(route, params));
-    else if (params?.page === stack.HOME) navigation.navigate('Home');
-  }, [target, dispatch, navigation]);
+    else if (params.page === stack.HOME) navigation.navigate('Home');
+  }, [target, tab, dispatch, navigation]);
 
   return (
     <View style={[screenStyles.baseViewStyle, { paddingTop: top }]}>

@@ -1,9 +1,8 @@
-import { Platform } from 'react-native';
-
 import { apiEndpoints } from '@/core/net/endpoints';
 import { getRequestCall, requestCall } from '@/core/net/requests';
 import { globalSession } from '@/core/session/globalSession';
 import type { Id, OrderingType, StaticUrls } from '@/core/store/types';
+import { platformName } from '@/platform/device';
 
 import type { MerchantCategory, SlotDay } from './types';
 
@@ -49,7 +48,6 @@ export async function fetchUnreadNotifications(userId: Id): Promise<number | nul
 export async function sendPushToken(token: string): Promise<void> {
   await requestCall(apiEndpoints.UPDATE_TOKEN, {
     notification_token: token,
-    // The backend knows two platforms.
-    platform: Platform.OS === 'ios' ? 'ios' : 'android',
+    platform: platformName,
   });
 }

@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import { useLatestOnly } from '@/core/paging/latestOnly';
 import { setOrderingType } from '@/core/store/cartSlice';
 import {
   setHomeFilters,
@@ -12,9 +11,8 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import type { OrderingType } from '@/core/store/types';
 import { carrySelection, clearSelection, modeOf, selectMode } from '@/search/filterSelection';
-import type { SortOption, SortsAndFilters } from '@/search/filterTypes';
-import { fetchSortsAndFilters } from '@/search/listings';
 import { sortsFor } from '@/search/listQuery';
+import { useSortsAndFilters } from '@/search/useSortsAndFilters';
 
 /**
  * Delivery or pickup, and what the Home listing can be narrowed and sorted by. Every visit begins
@@ -22,10 +20,8 @@ import { sortsFor } from '@/search/listQuery';
  */
 export function useHomeFilters(hasPlace: boolean) {
   const dispatch = useAppDispatch();
-  const turns = useLatestOnly();
   const groups = useAppSelector(({ filterReducer }) => filterReducer.homeFilters);
   const storedSort = useAppSelector(({ filterReducer }) => filterReducer.sortingTypeFilter);
-  const [sorts, setSorts] = useState<SortOption[]>([]);
   // Counts until the filters are there, and where the backend offers no choice of mode.
   const [chosenMode, setChosenMode] = useState<OrderingType>('delivery');
   const orderType = modeOf(groups) ?? chosenMode;
@@ -39,20 +35,16 @@ export function useHomeFilters(hasPlace: boolean) {
     [dispatch],
   );
 
-  const take = useEffectEvent((reply: SortsAndFilters) => {
-    setSorts(reply.sorts);
-    // Something can have been chosen while the filters were on their way.
-    const chosen = groups.length > 0 ? groups : selectMode(reply.filters, chosenMode);
-    dispatch(setHomeFilters(carrySelection(reply.filters, chosen)));
-    dispatch(setReastaurantFilters(reply.filters));
-  });
-  useEffect(() => {
-    if (!hasPlace) return;
-    const signal = turns.next();
-    void fetchSortsAndFilters(signal).then((reply) => {
-      if (reply && !signal.aborted) take(reply);
-    });
-  }, [hasPlace, turns]);
+  const { sorts, retry } = useSortsAndFilters(
+    (fresh) => {
+      if (!fresh) return;
+      // Something can have been chosen while the filters were on their way.
+      const chosen = groups.length > 0 ? groups : selectMode(fresh, chosenMode);
+      dispatch(setHomeFilters(carrySelection(fresh, chosen)));
+      dispatch(setReastaurantFilters(fresh));
+    },
+    { isWanted: hasPlace },
+  );
 
   const switchMode = (mode: OrderingType) => {
     void combinedEvents('ordering_type', {
@@ -75,5 +67,6 @@ export function useHomeFilters(hasPlace: boolean) {
     switchMode,
     sorts: offered,
     sort: isOffered ? storedSort : null,
+    retry,
   };
 }

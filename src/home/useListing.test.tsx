@@ -43,12 +43,12 @@ const questionOf = ({ query }: SentRequest): string =>
     .join('&');
 
 /** The listing with page 1 of Bandra shown. Each page has two restaurants and waits for the test. */
-async function openListing() {
+async function openListing({ filterAnswers = [] }: { filterAnswers?: Answer[] } = {}) {
   const asked: string[] = [];
   const waiting: ((answer?: Answer) => Promise<void>)[] = [];
   answerRequests((request) => {
     if (request.path.endsWith('sorts_and_filters')) {
-      return { status: 200, body: { sorts: [], filters } };
+      return filterAnswers.shift() ?? { status: 200, body: { sorts: [], filters } };
     }
     if (request.path !== 'v1/listings') return { status: 200, body: [] };
     const page = Number(request.query.get('page_no'));
@@ -123,6 +123,19 @@ test.each<[string, (listing: Listing) => void, string]>([
     expect(shown().every((id) => String(id).includes(sign))).toBe(true);
   },
 );
+
+test('filters that could not be had come with the next page', async () => {
+  store.dispatch(setHomeFilters([]));
+  const { result, asked, waiting } = await openListing({
+    filterAnswers: [{ status: 503, body: {} }],
+  });
+  expect(result.current.filters.groups).toEqual([]);
+  act(() => void result.current.list.loadNext());
+  await settle();
+  expect(result.current.filters.groups).toHaveLength(2);
+  await waiting[1]!();
+  expect(asked.map((question) => question[0])).toEqual(['1', '2']);
+});
 
 test('a server error covers the list until a refresh succeeds', async () => {
   const { result, asked, waiting, shown } = await openListing();

@@ -102,6 +102,7 @@ export function useListing() {
     query: place ? JSON.stringify([query, where]) : null,
     keyOf: keyOfRow,
     load: async (page, signal, before) => {
+      filters.retry();
       const [categories, result] = await Promise.all([
         categoriesHere(signal),
         fetchListing({ ...query, page_no: page, ask_recco_nudge: page === 1 }, signal),

@@ -9,7 +9,6 @@ import { resetAppStack, resetRoot } from '@/core/navigation/resetAppStack';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { setAddAddressfromCart } from '@/core/store/addressSlice';
 import { setForceLogin } from '@/core/store/cartSlice';
-import { setInstalledApps } from '@/core/store/homeSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -17,7 +16,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { checkInstalledApps } from '@/core/util/installedApps';
+import { rememberInstalledApps } from '@/core/util/installedApps';
 import { closeApp, onBackButton } from '@/platform/backButton/backButton';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -49,11 +48,8 @@ export default function LocationOnBoardScreen({
   });
   useEffect(() => {
     announce();
-    checkInstalledApps().then(
-      (apps) => dispatch(setInstalledApps(apps)),
-      () => dispatch(setInstalledApps([])),
-    );
-  }, [dispatch]);
+    void rememberInstalledApps();
+  }, []);
 
   useEffect(() => {
     if (!isFocused) return;

@@ -127,14 +127,18 @@ interface FirstPage {
 }
 
 /** Whether restaurants deliver to a point. Without an answer they don't. */
-export async function isServed({ lat, lon }: Point): Promise<boolean> {
+export const isServed = async (point: Point): Promise<boolean> =>
+  (await askWhetherServed(point)) === true;
+
+/** The same, or null when no answer came. */
+export async function askWhetherServed({ lat, lon }: Point): Promise<boolean | null> {
   const { data } = await getRequestCall<FirstPage>(apiEndpoints.GET_LISTING, {
     lat,
     lon,
     page_no: 1,
     order_type: 'delivery',
   });
-  if (!data) return false;
+  if (!data) return null;
   // Closed for the night is served all the same.
   return !(
     data.merchants?.length === 0 && data.zero_state_message?.type === 'location_not_serviciable'

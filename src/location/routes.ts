@@ -8,7 +8,7 @@ declare module '@/core/navigation/routeParams' {
   interface RouteParams {
     LocationOnBoard: { isNewUser?: boolean } | undefined;
     SearchAddressMain: { changingAddress?: boolean; changingAddressMain?: boolean } | undefined;
-    SearchAddress: { changingAddress?: boolean } | undefined;
+    SearchAddress: { changingAddress?: boolean; changingAddressMain?: boolean } | undefined;
     SearchAddressForUpdate: { isForNewAddress?: boolean; coordinates?: MapCoordinates } | undefined;
     /** The map opens on the given point, or else where the device is. */
     AddAddressMain: { coordinates?: MapCoordinates } | undefined;

@@ -4,12 +4,18 @@ import type { ContextType } from 'react';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { setPersistedLocation } from '@/core/store/addressSlice';
+import { store } from '@/core/store/store';
 import { strings } from '@/core/tables/strings';
 
+import { changeActiveLocation } from './activeLocation';
 import { useLocationFinder } from './useLocationFinder';
 
 const mockAsk = jest.fn(async () => ({ granted: false, canAskAgain: false }));
-jest.mock('expo-location', () => ({ requestForegroundPermissionsAsync: () => mockAsk() }));
+jest.mock('expo-location', () => ({
+  getForegroundPermissionsAsync: async () => ({ granted: true }),
+  requestForegroundPermissionsAsync: () => mockAsk(),
+}));
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -61,4 +67,11 @@ test('who has pressed and closed the steps is not shown them again', async () =>
   await wait(2500);
   expect(steps()).toBeNull();
   expect(mockAsk).toHaveBeenCalledTimes(1);
+});
+
+test('a place that was chosen in this run stays', async () => {
+  store.dispatch(setPersistedLocation({ lat: 19.06, lon: 72.83 }));
+  changeActiveLocation({ lat: 28.61, lon: 77.21, serviceable: false }, 'pinned');
+  await wait(2500);
+  expect(mockAsk).not.toHaveBeenCalled();
 });

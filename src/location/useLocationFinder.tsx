@@ -35,9 +35,10 @@ interface LocationFinder {
 
 /**
  * Finds the person and makes that place the active location, served or not. For screens that are
- * there because no place is known, or none that is served.
+ * there because no place is known, or none that is served. `onUnserved`: the person asked to be found,
+ * and nobody delivers where they are.
  */
-export function useLocationFinder(): LocationFinder {
+export function useLocationFinder(onUnserved?: () => void): LocationFinder {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [stage, setStage] = useState<'idle' | 'reading' | 'placing'>('idle');
@@ -68,6 +69,7 @@ export function useLocationFinder(): LocationFinder {
     changeActiveLocation(found, 'located', {
       isCurrentLocationServiceable: found.serviceable === true,
     });
+    if (isForPerson.current && !found.serviceable) onUnserved?.();
     if (isSavedAddress(found)) return;
     void combinedEvents('location_updated', {
       Location_type: 'Automatic',
@@ -97,6 +99,8 @@ export function useLocationFinder(): LocationFinder {
   const lookByItself = useEffectEvent(async () => {
     if (isForPerson.current || !navigation.isFocused()) return;
     const { activeLocation, persistedLocation } = store.getState().addressReducer;
+    // A place chosen in this run is meant, also when nobody delivers there.
+    if (activeLocation[0]?.this_update) return;
     const isPlaceKnown = activeLocation.length > 0 || persistedLocation.lat !== undefined;
     // Who has a place already is not asked again, but may have moved on since the last run.
     const isWorthLooking =

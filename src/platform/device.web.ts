@@ -4,6 +4,9 @@ export const DEVICE_ID_KEY = 'device_id';
 
 export const appVersion: string = Constants.expoConfig?.version ?? '';
 
+/** The backend knows no browsers. */
+export const platformName: 'android' | 'ios' = 'android';
+
 /** A browser has no id of its own, so the first call makes one up. */
 export async function deviceId(): Promise<string> {
   const known = localStorage.getItem(DEVICE_ID_KEY);

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { afterInteractions } from '@/core/afterInteractions';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { useEndReached } from '@/core/paging/useEndReached';
 import type { PagedListControls } from '@/core/paging/usePagedList';
 import type { OrderingType } from '@/core/store/types';
 import { strings } from '@/core/tables/strings';
@@ -45,6 +46,7 @@ export function MerchantList({
 }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { openFilterKey } = useFilterActions(orderType);
+  const endReached = useEndReached(list);
 
   // A list that begins anew begins at its top.
   const rows = useRef<FlashListRef<ListingMerchant>>(null);
@@ -95,10 +97,7 @@ export function MerchantList({
       // Browsers report only the start and the end of a scroll unless they are asked for more.
       scrollEventThrottle={16}
       onEndReachedThreshold={2}
-      onEndReached={() => {
-        // A page that failed waits for the button: the end of the list stays in sight.
-        if (!list.failed) void list.loadNext();
-      }}
+      onEndReached={endReached}
       onViewableItemsChanged={reportShown}
       refreshing={list.loading === 'refresh'}
       onRefresh={() => void list.refresh()}

@@ -1,25 +1,19 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
-import { useLatestOnly } from '@/core/paging/latestOnly';
 import { store } from '@/core/store/store';
 import type { FilterGroup, OrderingType, SortChoice } from '@/core/store/types';
 
 import { carrySelection, modeOf, openSelection, selectMode, type Opened } from './filterSelection';
-import type { SortOption, SortsAndFilters } from './filterTypes';
-import { fetchSortsAndFilters } from './listings';
 import { sortsFor } from './listQuery';
+import { useSortsAndFilters } from './useSortsAndFilters';
 
 /**
  * The filters and the order of one list. They live in the list: the store only hands them to the
  * filter screen and back, since lists can be open in several tabs at once.
  */
 export function useListFilters(opened: Opened, mode: OrderingType) {
-  const turns = useLatestOnly();
   const openWith = (known: readonly FilterGroup[]) =>
     selectMode(openSelection(known, opened), mode);
-  /** Null after a failure. */
-  const [sorts, setSorts] = useState<SortOption[] | null>([]);
-  const [attempt, setAttempt] = useState(1);
   const [sort, setSort] = useState<SortChoice | null>(null);
   // The groups of the last visit are nearly always right still, so that the list can load at once.
   const [groups, setGroups] = useState<FilterGroup[] | null>(() => {
@@ -27,28 +21,15 @@ export function useListFilters(opened: Opened, mode: OrderingType) {
     return known.length > 0 ? openWith(known) : null;
   });
 
-  const take = useEffectEvent((reply: SortsAndFilters | null) => {
-    setSorts(reply && reply.sorts);
+  const { sorts, retry } = useSortsAndFilters((fresh) => {
     // Something can have been chosen while the filters were on their way.
-    if (!reply) setGroups(groups ?? []);
-    else if (groups?.length) setGroups(carrySelection(reply.filters, groups));
-    else setGroups(openWith(reply.filters));
+    if (!fresh) setGroups(groups ?? []);
+    else if (groups?.length) setGroups(carrySelection(fresh, groups));
+    else setGroups(openWith(fresh));
   });
-  useEffect(() => {
-    const signal = turns.next();
-    void fetchSortsAndFilters(signal).then((reply) => {
-      if (!signal.aborted) take(reply);
-    });
-  }, [attempt, turns]);
-
-  const retry = () => {
-    if (sorts) return;
-    setSorts([]);
-    setAttempt(attempt + 1);
-  };
 
   const orderType = modeOf(groups ?? []) ?? mode;
-  const offered = sortsFor(sorts ?? [], orderType);
+  const offered = sortsFor(sorts, orderType);
   // A sort that makes no sense after a change to pickup no longer counts.
   const inForce = offered.find(({ id }) => id === sort?.sort_by) ? sort : null;
   return {
@@ -58,7 +39,6 @@ export function useListFilters(opened: Opened, mode: OrderingType) {
     sorts: offered.map((one) => ({ ...one, isSelected: one.id === inForce?.sort_by })),
     sort: inForce,
     setSort,
-    /** Asks for them again if they could not be had. */
     retry,
   };
 }

@@ -9,12 +9,15 @@ import { searchScreens } from '@/search/routes';
 import { ComingSoon } from '@/ui/frame/ComingSoon';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 
+import { zeroStateScreens } from '../zeroState/routes';
+
 /** Every feature's screens. A feature that brings new ones adds its table here. */
 const screens: ScreenTable = {
   ...authScreens,
   ...homeScreens,
   ...locationScreens,
   ...searchScreens,
+  ...zeroStateScreens,
   BlockedUserModal: lazyScreen(() => import('../overlays/BlockedUserScreen')),
 };
 

@@ -6,7 +6,6 @@ type LooseParams = Record<string, unknown> | undefined;
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
-    ZeroState: LooseParams;
     GameScreen: LooseParams;
     Landing: LooseParams;
     SideBar: LooseParams;
@@ -20,7 +19,6 @@ declare module '@/core/navigation/routeParams' {
     OrderDetailsProfile: LooseParams;
     OrderStatusNoMapProfile: LooseParams;
     HorizontalFeed: LooseParams;
-    ZeroStateListing: LooseParams;
     FilterFeedScreen: LooseParams;
     ProfileStack: LooseParams;
     RestaurantInfo: LooseParams;

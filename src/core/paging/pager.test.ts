@@ -50,10 +50,11 @@ test('pages follow each other, one request at a time, up to the end', async () =
   expect(pager.current()).toMatchObject({ loading: null, hasNextPage: false });
 });
 
-test('a failed page is asked for again', async () => {
+test('a failed page is asked for again, but not by itself', async () => {
   const { pager, ids, asked, reply } = heldList();
   void pager.reload();
   await reply(0, null);
+  void pager.loadAhead();
   expect(pager.current()).toMatchObject({ failed: true, loading: null });
   void pager.loadNext();
   expect(pager.current()).toMatchObject({ failed: false, loading: 'first' });

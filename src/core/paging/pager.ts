@@ -42,6 +42,8 @@ export interface Pager<Item> {
   refresh(): Promise<void>;
   /** Fetches the next page, unless something is on its way already or the end is reached. */
   loadNext(): Promise<void>;
+  /** The same when nobody asked for it. A page that failed waits until somebody does. */
+  loadAhead(): Promise<void>;
   /** Changes items in place, such as one that was liked or deleted. */
   change(update: (items: readonly Item[]) => readonly Item[]): void;
   /** Empties the list until the next `reload`. What is on its way no longer counts. */
@@ -85,6 +87,11 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
     });
   }
 
+  async function loadNext(): Promise<void> {
+    if (list.loading || !list.hasNextPage) return;
+    await request(nextPage === firstPage ? 'first' : 'next');
+  }
+
   return {
     current: () => list,
     subscribe(listener) {
@@ -101,9 +108,9 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
     async refresh() {
       if (list.loading !== 'first') await request('refresh');
     },
-    async loadNext() {
-      if (list.loading || !list.hasNextPage) return;
-      await request(nextPage === firstPage ? 'first' : 'next');
+    loadNext,
+    async loadAhead() {
+      if (!list.failed) await loadNext();
     },
     change: (update) => put({ ...list, items: update(list.items) }),
     stop() {

@@ -9,7 +9,7 @@ export interface PagedListOptions<Item> extends PagerOptions<Item> {
 }
 
 export type PagedListControls<Item> = PagedList<Item> &
-  Pick<Pager<Item>, 'reload' | 'refresh' | 'loadNext' | 'change'>;
+  Pick<Pager<Item>, 'reload' | 'refresh' | 'loadNext' | 'loadAhead' | 'change'>;
 
 /**
  * A list that arrives page by page, for a screen or a part of one:
@@ -37,6 +37,6 @@ export function usePagedList<Item>({
     return pager.stop;
   }, [pager, query]);
 
-  const { reload, refresh, loadNext, change } = pager;
-  return { ...list, reload, refresh, loadNext, change };
+  const { reload, refresh, loadNext, loadAhead, change } = pager;
+  return { ...list, reload, refresh, loadNext, loadAhead, change };
 }

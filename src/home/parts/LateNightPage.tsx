@@ -15,9 +15,11 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 
 import { clockDigits, secondsToOpen } from '../countdown';
 
+const ASK_AGAIN_MS = 30_000;
+
 interface Props {
   news: ZeroStateMessage;
-  /** The time has come. */
+  /** The time has come. Called again as long as the page stays. */
   onOpen: () => void;
 }
 
@@ -44,12 +46,15 @@ export function LateNightPage({ news, onOpen }: Props) {
 
 function Countdown({ openTime, onOpen }: { openTime: string; onOpen: () => void }) {
   const [left, setLeft] = useState(() => secondsToOpen(openTime, new Date()));
+  const [opensAt, setOpensAt] = useState(() => Date.now() + (left + 1) * 1000);
 
   const tick = useEffectEvent(() => {
-    const next = secondsToOpen(openTime, new Date());
-    setLeft(next);
     // Past the opening time it counts towards tomorrow's.
-    if (next > left) onOpen();
+    setLeft(secondsToOpen(openTime, new Date()));
+    if (Date.now() < opensAt) return;
+    // The question can fail, and the backend's clock can be behind.
+    setOpensAt(Date.now() + ASK_AGAIN_MS);
+    onOpen();
   });
   useEffect(() => {
     const timer = setInterval(() => tick(), 1000);

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { setStaticUrl, setUnreadNotificationCount } from '@/core/store/cartSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -32,7 +32,6 @@ export function Listing() {
   const isFocused = useIsFocused();
   const listing = useListing();
   const night = useAppSelector(({ homeReducer }) => homeReducer.lateNightDeliveryDisabled);
-  const isNight = night !== null;
   const { reload } = listing.list;
   const hasPlace = listing.place !== undefined;
   useNews();
@@ -42,9 +41,11 @@ export function Listing() {
   }, [hasPlace, navigation]);
 
   // The night can be over when somebody comes back.
+  const lookAgain = useEffectEvent(() => {
+    if (night) void reload();
+  });
   useEffect(() => {
-    if (isFocused && isNight) void reload();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the night itself is no reason to ask again
+    if (isFocused) lookAgain();
   }, [isFocused]);
 
   return night ? (

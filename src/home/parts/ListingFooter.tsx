@@ -24,7 +24,7 @@ export function ListingFooter({ isEmpty, hasMore, failed, whyEmpty, retry }: Pro
         subtitle=""
         actionLabel={strings.lblRefresh}
         onAction={retry}
-        containerStyle={!isEmpty && styles.low}
+        containerStyle={[styles.failed, !isEmpty && styles.low]}
       />
     );
   }
@@ -40,7 +40,9 @@ const Skeletons = ({ count }: { count: number }) =>
   ));
 
 const styles = StyleSheet.create({
-  low: { height: percentOfHeight(35) },
+  // The button stays above the tab bar.
+  failed: { height: percentOfHeight(50), paddingBottom: percentOfHeight(3) },
+  low: { height: percentOfHeight(38) },
   skeleton: { paddingHorizontal: percentOfWidth(5), paddingVertical: percentOfHeight(1) },
   end: { height: percentOfHeight(10) },
 });

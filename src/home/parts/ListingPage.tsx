@@ -5,6 +5,7 @@ import type { View } from 'react-native';
 
 import { afterInteractions } from '@/core/afterInteractions';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { useEndReached } from '@/core/paging/useEndReached';
 import { setFilterApplied } from '@/core/store/filterSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { OrderingType } from '@/core/store/types';
@@ -34,6 +35,7 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
   const { orderType, sorts, switchMode } = filters;
   const navigation = useNavigation();
   const { openFilterKey } = useFilterActions(orderType);
+  const endReached = useEndReached(list);
   const rows = useRef<FlashListRef<ListingRowData>>(null);
   const modes = useRef<View>(null);
   const barHeight = useRef(0);
@@ -50,11 +52,6 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
   };
   const scrollToTop = () => rows.current?.scrollToOffset({ offset: 0, animated: true });
   useScrollRequests(scrollToListing, scrollToTop);
-
-  // A browser hides the screens below the one in view, and a hidden list has no height to fill.
-  const loadMore = () => {
-    if (navigation.isFocused()) void loadNext();
-  };
 
   const selectOrderType = (mode: OrderingType) => {
     if (mode === orderType) return;
@@ -131,8 +128,7 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
             )
           }
           onEndReachedThreshold={5}
-          // A page that failed waits for the button: the end of the list stays in sight.
-          onEndReached={failed ? null : loadMore}
+          onEndReached={endReached}
           onViewableItemsChanged={reportShown}
           // Rows come and go at the end only.
           maintainVisibleContentPosition={FIXED}

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { afterInteractions } from '@/core/afterInteractions';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
@@ -13,6 +13,7 @@ const KEY = 'coachmark_showed';
 export function useFirstVisit(show: () => void): void {
   const isFocused = useIsFocused();
   const [isWanted] = useState(() => isFlagOn(FEATURE_FLAG_KEY.coachmarks));
+  const begin = useEffectEvent(show);
 
   useEffect(() => {
     if (!isFocused || !isWanted) return;
@@ -20,7 +21,7 @@ export function useFirstVisit(show: () => void): void {
     const callOff = afterInteractions(async () => {
       const seen = await keyValueStore.get(KEY).catch(() => 'unknown');
       if (isGone || seen !== null) return;
-      show();
+      begin();
       void combinedEvents('coachmarks_shown');
       await keyValueStore.set(KEY, 'showed').catch(() => undefined);
     });
@@ -28,6 +29,5 @@ export function useFirstVisit(show: () => void): void {
       isGone = true;
       callOff();
     };
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- what it shows is no reason to ask again
   }, [isFocused, isWanted]);
 }

@@ -57,8 +57,8 @@ function MovingScreens({ state, descriptors, children }: Props) {
     // Everything was replaced, or the screen was in sight all the time.
     if (isReturn ? isModal(before.descriptors[topBefore.key]) : state.routes.length === 1) return;
 
-    // The library marks each screen with whether it is the one on show.
-    const screens = frame.current.querySelector('[aria-hidden]')?.parentElement;
+    // Beside it the library has an element that measures.
+    const screens = frame.current.lastElementChild;
     screens?.setAttribute('data-screens', '');
     const screen = screens?.lastElementChild;
     if (!screen || window.matchMedia('(prefers-reduced-motion: reduce)').matches) return;

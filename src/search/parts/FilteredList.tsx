@@ -57,7 +57,7 @@ export function FilteredList({ opened }: Props) {
     query: filters.groups && JSON.stringify([Object.entries(query).sort(), place?.lat, place?.lon]),
     keyOf: ({ id }) => id,
     load: async (page, signal) => {
-      if (page === 1) filters.retry();
+      filters.retry();
       const { data } = await fetchListing({ ...query, page_no: page }, signal);
       if (!data) return null;
       if (!signal.aborted) setWhyEmpty(data.zero_state_message);

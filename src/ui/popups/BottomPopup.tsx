@@ -10,8 +10,8 @@ import { PopupCard } from './PopupCard';
 
 interface Props {
   heading?: string;
-  /** A touch above the card, the close button and the back button ask for it. */
-  onClose: () => void;
+  /** A touch above the card, the close button and the back button ask for it. Left out, the card stays. */
+  onClose?: () => void;
   children: ReactNode;
 }
 
@@ -19,13 +19,13 @@ interface Props {
 export function BottomPopup({ heading, onClose, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <ModalLayer animationType="fade" onClose={onClose}>
+    <ModalLayer animationType="fade" onClose={() => onClose?.()}>
       <View style={[styles.backdrop, { paddingTop: top, paddingBottom: bottom + fontRatio(10) }]}>
         <PopupCard heading={heading} onClose={onClose}>
           {children}
         </PopupCard>
         {/* After the card, so that a browser gives the focus to the close button. */}
-        <Pressable aria-hidden tabIndex={-1} style={styles.outside} onPress={() => onClose()} />
+        <Pressable aria-hidden tabIndex={-1} style={styles.outside} onPress={() => onClose?.()} />
       </View>
     </ModalLayer>
   );

@@ -9,7 +9,8 @@ import { popupStyles } from './popupStyles';
 
 interface Props {
   heading?: string;
-  onClose: () => void;
+  /** Without it there is no close button. */
+  onClose?: () => void;
   children: ReactNode;
 }
 
@@ -17,15 +18,17 @@ interface Props {
 export function PopupCard({ heading, onClose, children }: Props) {
   return (
     <>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Close"
-        hitSlop={10}
-        style={popupStyles.closePopupImageView}
-        onPress={() => onClose()}
-      >
-        <Image source={imageRegistry.popupClose} style={popupStyles.closeImage} />
-      </Pressable>
+      {onClose && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Close"
+          hitSlop={10}
+          style={popupStyles.closePopupImageView}
+          onPress={() => onClose()}
+        >
+          <Image source={imageRegistry.popupClose} style={popupStyles.closeImage} />
+        </Pressable>
+      )}
       <View style={popupStyles.whitebox}>
         {!!heading && (
           <>

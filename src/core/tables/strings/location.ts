@@ -45,6 +45,7 @@ export const locationTexts = {
   lblSearchForAnotherLocation: 'Search for another location',
   btnAddNewAddress: 'ADD A NEW ADDRESS',
   btnEnableLocation: 'ENABLE LOCATION',
+  btnCheckAgain: 'Check again',
   btnChangeLocation: 'CHANGE LOCATION',
   lblChangeLocation: 'Change location',
   btnSaveAddress: 'SAVE ADDRESS',
@@ -93,6 +94,8 @@ export const locationTexts = {
   LOCATIONREQUIRETOSHOWOUTLETS: 'We need your location to show you the outlets nearby.',
   LBLLOCATIONDETECTIONERROR:
     "Sorry, we weren't able to locate you automatically. Please search for your location.",
+  msgStillNotServed: 'No restaurants deliver here yet. Try another location nearby.',
+  msgNoAnswerAboutPlace: "We couldn't check this location. Please try again in a moment.",
   plcSearchForLocation: 'Search for a location',
   msgAllowLocationInBrowser: "Allow your location in the browser, beside this page's address.",
   msgNoPlaceFound: "We couldn't find this place. Try the name of a street or an area nearby.",

@@ -1,0 +1,34 @@
+import { expect, signIn, test } from './sandbox';
+
+test.use({ permissions: ['geolocation'], geolocation: { latitude: 28.6139, longitude: 77.209 } });
+
+test('where nobody delivers, another place leads to restaurants', async ({ page }) => {
+  await page.addInitScript(() => localStorage.setItem('coachmark_showed', 'showed'));
+  // Has no social profile: restaurants are there all the same.
+  await signIn(page, '9000000003');
+  await expect(page.getByText('Selected location: New Delhi, Delhi')).toBeVisible();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Check again' }).click();
+  await expect(page.getByText('No restaurants deliver here yet.')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Search for another location' }).click();
+  await page.getByPlaceholder(/^Search for any/).fill('hill road');
+  await page.getByRole('button', { name: /^Hill Road, Bandra West/ }).click();
+  await page.getByRole('button', { name: 'Confirm location' }).click();
+  await expect(page.getByText(/\d mins/).first()).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'FOOD', selected: true })).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByRole('button', { name: /^Bandra West/ })).toBeVisible();
+});
+
+test('an app that is too old offers its update and nothing else', async ({ page }) => {
+  await page.route('**/v1/app_versions/latest_build**', (route) =>
+    route.fulfill({ json: { minimum_supported_version: '1.1', current_version: '1.2' } }),
+  );
+  await signIn(page, '9876543210');
+  await expect(page.getByRole('button', { name: 'Update app' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Close' })).toHaveCount(0);
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Update app' })).toBeVisible();
+});

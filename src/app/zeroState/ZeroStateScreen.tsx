@@ -1,0 +1,129 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { resetRoot } from '@/core/navigation/resetAppStack';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { setAddAddressfromCart } from '@/core/store/addressSlice';
+import { setDeepLinking } from '@/core/store/homeSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { colorPalette } from '@/core/tables/colors';
+import { AlertType } from '@/core/tables/enums';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { stack } from '@/core/tables/routes';
+import { strings } from '@/core/tables/strings';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { rememberInstalledApps } from '@/core/util/installedApps';
+import { showToastMessage } from '@/core/util/toast';
+import { UpdateAppModal } from '@/landing/UpdateAppModal';
+import { useAppUpdate } from '@/landing/useAppUpdate';
+import { useLocationFinder } from '@/location/useLocationFinder';
+import { closeApp, onBackButton } from '@/platform/backButton/backButton';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
+import { Loader } from '@/ui/loader/Loader';
+import { SearchBar } from '@/ui/search/SearchBar';
+
+import { CommunityInvitation } from './CommunityInvitation';
+import { OrLine } from './OrLine';
+import { WhyHere } from './WhyHere';
+
+/**
+ * For who has no place yet, or one where nobody delivers. As soon as there is a served one it leads
+ * to the restaurants, unless the app has to be updated first.
+ */
+export default function ZeroStateScreen({
+  navigation,
+  route,
+}: ScreenProps<'ZeroState' | 'ZeroStateListing'>) {
+  const dispatch = useAppDispatch();
+  const { top, bottom } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const place = useAppSelector(({ addressReducer }) => addressReducer.activeLocation[0]);
+  const hasHomeTab = useAppSelector(({ cartReducer }) => cartReducer.favOnboarding.homeTabVisible);
+  const isInTabs = route.name === 'ZeroStateListing';
+  const isUnserved = place?.serviceable === false;
+  const { update, isPassed, decline } = useAppUpdate();
+  const { detect, isFinding, overlays } = useLocationFinder(() => {
+    // What stood here before may stand here still: without a word the press would seem lost.
+    if (isUnserved) showToastMessage({ type: AlertType.Info, title: strings.msgStillNotServed });
+  });
+  const canOrder = place !== undefined && !isUnserved;
+
+  const announce = useEffectEvent(() => {
+    if (!isUnserved) return;
+    void combinedEvents('zero_state_viewed', { Zero_state_type: 'Non-serviceable location' });
+  });
+  useEffect(() => {
+    announce();
+    void rememberInstalledApps();
+  }, []);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    return onBackButton(() => {
+      // The listing underneath would only lead back here.
+      if (!isInTabs) closeApp();
+      else if (hasHomeTab) navigation.navigate('HomeTab');
+      return true;
+    });
+  }, [isFocused, isInTabs, hasHomeTab, navigation]);
+
+  useEffect(() => {
+    // A place that turns up while the person searches for one waits for their return.
+    if (!isFocused || !isPassed || !canOrder) return;
+    if (isInTabs) dispatch(setDeepLinking({ route: stack.TAB_FOOD, params: {} }));
+    resetRoot('App');
+  }, [isFocused, isPassed, canOrder, isInTabs, dispatch]);
+
+  const search = () => {
+    dispatch(setAddAddressfromCart(false));
+    navigation.navigate(isInTabs ? 'SearchAddress' : 'SearchAddressMain', {
+      changingAddressMain: true,
+    });
+  };
+
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      <ScreenStatusBar backgroundColor={colorPalette.white} />
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <View style={styles.ways}>
+          <WhyHere unserved={isUnserved ? place : undefined} />
+          <SearchBar
+            isButtonOnly
+            renderSearch
+            isFocused={false}
+            placeholderText={strings.lblSearchForAnotherLocation}
+            onSearchPress={search}
+          />
+          <OrLine />
+          <PrimaryButton
+            next
+            label={strings.btnDetectMyLocation}
+            loading={isFinding}
+            onPress={() => {
+              void combinedEvents('location_initiated', { Location_source: 'Zero State' });
+              detect();
+            }}
+          />
+        </View>
+        <CommunityInvitation bottomInset={isInTabs ? 0 : bottom} />
+      </ScrollView>
+      {overlays}
+      <Loader loading={isFocused && canOrder && !isPassed && !update} />
+      <UpdateAppModal
+        isShowModal={isFocused && update !== null}
+        isForceUpdate={update === 'forced'}
+        onRequestClose={decline}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colorPalette.white },
+  content: { flexGrow: 1 },
+  ways: { paddingHorizontal: percentOfWidth(5), paddingBottom: fontRatio(28) },
+});

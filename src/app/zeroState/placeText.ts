@@ -1,0 +1,13 @@
+import type { ActiveLocation } from '@/core/store/types';
+import { isSavedAddress } from '@/location/activeLocation';
+
+const join = (parts: readonly (string | null | undefined)[], separator: string): string =>
+  parts.filter(Boolean).join(separator);
+
+/** A place in words, for a person to recognise: a saved address in full, any other by its city. */
+export function placeText(place: ActiveLocation): string {
+  if (!isSavedAddress(place)) return join([place.city, place.state], ', ') || (place.address ?? '');
+  const building = join([place.house, place.building_name], ' ');
+  const way = place.delivery_instruction;
+  return join([way ? `${building}, ${way},` : building, place.delivery_area], ' ');
+}

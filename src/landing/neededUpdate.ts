@@ -1,0 +1,12 @@
+import { compareVersion } from '@/core/util/versions';
+
+import type { LatestBuild } from './types';
+
+export type AppUpdate = 'forced' | 'optional';
+
+/** Whether the installed version is too old for the backend, or merely not the newest. */
+export function neededUpdate(installed: string, latest: LatestBuild | null): AppUpdate | null {
+  if (!latest) return null;
+  if (compareVersion(installed, latest.minimum_supported_version)) return 'forced';
+  return compareVersion(installed, latest.current_version) ? 'optional' : null;
+}

@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useLatestOnly } from '@/core/paging/latestOnly';
+import type { FilterGroup } from '@/core/store/types';
+
+import type { SortOption, SortsAndFilters } from './filterTypes';
+import { fetchSortsAndFilters } from './listings';
+
+/**
+ * What a list of restaurants can be sorted and narrowed by. The filters go to `take`, null when they
+ * can't be had.
+ */
+export function useSortsAndFilters(
+  take: (filters: FilterGroup[] | null) => void,
+  { isWanted = true } = {},
+) {
+  const turns = useLatestOnly();
+  /** Null after a failure. */
+  const [sorts, setSorts] = useState<SortOption[] | null>([]);
+  const [attempt, setAttempt] = useState(1);
+
+  const arrive = useEffectEvent((reply: SortsAndFilters | null) => {
+    setSorts(reply && reply.sorts);
+    take(reply && reply.filters);
+  });
+  useEffect(() => {
+    if (!isWanted) return;
+    const signal = turns.next();
+    void fetchSortsAndFilters(signal).then((reply) => {
+      if (!signal.aborted) arrive(reply);
+    });
+  }, [isWanted, attempt, turns]);
+
+  return {
+    sorts: sorts ?? [],
+    /** Asks for them again if they could not be had. */
+    retry() {
+      if (sorts) return;
+      setSorts([]);
+      setAttempt(attempt + 1);
+    },
+  };
+}
