@@ -16,7 +16,6 @@ import { ToastHost } from '@/ui/toast/ToastHost';
 import { RootStack } from './navigation/RootStack';
 import { screensToLeave } from './navigation/screensToLeave';
 import { OfflineOverlay } from './overlays/OfflineOverlay';
-import { checkRoute } from './routeChecks';
 
 const theme = {
   ...DefaultTheme,
@@ -40,7 +39,6 @@ export function MainNavigator() {
   function onReady() {
     startServices();
     last.current = navigationRef.getCurrentRoute();
-    if (last.current) checkRoute(last.current.name);
   }
 
   /** Other parameters, or a change behind the screen on show, are no new page. */
@@ -50,7 +48,6 @@ export function MainNavigator() {
     const previous = last.current;
     if (!current || current.name === previous?.name) return;
     last.current = current;
-    checkRoute(current.name);
     combinedPageViewEvent(current, previous);
   }
 

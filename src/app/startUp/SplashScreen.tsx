@@ -3,23 +3,19 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { resetAppStack, resetRoot } from '@/core/navigation/resetAppStack';
-import { apiEndpoints } from '@/core/net/endpoints';
-import { getRequestCall } from '@/core/net/requests';
 import { setReastaurantFilters } from '@/core/store/filterSlice';
 import { store } from '@/core/store/store';
-import type { FilterGroup } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { supportChat } from '@/platform/services/supportChat';
+import { fetchSortsAndFilters } from '@/search/listings';
 
 import { findFirstRoute, type FirstRoute } from './firstRoute';
 
-async function fetchFilters(): Promise<void> {
-  const reply = await getRequestCall<{ filters?: FilterGroup[] }>(apiEndpoints.GET_HOME_FILTER);
-  if (reply.status && reply.data?.filters) {
-    store.dispatch(setReastaurantFilters(reply.data.filters));
-  }
+async function loadFilters(): Promise<void> {
+  const reply = await fetchSortsAndFilters();
+  if (reply) store.dispatch(setReastaurantFilters(reply.filters));
 }
 
 /** Stands while the app finds out who is here and where, then gives way to the first real screen. */
@@ -27,7 +23,7 @@ export function SplashScreen() {
   useEffect(() => {
     let gone = false;
     void supportChat.initialise();
-    void fetchFilters();
+    void loadFilters();
     void findFirstRoute()
       // Whatever is broken, signing in mends it.
       .catch((): FirstRoute => 'OnBoardAuth')
