@@ -30,6 +30,7 @@ const ADAPTERS = {
   '@react-native-async-storage/async-storage': 'platform/keyValueStore',
   '@react-native-community/netinfo': 'platform/reachability',
   '@react-native-community/datetimepicker': 'platform/datePicker',
+  '@shopify/flash-list': 'platform/longList',
   'expo-location': 'platform/position',
   'react-native-maps': 'platform/map',
   leaflet: 'platform/map',

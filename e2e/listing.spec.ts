@@ -44,3 +44,35 @@ test('filters narrow the listing, which is back in sight once they are applied',
   await expect(page.getByRole('button', { name: 'Filters (1)' })).toBeVisible();
   await expect(page.getByText(/\d mins/).first()).toBeVisible();
 });
+
+test('hundreds of restaurants scroll by, each in its place, and only those near are drawn', async ({
+  page,
+}) => {
+  await page.addInitScript(() => localStorage.setItem('coachmark_showed', 'showed'));
+  const names: string[] = [];
+  page.on('response', async (response) => {
+    if (!/\/v1\/listings\?.*page_no/.test(response.url())) return;
+    const { merchants } = await response.json();
+    names.push(...merchants.map(({ name }: { name: string }) => name));
+  });
+
+  await signIn(page, '9876543210');
+  const row = (name: string) => page.getByRole('button', { name }).first();
+  await expect(row(names[0]!)).toBeVisible();
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2500);
+    await expect(row(names.at(-1)!)).toBeInViewport({ timeout: 100 });
+  }).toPass({ intervals: [0] });
+  expect(names.length).toBeGreaterThan(150);
+  expect(await page.locator('*').count()).toBeLessThan(400);
+
+  // The rows above have never been drawn: what is in view doesn't jump when they are.
+  const seen = row(names.at(-3)!);
+  const place = (await seen.boundingBox())!.y;
+  for (let moved = 90; moved <= 360; moved += 90) {
+    await page.mouse.wheel(0, -90);
+    const error = async () => Math.abs((await seen.boundingBox())!.y - place - moved);
+    await expect.poll(error).toBeLessThan(2);
+  }
+});

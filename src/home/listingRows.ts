@@ -8,6 +8,15 @@ export type PlacedRow =
   /** The way to all restaurants with the lowest-price promise. */
   | { type: 'explore_all' };
 
+/** Rows above the restaurants. They are always there, with or without something to show. */
+export const TOP_ROWS = [
+  { type: 'sections' },
+  { type: 'categories' },
+  { type: 'heading' },
+] as const;
+
+export type ListingRowData = PlacedRow | (typeof TOP_ROWS)[number];
+
 export interface RowLayout {
   /** Categories stand between the restaurants rather than together above them. */
   spreadsCategories: boolean;
@@ -55,7 +64,7 @@ export function placeRows(
   });
 }
 
-export const keyOfRow = (row: PlacedRow): string => {
+export const keyOfRow = (row: ListingRowData): string => {
   if (row.type === 'restaurant') return String(row.merchant.id);
   return row.type === 'category' ? `category ${row.index}` : row.type;
 };

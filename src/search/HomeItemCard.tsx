@@ -42,7 +42,7 @@ export interface HomeItemCardProps {
   SaveButton?: ComponentType<{ merchantData: ListingMerchant }>;
 }
 
-/** A restaurant in a list. One that can't take the order now is grey, says why, and opens all the same. */
+/** A restaurant in a list, as wide as the screen. One that can't take the order now is grey, says why, and opens all the same. */
 export const HomeItemCard = memo(function HomeItemCard({
   item,
   index,
@@ -90,16 +90,15 @@ export const HomeItemCard = memo(function HomeItemCard({
         </View>
       </Pressable>
       {item.morsle_exclusive && (
-        <View style={styles.promise}>
-          <BestOfferView
-            isSmall
-            strTitle="Morsle"
-            strTitle1="Promise"
-            disabled={isGrey}
-            isBtnVisible={showSeeAll}
-            onPress={() => onMorslePromiseClick?.('morsle_exclusive', item)}
-          />
-        </View>
+        <BestOfferView
+          isSmall
+          strTitle="Morsle"
+          strTitle1="Promise"
+          disabled={isGrey}
+          isBtnVisible={showSeeAll}
+          onPress={() => onMorslePromiseClick?.('morsle_exclusive', item)}
+          style={styles.promise}
+        />
       )}
       {SaveButton && (
         <View style={styles.corner}>
@@ -110,11 +109,12 @@ export const HomeItemCard = memo(function HomeItemCard({
   );
 });
 
+const EDGE = percentOfWidth(5);
 const SIDE = Math.round(percentOfWidth(34));
 const SPACE = percentOfHeight(1);
 
 const styles = StyleSheet.create({
-  row: { paddingVertical: SPACE },
+  row: { paddingVertical: SPACE, paddingHorizontal: EDGE },
   card: { flexDirection: 'row', alignItems: 'flex-start' },
   pressed: { opacity: 0.7 },
   picture: {
@@ -134,8 +134,8 @@ const styles = StyleSheet.create({
   grey: { color: colorPalette.silver },
   promise: {
     position: 'absolute',
-    left: fontRatio(6),
+    left: EDGE + fontRatio(6),
     top: SPACE + SIDE - percentOfHeight(2.2) - fontRatio(6),
   },
-  corner: { position: 'absolute', top: SPACE, right: 0 },
+  corner: { position: 'absolute', top: SPACE, right: EDGE },
 });

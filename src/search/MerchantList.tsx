@@ -1,4 +1,3 @@
-import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
 import { useEffect, useRef, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,6 +9,8 @@ import type { PagedListControls } from '@/core/paging/usePagedList';
 import type { OrderingType } from '@/core/store/types';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { LongList } from '@/platform/longList/LongList';
+import type { LongListControls, ShownRow } from '@/platform/longList/types';
 import { ZeroState } from '@/ui/frame/ZeroState';
 import { RestaurentItem } from '@/ui/skeletons/RestaurentItem';
 
@@ -49,9 +50,9 @@ export function MerchantList({
   const endReached = useEndReached(list);
 
   // A list that begins anew begins at its top.
-  const rows = useRef<FlashListRef<ListingMerchant>>(null);
+  const rows = useRef<LongListControls>(null);
   useEffect(() => {
-    if (list.loading === 'first') rows.current?.scrollToOffset({ offset: 0, animated: false });
+    if (list.loading === 'first') rows.current?.scrollToTop(false);
   }, [list.loading]);
 
   const open = (target: MerchantTarget, merchant: ListingMerchant, index: number) => {
@@ -68,18 +69,15 @@ export function MerchantList({
     });
   };
 
-  const reportShown = ({ changed }: { changed: ViewToken<ListingMerchant>[] }) => {
-    const shown = changed.filter(({ isViewable }) => isViewable);
+  const reportShown = (shown: ShownRow<ListingMerchant>[]) =>
     afterInteractions(() =>
-      shown.forEach(({ item, index }) => report('restaurant_card_shown', item, (index ?? 0) + 1)),
+      shown.forEach(({ item, index }) => report('restaurant_card_shown', item, index + 1)),
     );
-  };
 
   return (
-    <FlashList
-      data={list.items}
+    <LongList
       ref={rows}
-      maintainVisibleContentPosition={{ disabled: true }}
+      data={list.items}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item, index }) => (
         <HomeItemCard
@@ -92,19 +90,17 @@ export function MerchantList({
           onMorslePromiseClick={openPromise}
         />
       )}
-      ListHeaderComponent={header}
-      ListFooterComponent={<Footer list={list} empty={empty} />}
-      // Browsers report only the start and the end of a scroll unless they are asked for more.
-      scrollEventThrottle={16}
+      above={header && <View style={styles.inset}>{header}</View>}
+      below={
+        <View style={[styles.inset, { paddingBottom: bottom + percentOfHeight(3) }]}>
+          <Footer list={list} empty={empty} />
+        </View>
+      }
       onEndReachedThreshold={2}
       onEndReached={endReached}
-      onViewableItemsChanged={reportShown}
+      onShown={reportShown}
       refreshing={list.loading === 'refresh'}
       onRefresh={() => void list.refresh()}
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={{ ...styles.content, paddingBottom: bottom + percentOfHeight(3) }}
     />
   );
 }
@@ -133,7 +129,7 @@ function Footer({ list, empty }: Pick<Props, 'list' | 'empty'>) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: percentOfWidth(5) },
+  inset: { paddingHorizontal: percentOfWidth(5) },
   skeleton: { paddingVertical: percentOfHeight(1) },
   small: { height: percentOfHeight(35) },
 });

@@ -1,5 +1,4 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
@@ -10,18 +9,20 @@ import { setFilterApplied } from '@/core/store/filterSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { OrderingType } from '@/core/store/types';
 import { merchantPerformanceEvents } from '@/core/util/restaurantEvents';
+import { LongList } from '@/platform/longList/LongList';
+import type { LongListControls, ShownRow } from '@/platform/longList/types';
 import { useFilterActions } from '@/search/filterActions';
 import type { MerchantTarget } from '@/search/HomeItemCard';
 import type { ListingMerchant } from '@/search/merchantTypes';
 
 import { ListingFooter } from './ListingFooter';
 import { ListingHeader } from './ListingHeader';
-import { ListingRow, TOP_ROWS, type ListingRowData } from './ListingRow';
+import { ListingRow } from './ListingRow';
 import { OrderTypeBar } from './OrderTypeBar';
-import { PinnedParts, PinnedScroll } from './PinnedScroll';
 import { SchedulingTour } from './SchedulingTour';
 import { LocationSearchBar, SearchAndFilters } from './SearchAndFilters';
 import { Error500View } from '../Error500View';
+import { keyOfRow, TOP_ROWS, type ListingRowData } from '../listingRows';
 import type { useListing } from '../useListing';
 
 /** Analytics counts the restaurants, and what stands between them, from 1. */
@@ -36,21 +37,18 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
   const navigation = useNavigation();
   const { openFilterKey } = useFilterActions(orderType);
   const endReached = useEndReached(list);
-  const rows = useRef<FlashListRef<ListingRowData>>(null);
+  const rows = useRef<LongListControls>(null);
   const modes = useRef<View>(null);
   const barHeight = useRef(0);
 
   const scrollToListing = () => {
-    const heading = rows.current?.getLayout(HEADING);
-    if (!heading) return;
-    const { getFirstItemOffset, getAbsoluteLastScrollOffset, getWindowSize } = rows.current!;
-    const place = getFirstItemOffset() + heading.y;
-    const inView = place - getAbsoluteLastScrollOffset();
+    const distance = rows.current?.distanceTo(HEADING);
+    if (distance === undefined) return;
     // Whoever sees the first restaurants already is left in peace.
-    if (inView >= barHeight.current && inView < getWindowSize().height / 2) return;
-    rows.current!.scrollToOffset({ offset: place - barHeight.current, animated: true });
+    if (distance >= barHeight.current && distance < rows.current!.height() / 2) return;
+    rows.current!.scrollToRow(HEADING, barHeight.current);
   };
-  const scrollToTop = () => rows.current?.scrollToOffset({ offset: 0, animated: true });
+  const scrollToTop = () => rows.current?.scrollToTop();
   useScrollRequests(scrollToListing, scrollToTop);
 
   const selectOrderType = (mode: OrderingType) => {
@@ -100,55 +98,42 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
 
   return (
     <>
-      <PinnedParts value={{ above, pinned }}>
-        <FlashList
-          ref={rows}
-          data={[...TOP_ROWS, ...items]}
-          getItemType={({ type }) => type}
-          renderItem={({ item, index }) => (
-            <ListingRow
-              row={item}
-              position={index}
-              hasPlace={place !== undefined}
-              orderType={orderType}
-              openRestaurant={openRestaurant}
-              openPromise={openPromise}
+      <LongList
+        ref={rows}
+        data={[...TOP_ROWS, ...items]}
+        keyExtractor={keyOfRow}
+        getItemType={({ type }) => type}
+        renderItem={({ item, index }) => (
+          <ListingRow
+            row={item}
+            position={index}
+            hasPlace={place !== undefined}
+            orderType={orderType}
+            openRestaurant={openRestaurant}
+            openPromise={openPromise}
+          />
+        )}
+        above={above}
+        pinned={pinned}
+        below={
+          place && (
+            <ListingFooter
+              isEmpty={items.length === 0}
+              hasMore={loading === 'first' || hasNextPage}
+              failed={failed && !isServerError}
+              whyEmpty={whyEmpty}
+              retry={loadNext}
             />
-          )}
-          renderScrollComponent={PinnedScroll}
-          ListFooterComponent={
-            place && (
-              <ListingFooter
-                isEmpty={items.length === 0}
-                hasMore={loading === 'first' || hasNextPage}
-                failed={failed && !isServerError}
-                whyEmpty={whyEmpty}
-                retry={loadNext}
-              />
-            )
-          }
-          onEndReachedThreshold={5}
-          onEndReached={endReached}
-          onViewableItemsChanged={reportShown}
-          // Rows come and go at the end only.
-          maintainVisibleContentPosition={FIXED}
-          scrollEventThrottle={FRAME_MS}
-          drawDistance={DRAW_AHEAD}
-          showsVerticalScrollIndicator={false}
-        />
-      </PinnedParts>
+          )
+        }
+        onEndReachedThreshold={5}
+        onEndReached={endReached}
+        onShown={reportShown}
+      />
       {isServerError && <Error500View refreshing={loading !== null} onRefresh={refresh} />}
     </>
   );
 }
-
-const FIXED = { disabled: true };
-
-/** A row and a half. */
-const DRAW_AHEAD = 200;
-
-/** Browsers report only the start and the end of a scroll unless they are asked for more. */
-const FRAME_MS = 16;
 
 /** Other screens ask for it through the store. */
 function useScrollRequests(scrollToListing: () => void, scrollToTop: () => void): void {
@@ -171,13 +156,16 @@ function useScrollRequests(scrollToListing: () => void, scrollToTop: () => void)
   });
 }
 
-function reportShown({ changed }: { changed: ViewToken<ListingRowData>[] }): void {
-  const shown = changed.filter(({ isViewable }) => isViewable);
+function reportShown(rows: ShownRow<ListingRowData>[]): void {
   afterInteractions(() =>
-    shown.forEach(({ item, index }) => {
+    rows.forEach(({ item, index }) => {
       if (item.type !== 'restaurant') return;
-      const position = positionOf(index ?? 0);
-      merchantPerformanceEvents('restaurant_card_shown', 'Home Feed', item.merchant, position);
+      merchantPerformanceEvents(
+        'restaurant_card_shown',
+        'Home Feed',
+        item.merchant,
+        positionOf(index),
+      );
     }),
   );
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import type { OrderingType } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
@@ -9,16 +9,7 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { HomeItemCard, type HomeItemCardProps } from '@/search/HomeItemCard';
 import { NoDataFound } from '@/ui/search/NoDataFound';
 
-import type { PlacedRow } from '../listingRows';
-
-/** Rows above the restaurants. They are always there, with or without something to show. */
-export const TOP_ROWS = [
-  { type: 'sections' },
-  { type: 'categories' },
-  { type: 'heading' },
-] as const;
-
-export type ListingRowData = PlacedRow | (typeof TOP_ROWS)[number];
+import type { ListingRowData } from '../listingRows';
 
 interface Props {
   row: ListingRowData;
@@ -55,17 +46,15 @@ export function ListingRow({
       );
     case 'restaurant':
       return (
-        <View style={styles.card}>
-          <HomeItemCard
-            showSeeAll
-            item={row.merchant}
-            index={position}
-            orderType={orderType}
-            source="Listing page"
-            navigate={openRestaurant}
-            onMorslePromiseClick={openPromise}
-          />
-        </View>
+        <HomeItemCard
+          showSeeAll
+          item={row.merchant}
+          index={position}
+          orderType={orderType}
+          source="Listing page"
+          navigate={openRestaurant}
+          onMorslePromiseClick={openPromise}
+        />
       );
     default:
       return null;
@@ -81,5 +70,4 @@ const styles = StyleSheet.create({
     lineHeight: fontRatio(24),
     color: colorPalette.black,
   },
-  card: { paddingHorizontal: percentOfWidth(5) },
 });

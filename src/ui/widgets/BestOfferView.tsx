@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -23,6 +23,7 @@ interface Props {
   noBorder?: boolean;
   /** Draws the badge in grey. It still explains itself. */
   disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The badge of the best-price promise. A press explains the promise. */
@@ -36,6 +37,7 @@ export function BestOfferView({
   dontShowToolTip = false,
   noBorder = false,
   disabled = false,
+  style,
 }: Props) {
   const badge = useRef<View>(null);
   const [spot, setSpot] = useState<Spot>();
@@ -43,16 +45,14 @@ export function BestOfferView({
 
   const color = disabled ? colorPalette.silver : colorPalette.eggPlant;
   const star = percentOfHeight(isSmall ? 1 : 1.3);
+  const styleOfBadge = [
+    styles.badge,
+    isSmall && styles.smallBadge,
+    { backgroundColor: color, borderColor: noBorder ? color : colorPalette.white },
+    style,
+  ];
   const content = (
-    <View
-      ref={badge}
-      collapsable={false}
-      style={[
-        styles.badge,
-        isSmall && styles.smallBadge,
-        { backgroundColor: color, borderColor: noBorder ? color : colorPalette.white },
-      ]}
-    >
+    <>
       <SmallPicture
         source={imageRegistry.imgStar}
         isWhite={disabled}
@@ -62,18 +62,19 @@ export function BestOfferView({
       <Text style={[styles.title, { marginLeft: percentOfWidth(isSmall ? 0.8 : 0.5) }]}>
         {strTitle1}
       </Text>
-    </View>
+    </>
   );
 
   // Without a tooltip the badge leaves presses to the card under it.
-  if (dontShowToolTip) return <View style={styles.place}>{content}</View>;
+  if (dontShowToolTip) return <View style={styleOfBadge}>{content}</View>;
   return (
     <>
       <Pressable
+        ref={badge}
         accessibilityRole="button"
         aria-expanded={spot !== undefined}
         hitSlop={12}
-        style={styles.place}
+        style={styleOfBadge}
         onPress={() =>
           badge.current?.measureInWindow((x, y, width, height) => setSpot({ x, y, width, height }))
         }
@@ -102,8 +103,8 @@ export function BestOfferView({
 }
 
 const styles = StyleSheet.create({
-  place: { alignSelf: 'flex-start' },
   badge: {
+    alignSelf: 'flex-start',
     height: percentOfHeight(2.8),
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,0 +1,82 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { createContext, useContext, useImperativeHandle, useRef, type Ref } from 'react';
+import { ScrollView, View, type ScrollViewProps } from 'react-native';
+
+import type { LongListProps } from './types';
+
+/** Hundreds of rows, of which only those near the view are drawn. */
+export function LongList<Item>({
+  ref,
+  renderItem,
+  above,
+  pinned,
+  below,
+  onShown,
+  ...props
+}: LongListProps<Item>) {
+  const list = useRef<FlashListRef<Item>>(null);
+
+  useImperativeHandle(ref, () => {
+    const offsetOf = (index: number) => {
+      const row = list.current?.getLayout(index);
+      return row && list.current!.getFirstItemOffset() + row.y;
+    };
+    return {
+      scrollToTop: (animated = true) => list.current?.scrollToOffset({ offset: 0, animated }),
+      scrollToRow: (index, inset = 0) => {
+        const offset = offsetOf(index);
+        if (offset === undefined) return;
+        list.current!.scrollToOffset({ offset: offset - inset, animated: true });
+      },
+      distanceTo: (index) => {
+        const offset = offsetOf(index);
+        if (offset === undefined) return undefined;
+        return offset - list.current!.getAbsoluteLastScrollOffset();
+      },
+      height: () => list.current?.getWindowSize().height ?? 0,
+    };
+  });
+
+  return (
+    <Head value={{ above, pinned }}>
+      <FlashList
+        {...props}
+        ref={list}
+        renderItem={({ item, index }) => <>{renderItem({ item, index })}</>}
+        renderScrollComponent={ScrollWithHead}
+        ListFooterComponent={<>{below}</>}
+        onViewableItemsChanged={({ changed }) => {
+          const shown = changed.filter(({ isViewable }) => isViewable);
+          if (shown.length > 0) {
+            onShown?.(shown.map(({ item, index }) => ({ item, index: index ?? 0 })));
+          }
+        }}
+        // Rows come and go at the end only.
+        maintainVisibleContentPosition={FIXED}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        showsVerticalScrollIndicator={false}
+      />
+    </Head>
+  );
+}
+
+const Head = createContext<Pick<LongListProps<never>, 'above' | 'pinned'>>({});
+
+const FIXED = { disabled: true };
+const PINNED = [1];
+
+/**
+ * The list's own way to pin a row draws it twice and moves it by script; here the system holds the
+ * one there is.
+ */
+function ScrollWithHead({ children, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
+  const { above, pinned } = useContext(Head);
+  return (
+    <ScrollView {...props} stickyHeaderIndices={PINNED}>
+      <View>{above}</View>
+      <View>{pinned}</View>
+      {children}
+    </ScrollView>
+  );
+}

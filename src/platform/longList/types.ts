@@ -1,0 +1,38 @@
+import type { ReactNode, Ref } from 'react';
+
+export interface LongListControls {
+  scrollToTop: (animated?: boolean) => void;
+  /** Brings a row up to the top edge, or to `inset` below it. */
+  scrollToRow: (index: number, inset?: number) => void;
+  /** How far below the list's top edge a row begins; negative once it has scrolled past. */
+  distanceTo: (index: number) => number | undefined;
+  height: () => number;
+}
+
+export interface ShownRow<Item> {
+  item: Item;
+  index: number;
+}
+
+export interface LongListProps<Item> {
+  ref?: Ref<LongListControls>;
+  data: readonly Item[];
+  keyExtractor: (item: Item, index: number) => string;
+  /** Rows of one type have the same parts: phones reuse their views. */
+  getItemType?: (item: Item) => string;
+  renderItem: (row: ShownRow<Item>) => ReactNode;
+  /** Scrolls away with the rows. */
+  above?: ReactNode;
+  /** Follows `above` up to the top edge and stays there. */
+  pinned?: ReactNode;
+  below?: ReactNode;
+  /** The end is near; told again when the data have changed and it still is. */
+  onEndReached?: () => void;
+  /** What "near" means, in heights of the list. */
+  onEndReachedThreshold?: number;
+  /** Rows that have come into view and stayed for a quarter of a second. */
+  onShown?: (rows: ShownRow<Item>[]) => void;
+  /** Pulling the list down. Browsers have no gesture for it. */
+  refreshing?: boolean;
+  onRefresh?: () => void;
+}
