@@ -1,27 +1,12 @@
+import { readdirSync } from 'node:fs';
+
 import expo from 'eslint-config-expo/flat.js';
 import prettier from 'eslint-config-prettier/flat';
 
 /** From the ground up: a folder imports from those before it, never from those after it. */
-const FEATURES = [
-  'auth',
-  'location',
-  'home',
-  'menu',
-  'cart',
-  'payment',
-  'orders',
-  'feed',
-  'post',
-  'compose',
-  'lists',
-  'profile',
-  'restaurant',
-  'search',
-  'landing',
-  'explore',
-  'rewards',
-  'notifications',
-];
+const FEATURES = readdirSync(new URL('src', import.meta.url)).filter(
+  (folder) => !['platform', 'core', 'ui', 'app'].includes(folder),
+);
 const LAYERS = [['platform'], ['core'], ['ui'], FEATURES, ['app']];
 
 /** Packages that only their adapter may touch, and the adapter that everyone else uses. */
@@ -47,7 +32,6 @@ const ADAPTERS = {
   'expo-contacts': 'platform/contacts',
   'expo-sharing': 'platform/share',
   'expo-application': 'platform/device',
-  'expo-device': 'platform/device',
   'react-native-webview': 'platform/webView',
   'mixpanel-react-native': 'platform/services',
   'clevertap-react-native': 'platform/services',
@@ -61,6 +45,7 @@ const rawPackages = Object.entries(ADAPTERS).map(([name, adapter]) => ({
   message: `Use the adapter in src/${adapter}, which also works in the browser.`,
 }));
 
+/** Parts of React Native that work differently, or not at all, in a browser. */
 const rawParts = [
   {
     name: 'react-native',
@@ -87,6 +72,9 @@ const rawParts = [
     importNames: ['Keyboard'],
     message: 'Use src/platform/keyboard, which also reports in a browser.',
   },
+];
+
+const heavyPackages = [
   { name: 'zod', message: "Import 'zod/v3': a fifth of the weight." },
   {
     name: '@growthbook/growthbook-react',
@@ -123,7 +111,8 @@ const layerRules = LAYERS.map((folders, level) => ({
     'no-restricted-imports': [
       'error',
       {
-        paths: level === 0 ? rawParts.slice(5) : [...rawPackages, ...rawParts],
+        // The adapters live in the lowest layer.
+        paths: level === 0 ? heavyPackages : [...rawPackages, ...rawParts, ...heavyPackages],
         patterns: [...upwardFrom(level), acrossParts, longWayUp],
       },
     ],

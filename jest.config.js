@@ -1,4 +1,4 @@
-/** Three homes of code: phones, browser (`*.web.test.*`), and Node (the sandbox and the scripts). */
+/** Tests run as on a phone, as in a browser (`*.web.test.*`), or in Node (the sandbox). */
 const shared = { moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' }, clearMocks: true };
 
 // Packages that ship untranslated modules.
@@ -7,6 +7,8 @@ const transformIgnorePatterns = [
 ];
 
 module.exports = {
+  // A screen's first test waits for all its code to be compiled, which takes long without a cache.
+  testTimeout: 30_000,
   projects: [
     {
       ...shared,
@@ -29,8 +31,7 @@ module.exports = {
       ...shared,
       displayName: 'node',
       testEnvironment: 'node',
-      testMatch: ['<rootDir>/{sandbox,scripts}/**/*.test.ts'],
-      testPathIgnorePatterns: ['/scripts/pictures/'],
+      testMatch: ['<rootDir>/sandbox/**/*.test.ts'],
       transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
     },
   ],

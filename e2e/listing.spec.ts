@@ -1,9 +1,9 @@
-import { expect, signIn, test } from './sandbox';
+import { expect, inMumbai, signIn, skipTour, test } from './sandbox';
 
-test.use({ permissions: ['geolocation'], geolocation: { latitude: 19.076, longitude: 72.8777 } });
+test.use(inMumbai);
+test.beforeEach(({ page }) => skipTour(page));
 
 test('late replies for delivery never mix with the restaurants for pickup', async ({ page }) => {
-  await page.addInitScript(() => localStorage.setItem('coachmark_showed', 'showed'));
   const asked: string[] = [];
   let release = () => {};
   const isReleased = new Promise<void>((resolve) => (release = resolve));
@@ -36,10 +36,9 @@ test('late replies for delivery never mix with the restaurants for pickup', asyn
 test('filters narrow the listing, which is back in sight once they are applied', async ({
   page,
 }) => {
-  await page.addInitScript(() => localStorage.setItem('coachmark_showed', 'showed'));
   await signIn(page, '9876543210');
   await page.getByRole('button', { name: 'Filters' }).click();
-  await page.getByText('Pure veg').last().click();
+  await page.getByRole('checkbox', { name: 'Pure veg' }).click();
   await page.getByRole('button', { name: 'Apply filters' }).click();
   await expect(page.getByRole('button', { name: 'Filters (1)' })).toBeVisible();
   await expect(page.getByText(/\d mins/).first()).toBeVisible();
@@ -48,7 +47,6 @@ test('filters narrow the listing, which is back in sight once they are applied',
 test('hundreds of restaurants scroll by, each in its place, and only those near are drawn', async ({
   page,
 }) => {
-  await page.addInitScript(() => localStorage.setItem('coachmark_showed', 'showed'));
   const names: string[] = [];
   page.on('response', async (response) => {
     if (!/\/v1\/listings\?.*page_no/.test(response.url())) return;

@@ -1,10 +1,12 @@
-import { expect, signIn, test } from './sandbox';
+import { expect, signIn, skipTour, test } from './sandbox';
 
 // Nobody may know where this person is.
 test.use({ permissions: [] });
 
-test('who refuses the permission still gets to restaurants, by the search', async ({ page }) => {
-  await page.addInitScript(() => localStorage.setItem('coachmark_showed', 'showed'));
+test('someone who refuses the permission still gets to restaurants, through the search', async ({
+  page,
+}) => {
+  await skipTour(page);
   await signIn(page, '9876543210');
   await page.getByRole('button', { name: 'Enable location' }).click();
   await expect(page.getByText('Give location permission')).toBeVisible();

@@ -1,10 +1,9 @@
-import { expect, signIn, test } from './sandbox';
+import { expect, inMumbai, signIn, skipTour, test } from './sandbox';
 
-test.use({ permissions: ['geolocation'], geolocation: { latitude: 19.076, longitude: 72.8777 } });
+test.use(inMumbai);
 
 test('a list stands where it was left, after another screen and another tab', async ({ page }) => {
-  // Nobody is new here: the tour for a first visit stays away.
-  await page.addInitScript(() => localStorage.setItem('coachmark_showed', 'showed'));
+  await skipTour(page);
   await signIn(page, '9876543210');
   await page.getByRole('tab', { name: 'FOOD' }).click();
   const first = page.getByText('All restaurants');

@@ -1,12 +1,8 @@
 import { test as base, expect, type APIRequestContext, type Page } from '@playwright/test';
 
-export const CODE = '123456';
+import type { ServiceCall } from '../sandbox/types/services';
 
-export interface ServiceCall {
-  service: string;
-  call: string;
-  args: unknown[];
-}
+export const CODE = '123456';
 
 /** What a journey asks of the make-believe backend. */
 export class Sandbox {
@@ -16,18 +12,6 @@ export class Sandbox {
     await expect(
       await this.request.post('/sandbox/reset', { data: { seed: 'everyone', ...options } }),
     ).toBeOK();
-  }
-
-  /** The next reply of a path fails or is late. */
-  async disturb(failure: {
-    path: string;
-    method?: string;
-    status?: number;
-    body?: unknown;
-    delay_ms?: number;
-    times?: number;
-  }): Promise<void> {
-    await expect(await this.request.post('/sandbox/failures', { data: failure })).toBeOK();
   }
 
   async serviceCalls(): Promise<ServiceCall[]> {
@@ -41,7 +25,6 @@ export const test = base.extend<{ sandbox: Sandbox }>({
     async ({ request }, use) => {
       const sandbox = new Sandbox(request);
       await sandbox.reset({ now: '2027-01-08T13:00:00+05:30' });
-      await request.delete('/services/calls');
       await use(sandbox);
     },
     { auto: true },
@@ -50,13 +33,24 @@ export const test = base.extend<{ sandbox: Sandbox }>({
 
 export { expect };
 
-/** From the first picture to the field for the code. */
+/** Settings for `test.use`: the browser tells where it is. */
+export const inMumbai = {
+  permissions: ['geolocation'],
+  geolocation: { latitude: 19.076, longitude: 72.8777 },
+};
+
+/** Keeps the tour for a first visit away from the restaurants. */
+export async function skipTour(page: Page): Promise<void> {
+  await page.addInitScript(() => localStorage.setItem('coachmark_showed', 'showed'));
+}
+
+/** Goes from the first page to the field for the code. */
 export async function askForCode(page: Page, mobile: string): Promise<void> {
   await page.goto('/');
   await page.getByRole('button', { name: 'Get started' }).click();
   await page.getByPlaceholder('10-digit mobile number').fill(mobile);
   await page.getByRole('button', { name: 'Get otp' }).click();
-  await expect(page.getByText(`sent on`)).toBeVisible();
+  await expect(page.getByText('sent on')).toBeVisible();
 }
 
 export async function signIn(page: Page, mobile: string, code = CODE): Promise<void> {

@@ -1,6 +1,6 @@
-import { askForCode, CODE, expect, signIn, test } from './sandbox';
+import { askForCode, CODE, expect, inMumbai, signIn, test } from './sandbox';
 
-test.use({ permissions: ['geolocation'], geolocation: { latitude: 19.076, longitude: 72.8777 } });
+test.use(inMumbai);
 
 test('a new person signs up, is welcomed and comes to the restaurants', async ({
   page,

@@ -1,9 +1,9 @@
-import { expect, signIn, test } from './sandbox';
+import { expect, signIn, skipTour, test } from './sandbox';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 28.6139, longitude: 77.209 } });
 
 test('where nobody delivers, another place leads to restaurants', async ({ page }) => {
-  await page.addInitScript(() => localStorage.setItem('coachmark_showed', 'showed'));
+  await skipTour(page);
   // Has no social profile: restaurants are there all the same.
   await signIn(page, '9000000003');
   await expect(page.getByText('Selected location: New Delhi, Delhi')).toBeVisible();

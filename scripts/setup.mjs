@@ -52,11 +52,15 @@ export function setUp() {
   if (isInstalled()) return;
 
   console.log('Installing packages …');
-  const npm = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
-    stdio: ['ignore', 'ignore', 'pipe'],
-    encoding: 'utf8',
-    shell: process.platform === 'win32',
-  });
+  const npm = spawnSync(
+    'npm',
+    ['ci', '--include=dev', '--no-audit', '--no-fund', '--loglevel=error'],
+    {
+      stdio: ['ignore', 'ignore', 'pipe'],
+      encoding: 'utf8',
+      shell: process.platform === 'win32',
+    },
+  );
   if (npm.status !== 0) {
     console.error((npm.stderr ?? '').trim().split('\n').slice(0, 12).join('\n'));
     stop('The packages could not be installed: check the connection and run the command again.');
@@ -64,7 +68,7 @@ export function setUp() {
 }
 
 /** Runs a program of node_modules; resolves to its exit code and everything that it printed. */
-export function run(program, args, { env = {}, show = false } = {}) {
+export function run(program, args, { env = {} } = {}) {
   return new Promise((resolve) => {
     const child = spawn(join(root, 'node_modules', '.bin', program), args, {
       cwd: root,
@@ -77,7 +81,6 @@ export function run(program, args, { env = {}, show = false } = {}) {
       stream.setEncoding('utf8');
       stream.on('data', (text) => {
         output += text;
-        if (show) process.stdout.write(text);
       });
     }
     child.on('error', (failure) => resolve({ code: 1, output: String(failure) }));

@@ -23,8 +23,8 @@ function report(name, { passed, failed, output }) {
 }
 
 /** A step that either holds or doesn't. */
-async function check(name, program, args, env) {
-  const { code, output } = await run(program, args, { env });
+async function check(name, program, args) {
+  const { code, output } = await run(program, args);
   report(name, { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1, output });
 }
 

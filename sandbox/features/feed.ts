@@ -4,7 +4,7 @@ import { posts, type Post } from '../data/posts';
 import { findRestaurant } from '../data/restaurants';
 import { placedAt } from '../rules/hits';
 import type { Feature, Sandbox } from '../sandbox';
-import type { FeedSnapshotPost, MentionedRestaurant } from '../types/feed';
+import type { FeedSnapshotPost, MentionedRestaurant, Nudges } from '../types/feed';
 
 function toSnapshot({ world }: Sandbox, post: Post): FeedSnapshotPost {
   const author = world.people.find(({ id }) => id === post.author)!;
@@ -40,4 +40,9 @@ export const feed: Feature = async (app, { sandbox }) => {
   app.get('/v1/feed/feeds/snapshot', async () => ({
     snapshot_data: posts.slice(0, 6).map((post) => toSnapshot(sandbox, post)),
   }));
+
+  app.get('/v1/feed/feeds/nudges', async ({ person }): Promise<Nudges> => {
+    const isNew = !person || person.following.length === 0;
+    return { count: isNew ? 0 : 4, dot: false, new_user: isNew };
+  });
 };

@@ -13,7 +13,7 @@ interface Place extends Point {
 }
 
 const SHOWN = 6;
-/** Kilometres from the next known locality at which an address is no longer told. */
+/** Further than this many kilometres from every known locality, a point has no address. */
 const FAR = 60;
 
 const streetPlace = (locality: Locality, street: string): Place => ({

@@ -38,7 +38,7 @@ export const pages: Feature = async (app) => {
     const [title, body] = page;
     return reply.type('text/html; charset=utf-8').send(`<!doctype html>
 <html lang="en"><meta name="viewport" content="width=device-width"><title>${title}</title>
-<style>body{font:16px/1.5 system-ui,sans-serif;margin:24px;color:#1b1b1b;max-width:40em}h2{font-size:1.1em}</style>
+<style>body{font:16px/1.5 system-ui,sans-serif;margin:24px;color:#1b1b1b;max-width:40em}h1{font-size:1.5em;line-height:1.25}h2{font-size:1.1em}</style>
 <h1>${title}</h1>${body}</html>`);
   };
 

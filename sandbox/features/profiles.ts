@@ -3,7 +3,7 @@ import { signedIn } from '../http/session';
 import type { Person } from '../records';
 import { isFree, suggestUsernames, usernameProblem } from '../rules/usernames';
 import type { Feature, Sandbox } from '../sandbox';
-import type { Nudges, ProfileReply } from '../types/account';
+import type { ProfileReply } from '../types/account';
 
 interface ProfileChange {
   name?: string;
@@ -113,9 +113,4 @@ export const profiles: Feature = async (app, { sandbox }) => {
     '/v1/feed/profiles/auto_suggest_usernames',
     async ({ query }) => ({ usernames: suggestUsernames(sandbox.world, query.display_name ?? '') }),
   );
-
-  app.get('/v1/feed/feeds/nudges', async ({ person }): Promise<Nudges> => {
-    const isNew = !person || person.following.length === 0;
-    return { count: isNew ? 0 : 4, dot: false, new_user: isNew };
-  });
 };

@@ -59,13 +59,8 @@ export const search: Feature = async (app, { sandbox }) => {
     const wanted = text(request.query, 'search_query').trim().toLowerCase();
     if (!wanted) return { merchants: [], dishes: [], feeds: [] };
     const found = findMerchants(viewOf(request, sandbox), { search_query: wanted });
-    // Who is called so comes first, then who cooks most of it; out of reach comes last.
-    const rank = ({ id, name, delivery_possible: reaches }: ListingMerchant) => {
-      const dishes = findRestaurant(id)!.kitchen.dishes.filter((dish) => suits(dish, wanted));
-      return (reaches ? 0 : 1000) - (beginsIn(name, wanted) ? 100 : 0) - dishes.length;
-    };
     return {
-      merchants: [...found].sort((a, b) => rank(a) - rank(b)).slice(0, 40),
+      merchants: found.slice(0, 40),
       dishes: dishHits(found, wanted).slice(0, 40),
       feeds: feedHits(sandbox, wanted).slice(0, 30),
     };

@@ -95,7 +95,7 @@ export const sortsAndFilters: SortsAndFilters = {
 export const slotOf = (query: Query): IndiaTime | null =>
   slotTime(text(query, 'pre_order_start_time'));
 
-export const matchesText = ({ name, kitchen }: Restaurant, search: string): boolean => {
+const matchesText = ({ name, kitchen }: Restaurant, search: string): boolean => {
   const wanted = search.trim().toLowerCase();
   return [name, ...kitchen.cuisines, ...kitchen.dishes.map(([dish]) => dish)].some((value) =>
     value.toLowerCase().includes(wanted),
@@ -122,10 +122,24 @@ export function filterOf(query: Query): Test {
   return (candidate) => tests.every((keeps) => keeps(candidate));
 }
 
-/** Out of reach comes last, whatever the order. */
+/** Names with a word that begins so come first, then the kitchens that cook most of it. */
+const bySearch = (wanted: string) =>
+  byNumber(({ restaurant: { name, kitchen } }) => {
+    const isCalledSo = ` ${name.toLowerCase()}`.includes(` ${wanted}`);
+    const dishes = kitchen.dishes.filter(([dish]) => dish.toLowerCase().includes(wanted));
+    return (isCalledSo ? -100 : 0) - dishes.length;
+  });
+
+/** Out of reach comes last, whatever the order. A search recommends what fits it best. */
 export function orderOf(query: Query): (a: Candidate, b: Candidate) => number {
-  const { order } = SORTS[text(query, 'sort_by')] ?? SORTS.recommended!;
+  const chosen = SORTS[text(query, 'sort_by')] ?? SORTS.recommended!;
+  const wanted = text(query, 'search_query').trim().toLowerCase();
+  const order = wanted && chosen === SORTS.recommended ? bySearch(wanted) : chosen.order;
   const far = ({ merchant }: Candidate) =>
     Number(orderType(query) === 'delivery' && !merchant.delivery_possible);
-  return (a, b) => far(a) - far(b) || order(a, b) || a.restaurant.id - b.restaurant.id;
+  return (a, b) =>
+    far(a) - far(b) ||
+    order(a, b) ||
+    SORTS.recommended!.order(a, b) ||
+    a.restaurant.id - b.restaurant.id;
 }

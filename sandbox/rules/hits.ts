@@ -5,7 +5,7 @@ import type { Person } from '../records';
 import type { FeedSearchHit } from '../types/search';
 
 /** "2 hours ago" */
-export function ago(hours: number): string {
+function ago(hours: number): string {
   const [count, unit] = hours < 24 ? [hours, 'hour'] : [Math.floor(hours / 24), 'day'];
   return `${count} ${unit}${count === 1 ? '' : 's'} ago`;
 }

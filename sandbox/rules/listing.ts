@@ -39,7 +39,7 @@ export function findMerchants(view: View, query: Query = {}): ListingMerchant[] 
       const inReach =
         view.orderType === 'take_away' ||
         (merchant.delivery_possible && merchant.serviceable_after_delivery_radius_limit);
-      // Who is closed at the slot is filtered out below.
+      // Restaurants that are closed at the slot are filtered out below.
       return { restaurant, merchant, canOrder: hasSlot ? inReach : merchant.currently_available };
     })
     .filter((candidate) => isInSight(candidate, view.orderType))

@@ -40,6 +40,9 @@ function candidates(zoom: number): Name[] {
   return [...names, ...nature, ...(zoom >= 15 ? streets : [])];
 }
 
+/** A name stands under its spot, where a pin leaves it in sight. */
+const BELOW_SPOT = 18;
+
 /** Half of the room that a name takes, in pixels. */
 const halfSize = ({ text, kind }: Name) => ({
   x: text.length * styles[kind].size * 0.3 + 6,
@@ -72,11 +75,11 @@ const escape = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;
 
 export function namesIn(frame: Frame): string {
   return namesAt(frame.zoom, frame.scale)
-    .filter((name) => frame.shows([name.spot], halfSize(name).x + 12))
+    .filter((name) => frame.shows([name.spot], halfSize(name).x + BELOW_SPOT))
     .map(({ text, kind, spot }) => {
       const [x, y] = frame.at(spot).split(' ');
       const { size, look } = styles[kind];
-      return `<text x="${x}" y="${y}" font-size="${size}" ${look}>${escape(text)}</text>`;
+      return `<text x="${x}" y="${y}" dy="${BELOW_SPOT}" font-size="${size}" ${look}>${escape(text)}</text>`;
     })
     .join('');
 }

@@ -6,7 +6,7 @@ import type { Restaurant } from '../data/restaurants';
 import type { Person } from '../records';
 import type { ListingMerchant, MerchantDetail, OrderType } from '../types/listings';
 
-/** Whose eyes a restaurant is seen through. */
+/** What a restaurant's card depends on: who asks, from where, when, and for delivery or pickup. */
 export interface View {
   point: Point;
   orderType: OrderType;

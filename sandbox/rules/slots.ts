@@ -28,7 +28,7 @@ export function slotDays(now: IndiaTime): SlotDay[] {
   return days;
 }
 
-/** Reads "05/03/2027 19:30 +530"; the plus may have become a blank on its way. */
+/** Reads "05/03/2027 19:30 +530"; the plus may have become a space on its way. */
 export function slotTime(value: string): IndiaTime | null {
   const found = /^(\d\d)\/(\d\d)\/(\d{4}) (\d\d):(\d\d)/.exec(value);
   if (!found) return null;

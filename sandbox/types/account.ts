@@ -42,12 +42,6 @@ export interface CompleteProfileReply {
   followed_user?: { name: string; user_id: number; username: string; image_url: string };
 }
 
-export interface Nudges {
-  count: number;
-  dot: boolean;
-  new_user: boolean;
-}
-
 export interface AppVersion {
   minimum_supported_version: string;
   current_version: string;

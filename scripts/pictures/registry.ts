@@ -18,13 +18,6 @@ type Image = ImageRequireSource;
 export const imageRegistry = {
 `;
 
-const tail = `};
-
-export type ImageName = keyof typeof imageRegistry;
-
-export default imageRegistry;
-`;
-
 export async function writeRegistry(target: string): Promise<void> {
   const pictures = [...files].map(
     ([key, file]) => `  get ${key}(): Image { return require('../../../assets/${file}'); },\n`,
@@ -33,7 +26,7 @@ export async function writeRegistry(target: string): Promise<void> {
     (key) =>
       `  ${key}: (() => import('../../../assets/animation/${key}.json')) as AnimationSource,\n`,
   );
-  const text = head + pictures.join('') + documents.join('') + tail;
+  const text = head + pictures.join('') + documents.join('') + '};\n';
   const current = await readFile(target, 'utf8').catch(() => '');
   if (current !== text) await writeFile(target, text);
 }

@@ -6,10 +6,12 @@ import {
 } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
+import { afterInteractions } from '@/core/afterInteractions';
 import { combinedPageViewEvent } from '@/core/analytics/pageViews';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { colorPalette } from '@/core/tables/colors';
 import { expectPresses, leaveScreensWithBackButton } from '@/platform/backButton/backButton';
+import { laterCode } from '@/platform/laterCode/laterCode';
 import { startServices } from '@/platform/services/firstScreen';
 import { ToastHost } from '@/ui/toast/ToastHost';
 
@@ -38,10 +40,12 @@ export function MainNavigator() {
 
   function onReady() {
     startServices();
+    // The next screen then opens without a wait. It fetches the code itself should this fail.
+    afterInteractions(() => void laterCode().catch(() => undefined));
     last.current = navigationRef.getCurrentRoute();
   }
 
-  /** Other parameters, or a change behind the screen on show, are no new page. */
+  /** Reports a page view, but only when another screen comes into view. */
   function onStateChange(state: NavigationState | undefined) {
     expectPresses(screensToLeave(state));
     const current = navigationRef.getCurrentRoute();

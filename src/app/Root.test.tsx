@@ -120,7 +120,7 @@ test('links open in their tab, and wait in the feed for a complete profile', asy
     return route();
   };
   await start(signedIn, true, 'with trouble');
-  const tokens = { route: 'Tokens', params: { from: 'link' } };
+  const tokens: DeepLinkTarget = { route: 'Tokens', params: { from: 'link' } };
   expect(await follow(tokens)).toBe('Feed');
   expect(store.getState().homeReducer.deepLinking).toEqual(tokens);
 

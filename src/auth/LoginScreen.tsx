@@ -8,11 +8,11 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { loginStyles } from '@/core/tables/loginStyles';
 import { strings } from '@/core/tables/strings';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { OnBackPress } from '@/ui/frame/OnBackPress';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
+import { screenStyles } from '@/ui/frame/screenStyles';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 import { Loader } from '@/ui/loader/Loader';
-import { OnBackPress } from '@/ui/loader/OnBackPress';
-import { screenStyles } from '@/ui/loader/screenStyles';
 
 import { requestCode } from './api';
 import { MOBILE_LENGTH, triggerEvent, validPositiveNumber } from './mobileNumber';
@@ -114,5 +114,9 @@ const styles = StyleSheet.create({
   typing: { borderColor: colorPalette.black },
   // The box around it shows the focus.
   input: { height: '100%', outlineStyle: 'solid', outlineWidth: 0, color: colorPalette.black },
-  footer: { alignItems: 'center', backgroundColor: colorPalette.pureWhite },
+  footer: {
+    alignItems: 'center',
+    paddingBottom: fontRatio(12),
+    backgroundColor: colorPalette.pureWhite,
+  },
 });

@@ -42,6 +42,6 @@ const styles = StyleSheet.create({
     margin: percentOfWidth(5),
     fontFamily: fontFamilies.secondaryRegular,
     fontSize: fontRatio(13),
-    color: colorPalette.silver,
+    color: colorPalette.slate,
   },
 });

@@ -4,16 +4,16 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { colorPalette } from '@/core/tables/colors';
 import { percentOfHeight } from '@/core/tables/windowShare';
-import { DashBorder } from '@/ui/loader/DashBorder';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
 import { popupStyles } from '@/ui/popups/popupStyles';
+import { DashBorder } from '@/ui/widgets/DashBorder';
 
 interface Props {
   visible: boolean;
   onClose: () => void;
 }
 
-/** Meets who has asked for too many codes. */
+/** Tells somebody who has asked for too many codes to wait. */
 export const OTPNotAvailablePopup = ({ visible, onClose }: Props) =>
   visible && <Popup onClose={onClose} />;
 

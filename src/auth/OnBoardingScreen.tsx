@@ -43,7 +43,7 @@ export function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding'>) {
         return;
       }
       clearInterval(timer);
-      // Who has gone on with the button is left alone.
+      // Somebody who has used the button is already further on.
       if (navigation.isFocused()) navigation.navigate('Login');
     }, PICTURE_MS);
     return () => clearInterval(timer);

@@ -12,20 +12,20 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
+import { screenStyles } from '@/ui/frame/screenStyles';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 import { useKeyboardVisibility } from '@/ui/inputs/useKeyboardVisibility';
 import { Loader } from '@/ui/loader/Loader';
-import { screenStyles } from '@/ui/loader/screenStyles';
 
 import { SignUpAgeBox } from './parts/SignUpAgeBox';
 import { SignUpField } from './parts/SignUpField';
 import { SignUpFooter } from './parts/SignUpFooter';
 import { UsernameField } from './parts/UsernameField';
-import { useSignUpForm, type SignUpFieldName } from './signUpForm';
-import { useSignUpSubmission } from './signUpSubmission';
 import { signUpUsername } from './usernames';
-import { useUsernameSuggestions } from './usernamesSuggested';
 import { UsernameSuggestions } from './UsernameSuggestions';
+import { useSignUpForm, type SignUpFieldName } from './useSignUpForm';
+import { useSignUpSubmission } from './useSignUpSubmission';
+import { useUsernameSuggestions } from './useUsernameSuggestions';
 
 /** Asks new users who they are, and signs them in. */
 export default function SignUpScreen({ navigation, route }: ScreenProps<'Details'>) {

@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
+import { percentOfWidth } from '@/core/tables/windowShare';
 
 interface Props {
   suggestions: readonly string[];
@@ -21,6 +22,8 @@ export function UsernameSuggestions({ suggestions, onSelect }: Props) {
         overScrollMode="never"
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
+        style={styles.strip}
+        contentContainerStyle={styles.names}
       >
         {suggestions.map((username) => (
           <Pressable
@@ -45,7 +48,10 @@ const styles = StyleSheet.create({
     fontSize: fontRatio(10),
     color: colorPalette.silver,
   },
-  chip: { marginRight: fontRatio(10), paddingVertical: fontRatio(8) },
+  // Runs on to the window's edge, past the page's margin.
+  strip: { marginRight: -percentOfWidth(5) },
+  names: { paddingRight: percentOfWidth(5), gap: fontRatio(10) },
+  chip: { paddingVertical: fontRatio(8) },
   pressed: { opacity: 0.5 },
   name: {
     fontFamily: fontFamilies.secondarySemiBold,

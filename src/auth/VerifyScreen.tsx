@@ -12,9 +12,9 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
+import { screenStyles } from '@/ui/frame/screenStyles';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 import { Loader } from '@/ui/loader/Loader';
-import { screenStyles } from '@/ui/loader/screenStyles';
 
 import { CodeField } from './CodeField';
 import { enterApp } from './enterApp';
@@ -115,5 +115,9 @@ const styles = StyleSheet.create({
     lineHeight: fontRatio(18),
     color: colorPalette.meatRed,
   },
-  footer: { alignItems: 'center', backgroundColor: colorPalette.pureWhite },
+  footer: {
+    alignItems: 'center',
+    paddingBottom: fontRatio(12),
+    backgroundColor: colorPalette.pureWhite,
+  },
 });

@@ -12,12 +12,12 @@ import { registerDevice } from './api';
 import { isAccountComplete, startSession } from './profile';
 import type { UserInfo } from './types';
 
-/** The next screen has the connection to itself first. */
+/** Until then the next screen has the connection to itself. */
 const DEVICE_AFTER_MS = 2000;
 
 interface Way {
   navigation: Pick<AppNavigation, 'navigate'>;
-  /** Came from the feed, and wants back there. */
+  /** The user signed in from the feed and wants to return there. */
   isFromFeed: boolean;
 }
 

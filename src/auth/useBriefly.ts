@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Something that shows for so long after each call of `show`, and then goes by itself. */
+/** For something that shows for `ms` after each call of `show`, and then goes by itself. */
 export function useBriefly(ms: number): [isShown: boolean, show: () => void] {
   const [calls, setCalls] = useState(0);
 

@@ -17,7 +17,7 @@ const RULES = {
 
 /** How a form treats the username that is typed into it. */
 export interface UsernameForm {
-  /** The first rule that the name breaks has the word. */
+  /** In the order in which they are tried: the first one that the name breaks gives the message. */
   rules: readonly (keyof typeof RULES)[];
   /** For how long typing has to rest before the backend is asked. */
   pauseMs: number;
@@ -25,7 +25,7 @@ export interface UsernameForm {
   isFree: (reply: unknown) => boolean;
   /** The name as the form saves it. */
   toSave: (name: string) => string;
-  /** Under which name the event "suggested_username_clicked" tells the chosen one. */
+  /** The property in which the event "suggested_username_clicked" names the chosen one. */
   clickedAs: 'selectedSuggestion' | 'username';
 }
 

@@ -13,7 +13,7 @@ const IDLE_WAIT_MS = 300;
 
 let settledAt = 0;
 
-/** Says that something moves for so long. Animations without an end have nothing to say here. */
+/** Call it when an animation starts that lasts this long. Endless ones are not announced. */
 export function announceAnimation(lengthMs: number): void {
   settledAt = Math.max(settledAt, Date.now() + lengthMs);
 }

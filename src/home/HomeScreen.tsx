@@ -12,7 +12,7 @@ import type { DeepLinkTarget } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { stack } from '@/core/tables/routes';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
-import { screenStyles } from '@/ui/loader/screenStyles';
+import { screenStyles } from '@/ui/frame/screenStyles';
 
 import { Listing } from './parts/Listing';
 import { watchForReviewTime } from './reviewPrompt';

@@ -11,8 +11,8 @@ import { store } from '@/core/store/store';
 import type { ActiveLocation, Id } from '@/core/store/types';
 import { EVENT_KEYS } from '@/core/tables/enums';
 import { eventBus } from '@/core/util/eventBus';
-import { changeActiveLocation } from '@/location/activeLocation';
-import { fetchListing } from '@/search/listings';
+import { changeActiveLocation, isSamePlace } from '@/location/activeLocation';
+import { fetchListing } from '@/search/api';
 import type { ListingPage, ZeroStateMessage } from '@/search/merchantTypes';
 
 import { fetchCategories } from './api';
@@ -27,11 +27,14 @@ const presentPlace = (): ActiveLocation | undefined =>
   store.getState().addressReducer.activeLocation[0];
 
 /** Counts how often a place has been chosen, also when it was the same again. */
-function usePlaceChoices(): number {
+function usePlaceChoices(place: ActiveLocation | undefined): number {
   const dispatch = useAppDispatch();
   const isNew = useAppSelector(({ addressReducer }) => addressReducer.isAddressChange);
-  const [choices, setChoices] = useState({ isNew, count: 0 });
-  if (choices.isNew !== isNew) setChoices({ isNew, count: choices.count + (isNew ? 1 : 0) });
+  const [choices, setChoices] = useState({ isNew, place, count: 0 });
+  if (choices.isNew !== isNew || choices.place !== place) {
+    const isChoice = (isNew && !choices.isNew) || !isSamePlace(choices.place, place);
+    setChoices({ isNew, place, count: choices.count + (isChoice ? 1 : 0) });
+  }
 
   useEffect(() => {
     if (isNew) dispatch(setIsAddressChange(false));
@@ -67,7 +70,7 @@ export function useListing() {
   const dispatch = useAppDispatch();
   const place = useAppSelector(({ addressReducer }) => addressReducer.activeLocation[0]);
   const preOrder = useAppSelector(({ filterReducer }) => filterReducer.preOrderFilter);
-  const choices = usePlaceChoices();
+  const choices = usePlaceChoices(place);
   const filters = useHomeFilters(place !== undefined);
   const { orderType } = filters;
   const [isServerError, setIsServerError] = useState(false);
@@ -75,7 +78,7 @@ export function useListing() {
   const known = useRef<{ for: string; categories: MerchantCategory[] | null }>(undefined);
 
   const query = homeQuery({ ...filters, preOrder });
-  const where = JSON.stringify([place?.lat, place?.lon, choices, orderType]);
+  const where = JSON.stringify([choices, orderType]);
 
   /** They change with the place and the mode only. */
   async function categoriesHere(signal: AbortSignal): Promise<MerchantCategory[] | null> {
@@ -108,8 +111,7 @@ export function useListing() {
         fetchListing({ ...query, page_no: page, ask_recco_nudge: page === 1 }, signal),
       ]);
       // The store can be ahead of this screen by a moment.
-      const present = presentPlace();
-      if (signal.aborted || present?.lat !== place?.lat || present?.lon !== place?.lon) return null;
+      if (signal.aborted || !isSamePlace(presentPlace(), place)) return null;
 
       const isBroken = !result.status && result.message.status === SERVER_ERROR;
       setIsServerError(isBroken);

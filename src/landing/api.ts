@@ -4,7 +4,7 @@ import { platformName } from '@/platform/device';
 
 import type { LatestBuild } from './types';
 
-/** What the stores have to offer, or null when that can't be told. */
+/** The versions that the backend knows, or null without an answer. */
 export async function fetchLatestBuild(): Promise<LatestBuild | null> {
   const { data } = await getRequestCall<Partial<LatestBuild>>(apiEndpoints.GET_APP_VERSION, {
     platform: platformName,

@@ -11,7 +11,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { strings } from '@/core/tables/strings';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
-import { screenStyles } from '@/ui/loader/screenStyles';
+import { screenStyles } from '@/ui/frame/screenStyles';
 
 import { AddressForm } from './AddressForm';
 import { AddressFormMap } from './AddressFormMap';
@@ -67,7 +67,7 @@ export default function AddAddressScreen({ navigation }: ScreenProps<'AddAddress
       <NewCommonHeader title={strings.lblAddNewAddress} backButton={navigation.goBack} />
       <FormProvider {...form}>
         <AddressForm submitActionLabel={strings.btnSaveAddress} onSubmit={submit}>
-          {place?.lat && place.lon && (
+          {!!place?.lat && !!place.lon && (
             <AddressFormMap coordinate={{ latitude: place.lat, longitude: place.lon }} />
           )}
           {place?.locality && area && (

@@ -5,8 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { screenStyles } from '@/ui/frame/screenStyles';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
-import { screenStyles } from '@/ui/loader/screenStyles';
 
 import { nameForType, type AddressValues } from './addressRules';
 import { AddressFormField } from './parts/AddressFormField';

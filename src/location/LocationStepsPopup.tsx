@@ -44,7 +44,7 @@ export const LocationStepsPopup = ({ onClose }: { onClose: () => void }) => (
       {settings.steps.map(({ picture, text }) => (
         <View key={text} style={styles.step}>
           <Image source={picture} style={styles.picture} contentFit="contain" />
-          <Text style={styles.text}>{text}</Text>
+          <Text style={styles.text}>{text.replace(/ +/g, ' ')}</Text>
         </View>
       ))}
     </ScrollView>

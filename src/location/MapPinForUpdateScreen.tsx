@@ -40,7 +40,8 @@ export default function MapPinForUpdateScreen({
     else if (store.getState().addressReducer.locationEnable) device.locate();
     else device.ask();
   });
-  useEffect(() => afterInteractions(start), [coordinates?.lat, coordinates?.long]);
+  // Each search brings new parameters, also for the same place: the map goes there once more.
+  useEffect(() => afterInteractions(start), [route.params]);
 
   const confirm = async () => {
     setConfirming(true);

@@ -17,7 +17,7 @@ import { showToastMessage } from '@/core/util/toast';
 import { regionAround } from '@/platform/map/regionAround';
 import type { MapRegion } from '@/platform/map/types';
 
-import { changeActiveLocation, mirrorPosition, untilNextChoice } from './activeLocation';
+import { changeActiveLocation } from './activeLocation';
 import { checkServiceability, isServed } from './api';
 import { MapPinNotServed } from './parts/MapPinNotServed';
 import { MapPinPermission } from './parts/MapPinPermission';
@@ -123,21 +123,20 @@ export default function MapPinScreen({
       Button_source: 'Confirm Location Map Screen',
       Button_title: strings.btnConfirmLocation,
     });
-    const isStillWanted = untilNextChoice();
     const place = await pin.settled();
-    if (!place) {
+    const serviceable = place !== null && navigation.isFocused() && (await isServed(place));
+    // Who goes back meanwhile has changed their mind.
+    if (!place || !navigation.isFocused()) {
       setConfirming(false);
-      showToastMessage({ type: AlertType.Error, title: strings.msgNoAddressAtPin });
+      if (navigation.isFocused()) {
+        showToastMessage({ type: AlertType.Error, title: strings.msgNoAddressAtPin });
+      }
       return;
     }
-    if (!isStillWanted()) return;
-    mirrorPosition(place);
-    const serviceable = await isServed(place);
-    if (!isStillWanted()) return;
     changeActiveLocation({ ...place, serviceable, auto_detected: !params?.coordinates }, 'pinned', {
       isCurrentLocationServiceable: serviceable,
     });
-    if (navigation.isFocused()) leave(serviceable);
+    leave(serviceable);
   };
 
   return (

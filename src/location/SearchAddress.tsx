@@ -94,7 +94,8 @@ export function SearchAddress({ onBack, onMap, onPicked, isBeforeApp = false }: 
   }, []);
 
   const pick = async (address: UserAddress) => {
-    if (busyId !== undefined) return;
+    // A second tap can come while the screen slides out.
+    if (busyId !== undefined || !navigation.isFocused()) return;
     dismissKeyboard();
     access.giveUp();
     announcePick(address);

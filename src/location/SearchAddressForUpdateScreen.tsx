@@ -43,10 +43,7 @@ export default function SearchAddressForUpdateScreen({
     onReady() {
       setStepsShown(false);
       dispatch(setLocationEnable(true));
-      navigation.navigate(
-        'AddressOnMapForUpdate',
-        isForNewAddress ? { isForNewAddress } : undefined,
-      );
+      navigation.navigate('AddressOnMapForUpdate', isForNewAddress ? { isForNewAddress } : {});
     },
     onRefused() {
       setStepsShown(true);

@@ -82,30 +82,37 @@ export function changeActiveLocation(
 
   if (effects.isChoice) choices += 1;
   // Whoever reacts to the new place sends its position along.
-  if (effects.isMirrored) mirrorPosition(stored);
+  if (effects.isMirrored) {
+    globalSession.latitude = stored.lat;
+    globalSession.longitude = stored.lon;
+    CTLocationUpdate(stored.lat, stored.lon);
+  }
   if (effects.wasLocated) dispatch(setLocationEnable(true));
   if (effects.isSelected) dispatch(setSelectedAddress(isSavedAddress(stored) ? [stored] : []));
   if (effects.isConfirmed) dispatch(setIsLocationConfirmedByUser(true));
   // What the app merely knows better about a place is no reason to load its restaurants again.
-  const isNews = effects.isChoice || !before || !isSamePlace(before, active);
+  const isNews = effects.isChoice || !isSamePlace(before, active);
   dispatch(isNews ? setActiveLocation([active]) : setActiveLocationObj([active]));
   // A device that refuses to store costs the next run a question, no more.
   if (effects.isStored) storeActiveAddressLocally(stored).catch(() => undefined);
-}
-
-/** Sends a position along with requests before the place itself is complete. */
-export function mirrorPosition({ lat, lon }: { lat: number; lon: number }): void {
-  globalSession.latitude = lat;
-  globalSession.longitude = lon;
-  CTLocationUpdate(lat, lon);
 }
 
 /** A saved address has an id, a place that was only located has none. */
 export const isSavedAddress = (place: ActiveLocation): place is ActiveLocation & UserAddress =>
   place.id !== undefined;
 
-const isSamePlace = (a: ActiveLocation, b: ActiveLocation): boolean =>
-  a.id === b.id && a.lat === b.lat && a.lon === b.lon;
+/** About fifty metres, in degrees: positions waver by so much from one reading to the next. */
+const HERE = 5e-4;
+
+export const isSamePlace = (
+  a: ActiveLocation | undefined,
+  b: ActiveLocation | undefined,
+): boolean =>
+  a !== undefined &&
+  b !== undefined &&
+  a.id === b.id &&
+  Math.abs(a.lat - b.lat) < HERE &&
+  Math.abs(a.lon - b.lon) < HERE;
 
 /**
  * For what finds a place while the person goes on: the answer turns false once somebody has chosen

@@ -1,6 +1,6 @@
 import { answerRequests } from '@/core/net/testBackend';
 import { endSession } from '@/core/session/sessionEnd';
-import { resetAddressRedux } from '@/core/store/addressSlice';
+import { resetAddressRedux, setIsAddressChange } from '@/core/store/addressSlice';
 import { store } from '@/core/store/store';
 
 import { changeActiveLocation } from './activeLocation';
@@ -46,6 +46,15 @@ test('a served point takes the place of the last run', async () => {
   expect(active()).toMatchObject([
     { locality: 'Bandra', lat: 19.06, serviceable: true, isCurrentLocationServiceable: true },
   ]);
+});
+
+test('a few metres beside the last place the listing stays as it is', async () => {
+  changeActiveLocation({ locality: 'Bandra', lat: 19.0603, lon: 72.8298 }, 'restored');
+  store.dispatch(setIsAddressChange(false));
+  answer(true);
+  await detectLocationInBackground();
+  expect(active()).toMatchObject([{ lat: 19.06, lon: 72.83, isCurrentLocationServiceable: true }]);
+  expect(store.getState().addressReducer.isAddressChange).toBe(false);
 });
 
 test('at a point that is not served the last place stays, but is asked about', async () => {

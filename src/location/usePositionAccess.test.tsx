@@ -6,10 +6,13 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { usePositionAccess } from './usePositionAccess';
 
 let mockPermission = { granted: false, canAskAgain: false };
+let mockIsOn = true;
+const mockAskToSwitchOn = jest.fn();
 jest.mock('expo-location', () => ({
   getForegroundPermissionsAsync: async () => mockPermission,
   requestForegroundPermissionsAsync: async () => mockPermission,
-  hasServicesEnabledAsync: async () => true,
+  hasServicesEnabledAsync: async () => mockIsOn,
+  enableNetworkProviderAsync: async () => mockAskToSwitchOn(),
 }));
 
 function start(isFocused = () => true) {
@@ -30,19 +33,23 @@ function start(isFocused = () => true) {
   return { access, outcomes };
 }
 
-test('a refusal that is made good in the settings leads on once, where the person still waits', async () => {
+/** What it returns brings the person back from the settings. */
+function watchReturns() {
   const listeners: ((state: AppStateStatus) => void)[] = [];
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
     listeners.push(listener);
     return { remove: () => undefined };
   });
-  const comeBack = () =>
+  return () =>
     act(async () =>
       (['background', 'active'] as const).forEach((state) =>
         listeners.forEach((listener) => listener(state)),
       ),
     );
+}
 
+test('a refusal that is made good in the settings leads on once, where the person still waits', async () => {
+  const comeBack = watchReturns();
   let isFocused = true;
   const { access, outcomes } = start(() => isFocused);
   await act(() => access.current.request());
@@ -56,6 +63,24 @@ test('a refusal that is made good in the settings leads on once, where the perso
 
   isFocused = true;
   await comeBack();
+  await comeBack();
+  expect(outcomes).toEqual(['blocked', 'ready']);
+});
+
+test('with the permission given, the setting is asked for once, and waited for after that', async () => {
+  const comeBack = watchReturns();
+  mockPermission = { granted: false, canAskAgain: false };
+  mockIsOn = false;
+  const { access, outcomes } = start();
+  await act(() => access.current.request());
+
+  mockPermission = { granted: true, canAskAgain: true };
+  await comeBack();
+  await comeBack();
+  expect(mockAskToSwitchOn).toHaveBeenCalledTimes(1);
+  expect(outcomes).toEqual(['blocked']);
+
+  mockIsOn = true;
   await comeBack();
   expect(outcomes).toEqual(['blocked', 'ready']);
 });

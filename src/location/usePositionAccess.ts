@@ -21,16 +21,16 @@ interface Outcomes {
 export function usePositionAccess({ onReady, onRefused, onSwitchedOff }: Outcomes) {
   const navigation = useNavigation();
   const requests = useLatestOnly();
-  const isWaiting = useRef(false);
+  const missing = useRef<'permission' | 'setting'>(undefined);
 
   const request = async () => {
-    isWaiting.current = false;
+    missing.current = undefined;
     // A browser's question can stay open while the person goes on.
     const signal = requests.next();
     const permission = await position.requestPermission();
     if (signal.aborted || !navigation.isFocused()) return;
     if (permission !== 'granted') {
-      isWaiting.current = true;
+      missing.current = 'permission';
       onRefused(permission);
       return;
     }
@@ -40,18 +40,16 @@ export function usePositionAccess({ onReady, onRefused, onSwitchedOff }: Outcome
       onReady();
       return;
     }
-    isWaiting.current = true;
+    missing.current = 'setting';
     onSwitchedOff?.();
   };
 
   const goOn = useEffectEvent(async () => {
-    if (!isWaiting.current) return;
-    const isAllowed = (await position.checkPermission()) === 'granted';
-    if (!isAllowed || !(await position.isSwitchedOn())) return;
+    if (!missing.current || (await position.checkPermission()) !== 'granted') return;
+    // Who refused to switch it on isn't asked again at every return.
+    if (missing.current === 'setting' && !(await position.isSwitchedOn())) return;
     // A return can be reported twice.
-    if (!isWaiting.current || !navigation.isFocused()) return;
-    isWaiting.current = false;
-    onReady();
+    if (missing.current && navigation.isFocused()) await request();
   });
   useEffect(() => position.onReturn(() => void goOn()), []);
 
@@ -59,7 +57,7 @@ export function usePositionAccess({ onReady, onRefused, onSwitchedOff }: Outcome
     request,
     /** The person has turned to something else. */
     giveUp: () => {
-      isWaiting.current = false;
+      missing.current = undefined;
       requests.stop();
     },
   };

@@ -12,7 +12,7 @@ export const config = {
   /** The backend's address, ending in a slash. A browser build talks to the origin that served it. */
   BASE_URL: baseUrl,
   X_API_KEY: process.env.EXPO_PUBLIC_X_API_KEY || 'sandbox',
-  /** "production" sends data of real users to the outside services; anything else is a trial. */
+  /** So far only "staging" makes a difference: see `map/mapProvider.ts`. */
   ENV: process.env.EXPO_PUBLIC_ENV || 'sandbox',
   MIX_PANEL_KEY: process.env.EXPO_PUBLIC_MIX_PANEL_KEY || '',
   GROWTH_KEY: process.env.EXPO_PUBLIC_GROWTH_KEY || '',
@@ -22,7 +22,6 @@ export const config = {
     (process.env.EXPO_PUBLIC_GROWTH_KEY ? 'https://cdn.growthbook.io' : baseUrl.replace(/\/$/, '')),
   SINGULAR_KEY: process.env.EXPO_PUBLIC_SINGULAR_KEY || '',
   SINGULAR_SECRET_KEY: process.env.EXPO_PUBLIC_SINGULAR_SECRET_KEY || '',
-  USER_EXPERIOR_KEY: process.env.EXPO_PUBLIC_USER_EXPERIOR_KEY || '',
   FB_APP_ID: process.env.EXPO_PUBLIC_FB_APP_ID || '',
   /** Host of the service that scales pictures; left out, the backend's own host does it. */
   IMAGE_CDN_HOST: process.env.EXPO_PUBLIC_IMAGE_CDN_HOST || '',
@@ -32,11 +31,11 @@ export const config = {
   ORDERING_WEB_URL: process.env.EXPO_PUBLIC_ORDERING_WEB_URL || '',
   /** The same for shared posts, lists and questions. */
   SOCIAL_WEB_URL: process.env.EXPO_PUBLIC_SOCIAL_WEB_URL || '',
-  /** Pieces of the browser's map, with the places of their numbers: ".../{z}/{x}/{y}.png". */
+  /** Address of the browser map's tiles: ".../{z}/{x}/{y}.png". */
   MAP_TILES: process.env.EXPO_PUBLIC_MAP_TILES || `${baseUrl}map/{z}/{x}/{y}.svg`,
-  /** Whom their licence wants named on the map. */
+  /** Whom the map has to name as the source of its tiles. */
   MAP_TILES_CREDIT: process.env.EXPO_PUBLIC_MAP_TILES_CREDIT || '',
-  /** Of the phones' map. Without it an iPhone shows Apple's. */
+  /** For the map on phones. Without it an iPhone shows Apple's. */
   GOOGLE_MAPS_KEY: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY || '',
   /** The app's number in the App Store. */
   APP_STORE_ID: process.env.EXPO_PUBLIC_APP_STORE_ID || '',

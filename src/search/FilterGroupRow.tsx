@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     fontFamily: fontFamilies.secondaryPoppinsRegular,
     fontSize: fontRatio(11),
     lineHeight: fontRatio(16),
-    color: colorPalette.silver,
+    color: colorPalette.slate,
   },
   arrow: { width: fontRatio(12), height: fontRatio(12) },
   turned: { transform: [{ rotate: '90deg' }] },

@@ -22,7 +22,7 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
-import { screenStyles } from '@/ui/loader/screenStyles';
+import { screenStyles } from '@/ui/frame/screenStyles';
 
 import { FilterGroupRow } from './FilterGroupRow';
 import {

@@ -8,9 +8,9 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { GrayScaleImage } from '@/ui/images/GrayScaleImage';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { BestOfferView } from '@/ui/widgets/BestOfferView';
-import { GrayScaleImage } from '@/ui/widgets/GrayScaleImage';
 
 import type { ListingMerchant } from './merchantTypes';
 import { OfferView } from './OfferView';
@@ -29,7 +29,7 @@ export interface HomeItemCardProps {
   item: ListingMerchant;
   /** Its place in the list, handed back to `navigate`. */
   index: number;
-  /** Decides whether the time or the way is shown. */
+  /** Decides whether the delivery time or the distance is shown. */
   orderType: OrderingType;
   /** The name of the list, as analytics knows it. */
   source: string;
@@ -42,7 +42,10 @@ export interface HomeItemCardProps {
   SaveButton?: ComponentType<{ merchantData: ListingMerchant }>;
 }
 
-/** A restaurant in a list, as wide as the screen. One that can't take the order now is grey, says why, and opens all the same. */
+/**
+ * A restaurant in a list, as wide as the screen. One that can't take the order now is grey and says
+ * why, but opens all the same.
+ */
 export const HomeItemCard = memo(function HomeItemCard({
   item,
   index,

@@ -14,9 +14,9 @@ import type { LongListControls, ShownRow } from '@/platform/longList/types';
 import { ZeroState } from '@/ui/frame/ZeroState';
 import { RestaurentItem } from '@/ui/skeletons/RestaurentItem';
 
-import { useFilterActions } from './filterActions';
 import { HomeItemCard, type MerchantTarget } from './HomeItemCard';
 import type { ListingMerchant } from './merchantTypes';
+import { useFilterActions } from './useFilterActions';
 
 interface Props {
   list: PagedListControls<ListingMerchant>;

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
-import { ZigZagIcon } from '@/core/util/ZigZagIcon';
+import { ZigZagIcon } from '@/ui/widgets/ZigZagIcon';
 
 interface Props {
   /** "20% OFF", "₹100 OFF", "Free delivery" */

@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { mixpanelOnlyEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { globalSession } from '@/core/session/globalSession';
 import { setOrderingType } from '@/core/store/cartSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
@@ -12,15 +11,15 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
-import { screenStyles } from '@/ui/loader/screenStyles';
+import { screenStyles } from '@/ui/frame/screenStyles';
 import { AnimatedSearchBar } from '@/ui/search/AnimatedSearchBar';
 
-import { useFilterActions } from './filterActions';
 import { orderingTypeOf } from './orderMode';
 import { SearchIdeas } from './parts/SearchIdeas';
 import { SearchResults } from './parts/SearchResults';
 import { Suggestions } from './parts/Suggestions';
 import type { SearchSuggestion } from './searchTypes';
+import { useFilterActions } from './useFilterActions';
 import { useSuggestions } from './useSuggestions';
 
 /** Finds restaurants by name, dish or cuisine. */
@@ -50,8 +49,8 @@ export default function SearchItemScreen({ navigation, route }: ScreenProps<'Sea
   };
 
   const follow = ({ type, id, name }: SearchSuggestion) => {
-    if (type === globalSession.RESTAURANT) openMerchant(Number(id));
-    else if (type === globalSession.CUISINE) openCuisine(id);
+    if (type === 'Restaurant') openMerchant(Number(id));
+    else if (type === 'Cuisine') openCuisine(id);
     else search(name);
   };
 

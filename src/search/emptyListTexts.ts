@@ -2,7 +2,7 @@ import { strings } from '@/core/tables/strings';
 
 import type { ZeroStateMessage } from './merchantTypes';
 
-/** What a list says that has no restaurant to show. */
+/** What an empty list of restaurants says. */
 export function emptyListTexts(why?: ZeroStateMessage): { title: string; subtitle: string } {
   if (why?.type === 'location_not_serviciable') {
     return {

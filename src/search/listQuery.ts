@@ -28,7 +28,7 @@ export function listQuery(list: Narrowed): Record<string, unknown> {
   };
 }
 
-/** Nobody who gets food brought asks for the nearest, and nobody who fetches it for the fastest. */
+/** Distance is no way to sort deliveries, nor delivery time a way to sort pickups. */
 export const sortsFor = <Sort extends { id: string }>(
   sorts: readonly Sort[],
   orderType: OrderingType,

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useLatestOnly } from '@/core/paging/latestOnly';
 import type { FilterGroup } from '@/core/store/types';
 
+import { fetchSortsAndFilters } from './api';
 import type { SortOption, SortsAndFilters } from './filterTypes';
-import { fetchSortsAndFilters } from './listings';
 
 /**
  * What a list of restaurants can be sorted and narrowed by. The filters go to `take`, null when they

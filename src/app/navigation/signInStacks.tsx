@@ -21,5 +21,5 @@ const BeforeTabs = createStack([
   { name: 'TokenIntro' },
 ]);
 
-/** The road into the app for who is not signed in. */
+/** The way into the app for people who aren't signed in. */
 export const OnBoardAuthStack = () => <BeforeTabs initial="OnBoarding" />;

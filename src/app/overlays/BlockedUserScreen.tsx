@@ -36,7 +36,7 @@ export default function BlockedUserScreen({ navigation, route }: ScreenProps<'Bl
   const { title, message } = texts[route.params?.type === 'blocked' ? 'blocked' : 'cool_off'];
 
   function close() {
-    // What was to be saved when the refusal came is not saved later by surprise.
+    // Forgets what was about to be saved, or it would be saved by surprise later.
     dispatch(setClickSaveList(false));
     dispatch(setRestaurantInfo(null));
     navigation.goBack();
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     fontSize: fontRatio(13),
     lineHeight: fontRatio(20),
     textAlign: 'center',
-    color: colorPalette.silver,
+    color: colorPalette.slate,
   },
   help: {
     marginTop: fontRatio(20),

@@ -6,8 +6,8 @@ import { afterInteractions } from '@/core/afterInteractions';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { useReachable } from '@/platform/reachability/useReachable';
+import { NoDataFound } from '@/ui/frame/NoDataFound';
 import { TroublePage } from '@/ui/frame/TroublePage';
-import { NoDataFound } from '@/ui/search/NoDataFound';
 
 const BUSY_MS = 3000;
 
@@ -17,7 +17,7 @@ export function OfflineOverlay() {
   return Platform.OS === 'web' && <PicturesAhead />;
 }
 
-/** A browser fetches pictures when they are drawn, and these are wanted when it no longer can. */
+/** Draws the offline page's pictures unseen, since a browser can't fetch them once it is offline. */
 function PicturesAhead() {
   const [isIdle, setIsIdle] = useState(false);
   useEffect(() => afterInteractions(() => setIsIdle(true)), []);

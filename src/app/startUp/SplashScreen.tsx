@@ -9,7 +9,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { supportChat } from '@/platform/services/supportChat';
-import { fetchSortsAndFilters } from '@/search/listings';
+import { fetchSortsAndFilters } from '@/search/api';
 
 import { findFirstRoute, type FirstRoute } from './firstRoute';
 
@@ -18,14 +18,14 @@ async function loadFilters(): Promise<void> {
   if (reply) store.dispatch(setReastaurantFilters(reply.filters));
 }
 
-/** Stands while the app finds out who is here and where, then gives way to the first real screen. */
+/** Shown until the app knows who the user is and where, then replaced by the first real screen. */
 export function SplashScreen() {
   useEffect(() => {
     let gone = false;
     void supportChat.initialise();
     void loadFilters();
     void findFirstRoute()
-      // Whatever is broken, signing in mends it.
+      // Whatever went wrong, the user can still sign in.
       .catch((): FirstRoute => 'OnBoardAuth')
       .then((route) => {
         if (gone) return;

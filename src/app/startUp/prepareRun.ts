@@ -4,7 +4,7 @@ import { enableScreens } from 'react-native-screens';
 import { checkAndPurgeSecretsFromAsyncStorage } from '@/core/session/migration';
 import { installFonts } from '@/platform/fonts/fonts';
 
-/** What comes before the first picture. Nothing here waits. */
+/** Runs before anything is drawn, so nothing here may wait. */
 export function prepareRun(): void {
   void checkAndPurgeSecretsFromAsyncStorage();
   installFonts();

@@ -10,7 +10,7 @@ async function readStoredLocation(): Promise<ActiveLocation | null> {
     const entry = JSON.parse((await keyValueStore.get(ACTIVE_ADDRESS_KEY)) ?? 'null');
     const [lat, lon] = [Number.parseFloat(entry?.lat), Number.parseFloat(entry?.lon)];
     if (!Number.isFinite(lat) || !Number.isFinite(lon)) return null;
-    // A place consists of texts, numbers and signs: anything else could not be drawn.
+    // The fields of a place are plain values. Anything else could not be drawn.
     const fields = Object.entries(entry).filter(([, value]) => Object(value) !== value);
     return { ...Object.fromEntries(fields), lat, lon };
   } catch {

@@ -16,7 +16,7 @@ function announceLink(link: string, passthrough: string): void {
   eventBus.emit('singularDeepLink', address);
 }
 
-/** Attribution starts once the other services have told under which names they know this device. */
+/** Singular starts last: it reports the ids that the other services have given this device. */
 async function startAttribution(): Promise<void> {
   const distinctId = await mixPanelDistinctID();
   if (!distinctId) return;

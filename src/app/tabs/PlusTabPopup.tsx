@@ -63,7 +63,6 @@ export function PlusTabPopup({ plusMiddle, tab }: Props) {
   if (!visible) return null;
   return (
     <ModalLayer animationType="slide" onClose={close}>
-      <Pressable accessibilityLabel="Close" style={styles.backdrop} onPress={close} />
       <View style={[styles.sheet, { paddingBottom: insets.bottom + fontRatio(2) }]}>
         <View style={styles.card}>
           {entries.map((entry) => (
@@ -99,12 +98,18 @@ export function PlusTabPopup({ plusMiddle, tab }: Props) {
           <Image source={imageRegistry.plusTab} style={styles.plusIcon} />
         </Pressable>
       </View>
+      {/* After the sheet, so that a browser gives the focus to the first entry. */}
+      <Pressable aria-hidden tabIndex={-1} style={styles.backdrop} onPress={close} />
     </ModalLayer>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colorPalette.silverWithOpacity },
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    zIndex: -1,
+    backgroundColor: colorPalette.silverWithOpacity,
+  },
   sheet: { marginTop: 'auto', alignItems: 'center' },
   card: {
     alignItems: 'center',
@@ -160,7 +165,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: fontRatio(60),
     height: fontRatio(60),
-    marginTop: -fontRatio(2),
+    // As deep as the neck's foot is wide on the circle.
+    marginTop: -fontRatio(8),
     borderRadius: fontRatio(30),
     backgroundColor: colorPalette.newLightYellow,
   },

@@ -20,7 +20,7 @@ import { FeedBadge } from './FeedBadge';
 import { PlusTabPopup } from './PlusTabPopup';
 import { TabIcon, type TabWithIcon } from './TabIcon';
 
-/** Told to two services only, so it stands outside the table of events. */
+/** Only two of the services receive it, so it isn't in the table of events. */
 const BADGE_EVENT = 'Bottom nav badge shown';
 
 /** The tabs as analytics knows them. */
@@ -58,7 +58,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
     if (name === focused.name) {
       if (name === stack.TAB_FEED) dispatch(setFeedMoveToTop(!moveToTop));
     } else if (focused.name === stack.TAB_FEED && nudge?.new_user) {
-      // Who has been in the feed is no longer new to it.
+      // Somebody who leaves the feed is no longer new to it.
       dispatch(setUserNudgeStatus(null));
     }
     navigation.navigate(name);

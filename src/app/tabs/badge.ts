@@ -8,7 +8,7 @@ export function badgeOf(status: NudgeStatus | null): string | 'dot' | null {
   return status.dot ? 'dot' : null;
 }
 
-/** The name under which a press past the badge is reported. A dot counts before a number here. */
+/** What analytics calls the badge. Unlike on the screen, a dot comes before a number here. */
 export function badgeType(status: NudgeStatus | null): string | null {
   if (!status) return null;
   if (status.new_user) return 'New badge';

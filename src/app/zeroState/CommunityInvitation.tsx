@@ -10,7 +10,7 @@ import { percentOfHeight } from '@/core/tables/windowShare';
 
 import { asLines } from './asLines';
 
-/** What there is to look forward to. */
+/** The foot of the page: what the community has to offer wherever people are. */
 export const CommunityInvitation = ({ bottomInset }: { bottomInset: number }) => (
   <View style={[styles.block, { paddingBottom: fontRatio(20) + bottomInset }]}>
     <Text style={styles.text}>{asLines(strings.lblMumbaisBestResto1)}</Text>

@@ -4,9 +4,9 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
-import { DashBorder } from '@/ui/loader/DashBorder';
+import { DashBorder } from '@/ui/widgets/DashBorder';
 
-/** Between two ways to the same end. */
+/** An "or" between two buttons, on a thin line. */
 export const OrLine = () => (
   <View style={styles.row}>
     <DashBorder styles={styles.line} />
@@ -23,6 +23,6 @@ const styles = StyleSheet.create({
     fontFamily: fontFamilies.secondaryRegular,
     fontSize: fontRatio(11),
     lineHeight: fontRatio(16),
-    color: colorPalette.silver,
+    color: colorPalette.slate,
   },
 });

@@ -41,7 +41,7 @@ export function WhyHere({ unserved }: { unserved: ActiveLocation | undefined }) 
   );
 }
 
-/** The verdict can be old, or stand for an answer that never came. */
+/** The place may be served by now, or the first check may never have been answered. */
 function CheckAgain({ place }: { place: ActiveLocation }) {
   const [isAsking, setAsking] = useState(false);
 

@@ -31,8 +31,8 @@ import { OrLine } from './OrLine';
 import { WhyHere } from './WhyHere';
 
 /**
- * For who has no place yet, or one where nobody delivers. As soon as there is a served one it leads
- * to the restaurants, unless the app has to be updated first.
+ * For people without a place, or with one where nobody delivers. As soon as they have a place that is
+ * served, it leads on to the restaurants, unless the app has to be updated first.
  */
 export default function ZeroStateScreen({
   navigation,
@@ -47,7 +47,7 @@ export default function ZeroStateScreen({
   const isUnserved = place?.serviceable === false;
   const { update, isPassed, decline } = useAppUpdate();
   const { detect, isFinding, overlays } = useLocationFinder(() => {
-    // What stood here before may stand here still: without a word the press would seem lost.
+    // The page may look the same as before: without a message the press would seem lost.
     if (isUnserved) showToastMessage({ type: AlertType.Info, title: strings.msgStillNotServed });
   });
   const canOrder = place !== undefined && !isUnserved;

@@ -1,2 +1,2 @@
-/** Some texts have blanks around their line breaks, which would push centred lines aside. */
+/** Some texts have spaces around their line breaks, which would push centred lines aside. */
 export const asLines = (text: string): string => text.replace(/ *\n */g, '\n');

@@ -5,9 +5,9 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { DotSeparatedChildren } from '@/ui/images/DotSeparatedChildren';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
-import { DashBorder } from '@/ui/loader/DashBorder';
+import { DashBorder } from '@/ui/widgets/DashBorder';
+import { DotSeparatedChildren } from '@/ui/widgets/DotSeparatedChildren';
 
 import { cardStyles } from './TokenIntroCards';
 

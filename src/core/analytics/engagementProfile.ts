@@ -8,7 +8,7 @@ export interface EngagementUser {
   dob?: string | null;
 }
 
-export function getFirstAndLastName(name?: string): { firstName?: string; lastName?: string } {
+function getFirstAndLastName(name?: string): { firstName?: string; lastName?: string } {
   if (name === undefined) return {};
   const [firstName, ...others] = name.split(' ');
   return { firstName, lastName: others.join(' ') };

@@ -3,14 +3,14 @@ import { orderingEvents } from './orderingEvents';
 import { socialEvents } from './socialEvents';
 
 /**
- * Every event that the app tracks, with the name under which product analytics, the engagement
- * service and attribution receive it. Reports are built on these names: misspelt ones stay.
+ * Every event that the app tracks, with the name under which Mixpanel, CleverTap and Singular
+ * receive it. Reports are built on these names: misspelt ones stay.
  */
 export const MixpanelEvents = { ...orderingEvents, ...socialEvents, ...appEvents } as const;
 
 export type EventName = keyof typeof MixpanelEvents;
 
-/** App analytics receives an event under its key, except these. */
+/** Firebase receives an event under its key, except these. */
 const otherAppAnalyticsNames = {
   page_view: 'page_viewed',
   ordering_type: 'order_type_updated',
@@ -44,7 +44,7 @@ const otherAppAnalyticsNames = {
   item_video_viewed: 'Item video viewed',
 } as const;
 
-/** Events without a name in app analytics. */
+/** Events without a name at Firebase. */
 const unnamedInAppAnalytics = [
   'profile_update',
   'UXCamLink',
@@ -60,7 +60,7 @@ type AppAnalyticsNames = {
       : Name;
 };
 
-/** The events' names in app analytics; nothing for those that it doesn't know. */
+/** The events' names at Firebase; undefined for those that it doesn't know. */
 export const AnalyticsEvents = {
   ...Object.fromEntries(Object.keys(MixpanelEvents).map((name) => [name, name])),
   ...otherAppAnalyticsNames,

@@ -12,7 +12,7 @@ import { globalSession } from '../session/globalSession';
 const LONGEST_WAIT_MS = 5000;
 const REFRESH_MS = 5 * 60_000;
 
-/** The make-believe backend takes any key. */
+/** The sandbox takes any key. */
 const address = `${config.GROWTH_HOST}/api/features/${encodeURIComponent(config.GROWTH_KEY || 'sandbox')}`;
 
 let engine: FlagEngine | undefined;
@@ -38,7 +38,7 @@ async function fetchDefinitions(): Promise<string | undefined> {
   }
 }
 
-/** Equal definitions change nothing: flag values keep their identity, and nothing is drawn anew. */
+/** Definitions that haven't changed are ignored: flag values keep their identity, and nothing is redrawn. */
 function take(definitions: string | undefined): void {
   if (!engine || !definitions) return;
   try {
@@ -93,7 +93,7 @@ export function getFlagValue<Name extends keyof FlagValues>(flag: Name): FlagVal
   return (engine?.evalFeature(flag).value as FlagValues[Name] | undefined) ?? null;
 }
 
-/** Only tells apart who is not signed in, so it need not be hard to guess. */
+/** Only tells guests apart, so it need not be hard to guess. */
 const randomId = () =>
   'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (place) => {
     const digit = Math.floor(Math.random() * 16);

@@ -21,7 +21,7 @@ const SETTLED_MS = 500;
 
 const HAS_EXPLORED_SOCIAL = 'hasExploredSocial';
 
-/** These screens tell product analytics about their views themselves, with more to say. */
+/** These screens report their views to Mixpanel themselves, with more details. */
 const toldByTheirScreens: readonly PageName[] = ['Follower list', 'List details', 'Social feed'];
 
 const pageNames: { readonly [route: string]: PageName | undefined } = EVENT_NAME_FOR_SCREEN_NAME;

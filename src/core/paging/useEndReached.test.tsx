@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
+import { useState } from 'react';
 
 import { useEndReached } from './useEndReached';
 
@@ -11,8 +12,11 @@ test('a list that came to its end out of sight goes on when it is back', async (
   const tabs = createNavigationContainerRef<{ Food: undefined; Feed: undefined }>();
   const loadAhead = jest.fn(async () => undefined);
   let reachEnd = () => {};
+  let receive = (_items: number[]) => {};
   const List = () => {
-    reachEnd = useEndReached({ loadAhead });
+    const [items, setItems] = useState([1]);
+    receive = setItems;
+    reachEnd = useEndReached({ items, loadAhead });
     return null;
   };
   const pass = () => act(() => jest.advanceTimersByTimeAsync(2000));
@@ -26,6 +30,12 @@ test('a list that came to its end out of sight goes on when it is back', async (
   );
   await pass();
   reachEnd();
+  await pass();
+  expect(loadAhead).toHaveBeenCalledTimes(1);
+
+  // The next page was on its way already.
+  reachEnd();
+  act(() => receive([1, 2]));
   await pass();
   expect(loadAhead).toHaveBeenCalledTimes(1);
 

@@ -2,15 +2,22 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
 import { afterInteractions } from '../afterInteractions';
-import type { Pager } from './pager';
+import type { PagedListControls } from './usePagedList';
 
 /**
  * The `onEndReached` of a list on a screen: fetches the next page once the rows there are have been
  * drawn.
  */
-export function useEndReached({ loadAhead }: Pick<Pager<unknown>, 'loadAhead'>): () => void {
+export function useEndReached({
+  items,
+  loadAhead,
+}: Pick<PagedListControls<unknown>, 'items' | 'loadAhead'>): () => void {
   const navigation = useNavigation();
   const isPutOff = useRef(false);
+  const callOff = useRef<() => void>(undefined);
+
+  // Where more rows have come meanwhile, the list says again whether its end is near.
+  useEffect(() => callOff.current?.(), [items]);
 
   // The list says only once that its end is near.
   useEffect(
@@ -23,8 +30,8 @@ export function useEndReached({ loadAhead }: Pick<Pager<unknown>, 'loadAhead'>):
   );
 
   return () => {
-    // A browser hides the screens below the one in view, and a hidden list is always at its end.
+    // Under another screen the next page can wait.
     isPutOff.current = !navigation.isFocused();
-    if (!isPutOff.current) afterInteractions(() => void loadAhead());
+    if (!isPutOff.current) callOff.current = afterInteractions(() => void loadAhead());
   };
 }

@@ -41,6 +41,6 @@ export const colorPalette = {
   toastOrange: '#D98B11',
   toastInfo: '#462659',
   accentRed: '#FFEBEE',
+  /** Details in small print: the silvers are too pale to read. */
+  slate: '#6B6B6B',
 } as const;
-
-export type ColorName = keyof typeof colorPalette;

@@ -1,8 +1,10 @@
+import { fontStacks } from '@/platform/fonts/fontStacks';
+
 /**
  * Family names under which the fonts are installed. A key doesn't always tell the weight:
  * `secondaryRegular`, the font of most texts, is the medium one.
  */
-export const fontFamilies = {
+export const fontFamilies = fontStacks({
   primaryBold: 'BelfastGrotesk-Bold',
   primarySemiBold: 'BelfastGrotesk-SemiBold',
   primaryRegular: 'BelfastGrotesk-Regular',
@@ -20,6 +22,4 @@ export const fontFamilies = {
   sofiaSemiBold: 'SofiaSans-SemiBold',
   sofiaExtraBold: 'SofiaSans-ExtraBold',
   sofiaItalic: 'SofiaSans-Italic',
-} as const;
-
-export type FontName = keyof typeof fontFamilies;
+});

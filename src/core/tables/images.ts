@@ -352,7 +352,3 @@ export const imageRegistry = {
   lottieLocationAnimation: (() => import('../../../assets/animation/lottieLocationAnimation.json')) as AnimationSource,
   FavSuccess: (() => import('../../../assets/animation/FavSuccess.json')) as AnimationSource,
 };
-
-export type ImageName = keyof typeof imageRegistry;
-
-export default imageRegistry;

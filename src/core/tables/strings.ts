@@ -10,8 +10,9 @@ import { paymentTexts } from './strings/payment';
 import { restaurantsTexts } from './strings/restaurants';
 
 /**
- * Every fixed text of the app. Texts hold no placeholders: a screen writes text, value, text. Edge
- * blanks, line breaks and odd spellings are part of a text, since screens join texts directly.
+ * The app's fixed texts. One that a single component says may also stand in that component. Texts
+ * hold no placeholders: a screen writes text, value, text. So blanks at the ends and line breaks
+ * belong to a text.
  */
 export const strings = {
   ...accountTexts,
@@ -25,5 +26,3 @@ export const strings = {
   ...paymentTexts,
   ...restaurantsTexts,
 } as const;
-
-export type StringKey = keyof typeof strings;

@@ -8,11 +8,7 @@ import { mentionFinder, type Mention, type MentionsData } from './mentions';
  */
 const MENTION = /([@#])\[([^[\]]*)\]\(([^()]*)\)/g;
 
-export function editorMention(
-  trigger: Mention['trigger'],
-  name: string,
-  id: number | string,
-): string {
+function editorMention(trigger: Mention['trigger'], name: string, id: number | string): string {
   // Brackets in a name would end the mention early.
   return `${trigger}[${name.replace(/[[\]]/g, '')}](${String(id).replace(/[()]/g, '')})`;
 }

@@ -2,7 +2,7 @@ import { LINK_TOKEN, linkToken } from './markup';
 
 /**
  * What counts as an address without "http" in front: a domain with a path, a plain domain before a
- * blank, or a domain of three parts. Each form starts at most two characters before its first dot,
+ * space, or a domain of three parts. Each form starts at most two characters before its first dot,
  * which keeps the search linear; `startOfDomain` finds where the domain really begins.
  */
 const DOMAIN =
@@ -28,7 +28,7 @@ function startOfAddress(word: string, next: string): number {
 
 /**
  * Makes the web addresses of a text into links, each with all that follows it up to the next white
- * space, as every text is stored. The blank at the end belongs to the stored form.
+ * space, as every text is stored. The space at the end belongs to the stored form.
  */
 export function handleAnchorTags(text: string): string {
   const spaced = `${text} `;

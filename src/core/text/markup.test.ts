@@ -56,7 +56,7 @@ test('a title is the text as read', () => {
   );
 });
 
-/** Every stored text ends in a blank; links are written here as [link]. */
+/** Every stored text ends in a space; links are written here as [link]. */
 test.each<[typed: string, stored: string]>([
   ['no address 3.5 stars', 'no address 3.5 stars'],
   ['at foo.com', 'at [foo.com]'],

@@ -57,7 +57,7 @@ function yearOf(month: number, day: number, weekday: number): number {
 const startsWith = (name: string) => (full: string) =>
   full.slice(0, 3).toLowerCase() === name.slice(0, 3).toLowerCase();
 
-/** Signs and blanks between the parts need not agree with the format, and what follows is ignored. */
+/** Punctuation and spaces may differ from the format, and what follows the date is ignored. */
 function readByFormat(text: string, format: string): Date | null {
   const parts: string[] = format.match(TOKENS) ?? [];
   const tokens = parts.filter((part): part is Token => part in WRITERS);

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 /**
  * A wrapper that runs the action once, with the arguments of the last call, when no call has come
@@ -11,13 +11,10 @@ export function useDebounce<Args extends unknown[]>(
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  return useCallback(
-    (...args) => {
-      clearTimeout(timer.current);
-      timer.current = setTimeout(() => action(...args), delay);
-    },
-    [action, delay],
-  );
+  return (...args) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => action(...args), delay);
+  };
 }
 
 /** A value that follows what was last set once nothing else has been set for `delay` ms. */

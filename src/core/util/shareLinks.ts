@@ -5,12 +5,12 @@ import { createShortLink } from '@/platform/shortLinks/shortLinks';
 
 import { CreateSingularLink, type SharedRecord } from './shareTexts';
 
-/** Who doesn't have the app is led to it. */
+/** People without the app are sent to its page in the store. */
 const stores = { android: appAddresses.playStore, ios: appAddresses.appStore };
 
 const withoutBlanks = (text: string): string => text.replaceAll(' ', '');
 
-/** All of these reject when no link could be made; there is nothing to share then. */
+/** All functions here reject when no link could be made: there is nothing to share then. */
 
 /** The share text of a record around a new link, for records that come without one of their own. */
 export async function CreateDynamicLink(

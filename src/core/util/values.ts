@@ -1,4 +1,4 @@
-/** True for a text with more than blanks in it, and for any number. */
+/** True for a text with more than spaces in it, and for any number. */
 export const isStringNonEmpty = (value: unknown): value is string | number =>
   typeof value === 'number' || (typeof value === 'string' && value.trim() !== '');
 
@@ -21,7 +21,7 @@ export const replacedBlankSpaceWithHyphonFromString = <Value extends string | un
 ): Value => text?.replaceAll(' ', '-') as Value;
 
 /** Coordinates arrive as numbers or as texts. */
-export const parseCoordinateValue = (value: number | string): number =>
+const parseCoordinateValue = (value: number | string): number =>
   typeof value === 'string' ? parseFloat(value) : value;
 
 export const getValidCoordinate = (place: {

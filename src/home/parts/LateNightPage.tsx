@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     fontFamily: fontFamilies.secondaryRegular,
     fontSize: fontRatio(9),
     lineHeight: fontRatio(13),
-    color: colorPalette.silver,
+    color: colorPalette.slate,
   },
   text: {
     marginTop: percentOfHeight(3),

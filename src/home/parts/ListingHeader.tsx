@@ -11,7 +11,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { isSavedAddress } from '@/location/activeLocation';
-import { screenStyles } from '@/ui/loader/screenStyles';
+import { screenStyles } from '@/ui/frame/screenStyles';
 
 function linesOf(place: ActiveLocation): [title?: string, line?: string] {
   if (isSavedAddress(place)) return [place.address_name || place.address_type, place.delivery_area];
@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
     fontFamily: fontFamilies.secondaryPoppinsRegular,
     fontSize: fontRatio(11),
     lineHeight: fontRatio(16),
-    color: colorPalette.silver,
+    color: colorPalette.slate,
   },
 });

@@ -4,16 +4,16 @@ import type { View } from 'react-native';
 
 import { afterInteractions } from '@/core/afterInteractions';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { merchantPerformanceEvents } from '@/core/analytics/restaurantEvents';
 import { useEndReached } from '@/core/paging/useEndReached';
 import { setFilterApplied } from '@/core/store/filterSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { OrderingType } from '@/core/store/types';
-import { merchantPerformanceEvents } from '@/core/util/restaurantEvents';
 import { LongList } from '@/platform/longList/LongList';
 import type { LongListControls, ShownRow } from '@/platform/longList/types';
-import { useFilterActions } from '@/search/filterActions';
 import type { MerchantTarget } from '@/search/HomeItemCard';
 import type { ListingMerchant } from '@/search/merchantTypes';
+import { useFilterActions } from '@/search/useFilterActions';
 
 import { ListingFooter } from './ListingFooter';
 import { ListingHeader } from './ListingHeader';
@@ -128,7 +128,10 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
         }
         onEndReachedThreshold={5}
         onEndReached={endReached}
-        onShown={reportShown}
+        onShown={(shown) => {
+          // The tab bar leaves with the screen, and rows appear where nobody sees them.
+          if (navigation.isFocused()) reportShown(shown);
+        }}
       />
       {isServerError && <Error500View refreshing={loading !== null} onRefresh={refresh} />}
     </>

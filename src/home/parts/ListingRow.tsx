@@ -7,7 +7,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { HomeItemCard, type HomeItemCardProps } from '@/search/HomeItemCard';
-import { NoDataFound } from '@/ui/search/NoDataFound';
+import { NoDataFound } from '@/ui/frame/NoDataFound';
 
 import type { ListingRowData } from '../listingRows';
 

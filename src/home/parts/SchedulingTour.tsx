@@ -9,9 +9,9 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
-import { DashBorder } from '@/ui/loader/DashBorder';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
 import { popupStyles } from '@/ui/popups/popupStyles';
+import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { SlotPicker } from './SlotPicker';
 import { PLATE_EDGE, TourCopies, type Spot } from './TourCopies';
@@ -79,6 +79,8 @@ export function SchedulingTour({ modes }: { modes: RefObject<View | null> }) {
   );
 }
 
+const BUTTON = percentOfWidth(79);
+
 /** The back button: the way out is a tap beside the box. */
 const stay = () => undefined;
 
@@ -91,7 +93,7 @@ function MessageBox({ step, onNext }: { step: TourStep; onNext: () => void }) {
       </Text>
       <DashBorder />
       <Text style={styles.message}>{message}</Text>
-      {button && <PrimaryButton label={button} width={percentOfWidth(79)} onPress={onNext} />}
+      {button && <PrimaryButton label={button} width={BUTTON} onPress={onNext} />}
     </View>
   );
 }
@@ -116,13 +118,16 @@ function SchedulePanel({ onChoose, onProceed }: { onChoose: () => void; onProcee
         <PrimaryButton
           label={strings.btnProceedWithSlot}
           disabled={!picker.slotId}
-          width={percentOfWidth(79)}
+          width={BUTTON}
           onPress={() => picker.apply() && onProceed()}
         />
       </View>
     </View>
   );
 }
+
+/** What the buttons leave free at each side of their box. */
+const INSET = (percentOfWidth(90) - BUTTON) / 2;
 
 const styles = StyleSheet.create({
   dim: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
@@ -143,7 +148,7 @@ const styles = StyleSheet.create({
   bottom: { flex: 1, justifyContent: 'flex-end', paddingBottom: percentOfHeight(2) },
   box: {
     marginHorizontal: percentOfWidth(5),
-    padding: percentOfWidth(4),
+    padding: INSET - 2,
     alignItems: 'stretch',
     borderWidth: 2,
     borderColor: colorPalette.LineYellow,
@@ -158,6 +163,6 @@ const styles = StyleSheet.create({
     lineHeight: fontRatio(18),
     color: colorPalette.black,
   },
-  panel: { width: percentOfWidth(90), marginLeft: percentOfWidth(5), padding: percentOfWidth(4) },
+  panel: { width: percentOfWidth(90), marginLeft: percentOfWidth(5), padding: INSET },
   proceed: { alignItems: 'center', paddingTop: percentOfHeight(1.5) },
 });

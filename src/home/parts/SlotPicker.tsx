@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   },
   spinner: { marginTop: percentOfHeight(6) },
   slots: { flexDirection: 'row', flexWrap: 'wrap' },
-  touch: { width: '50%', height: 48, justifyContent: 'center', paddingHorizontal: fontRatio(5) },
+  touch: { width: '50%', height: 48, justifyContent: 'center', paddingHorizontal: '1%' },
   pressed: { opacity: 0.6 },
   slot: {
     height: 38,

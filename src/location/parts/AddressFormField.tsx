@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useController, useFormContext } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
+import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { CustomInput } from '@/ui/inputs/CustomInput';
@@ -23,6 +24,8 @@ interface Props {
 export function AddressFormField({ name, label, isRequired = true, isLong = false }: Props) {
   const { control } = useFormContext<AddressValues>();
   const { field, fieldState } = useController({ control, name });
+  // Read at every drawing: the form reports mistakes only to who has asked for them.
+  const { error } = fieldState;
   const [isTyped, setTyped] = useState(false);
   const text = field.value ?? '';
   // The form itself empties the name when the type changes: that is no mistake of the person's.
@@ -30,7 +33,7 @@ export function AddressFormField({ name, label, isRequired = true, isLong = fals
 
   return (
     <LabelAndError
-      errorMessage={saysWhatIsWrong ? fieldState.error?.message : undefined}
+      errorMessage={saysWhatIsWrong ? error?.message : undefined}
       containerStyle={styles.field}
     >
       <View style={styles.label}>
@@ -42,6 +45,8 @@ export function AddressFormField({ name, label, isRequired = true, isLong = fals
         active={text !== ''}
         value={text}
         placeholder={label}
+        // All that names the field while it is empty, so it has to be readable.
+        placeholderTextColor={colorPalette.slate}
         accessibilityLabel={label}
         keyboardType="ascii-capable"
         autoCapitalize="words"

@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     fontFamily: fontFamilies.secondaryRegular,
     fontSize: fontRatio(12),
     lineHeight: fontRatio(18),
-    color: colorPalette.silver,
+    color: colorPalette.slate,
   },
   change: {
     fontFamily: fontFamilies.secondarySemiBold,

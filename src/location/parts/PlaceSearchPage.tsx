@@ -9,10 +9,11 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { DashBorder } from '@/ui/loader/DashBorder';
+import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+import { NoDataFound } from '@/ui/frame/NoDataFound';
 import { Loader } from '@/ui/loader/Loader';
-import { NoDataFound } from '@/ui/search/NoDataFound';
 import { SearchBar } from '@/ui/search/SearchBar';
+import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import type { PlaceSearch } from '../usePlaceSearch';
 
@@ -65,7 +66,10 @@ export function PlaceSearchPage({ search, onBack, onDetect, notice, children }: 
             <Pressable
               accessibilityRole="button"
               style={({ pressed }) => [styles.suggestion, pressed && styles.pressed]}
-              onPress={() => void search.open(item)}
+              onPress={() => {
+                dismissKeyboard();
+                void search.open(item);
+              }}
             >
               <Text style={styles.suggestionText}>{item.description}</Text>
             </Pressable>

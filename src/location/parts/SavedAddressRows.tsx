@@ -8,7 +8,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { DashBorder } from '@/ui/loader/DashBorder';
+import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { addressIcon, addressTitle } from '../savedAddresses';
 
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     fontFamily: fontFamilies.secondaryPoppinsRegular,
     fontSize: fontRatio(11),
     lineHeight: fontRatio(16),
-    color: colorPalette.silver,
+    color: colorPalette.slate,
   },
   arrow: { width: fontRatio(14), height: fontRatio(14) },
 });

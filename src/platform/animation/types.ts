@@ -15,7 +15,7 @@ export interface VectorAnimationProps {
   progress?: number | Animated.Value;
   /** Runs at the end of an animation that doesn't loop, or at once when it cannot be played. */
   onFinish?: () => void;
-  /** "cover" fills the box and crops what stands over. */
+  /** "cover" fills the box and crops what doesn't fit. */
   fit?: 'contain' | 'cover';
   style?: StyleProp<ViewStyle>;
 }

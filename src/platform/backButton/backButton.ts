@@ -13,7 +13,7 @@ export function onBackButton(handler: () => boolean): () => void {
 /** The navigation library listens to the button itself. */
 export const leaveScreensWithBackButton = (_goBack: () => boolean): void => undefined;
 
-/** Only a browser has to know beforehand. */
+/** Needed in a browser only: see `backButton.web.ts`. */
 export const expectPresses = (_screens: number): void => undefined;
 
 /** Puts the app away, as the button does on the last screen. Call it from a handler only. */

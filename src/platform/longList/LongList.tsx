@@ -3,10 +3,13 @@ import { createContext, useContext, useImperativeHandle, useRef, type Ref } from
 import { ScrollView, View, type ScrollViewProps } from 'react-native';
 
 import type { LongListProps } from './types';
+import { useShownRows } from './watchShownRows';
 
 /** Hundreds of rows, of which only those near the view are drawn. */
 export function LongList<Item>({
   ref,
+  data,
+  keyExtractor,
   renderItem,
   above,
   pinned,
@@ -37,20 +40,30 @@ export function LongList<Item>({
     };
   });
 
+  // The list's own reports go by places: they miss rows that take the place of others.
+  const wakeShown = useShownRows<Item>({
+    inView: () => {
+      const { startIndex, endIndex } = list.current!.computeVisibleIndices();
+      return data
+        .slice(startIndex, endIndex + 1)
+        .map((item, index) => ({ item, index: startIndex + index }));
+    },
+    keyOf: ({ item, index }) => keyExtractor(item, index),
+    tell: onShown,
+  });
+
   return (
     <Head value={{ above, pinned }}>
       <FlashList
         {...props}
         ref={list}
+        data={data}
+        keyExtractor={keyExtractor}
         renderItem={({ item, index }) => <>{renderItem({ item, index })}</>}
         renderScrollComponent={ScrollWithHead}
         ListFooterComponent={<>{below}</>}
-        onViewableItemsChanged={({ changed }) => {
-          const shown = changed.filter(({ isViewable }) => isViewable);
-          if (shown.length > 0) {
-            onShown?.(shown.map(({ item, index }) => ({ item, index: index ?? 0 })));
-          }
-        }}
+        onScroll={wakeShown}
+        onCommitLayoutEffect={wakeShown}
         // Rows come and go at the end only.
         maintainVisibleContentPosition={FIXED}
         keyboardShouldPersistTaps="handled"

@@ -10,18 +10,19 @@ import {
   type CSSProperties,
   type ReactNode,
 } from 'react';
+import { flushSync } from 'react-dom';
 
 import { rowsToDraw, sum, type DrawnRows } from './rowsToDraw';
 import type { LongListProps, ShownRow } from './types';
-import { watchShownRows } from './watchShownRows';
+import { useShownRows } from './watchShownRows';
 import { dismissKeyboard } from '../keyboard/keyboard';
 
 /** Rows are drawn before they come into view. */
 const AHEAD = 200;
 
 /** Until something has been measured. */
-const FIRST_ROWS: DrawnRows = { from: 0, to: 10, roomAbove: 0, roomBelow: 0 };
-const USUAL_HEIGHT = 100;
+const FIRST_ROWS: DrawnRows = { from: 0, to: 10, roomAbove: 0, roomBelow: 0, total: 10 };
+const FIRST_HEIGHT = 100;
 
 /**
  * Draws the rows near the view and leaves room for the others. They stand in the flow of the page,
@@ -32,6 +33,7 @@ export function LongList<Item>({
   ref,
   data,
   keyExtractor,
+  getItemType = () => '',
   renderItem,
   above,
   pinned,
@@ -44,19 +46,26 @@ export function LongList<Item>({
   const content = useRef<HTMLDivElement>(null);
   const rows = useRef<HTMLDivElement>(null);
   const known = useRef(new Map<string, number>());
+  const usual = useRef(new Map<string, number>());
+  const placed = useRef<readonly Item[]>(undefined);
   const asked = useRef(FIRST_ROWS);
   const isEndNear = useRef(false);
   const [drawn, setDrawn] = useState(FIRST_ROWS);
 
-  /** Of all rows; of those never drawn, what is usual. */
+  /** Of all rows; one that was never drawn counts as high as the first of its type. */
   const heights = () => {
-    const all = known.current;
     data.slice(drawn.from, drawn.to).forEach((item, index) => {
       const { height } = rows.current!.children[index]!.getBoundingClientRect();
-      all.set(keyExtractor(item, drawn.from + index), height);
+      known.current.set(keyExtractor(item, drawn.from + index), height);
+      const type = getItemType(item);
+      if (!usual.current.has(type)) usual.current.set(type, height);
     });
-    const usual = sum([...all.values()]) / all.size || USUAL_HEIGHT;
-    return data.map((item, index) => all.get(keyExtractor(item, index)) ?? usual);
+    return data.map(
+      (item, index) =>
+        known.current.get(keyExtractor(item, index)) ??
+        usual.current.get(getItemType(item)) ??
+        FIRST_HEIGHT,
+    );
   };
 
   const listTop = () => rows.current!.offsetTop - drawn.roomAbove;
@@ -72,25 +81,30 @@ export function LongList<Item>({
     height: () => view.current!.clientHeight,
   }));
 
-  const inView = useEffectEvent(() => {
-    const { top, bottom } = view.current!.getBoundingClientRect();
-    return data
-      .slice(drawn.from, drawn.to)
-      .map((item, index) => ({ item, index: drawn.from + index }))
-      .filter(({ index }) => {
-        const row = rows.current!.children[index - drawn.from]!.getBoundingClientRect();
-        return row.bottom > top && row.top < bottom;
-      });
+  const wakeShown = useShownRows<Item>({
+    inView: () => {
+      const { top, bottom, height } = view.current!.getBoundingClientRect();
+      if (height === 0) return undefined;
+      return data
+        .slice(drawn.from, drawn.to)
+        .map((item, index) => ({ item, index: drawn.from + index }))
+        .filter(({ index }) => {
+          const row = rows.current!.children[index - drawn.from]!.getBoundingClientRect();
+          return row.bottom > top && row.top < bottom;
+        });
+    },
+    keyOf: ({ item, index }) => keyExtractor(item, index),
+    tell: onShown,
   });
-  const keyOf = useEffectEvent(({ item, index }: ShownRow<Item>) => keyExtractor(item, index));
-  const tell = useEffectEvent((rows: ShownRow<Item>[]) => onShown?.(rows));
 
-  const look = useEffectEvent((isNewData: boolean) => {
+  const look = useEffectEvent(() => {
     const { scrollTop: top, clientHeight: height } = view.current!;
     // Nobody sees it.
     if (height === 0) return;
+    wakeShown();
     const { offsetTop: rowsTop, offsetHeight } = rows.current!;
     const rowsBottom = rowsTop + offsetHeight;
+    const isNewData = placed.current !== data;
     const lacksRows = (ahead: number) =>
       (drawn.from > 0 && rowsTop > top - ahead) ||
       (drawn.to < data.length && rowsBottom < top + height + ahead);
@@ -98,48 +112,55 @@ export function LongList<Item>({
     if (isNewData || lacksRows(AHEAD)) {
       const start = top - listTop();
       const next = rowsToDraw(heights(), start - AHEAD, start + height + AHEAD);
-      const isAsked = next.from === asked.current.from && next.to === asked.current.to;
-      asked.current = next;
-      if (isNewData || lacksRows(0)) setDrawn(next);
-      // A row that nobody sees yet may take the time that several frames leave.
-      else if (!isAsked) startTransition(() => setDrawn(next));
+      const differsFrom = ({ from, to }: DrawnRows) => next.from !== from || next.to !== to;
+      if (isNewData || (lacksRows(0) && differsFrom(drawn))) {
+        asked.current = next;
+        setDrawn(next);
+      } else if (differsFrom(asked.current)) {
+        asked.current = next;
+        // A row that nobody sees yet may take the time that several frames leave.
+        startTransition(() => setDrawn(next));
+      }
     }
+    if (isNewData) {
+      placed.current = data;
+      isEndNear.current = false;
+    }
+    // How far the end is can be told once they are drawn.
+    if (asked.current !== drawn) return;
 
-    const wasEndNear = isEndNear.current && !isNewData;
+    const wasEndNear = isEndNear.current;
     const left = rowsBottom + drawn.roomBelow - top - height;
     isEndNear.current = left <= onEndReachedThreshold * height;
     if (isEndNear.current && !wasEndNear) onEndReached?.();
   });
 
-  useLayoutEffect(() => look(true), [data]);
+  useLayoutEffect(() => look(), [data]);
+  // Somebody can have scrolled on while they were drawn.
+  useEffect(() => look(), [drawn]);
   useEffect(() => {
     const scroller = view.current!;
-    const shown = watchShownRows({
-      inView: () => inView(),
-      keyOf: (row: ShownRow<Item>) => keyOf(row),
-      tell: (rows) => tell(rows),
-    });
-    const moved = () => {
-      look(false);
-      shown.wake();
-    };
+    // Rows that are missing come with this frame rather than the next.
+    const moved = () => flushSync(() => look());
     scroller.addEventListener('scroll', moved, { passive: true });
     scroller.addEventListener('touchmove', dismissKeyboard, { passive: true });
-    const sizes = new ResizeObserver(moved);
+    const sizes = new ResizeObserver(() => look());
     sizes.observe(scroller);
     sizes.observe(content.current!);
     return () => {
       scroller.removeEventListener('scroll', moved);
       scroller.removeEventListener('touchmove', dismissKeyboard);
       sizes.disconnect();
-      shown.stop();
     };
   }, []);
+
+  // New rows need room before their heights are known: the browser scrolls up in a list too short.
+  const roomForNews = Math.max(0, data.length - drawn.total) * FIRST_HEIGHT;
 
   return (
     <div ref={view} style={styles.view}>
       <div ref={content}>
-        <div>{above}</div>
+        <div style={column}>{above}</div>
         <div style={styles.pinned}>{pinned}</div>
         {/* Elements rather than padding: the browser then keeps what is in view in its place. */}
         <div style={{ height: drawn.roomAbove }} />
@@ -153,8 +174,8 @@ export function LongList<Item>({
             />
           ))}
         </div>
-        <div style={{ height: drawn.roomBelow }} />
-        {below}
+        <div style={{ height: drawn.roomBelow + roomForNews }} />
+        <div style={column}>{below}</div>
       </div>
     </div>
   );
@@ -168,6 +189,9 @@ const Row = memo(function Row<Item>({ item, index, renderItem }: RowProps<Item>)
   return <div style={styles.row}>{renderItem({ item, index })}</div>;
 }) as <Item>(props: RowProps<Item>) => ReactNode;
 
+/** Texts and margins behave as they do on phones. */
+const column = { display: 'flex', flexDirection: 'column' } as const;
+
 const styles = {
   view: {
     flex: '1 1 0',
@@ -176,7 +200,8 @@ const styles = {
     overflowY: 'auto',
     scrollbarWidth: 'none',
   },
-  pinned: { position: 'sticky', top: 0, zIndex: 1 },
+  // Contained, or Chromium leaves traces along its lower edge when it moves by parts of a pixel.
+  pinned: { ...column, position: 'sticky', top: 0, zIndex: 1, contain: 'paint' },
   // A new row neither moves nor paints the others. It takes both words: with one, all are painted.
-  row: { contain: 'layout style' },
+  row: { ...column, contain: 'layout style' },
 } satisfies Record<string, CSSProperties>;

@@ -9,7 +9,7 @@ test.each([
   ['the end', 260, 900, { from: 4, to: 5, roomAbove: 250, roomBelow: 0 }],
   ['far past the end', 5000, 5900, { from: 4, to: 5, roomAbove: 250, roomBelow: 0 }],
 ])('%s', (_where, top, bottom, rows) => {
-  expect(rowsToDraw(HEIGHTS, top, bottom)).toEqual(rows);
+  expect(rowsToDraw(HEIGHTS, top, bottom)).toEqual({ ...rows, total: 5 });
 });
 
 test('a list without rows takes no room', () => {

@@ -5,6 +5,8 @@ export interface DrawnRows {
   /** The room that the rows before and after them take. */
   roomAbove: number;
   roomBelow: number;
+  /** Of how many they were picked. */
+  total: number;
 }
 
 export const sum = (heights: readonly number[]) =>
@@ -17,5 +19,11 @@ export function rowsToDraw(heights: readonly number[], top: number, bottom: numb
   const orLast = (index: number) => (index < 0 ? heights.length - 1 : index);
   const from = Math.max(0, orLast(ends.findIndex((rowEnd) => rowEnd > top)));
   const to = Math.max(from, orLast(ends.findIndex((rowEnd) => rowEnd >= bottom))) + 1;
-  return { from, to, roomAbove: sum(heights.slice(0, from)), roomBelow: sum(heights.slice(to)) };
+  return {
+    from,
+    to,
+    roomAbove: sum(heights.slice(0, from)),
+    roomBelow: sum(heights.slice(to)),
+    total: heights.length,
+  };
 }

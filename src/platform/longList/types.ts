@@ -18,7 +18,7 @@ export interface LongListProps<Item> {
   ref?: Ref<LongListControls>;
   data: readonly Item[];
   keyExtractor: (item: Item, index: number) => string;
-  /** Rows of one type have the same parts: phones reuse their views. */
+  /** Rows of one type have the same parts and much the same height. */
   getItemType?: (item: Item) => string;
   renderItem: (row: ShownRow<Item>) => ReactNode;
   /** Scrolls away with the rows. */

@@ -4,34 +4,42 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test('tells a row once it has stayed, and again when it comes back', () => {
-  let inView = ['a', 'b'];
+  let inView: string[] | undefined;
   const told: string[] = [];
-  const { wake, stop } = watchShownRows<string>({
-    inView: () => inView.map((item, index) => ({ item, index })),
+  const { use, wake, stop } = watchShownRows<string>();
+  use({
+    inView: () => inView?.map((item, index) => ({ item, index })),
     keyOf: ({ item }) => item,
     tell: (rows) => told.push(rows.map(({ item }) => item).join()),
   });
-  const moveTo = (...rows: string[]) => {
+  const moveTo = (rows?: string[]) => {
     inView = rows;
     wake();
   };
 
-  wake();
+  moveTo(['a', 'b']);
   jest.advanceTimersByTime(300);
   expect(told).toEqual([]);
   // "b" has only flown past.
-  moveTo('a', 'c');
+  moveTo(['a', 'c']);
   jest.advanceTimersByTime(2000);
   expect(told).toEqual(['a', 'c']);
 
-  moveTo('c');
+  // Another screen lay over the list.
+  moveTo(undefined);
   jest.advanceTimersByTime(2000);
-  moveTo('a', 'c');
+  moveTo(['a', 'c']);
+  jest.advanceTimersByTime(2000);
+  expect(told).toEqual(['a', 'c']);
+
+  moveTo(['c']);
+  jest.advanceTimersByTime(2000);
+  moveTo(['a', 'c']);
   jest.advanceTimersByTime(2000);
   expect(told).toEqual(['a', 'c', 'a']);
   expect(jest.getTimerCount()).toBe(0);
 
-  moveTo('d');
+  moveTo(['d']);
   stop();
   jest.advanceTimersByTime(2000);
   expect(told).toHaveLength(3);

@@ -94,16 +94,16 @@ async function smallerCopy(
   const canvas = document.createElement('canvas');
   canvas.width = width;
   canvas.height = height;
-  const pencil = canvas.getContext('2d');
-  if (!pencil) return undefined;
+  const drawing = canvas.getContext('2d');
+  if (!drawing) return undefined;
   const mime = file.type === 'image/png' && !includeBase64 ? 'image/png' : 'image/jpeg';
   if (mime === 'image/jpeg') {
     // Holes in the picture would turn black.
-    pencil.fillStyle = 'white';
-    pencil.fillRect(0, 0, width, height);
+    drawing.fillStyle = 'white';
+    drawing.fillRect(0, 0, width, height);
   }
-  pencil.imageSmoothingQuality = 'high';
-  pencil.drawImage(picture, 0, 0, width, height);
+  drawing.imageSmoothingQuality = 'high';
+  drawing.drawImage(picture, 0, 0, width, height);
 
   const copy = await new Promise<Blob | null>((resolve) =>
     canvas.toBlob(resolve, mime, JPEG_QUALITY),

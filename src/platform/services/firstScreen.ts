@@ -5,5 +5,5 @@ export const firstScreenShown = new Promise<void>((resolve) => {
   begin = resolve;
 });
 
-/** Called by `app/` once the first screen stands. Calls made before are kept and then made in order. */
+/** Called by `app/` once the first screen is drawn. Earlier calls have waited and are now made in order. */
 export const startServices = (): void => begin();

@@ -45,7 +45,7 @@ export async function sendCalls(): Promise<void> {
   sending = false;
 }
 
-export function recordCall(service: string, call: string, ...args: unknown[]): void {
+function recordCall(service: string, call: string, ...args: unknown[]): void {
   waiting.push({ service, call, args });
   void firstScreenShown.then(() => {
     timer ??= setTimeout(sendCalls, PAUSE_MS);

@@ -2,8 +2,8 @@ import { startServices } from './firstScreen';
 import { sendCalls, type ServiceCall } from './recorder';
 
 /**
- * For tests in the browser's way: everything the outside services have been told since, with one
- * line for each call, as `Mixpanel track`, and its arguments.
+ * For browser tests (`*.web.test.ts`). Returns a function that lists the calls to outside services
+ * since it was last asked, each as its name, such as "Mixpanel track", and its arguments.
  */
 export function listenToServices() {
   let calls: ServiceCall[] = [];

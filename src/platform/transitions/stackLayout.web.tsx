@@ -77,7 +77,7 @@ function MovingScreens({ state, descriptors, children }: Props) {
   );
 }
 
-/** The screen that gets covered is hidden at once: it stays in sight for so long, but out of reach. */
+/** The library hides a covered screen at once: this keeps it in sight until the new one has come in. */
 function keepInSight(screen: HTMLElement | null): void {
   if (!screen) return;
   screen.inert = true;

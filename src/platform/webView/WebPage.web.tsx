@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { WebPageComponent } from './types';
 import { openAddress } from '../links/openAddress';
 
-/** It may run as it likes, but not take the app's own page away. */
+/** The page may run scripts, but not lead the app's own page elsewhere. */
 const ALLOWED = 'allow-scripts allow-same-origin allow-forms allow-popups';
 
 /**

@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 
 export interface WebPageProps {
-  /** The caller has made sure that it is a web page's. */
+  /** The caller has checked that it is the address of a web page. */
   address: string;
 }
 
-/** Shows a web page in the room that is left. */
+/** Shows a web page in all the room that its parent leaves. */
 export type WebPageComponent = (props: WebPageProps) => ReactElement;

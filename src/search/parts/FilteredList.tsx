@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { merchantPerformanceEvents } from '@/core/analytics/restaurantEvents';
 import type { RouteParamList } from '@/core/navigation/routeParams';
 import { usePagedList } from '@/core/paging/usePagedList';
 import { setReastaurantFilters } from '@/core/store/filterSlice';
@@ -12,16 +13,15 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { percentOfHeight } from '@/core/tables/windowShare';
-import { merchantPerformanceEvents } from '@/core/util/restaurantEvents';
+import { fetchListing } from '@/search/api';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
-import { screenStyles } from '@/ui/loader/screenStyles';
+import { screenStyles } from '@/ui/frame/screenStyles';
 
 import { emptyListTexts } from '../emptyListTexts';
 import { filterChips, FILTERS_CHIP, flipChip, SORT_CHIP, type FilterChip } from '../filterChips';
 import { FilterModal } from '../FilterModal';
 import { listHeading } from '../listHeading';
-import { fetchListing } from '../listings';
 import { listQuery } from '../listQuery';
 import { MerchantList } from '../MerchantList';
 import { isMerchant, type ListingMerchant, type ZeroStateMessage } from '../merchantTypes';
@@ -119,6 +119,6 @@ const styles = StyleSheet.create({
     fontFamily: fontFamilies.secondaryPoppinsRegular,
     fontSize: fontRatio(11),
     lineHeight: fontRatio(17),
-    color: colorPalette.silver,
+    color: colorPalette.slate,
   },
 });

@@ -23,15 +23,16 @@ export function MerchantFacts({ merchant, orderType, isGrey }: Props) {
       ? minutes != null && `${minutes} ${strings.lblMins}`
       : distance != null && `${distance.toFixed(1)} ${strings.lblKm}`;
   const cost = spend != null && `₹${spend} ${strings.lblForTwo}`;
+  const look = [styles.text, isGrey && styles.grey];
   return (
     <>
       {Boolean(cuisines?.length) && (
-        <Text numberOfLines={1} style={styles.text}>
+        <Text numberOfLines={1} style={look}>
           {cuisines!.join(', ')}
         </Text>
       )}
       {(way || cost) && (
-        <Text numberOfLines={1} style={styles.text}>
+        <Text numberOfLines={1} style={look}>
           {way && (
             <Text
               style={[styles.way, { color: getDeliveryTimeColor(merchant, orderType, isGrey) }]}
@@ -53,7 +54,8 @@ const styles = StyleSheet.create({
     fontFamily: fontFamilies.secondaryPoppinsRegular,
     fontSize: fontRatio(11),
     lineHeight: fontRatio(16),
-    color: colorPalette.silver,
+    color: colorPalette.slate,
   },
+  grey: { color: colorPalette.silver },
   way: { fontFamily: fontFamilies.secondarySemiBold },
 });

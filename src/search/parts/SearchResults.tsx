@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { merchantPerformanceEvents } from '@/core/analytics/restaurantEvents';
 import { usePagedList } from '@/core/paging/usePagedList';
 import type { OrderingType } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
@@ -9,7 +10,6 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
-import { merchantPerformanceEvents } from '@/core/util/restaurantEvents';
 
 import { fetchSearchResults } from '../api';
 import { MerchantList } from '../MerchantList';

@@ -21,7 +21,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A line of the search page that leads somewhere. */
+/** A row of the search page: a suggestion, a restaurant, or a text to search for. */
 export function SearchRow({ name, image, detail, term, isRound = false, onPress }: Props) {
   return (
     <Pressable
@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
     fontFamily: fontFamilies.secondaryPoppinsRegular,
     fontSize: fontRatio(10.5),
     lineHeight: fontRatio(16),
-    color: colorPalette.silver,
+    color: colorPalette.slate,
   },
 });

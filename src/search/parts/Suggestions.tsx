@@ -1,5 +1,3 @@
-import { globalSession } from '@/core/session/globalSession';
-
 import { SearchRow, SearchRowSkeleton } from './SearchRow';
 import type { SearchSuggestion } from '../searchTypes';
 
@@ -12,7 +10,7 @@ interface Props {
   onSearch: () => void;
 }
 
-/** What a text may mean while it is typed. */
+/** Suggestions for the text that is being typed. */
 export function Suggestions({ text, suggestions, onPress, onSearch }: Props) {
   return (
     <>
@@ -31,7 +29,7 @@ export function Suggestions({ text, suggestions, onPress, onSearch }: Props) {
           image={suggestion.image_url ?? null}
           detail={suggestion.type}
           term={text.trim()}
-          isRound={suggestion.type === globalSession.CUISINE}
+          isRound={suggestion.type === 'Cuisine'}
           onPress={() => onPress(suggestion)}
         />
       ))}

@@ -10,7 +10,8 @@ import {
 
 import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { CustomThumb } from '@/core/util/CustomThumb';
+
+import { CustomThumb } from './CustomThumb';
 
 const WIDTH = percentOfWidth(25);
 const HEIGHT = percentOfHeight(3);

@@ -21,7 +21,7 @@ export function useTouchHold(): [isHeld: boolean, handlers: ViewProps] {
     onTouchStart: hold,
     onTouchEnd: release,
     onTouchCancel: release,
-    // Of these, only browsers know.
+    // Only browsers report these.
     onMouseDown: hold,
     onMouseUp: release,
     onMouseLeave: release,

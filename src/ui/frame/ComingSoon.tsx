@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
     marginBottom: fontRatio(24),
     fontFamily: fontFamilies.secondaryPoppinsRegular,
     fontSize: fontRatio(13),
-    color: colorPalette.silver,
+    color: colorPalette.slate,
   },
 });

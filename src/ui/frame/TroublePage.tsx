@@ -9,7 +9,8 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { openAddress } from '@/platform/links/openAddress';
-import { NoDataFound } from '@/ui/search/NoDataFound';
+
+import { NoDataFound } from './NoDataFound';
 
 interface Props {
   title: string;

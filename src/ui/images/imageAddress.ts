@@ -8,7 +8,7 @@ interface ImageHost {
 }
 
 /** The host of an address, without its port. */
-export function extractHostname(address: string): string {
+function extractHostname(address: string): string {
   const pieces = address.split('/');
   const host = (address.includes('//') ? pieces[2] : pieces[0]) ?? '';
   return host.split(':')[0]!.split('?')[0]!;

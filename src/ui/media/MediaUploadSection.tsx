@@ -6,8 +6,8 @@ import { navigate } from '@/core/navigation/navigationRef';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { showDialog } from '@/platform/dialogs/dialogs';
-import { Heading } from '@/ui/images/Heading';
-import { screenStyles } from '@/ui/loader/screenStyles';
+import { Heading } from '@/ui/frame/Heading';
+import { screenStyles } from '@/ui/frame/screenStyles';
 
 import { AddMediaCard } from './AddMediaCard';
 import { FileCard } from './FileCard';

@@ -18,7 +18,7 @@ interface Request {
 /** iOS refuses to open the picker while the sheet that asked for it still slides out. */
 const SHEET_GONE_MS = 500;
 
-export const getGalleryConfig = (config?: PickOptions): PickOptions => ({
+const getGalleryConfig = (config?: PickOptions): PickOptions => ({
   mediaType: 'any',
   multiple: true,
   compressImageMaxHeight: Dimensions.get('screen').height,

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
 import { imageRegistry } from '@/core/tables/images';
-import { DashBorder } from '@/ui/loader/DashBorder';
+import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { popupStyles } from './popupStyles';
 

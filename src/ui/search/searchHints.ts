@@ -1,29 +1,18 @@
-/** Restaurant chains that the search bar names as examples. Set them to chains that the city has. */
-const [first, second, third, fourth, fifth, sixth, seventh] = [
+/** What follows "Search for ", in turn: dishes, and restaurants that the city has. */
+export const searchHints: readonly string[] = [
   'Podi & Brass',
   'Makhan Mailer',
-  'Misal Mandal',
-  'Seekh & Sigdi',
-  'Bun Maska Bureau',
-  'Steel Tumbler Tiffins',
-  'Cutting & Clay',
-] as const;
-
-/** What follows "Search for ", in turn. */
-export const searchHints: readonly string[] = [
-  first,
-  second,
   'Dosa',
   'Sandwich',
-  third,
+  'Misal Mandal',
   'Salad',
   'Momo',
-  fourth,
+  'Seekh & Sigdi',
   'Waffle',
-  fifth,
+  'Bun Maska Bureau',
   'Biryani',
   'Ice Cream',
-  sixth,
-  seventh,
+  'Steel Tumbler Tiffins',
+  'Cutting & Clay',
   'Cake',
 ].map((hint) => `"${hint}"`);

@@ -1,6 +1,7 @@
-import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { Id, UserProfile } from '@/core/store/types';
 import { getRestaurantIdsAndRestaurantNames, type MarkedText } from '@/core/text/mentions';
+
+import { combinedEvents } from './combinedEvents';
 
 interface Post extends MarkedText {
   id?: Id | '';

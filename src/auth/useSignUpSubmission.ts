@@ -5,8 +5,8 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { setOnBoardingTokensEarned, setReferralCodeUserDetail } from '@/core/store/tokenSlice';
 
 import { completeProfile } from './api';
-import type { useSignUpForm } from './signUpForm';
-import { signInNewUser } from './signUpSession';
+import { signInNewUser } from './signInNewUser';
+import type { useSignUpForm } from './useSignUpForm';
 
 /** Sends the form and signs the new user in. */
 export function useSignUpSubmission(

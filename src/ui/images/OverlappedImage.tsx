@@ -3,7 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
-import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
+
+import { GumletScaledImage } from './GumletScaledImage';
 
 interface Props {
   url: string;

@@ -5,7 +5,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 
-/** Roots, sign-in pages and bottom bars, as most screens have them. */
+/** Styles that most screens share: page backgrounds, headings of the sign-in, bottom bars. */
 export const screenStyles = StyleSheet.create({
   safeAreaRoot: { flex: 1, backgroundColor: colorPalette.pureWhite },
   safeAreaRootBlue: { flex: 1, backgroundColor: colorPalette.eggPlant },

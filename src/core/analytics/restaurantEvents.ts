@@ -1,6 +1,7 @@
-import { combinedEvents } from '@/core/analytics/combinedEvents';
-import type { EventName } from '@/core/analytics/events';
 import type { Id } from '@/core/store/types';
+
+import { combinedEvents } from './combinedEvents';
+import type { EventName } from './events';
 
 interface Restaurant {
   id?: Id;

@@ -1,11 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { profileUsername, signUpUsername, usernameProblem } from './usernames';
-import { useUsernameCheck } from './usernamesCheck';
+import { strings } from '@/core/tables/strings';
 
-const LENGTH = 'Username should be 3-20 characters long';
-const SPACES = 'Username can’t have spaces';
-const CHARACTERS = 'Username can only have alphabets, numbers, underscore (_)';
+import { profileUsername, signUpUsername, usernameProblem } from './usernames';
+import { useUsernameCheck } from './useUsernameCheck';
+
+const LENGTH = strings.lblUsernameLengthError;
+const SPACES = strings.lblUsernameSpaceError;
+const CHARACTERS = strings.lblUsernameSpecialCharError;
 
 test.each([
   ['', LENGTH, ''],

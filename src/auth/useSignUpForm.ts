@@ -6,7 +6,7 @@ import { askForUsername } from './api';
 import { signUpProblem } from './signUpRules';
 import type { SignUpDetails, UserInfo } from './types';
 import { signUpUsername } from './usernames';
-import { useUsernameCheck } from './usernamesCheck';
+import { useUsernameCheck } from './useUsernameCheck';
 
 interface Values {
   name: string;

@@ -1,0 +1,76 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { ScrollView, Text } from 'react-native';
+
+import { LongList } from './LongList';
+import type { LongListControls } from './types';
+
+// Nothing has a size in a test run. Here the list is 900 high, what is above the rows 250.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const sized = (y: number, height: number) => () => ({ x: 0, y, width: 400, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: sized(0, 900),
+    measureFirstChildLayout: sized(250, 0),
+    measureItemLayout: sized(0, 100),
+  };
+});
+
+const rowsOf = (name: string, count: number) =>
+  Array.from({ length: count }, (_, index) => `${name}${index}`);
+
+test('tells rows and the end, also of a list that became another one', () => {
+  jest.useFakeTimers();
+  const shown: string[] = [];
+  const onEndReached = jest.fn();
+  const controls = createRef<LongListControls>();
+  const list = (data: string[]) => (
+    <LongList
+      ref={controls}
+      data={data}
+      keyExtractor={(row) => row}
+      renderItem={({ item }) => <Text>{item}</Text>}
+      above={<Text>header</Text>}
+      pinned={<Text>search</Text>}
+      below={<Text>footer</Text>}
+      onEndReached={onEndReached}
+      onShown={(rows) => shown.push(...rows.map(({ item }) => item))}
+    />
+  );
+  const wait = () => act(() => jest.advanceTimersByTime(1000));
+  const scrollTo = (y: number) => {
+    fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
+      nativeEvent: { contentOffset: { x: 0, y } },
+    });
+    wait();
+  };
+  const news = () => shown.splice(0);
+
+  render(list(rowsOf('a', 40)));
+  wait();
+  expect(screen.getAllByText(/./).slice(0, 3)).toEqual(
+    ['header', 'search', 'a0'].map((text) => screen.getByText(text)),
+  );
+  expect(news()).toEqual(rowsOf('a', 7));
+  scrollTo(150);
+  expect(news()).toEqual(['a7', 'a8']);
+  expect(controls.current!.distanceTo(3)).toBe(400);
+  expect(onEndReached).not.toHaveBeenCalled();
+  scrollTo(3350);
+  expect(onEndReached).toHaveBeenCalledTimes(1);
+  news();
+
+  // Others in the same places.
+  screen.rerender(list(rowsOf('b', 40)));
+  wait();
+  expect(news()).toEqual(rowsOf('b', 40).slice(31));
+  expect(onEndReached).toHaveBeenCalledTimes(2);
+
+  screen.rerender(list([]));
+  scrollTo(0);
+  expect(screen.getByText('footer')).toBeOnTheScreen();
+  screen.rerender(list(rowsOf('c', 2)));
+  wait();
+  expect(news()).toEqual(['c0', 'c1']);
+  jest.useRealTimers();
+});
