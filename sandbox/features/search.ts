@@ -1,4 +1,3 @@
-import type { Dish } from '../data/kitchen';
 import { dishPicture, logoPicture } from '../data/pictures';
 import { posts } from '../data/posts';
 import { dishId, findRestaurant } from '../data/restaurants';
@@ -6,16 +5,11 @@ import { text, type Query } from '../http/query';
 import { cuisineList } from '../rules/cuisines';
 import { personHit, plainText, postHit } from '../rules/hits';
 import { findMerchants } from '../rules/listing';
+import { beginsIn, suits } from '../rules/textMatch';
 import { viewOf } from '../rules/view';
 import type { Feature, Sandbox } from '../sandbox';
 import type { ListingMerchant } from '../types/listings';
 import type { DishHit, FeedSearchHit, SearchResults, SearchSuggestion } from '../types/search';
-
-/** Whether a word of the name begins with the text. */
-const beginsIn = (name: string, wanted: string): boolean =>
-  ` ${name.toLowerCase()}`.includes(` ${wanted}`);
-
-const suits = ([name]: Dish, wanted: string): boolean => name.toLowerCase().includes(wanted);
 
 function dishHits(merchants: readonly ListingMerchant[], wanted: string): DishHit[] {
   return merchants.flatMap(({ id, name }) => {

@@ -1,5 +1,6 @@
 import { isOpen } from './opening';
 import { slotTime } from './slots';
+import { beginsIn, suits } from './textMatch';
 import type { IndiaTime } from '../clock';
 import { cuisineId, cuisineNames } from '../data/kitchens';
 import type { Restaurant } from '../data/restaurants';
@@ -125,9 +126,8 @@ export function filterOf(query: Query): Test {
 /** Names with a word that begins so come first, then the kitchens that cook most of it. */
 const bySearch = (wanted: string) =>
   byNumber(({ restaurant: { name, kitchen } }) => {
-    const isCalledSo = ` ${name.toLowerCase()}`.includes(` ${wanted}`);
-    const dishes = kitchen.dishes.filter(([dish]) => dish.toLowerCase().includes(wanted));
-    return (isCalledSo ? -100 : 0) - dishes.length;
+    const dishes = kitchen.dishes.filter((dish) => suits(dish, wanted));
+    return (beginsIn(name, wanted) ? -100 : 0) - dishes.length;
   });
 
 /** Out of reach comes last, whatever the order. A search recommends what fits it best. */

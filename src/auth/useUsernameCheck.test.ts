@@ -1,13 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { strings } from '@/core/tables/strings';
-
 import { profileUsername, signUpUsername, usernameProblem } from './usernames';
 import { useUsernameCheck } from './useUsernameCheck';
 
-const LENGTH = strings.lblUsernameLengthError;
-const SPACES = strings.lblUsernameSpaceError;
-const CHARACTERS = strings.lblUsernameSpecialCharError;
+const LENGTH = 'Username should be 3-20 characters long';
+const SPACES = 'Username can’t have spaces';
+const CHARACTERS = 'Username can only have alphabets, numbers, underscore (_)';
 
 test.each([
   ['', LENGTH, ''],

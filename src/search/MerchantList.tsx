@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { afterInteractions } from '@/core/afterInteractions';
-import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { useEndReached } from '@/core/paging/useEndReached';
 import type { PagedListControls } from '@/core/paging/usePagedList';
 import type { OrderingType } from '@/core/store/types';
@@ -46,7 +45,7 @@ export function MerchantList({
   report,
 }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const { openFilterKey } = useFilterActions(orderType);
+  const { openPromise } = useFilterActions(orderType);
   const endReached = useEndReached(list);
 
   // A list that begins anew begins at its top.
@@ -58,15 +57,6 @@ export function MerchantList({
   const open = (target: MerchantTarget, merchant: ListingMerchant, index: number) => {
     report('restaurant_card_clicked', merchant, index + 1);
     openMerchant(target);
-  };
-
-  const openPromise = (key: 'morsle_exclusive', { id, name }: ListingMerchant) => {
-    openFilterKey(key);
-    void combinedEvents('morsle_promise_clicked', {
-      Merchant_ID: id,
-      MP_source: 'Restaurant list',
-      Merchant_name: name,
-    });
   };
 
   const reportShown = (shown: ShownRow<ListingMerchant>[]) =>

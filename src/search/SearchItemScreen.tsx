@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { mixpanelOnlyEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
+import { globalSession } from '@/core/session/globalSession';
 import { setOrderingType } from '@/core/store/cartSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
@@ -49,8 +50,8 @@ export default function SearchItemScreen({ navigation, route }: ScreenProps<'Sea
   };
 
   const follow = ({ type, id, name }: SearchSuggestion) => {
-    if (type === 'Restaurant') openMerchant(Number(id));
-    else if (type === 'Cuisine') openCuisine(id);
+    if (type === globalSession.RESTAURANT) openMerchant(Number(id));
+    else if (type === globalSession.CUISINE) openCuisine(id);
     else search(name);
   };
 

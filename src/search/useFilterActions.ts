@@ -24,8 +24,15 @@ export function useFilterActions(orderType: OrderMode) {
     /** All restaurants of a category, by its `filters` and its title. */
     openFilters,
 
-    /** All restaurants with a mark, such as "morsle_exclusive". */
-    openFilterKey: (key: string) => openFilters({ [key]: true }),
+    /** All restaurants that promise the best price, from the badge of one in a list. */
+    openPromise(key: 'morsle_exclusive', { id, name }: { id: Id; name: string }) {
+      openFilters({ [key]: true });
+      void combinedEvents('morsle_promise_clicked', {
+        Merchant_ID: id,
+        MP_source: 'Restaurant list',
+        Merchant_name: name,
+      });
+    },
 
     openCuisine(id: Id) {
       if (globalSession.latitude === 0) return;

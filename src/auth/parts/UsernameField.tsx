@@ -2,7 +2,6 @@ import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
-import type { UsernameVerdict } from '@/auth/useUsernameCheck';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
@@ -10,6 +9,8 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { CustomInput } from '@/ui/inputs/CustomInput';
 import { LabelAndError } from '@/ui/inputs/LabelAndError';
+
+import type { UsernameVerdict } from '../useUsernameCheck';
 
 interface Props {
   value: string;

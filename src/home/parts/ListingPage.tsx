@@ -3,7 +3,6 @@ import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
 import { afterInteractions } from '@/core/afterInteractions';
-import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { merchantPerformanceEvents } from '@/core/analytics/restaurantEvents';
 import { useEndReached } from '@/core/paging/useEndReached';
 import { setFilterApplied } from '@/core/store/filterSlice';
@@ -35,7 +34,7 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
   const { items, loading, failed, hasNextPage, loadNext, refresh } = list;
   const { orderType, sorts, switchMode } = filters;
   const navigation = useNavigation();
-  const { openFilterKey } = useFilterActions(orderType);
+  const { openPromise } = useFilterActions(orderType);
   const endReached = useEndReached(list);
   const rows = useRef<LongListControls>(null);
   const modes = useRef<View>(null);
@@ -60,15 +59,6 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
   const openRestaurant = (target: MerchantTarget, merchant: ListingMerchant, index: number) => {
     merchantPerformanceEvents('restaurant_card_clicked', 'Home Feed', merchant, positionOf(index));
     navigation.navigate('RestaurantsDetails', { ...target, showSimilarMerchant: true });
-  };
-
-  const openPromise = (key: 'morsle_exclusive', { id, name }: ListingMerchant) => {
-    openFilterKey(key);
-    void combinedEvents('morsle_promise_clicked', {
-      Merchant_ID: id,
-      MP_source: 'Restaurant list',
-      Merchant_name: name,
-    });
   };
 
   const above = place && (

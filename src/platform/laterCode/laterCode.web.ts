@@ -1,7 +1,7 @@
 /**
  * The bundler puts every module that several lazy screens share into one file, which the first
  * screen does not need. `scripts/build.mjs` takes that file out of the page and leaves its address
- * in `window.__laterCode`; the first lazy screen fetches it.
+ * in `window.__laterCode`. It is fetched once the app has started, or by the first lazy screen.
  */
 declare global {
   interface Window {

@@ -1,3 +1,5 @@
+import { globalSession } from '@/core/session/globalSession';
+
 import { SearchRow, SearchRowSkeleton } from './SearchRow';
 import type { SearchSuggestion } from '../searchTypes';
 
@@ -29,7 +31,7 @@ export function Suggestions({ text, suggestions, onPress, onSearch }: Props) {
           image={suggestion.image_url ?? null}
           detail={suggestion.type}
           term={text.trim()}
-          isRound={suggestion.type === 'Cuisine'}
+          isRound={suggestion.type === globalSession.CUISINE}
           onPress={() => onPress(suggestion)}
         />
       ))}
