@@ -3,11 +3,21 @@ import { readdirSync } from 'node:fs';
 import expo from 'eslint-config-expo/flat.js';
 import prettier from 'eslint-config-prettier/flat';
 
-/** From the ground up: a folder imports from those before it, never from those after it. */
-const FEATURES = readdirSync(new URL('src', import.meta.url)).filter(
-  (folder) => !['platform', 'core', 'ui', 'app'].includes(folder),
+/**
+ * From the ground up: a folder imports from those before it, never from those after it. What has to
+ * go up goes by route name, by event, or through a table that `app/` fills.
+ */
+const LAYERS = `platform core ui location listings auth sharing feed compose post lists restaurant
+  profile rewards payment cart menu orders search home explore landing notifications app`.split(
+  /\s+/,
 );
-const LAYERS = [['platform'], ['core'], ['ui'], FEATURES, ['app']];
+
+const homeless = readdirSync(new URL('src', import.meta.url)).filter(
+  (folder) => !LAYERS.includes(folder),
+);
+if (homeless.length > 0) {
+  throw new Error(`Give src/${homeless.join(', src/')} a place in LAYERS of eslint.config.mjs.`);
+}
 
 /** Packages that only their adapter may touch, and the adapter that everyone else uses. */
 const ADAPTERS = {
@@ -93,37 +103,32 @@ const longWayUp = {
   message: "Write '@/folder/file' for anything outside this folder.",
 };
 
-function upwardFrom(level) {
-  const above = LAYERS.slice(level + 1).flat();
-  return above.length === 0
-    ? []
-    : [
-        {
-          regex: `^@/(${above.join('|')})/`,
-          message: `src/${LAYERS[level].length > 1 ? '<feature>' : LAYERS[level][0]} lies below that folder. Let the upper one pass it in, or register it at start-up (src/app).`,
-        },
-      ];
-}
-
-const layerRules = LAYERS.map((folders, level) => ({
-  files: folders.map((folder) => `src/${folder}/**/*.{ts,tsx}`),
-  rules: {
-    'no-restricted-imports': [
-      'error',
-      {
-        // The adapters live in the lowest layer.
-        paths: level === 0 ? heavyPackages : [...rawPackages, ...rawParts, ...heavyPackages],
-        patterns: [...upwardFrom(level), acrossParts, longWayUp],
-      },
-    ],
-    ...(level > 1 && {
-      'no-restricted-globals': [
+const layerRules = LAYERS.map((folder, level) => {
+  const above = LAYERS.slice(level + 1);
+  const upward = {
+    regex: `^@/(${above.join('|')})/`,
+    message: `That folder lies above src/${folder}. Open its screen by route name, or let it pass in what you need.`,
+  };
+  return {
+    files: [`src/${folder}/**/*.{ts,tsx}`],
+    rules: {
+      'no-restricted-imports': [
         'error',
-        { name: 'fetch', message: 'Send requests through src/core/net/requests.' },
+        {
+          paths:
+            folder === 'platform' ? heavyPackages : [...rawPackages, ...rawParts, ...heavyPackages],
+          patterns: [...(above.length > 0 ? [upward] : []), acrossParts, longWayUp],
+        },
       ],
-    }),
-  },
-}));
+      ...(!['platform', 'core'].includes(folder) && {
+        'no-restricted-globals': [
+          'error',
+          { name: 'fetch', message: 'Send requests through src/core/net/requests.' },
+        ],
+      }),
+    },
+  };
+});
 
 export default [
   {

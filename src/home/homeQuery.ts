@@ -1,6 +1,6 @@
 import type { FilterGroup, OrderingType, PreOrderFilter, SortChoice } from '@/core/store/types';
-import { queryKeyOf } from '@/search/filterSelection';
-import { listQuery } from '@/search/listQuery';
+import { queryKeyOf } from '@/listings/filterSelection';
+import { listQuery } from '@/listings/listQuery';
 
 interface Chosen {
   groups: readonly FilterGroup[];

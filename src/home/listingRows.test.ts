@@ -1,4 +1,4 @@
-import type { ListingMerchant } from '@/search/merchantTypes';
+import type { ListingMerchant } from '@/listings/merchantTypes';
 
 import { placeRows, type PlacedRow, type RowLayout } from './listingRows';
 

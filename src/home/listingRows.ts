@@ -1,4 +1,4 @@
-import { isMerchant, type AskReccoNudge, type ListingMerchant } from '@/search/merchantTypes';
+import { isMerchant, type AskReccoNudge, type ListingMerchant } from '@/listings/merchantTypes';
 
 /** A row among the restaurants. */
 export type PlacedRow =

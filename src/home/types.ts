@@ -1,4 +1,4 @@
-import type { ListingMerchant } from '@/search/merchantTypes';
+import type { ListingMerchant } from '@/listings/merchantTypes';
 
 /** Restaurants that belong together, and the filters that list all of them. */
 export interface MerchantCategory {

@@ -10,9 +10,9 @@ import {
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import type { OrderingType } from '@/core/store/types';
-import { carrySelection, clearSelection, modeOf, selectMode } from '@/search/filterSelection';
-import { sortsFor } from '@/search/listQuery';
-import { useSortsAndFilters } from '@/search/useSortsAndFilters';
+import { carrySelection, clearSelection, modeOf, selectMode } from '@/listings/filterSelection';
+import { sortsFor } from '@/listings/listQuery';
+import { useSortsAndFilters } from '@/listings/useSortsAndFilters';
 
 /**
  * Delivery or pickup, and what the Home listing can be narrowed and sorted by. Every visit begins

@@ -6,8 +6,8 @@ import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBa
 import { setHomeFilters, setPreOrderFilter, setSortingTypeFilter } from '@/core/store/filterSlice';
 import { store } from '@/core/store/store';
 import type { ActiveLocation } from '@/core/store/types';
+import { toggleSwitch } from '@/listings/filterSelection';
 import { changeActiveLocation } from '@/location/activeLocation';
-import { toggleSwitch } from '@/search/filterSelection';
 
 import { slotFilter } from './slots';
 import { useListing } from './useListing';

@@ -11,9 +11,9 @@ import { store } from '@/core/store/store';
 import type { ActiveLocation, Id } from '@/core/store/types';
 import { EVENT_KEYS } from '@/core/tables/enums';
 import { eventBus } from '@/core/util/eventBus';
+import { fetchListing } from '@/listings/api';
+import type { ListingPage, ZeroStateMessage } from '@/listings/merchantTypes';
 import { changeActiveLocation, isSamePlace } from '@/location/activeLocation';
-import { fetchListing } from '@/search/api';
-import type { ListingPage, ZeroStateMessage } from '@/search/merchantTypes';
 
 import { fetchCategories } from './api';
 import { homeQuery } from './homeQuery';

@@ -1,6 +1,5 @@
-import { compareVersion } from '@/core/util/versions';
-
 import type { LatestBuild } from './types';
+import { compareVersion } from './versions';
 
 export type AppUpdate = 'forced' | 'optional';
 

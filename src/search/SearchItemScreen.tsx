@@ -10,17 +10,17 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { orderingTypeOf } from '@/listings/orderMode';
+import { useFilterActions } from '@/listings/useFilterActions';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 import { screenStyles } from '@/ui/frame/screenStyles';
 import { AnimatedSearchBar } from '@/ui/search/AnimatedSearchBar';
 
-import { orderingTypeOf } from './orderMode';
 import { SearchIdeas } from './parts/SearchIdeas';
 import { SearchResults } from './parts/SearchResults';
 import { Suggestions } from './parts/Suggestions';
 import type { SearchSuggestion } from './searchTypes';
-import { useFilterActions } from './useFilterActions';
 import { useSuggestions } from './useSuggestions';
 
 /** Finds restaurants by name, dish or cuisine. */

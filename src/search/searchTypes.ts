@@ -1,6 +1,5 @@
 import type { Id } from '@/core/store/types';
-
-import type { ListingMerchant } from './merchantTypes';
+import type { ListingMerchant } from '@/listings/merchantTypes';
 
 /** What a text that is being typed may mean. */
 export interface SearchSuggestion {

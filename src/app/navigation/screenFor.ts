@@ -4,12 +4,12 @@ import { authScreens } from '@/auth/routes';
 import type { RouteName } from '@/core/navigation/routeParams';
 import type { ScreenTable } from '@/core/navigation/screens';
 import { homeScreens } from '@/home/routes';
+import { landingScreens } from '@/landing/routes';
+import { listingScreens } from '@/listings/routes';
 import { locationScreens } from '@/location/routes';
 import { searchScreens } from '@/search/routes';
 import { ComingSoon } from '@/ui/frame/ComingSoon';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
-
-import { zeroStateScreens } from '../zeroState/routes';
 
 /** Every feature's screens. A feature that brings new ones adds its table here. */
 const screens: ScreenTable = {
@@ -17,7 +17,8 @@ const screens: ScreenTable = {
   ...homeScreens,
   ...locationScreens,
   ...searchScreens,
-  ...zeroStateScreens,
+  ...landingScreens,
+  ...listingScreens,
   BlockedUserModal: lazyScreen(() => import('../overlays/BlockedUserScreen')),
 };
 

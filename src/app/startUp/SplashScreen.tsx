@@ -8,8 +8,8 @@ import { store } from '@/core/store/store';
 import { colorPalette } from '@/core/tables/colors';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { fetchSortsAndFilters } from '@/listings/api';
 import { supportChat } from '@/platform/services/supportChat';
-import { fetchSortsAndFilters } from '@/search/api';
 
 import { findFirstRoute, type FirstRoute } from './firstRoute';
 

@@ -10,7 +10,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { stack } from '@/core/tables/routes';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import type { ZeroStateMessage } from '@/search/merchantTypes';
+import type { ZeroStateMessage } from '@/listings/merchantTypes';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 
 import { clockDigits, secondsToOpen } from '../countdown';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { emptyListTexts } from '@/search/emptyListTexts';
-import type { ZeroStateMessage } from '@/search/merchantTypes';
+import { emptyListTexts } from '@/listings/emptyListTexts';
+import type { ZeroStateMessage } from '@/listings/merchantTypes';
 import { ZeroState } from '@/ui/frame/ZeroState';
 import { RestaurentItem } from '@/ui/skeletons/RestaurentItem';
 

@@ -8,11 +8,11 @@ import { useEndReached } from '@/core/paging/useEndReached';
 import { setFilterApplied } from '@/core/store/filterSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { OrderingType } from '@/core/store/types';
+import type { MerchantTarget } from '@/listings/HomeItemCard';
+import type { ListingMerchant } from '@/listings/merchantTypes';
+import { useFilterActions } from '@/listings/useFilterActions';
 import { LongList } from '@/platform/longList/LongList';
 import type { LongListControls, ShownRow } from '@/platform/longList/types';
-import type { MerchantTarget } from '@/search/HomeItemCard';
-import type { ListingMerchant } from '@/search/merchantTypes';
-import { useFilterActions } from '@/search/useFilterActions';
 
 import { ListingFooter } from './ListingFooter';
 import { ListingHeader } from './ListingHeader';

@@ -6,7 +6,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { HomeItemCard, type HomeItemCardProps } from '@/search/HomeItemCard';
+import { HomeItemCard, type HomeItemCardProps } from '@/listings/HomeItemCard';
 import { NoDataFound } from '@/ui/frame/NoDataFound';
 
 import type { ListingRowData } from '../listingRows';

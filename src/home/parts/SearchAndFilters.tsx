@@ -15,10 +15,10 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { FILTERS_CHIP, SORT_CHIP, type FilterChip } from '@/search/filterChips';
-import { FilterModal } from '@/search/FilterModal';
-import type { SortOption } from '@/search/filterTypes';
-import { SortFilter } from '@/search/SortFilter';
+import { FILTERS_CHIP, SORT_CHIP, type FilterChip } from '@/listings/filterChips';
+import { FilterModal } from '@/listings/FilterModal';
+import type { SortOption } from '@/listings/filterTypes';
+import { SortFilter } from '@/listings/SortFilter';
 import { AnimatedSearchBar } from '@/ui/search/AnimatedSearchBar';
 
 interface Props {

@@ -10,10 +10,10 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import type { ListingMerchant } from '@/listings/merchantTypes';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 import { SearchRow } from './SearchRow';
-import type { ListingMerchant } from '../merchantTypes';
 import type { Cuisine } from '../searchTypes';
 
 interface Props {

@@ -10,10 +10,10 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
+import { MerchantList } from '@/listings/MerchantList';
+import type { ListingMerchant } from '@/listings/merchantTypes';
 
 import { fetchSearchResults } from '../api';
-import { MerchantList } from '../MerchantList';
-import type { ListingMerchant } from '../merchantTypes';
 
 interface Props {
   text: string;

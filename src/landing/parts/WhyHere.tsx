@@ -12,9 +12,9 @@ import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
 import { changeActiveLocation, untilNextChoice } from '@/location/activeLocation';
 import { askWhetherServed } from '@/location/api';
+import { placeText } from '@/location/placeText';
 
 import { asLines } from './asLines';
-import { placeText } from './placeText';
 
 const noPlace = {
   title: `${strings.lblShareLocation1}\n${strings.lblShareLocation2}`,

@@ -13,11 +13,11 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { fetchListing } from '@/listings/api';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 import { screenStyles } from '@/ui/frame/screenStyles';
 
-import { fetchListing } from '../api';
 import { emptyListTexts } from '../emptyListTexts';
 import { filterChips, FILTERS_CHIP, flipChip, SORT_CHIP, type FilterChip } from '../filterChips';
 import { FilterModal } from '../FilterModal';

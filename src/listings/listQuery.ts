@@ -1,7 +1,7 @@
 import type { FilterGroup, Id, OrderingType, PreOrderFilter, SortChoice } from '@/core/store/types';
-import { createPayloadForSearch } from '@/core/util/searchPayload';
 
 import { queryKeyOf } from './filterSelection';
+import { createPayloadForSearch } from './searchPayload';
 
 interface Narrowed {
   groups: readonly FilterGroup[];

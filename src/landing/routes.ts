@@ -12,7 +12,7 @@ declare module '@/core/navigation/routeParams' {
 
 const ZeroStateScreen = lazyScreen(() => import('./ZeroStateScreen'));
 
-export const zeroStateScreens = {
+export const landingScreens = {
   ZeroState: ZeroStateScreen,
   ZeroStateListing: ZeroStateScreen,
 } satisfies ScreenTable;

@@ -1,5 +1,6 @@
 import type { ActiveLocation } from '@/core/store/types';
-import { isSavedAddress } from '@/location/activeLocation';
+
+import { isSavedAddress } from './activeLocation';
 
 const join = (parts: readonly (string | null | undefined)[], separator: string): string =>
   parts.filter(Boolean).join(separator);

@@ -9,7 +9,7 @@ import { clearSelection } from './filterSelection';
 import { FilteredList } from './parts/FilteredList';
 
 /** The restaurants that a banner, a category, a cuisine, a link or a search leads to. */
-export default function CuisineScreen({ route }: ScreenProps<'CuisinesScreen'>) {
+export default function CuisinesScreen({ route }: ScreenProps<'CuisinesScreen'>) {
   const dispatch = useAppDispatch();
   const { params } = route;
 

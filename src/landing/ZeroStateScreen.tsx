@@ -17,8 +17,6 @@ import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { rememberInstalledApps } from '@/core/util/installedApps';
 import { showToastMessage } from '@/core/util/toast';
-import { UpdateAppModal } from '@/landing/UpdateAppModal';
-import { useAppUpdate } from '@/landing/useAppUpdate';
 import { useLocationFinder } from '@/location/useLocationFinder';
 import { closeApp, onBackButton } from '@/platform/backButton/backButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -26,9 +24,11 @@ import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 import { Loader } from '@/ui/loader/Loader';
 import { SearchBar } from '@/ui/search/SearchBar';
 
-import { CommunityInvitation } from './CommunityInvitation';
-import { OrLine } from './OrLine';
-import { WhyHere } from './WhyHere';
+import { CommunityInvitation } from './parts/CommunityInvitation';
+import { OrLine } from './parts/OrLine';
+import { WhyHere } from './parts/WhyHere';
+import { UpdateAppModal } from './UpdateAppModal';
+import { useAppUpdate } from './useAppUpdate';
 
 /**
  * For people without a place, or with one where nobody delivers. As soon as they have a place that is

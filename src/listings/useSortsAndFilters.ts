@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useLatestOnly } from '@/core/paging/latestOnly';
 import type { FilterGroup } from '@/core/store/types';
+import { fetchSortsAndFilters } from '@/listings/api';
 
-import { fetchSortsAndFilters } from './api';
 import type { SortOption, SortsAndFilters } from './filterTypes';
 
 /**

@@ -5,8 +5,8 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
-import { getDeliveryTimeColor } from '@/core/util/deliveryColors';
 
+import { getDeliveryTimeColor } from '../deliveryColors';
 import type { ListingMerchant } from '../merchantTypes';
 
 interface Props {
