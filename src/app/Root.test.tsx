@@ -13,9 +13,6 @@ import { keyValueStore } from '@/platform/keyValueStore';
 
 import { Root } from './Root';
 
-jest.mock('expo-secure-store', () =>
-  jest.requireActual('@/platform/tokenStore/secureStoreInMemory'),
-);
 jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,

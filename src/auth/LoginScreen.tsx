@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
@@ -9,7 +8,7 @@ import { loginStyles } from '@/core/tables/loginStyles';
 import { strings } from '@/core/tables/strings';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { OnBackPress } from '@/ui/frame/OnBackPress';
-import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
+import { Page } from '@/ui/frame/Page';
 import { screenStyles } from '@/ui/frame/screenStyles';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 import { Loader } from '@/ui/loader/Loader';
@@ -28,7 +27,6 @@ export function LoginScreen({ navigation, route }: ScreenProps<'Login'>) {
   const [isExhausted, setIsExhausted] = useState(false);
   const [isTyping, setIsTyping] = useState(false);
   const field = useRef<TextInput>(null);
-  const { top, bottom } = useSafeAreaInsets();
 
   useEffect(() => {
     const timer = setTimeout(() => field.current?.focus(), FOCUS_AFTER_MS);
@@ -48,8 +46,7 @@ export function LoginScreen({ navigation, route }: ScreenProps<'Login'>) {
   };
 
   return (
-    <View style={[screenStyles.safeAreaRoot, { paddingTop: top, paddingBottom: bottom }]}>
-      <ScreenStatusBar backgroundColor={colorPalette.pureWhite} />
+    <Page>
       <OnBackPress />
       <Loader loading={loading} />
       <OTPNotAvailablePopup
@@ -105,7 +102,7 @@ export function LoginScreen({ navigation, route }: ScreenProps<'Login'>) {
           </View>
         </View>
       </KeyboardAvoidingView>
-    </View>
+    </Page>
   );
 }
 

@@ -1,25 +1,13 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { renderScreen } from '@/core/navigation/renderScreen';
 
 import { OnBoardingScreen } from './OnBoardingScreen';
 
-const Stack = createNativeStackNavigator();
-
 beforeEach(() => {
   jest.useFakeTimers();
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="OnBoarding" component={OnBoardingScreen as ComponentType} />
-        <Stack.Screen name="Login">{() => null}</Stack.Screen>
-        <Stack.Screen name="Verify">{() => null}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  renderScreen({ OnBoarding: OnBoardingScreen, Login: null, Verify: null });
 });
 afterEach(() => jest.useRealTimers());
 

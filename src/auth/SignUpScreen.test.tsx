@@ -1,10 +1,7 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
 import { signOut } from '@/core/session/signOut';
 import { getToken } from '@/core/session/tokenStorage';
@@ -12,12 +9,6 @@ import { store } from '@/core/store/store';
 
 import SignUpScreen from './SignUpScreen';
 
-jest.mock('expo-secure-store', () =>
-  jest.requireActual('@/platform/tokenStore/secureStoreInMemory'),
-);
-
-const Stack = createNativeStackNavigator();
-const Nothing = () => null;
 const account = { id: 7, name: 'Asha Rao', email: 'asha@example.com', mobile: '9123456780' };
 
 beforeEach(async () => {
@@ -43,18 +34,10 @@ async function openScreen(answers: Record<string, (request: SentRequest) => Answ
     if (answers[end]) return answers[end](request);
     return { status: 200, body: end === 'username_availability' ? true : {} };
   });
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="Verify" component={Nothing} />
-          <Stack.Screen name="Details" component={SignUpScreen as ComponentType} />
-          <Stack.Screen name="TokenIntro" component={Nothing} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
-  act(() => navigationRef.navigate('Details', { token: 'new-token', userData: { id: 7 } }));
+  renderScreen({ Verify: null, Details: SignUpScreen, TokenIntro: null }, 'Details', {
+    token: 'new-token',
+    userData: { id: 7 },
+  });
   await pass(0);
   return (end: string) => requests.filter(({ path }) => path.endsWith(end));
 }

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -11,7 +10,7 @@ import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { BackButton } from '@/ui/buttons/BackButton';
-import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
+import { Page } from '@/ui/frame/Page';
 import { screenStyles } from '@/ui/frame/screenStyles';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 import { useKeyboardVisibility } from '@/ui/inputs/useKeyboardVisibility';
@@ -37,7 +36,6 @@ export default function SignUpScreen({ navigation, route }: ScreenProps<'Details
   /** A name that was only chosen from the suggestions needs no sign. */
   const [isUsernameTyped, setIsUsernameTyped] = useState(false);
   const { isKeyboardVisible } = useKeyboardVisibility();
-  const { top, bottom } = useSafeAreaInsets();
 
   const submission = useSignUpSubmission(form, token, () =>
     navigation.reset({ index: 0, routes: [{ name: 'TokenIntro' }] }),
@@ -55,8 +53,7 @@ export default function SignUpScreen({ navigation, route }: ScreenProps<'Details
   };
 
   return (
-    <View style={[screenStyles.safeAreaRoot, { paddingTop: top, paddingBottom: bottom }]}>
-      <ScreenStatusBar backgroundColor={colorPalette.pureWhite} />
+    <Page>
       <Loader loading={submission.isRunning} />
       <View style={styles.header}>
         <BackButton onPress={navigation.goBack} color={colorPalette.pureWhite} />
@@ -124,7 +121,7 @@ export default function SignUpScreen({ navigation, route }: ScreenProps<'Details
           <SignUpAgeBox isChecked={isAdult} onChange={setIsAdult} />
         </View>
       </KeyboardAvoidingView>
-    </View>
+    </Page>
   );
 }
 

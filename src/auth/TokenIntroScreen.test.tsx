@@ -1,35 +1,19 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { renderScreen } from '@/core/navigation/renderScreen';
 import { setActiveLocation } from '@/core/store/addressSlice';
 import { store } from '@/core/store/store';
 import { setOnBoardingTokensEarned } from '@/core/store/tokenSlice';
 
 import TokenIntroScreen from './TokenIntroScreen';
 
-const Stack = createNativeStackNavigator();
-const Nothing = () => null;
-
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const route = () => navigationRef.getCurrentRoute();
 
 async function openScreen(tokens: number) {
   store.dispatch(setOnBoardingTokensEarned(tokens));
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen name="TokenIntro" component={TokenIntroScreen as ComponentType} />
-          <Stack.Screen name="LocationOnBoard" component={Nothing} />
-          <Stack.Screen name="App" component={Nothing} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  renderScreen({ TokenIntro: TokenIntroScreen, LocationOnBoard: null, App: null });
   await pass(2000);
 }
 

@@ -1,10 +1,7 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
 import { globalSession } from '@/core/session/globalSession';
 import { signOut } from '@/core/session/signOut';
@@ -15,9 +12,6 @@ import { keyValueStore } from '@/platform/keyValueStore';
 
 import VerifyScreen from './VerifyScreen';
 
-jest.mock('expo-secure-store', () =>
-  jest.requireActual('@/platform/tokenStore/secureStoreInMemory'),
-);
 jest.mock('expo-notifications', () => ({
   getPermissionsAsync: async () => ({ status: 'granted' }),
   getDevicePushTokenAsync: async () => ({ data: 'push-token' }),
@@ -32,9 +26,6 @@ const asha = {
   token: 'ashas-token',
   new_user: false,
 };
-
-const Stack = createNativeStackNavigator();
-const Nothing = () => null;
 
 beforeEach(async () => {
   jest.useFakeTimers();
@@ -63,20 +54,11 @@ function answerVerification(account: object): (request: SentRequest) => Answer {
 /** The screen above a login screen, with the routes to which it leads. */
 async function openScreen(answer: (request: SentRequest) => Answer | Promise<Answer>) {
   const requests = answerRequests(answer);
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="Login" component={Nothing} />
-          <Stack.Screen name="Verify" component={VerifyScreen as ComponentType} />
-          <Stack.Screen name="Details" component={Nothing} />
-          <Stack.Screen name="LocationOnBoard" component={Nothing} />
-          <Stack.Screen name="App" component={Nothing} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
+  renderScreen(
+    { Login: null, Verify: VerifyScreen, Details: null, LocationOnBoard: null, App: null },
+    'Verify',
+    { mobile: asha.mobile },
   );
-  act(() => navigationRef.navigate('Verify', { mobile: asha.mobile }));
   await pass(0);
   return (path: string) => requests.filter((request) => request.path === `v1/${path}`);
 }

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View, type TextInput } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -11,7 +10,7 @@ import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
-import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
+import { Page } from '@/ui/frame/Page';
 import { screenStyles } from '@/ui/frame/screenStyles';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 import { Loader } from '@/ui/loader/Loader';
@@ -32,7 +31,6 @@ export default function VerifyScreen({ navigation, route }: ScreenProps<'Verify'
   const [isRefused, showRefusal] = useBriefly(REFUSAL_SHOWN_MS);
   const [isExhausted, setIsExhausted] = useState(false);
   const field = useRef<TextInput>(null);
-  const { top, bottom } = useSafeAreaInsets();
 
   const refuse = () => {
     showRefusal();
@@ -62,8 +60,7 @@ export default function VerifyScreen({ navigation, route }: ScreenProps<'Verify'
   };
 
   return (
-    <View style={[screenStyles.safeAreaRoot, { paddingTop: top, paddingBottom: bottom }]}>
-      <ScreenStatusBar backgroundColor={colorPalette.pureWhite} />
+    <Page>
       <Loader loading={isVerifying} />
       <OTPNotAvailablePopup
         visible={isExhausted}
@@ -99,7 +96,7 @@ export default function VerifyScreen({ navigation, route }: ScreenProps<'Verify'
           <ResendCode mobile={mobile} onEnd={takeNewCode} />
         </View>
       </KeyboardAvoidingView>
-    </View>
+    </Page>
   );
 }
 

@@ -5,10 +5,6 @@ import { store } from '@/core/store/store';
 
 import { getProfileData, isAccountComplete } from './profile';
 
-jest.mock('expo-secure-store', () =>
-  jest.requireActual('@/platform/tokenStore/secureStoreInMemory'),
-);
-
 const asha = { id: 7, name: 'Asha', email: 'asha@example.com' };
 const before = { ...asha, profile: { username: 'asha', bio: 'Dosa first.' } };
 const nudges = { count: 4, dot: false, new_user: false };

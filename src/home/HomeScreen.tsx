@@ -1,7 +1,5 @@
 import { CommonActions, useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { afterInteractions } from '@/core/afterInteractions';
 import { linkTab } from '@/core/navigation/linkTab';
@@ -11,8 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { DeepLinkTarget } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { stack } from '@/core/tables/routes';
-import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
-import { screenStyles } from '@/ui/frame/screenStyles';
+import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 
 import { Listing } from './parts/Listing';
 import { watchForReviewTime } from './reviewPrompt';
@@ -21,7 +18,6 @@ import { usePushToken } from './usePushToken';
 /** The first screen of the food tab: the restaurants around the active location. */
 export default function HomeScreen({ navigation }: ScreenProps<'Home'>) {
   const dispatch = useAppDispatch();
-  const { top } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   const target = useAppSelector(({ homeReducer }) => homeReducer.deepLinking);
   const tab = useAppSelector(linkTab);
@@ -52,9 +48,8 @@ export default function HomeScreen({ navigation }: ScreenProps<'Home'>) {
   }, [target, tab, dispatch, navigation]);
 
   return (
-    <View style={[screenStyles.baseViewStyle, { paddingTop: top }]}>
-      <ScreenStatusBar backgroundColor={colorPalette.white} />
+    <Page color={colorPalette.white} clearOf={TOP_AND_SIDES}>
       {isShown && <Listing />}
-    </View>
+    </Page>
   );
 }

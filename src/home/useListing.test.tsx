@@ -12,10 +12,6 @@ import { changeActiveLocation } from '@/location/activeLocation';
 import { slotFilter } from './slots';
 import { useListing } from './useListing';
 
-jest.mock('expo-secure-store', () =>
-  jest.requireActual('@/platform/tokenStore/secureStoreInMemory'),
-);
-
 const bandra: ActiveLocation = { lat: 19.06, lon: 72.83, locality: 'Bandra' };
 const colaba: ActiveLocation = { lat: 18.91, lon: 72.81, locality: 'Colaba' };
 
@@ -55,8 +51,8 @@ async function openListing({ filterAnswers = [] }: { filterAnswers?: Answer[] } 
     const question = questionOf(request);
     asked.push(`${page} ${question}`);
     const merchants = [1, 2].map((number) => ({
-      id: `${page}.${number} ${question}`,
-      name: 'Dosa Corner',
+      id: 10 * asked.length + number,
+      name: `${page}.${number} ${question}`,
     }));
     const body = { merchants, has_next_page: true, current_page: page };
     return new Promise((resolve) =>
@@ -77,7 +73,7 @@ async function openListing({ filterAnswers = [] }: { filterAnswers?: Answer[] } 
   await waiting[0]!();
   const shown = () =>
     result.current.list.items.flatMap((row) =>
-      row.type === 'restaurant' ? [row.merchant.id] : [],
+      row.type === 'restaurant' ? [row.merchant.name] : [],
     );
   return { result, asked, waiting, shown };
 }
@@ -120,7 +116,7 @@ test.each<[string, (listing: Listing) => void, string]>([
     await settle();
     await waiting[3]!();
     expect(shown()).toHaveLength(4);
-    expect(shown().every((id) => String(id).includes(sign))).toBe(true);
+    expect(shown().every((name) => name.includes(sign))).toBe(true);
   },
 );
 

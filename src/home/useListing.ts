@@ -4,7 +4,6 @@ import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { getFlagValue, isFlagOn } from '@/core/analytics/flagClient';
 import { FEATURE_FLAG_KEY } from '@/core/analytics/flags';
 import { usePagedList } from '@/core/paging/usePagedList';
-import { setIsAddressChange } from '@/core/store/addressSlice';
 import { setArrCategory, setLateNightDeliveryDisabled } from '@/core/store/homeSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
@@ -25,22 +24,6 @@ const SERVER_ERROR = 500;
 
 const presentPlace = (): ActiveLocation | undefined =>
   store.getState().addressReducer.activeLocation[0];
-
-/** Counts how often a place has been chosen, also when it was the same again. */
-function usePlaceChoices(place: ActiveLocation | undefined): number {
-  const dispatch = useAppDispatch();
-  const isNew = useAppSelector(({ addressReducer }) => addressReducer.isAddressChange);
-  const [choices, setChoices] = useState({ isNew, place, count: 0 });
-  if (choices.isNew !== isNew || choices.place !== place) {
-    const isChoice = (isNew && !choices.isNew) || !isSamePlace(choices.place, place);
-    setChoices({ isNew, place, count: choices.count + (isChoice ? 1 : 0) });
-  }
-
-  useEffect(() => {
-    if (isNew) dispatch(setIsAddressChange(false));
-  }, [dispatch, isNew]);
-  return choices.count;
-}
 
 function layoutOfToday(categories: readonly MerchantCategory[] | null): RowLayout {
   const value = getFlagValue(FEATURE_FLAG_KEY.category_position);
@@ -70,7 +53,7 @@ export function useListing() {
   const dispatch = useAppDispatch();
   const place = useAppSelector(({ addressReducer }) => addressReducer.activeLocation[0]);
   const preOrder = useAppSelector(({ filterReducer }) => filterReducer.preOrderFilter);
-  const choices = usePlaceChoices(place);
+  const placeChanges = useAppSelector(({ addressReducer }) => addressReducer.placeChanges);
   const filters = useHomeFilters(place !== undefined);
   const { orderType } = filters;
   const [isServerError, setIsServerError] = useState(false);
@@ -78,7 +61,7 @@ export function useListing() {
   const known = useRef<{ for: string; categories: MerchantCategory[] | null }>(undefined);
 
   const query = homeQuery({ ...filters, preOrder });
-  const where = JSON.stringify([choices, orderType]);
+  const where = JSON.stringify([placeChanges, orderType]);
 
   /** They change with the place and the mode only. */
   async function categoriesHere(signal: AbortSignal): Promise<MerchantCategory[] | null> {
@@ -91,7 +74,7 @@ export function useListing() {
   }
 
   /** What a page says about the place and the hour. */
-  function takeNews({ merchants, current_page: page, zero_state_message: why }: ListingPage): void {
+  function takeNews(page: number, { merchants, zero_state_message: why }: ListingPage): void {
     const isNight = why?.type === 'late_night_delivery_disabled';
     dispatch(setLateNightDeliveryDisabled(isNight ? { ...why } : null));
     setWhyEmpty(why);
@@ -123,7 +106,7 @@ export function useListing() {
         });
       }
       if (!result.status) return null;
-      takeNews(result.data);
+      takeNews(page, result.data);
       const { merchants, has_next_page: hasNextPage } = result.data;
       return {
         items: placeRows(merchants, before.length, layoutOfToday(categories)),

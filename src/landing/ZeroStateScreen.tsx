@@ -20,7 +20,7 @@ import { showToastMessage } from '@/core/util/toast';
 import { useLocationFinder } from '@/location/useLocationFinder';
 import { closeApp, onBackButton } from '@/platform/backButton/backButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
-import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
+import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { Loader } from '@/ui/loader/Loader';
 import { SearchBar } from '@/ui/search/SearchBar';
 
@@ -39,7 +39,7 @@ export default function ZeroStateScreen({
   route,
 }: ScreenProps<'ZeroState' | 'ZeroStateListing'>) {
   const dispatch = useAppDispatch();
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   const place = useAppSelector(({ addressReducer }) => addressReducer.activeLocation[0]);
   const hasHomeTab = useAppSelector(({ cartReducer }) => cartReducer.favOnboarding.homeTabVisible);
@@ -86,8 +86,7 @@ export default function ZeroStateScreen({
   };
 
   return (
-    <View style={[styles.page, { paddingTop: top }]}>
-      <ScreenStatusBar backgroundColor={colorPalette.white} />
+    <Page color={colorPalette.white} clearOf={TOP_AND_SIDES}>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <View style={styles.ways}>
           <WhyHere unserved={isUnserved ? place : undefined} />
@@ -118,12 +117,11 @@ export default function ZeroStateScreen({
         isForceUpdate={update === 'forced'}
         onRequestClose={decline}
       />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colorPalette.white },
   content: { flexGrow: 1 },
   ways: { paddingHorizontal: percentOfWidth(5), paddingBottom: fontRatio(28) },
 });

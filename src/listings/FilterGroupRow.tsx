@@ -7,6 +7,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 
 interface Props {
@@ -115,20 +116,14 @@ const styles = StyleSheet.create({
     flex: 1,
     marginHorizontal: fontRatio(12),
     textAlign: 'right',
-    fontFamily: fontFamilies.secondaryPoppinsRegular,
-    fontSize: fontRatio(11),
-    lineHeight: fontRatio(16),
-    color: colorPalette.slate,
+    ...textStyles.detail,
   },
   arrow: { width: fontRatio(12), height: fontRatio(12) },
   turned: { transform: [{ rotate: '90deg' }] },
   options: { paddingLeft: percentOfWidth(3), paddingBottom: fontRatio(8) },
   name: {
     flex: 1,
-    fontFamily: fontFamilies.secondaryPoppinsRegular,
-    fontSize: fontRatio(12),
-    lineHeight: fontRatio(18),
-    color: colorPalette.black,
+    ...textStyles.body,
   },
   mark: { width: fontRatio(20), height: fontRatio(20) },
 });

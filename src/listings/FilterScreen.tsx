@@ -1,7 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -21,8 +20,7 @@ import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
-import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
-import { screenStyles } from '@/ui/frame/screenStyles';
+import { Page } from '@/ui/frame/Page';
 
 import { FilterGroupRow } from './FilterGroupRow';
 import {
@@ -37,7 +35,6 @@ import {
 export default function FilterScreen({ navigation, route }: ScreenProps<'FilterScreen'>) {
   const { isFromHome = false, onReturn } = route.params ?? {};
   const dispatch = useAppDispatch();
-  const { top, bottom } = useSafeAreaInsets();
   const [before] = useState(() => {
     const { homeFilters, reastaurantFilters } = store.getState().filterReducer;
     return isFromHome ? homeFilters : reastaurantFilters;
@@ -61,8 +58,7 @@ export default function FilterScreen({ navigation, route }: ScreenProps<'FilterS
   };
 
   return (
-    <View style={[screenStyles.safeAreaRoot, { paddingTop: top, paddingBottom: bottom }]}>
-      <ScreenStatusBar backgroundColor={colorPalette.pureWhite} />
+    <Page>
       <NewCommonHeader
         title={strings.lblAllFilters}
         backButton={navigation.goBack}
@@ -98,7 +94,7 @@ export default function FilterScreen({ navigation, route }: ScreenProps<'FilterS
       <View style={styles.foot}>
         <PrimaryButton next noDebounce label={strings.btnApplyFilter} onPress={apply} />
       </View>
-    </View>
+    </Page>
   );
 }
 

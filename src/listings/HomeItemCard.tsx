@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { OrderingType } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { fontFamilies } from '@/core/tables/fonts';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { GrayScaleImage } from '@/ui/images/GrayScaleImage';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
@@ -128,10 +128,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, minHeight: SIDE, justifyContent: 'center', marginLeft: percentOfWidth(4) },
   name: {
-    fontFamily: fontFamilies.sofiaBold,
-    fontSize: fontRatio(16),
-    lineHeight: fontRatio(20),
-    color: colorPalette.black,
+    ...textStyles.cardTitle,
   },
   besideButton: { paddingRight: fontRatio(32) },
   grey: { color: colorPalette.silver },

@@ -6,11 +6,10 @@ import { afterInteractions } from '@/core/afterInteractions';
 import { useEndReached } from '@/core/paging/useEndReached';
 import type { PagedListControls } from '@/core/paging/usePagedList';
 import type { OrderingType } from '@/core/store/types';
-import { strings } from '@/core/tables/strings';
-import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { percentOfWidth } from '@/core/tables/windowShare';
 import { LongList } from '@/platform/longList/LongList';
 import type { LongListControls, ShownRow } from '@/platform/longList/types';
-import { ZeroState } from '@/ui/frame/ZeroState';
+import { ListFoot } from '@/ui/loader/ListFoot';
 import { RestaurentItem } from '@/ui/skeletons/RestaurentItem';
 
 import { HomeItemCard, type MerchantTarget } from './HomeItemCard';
@@ -82,8 +81,8 @@ export function MerchantList({
       )}
       above={header && <View style={styles.inset}>{header}</View>}
       below={
-        <View style={[styles.inset, { paddingBottom: bottom + percentOfHeight(3) }]}>
-          <Footer list={list} empty={empty} />
+        <View style={{ paddingBottom: bottom }}>
+          <ListFoot list={list} skeleton={<RestaurentItem />} empty={empty} />
         </View>
       }
       onEndReachedThreshold={2}
@@ -95,31 +94,6 @@ export function MerchantList({
   );
 }
 
-function Footer({ list, empty }: Pick<Props, 'list' | 'empty'>) {
-  const { items, loading, failed, hasNextPage } = list;
-  if (failed) {
-    return (
-      <ZeroState
-        title={strings.lblSomethingWent}
-        subtitle=""
-        actionLabel={strings.lblRefresh}
-        onAction={() => void list.loadNext()}
-        containerStyle={items.length > 0 && styles.small}
-      />
-    );
-  }
-  if (loading === 'first' || (hasNextPage && items.length > 0)) {
-    return Array.from({ length: loading === 'first' ? 5 : 2 }, (_, index) => (
-      <View key={index} style={styles.skeleton}>
-        <RestaurentItem />
-      </View>
-    ));
-  }
-  return items.length === 0 && !loading && <ZeroState {...empty} />;
-}
-
 const styles = StyleSheet.create({
   inset: { paddingHorizontal: percentOfWidth(5) },
-  skeleton: { paddingVertical: percentOfHeight(1) },
-  small: { height: percentOfHeight(35) },
 });

@@ -3,7 +3,7 @@ import { getRequestCall, type QueryParams } from '@/core/net/requests';
 import type { ReadResult } from '@/core/net/results';
 import { globalSession } from '@/core/session/globalSession';
 import type { SortsAndFilters } from '@/listings/filterTypes';
-import type { ListingPage } from '@/listings/merchantTypes';
+import { readListingPage, type ListingPage } from '@/listings/merchantTypes';
 
 /** A page of the restaurants around the active location. `query` adds filters, sort and slot. */
 export async function fetchListing(
@@ -11,23 +11,12 @@ export async function fetchListing(
   signal?: AbortSignal,
 ): Promise<ReadResult<ListingPage>> {
   const { latitude: lat, longitude: lon } = globalSession;
-  const result = await getRequestCall<Partial<ListingPage> | null>(
+  return getRequestCall(
     apiEndpoints.GET_LISTING,
     { lat, lon, order_type: 'delivery', ...query },
     'v1/',
-    { signal },
+    { read: readListingPage, signal },
   );
-  if (!result.status) return result;
-  const { merchants, has_next_page, current_page, ...more } = result.data ?? {};
-  return {
-    ...result,
-    data: {
-      ...more,
-      merchants: merchants ?? [],
-      has_next_page: has_next_page === true,
-      current_page: current_page ?? query.page_no,
-    },
-  };
 }
 
 /** What the lists of restaurants can be sorted and narrowed by; null when that isn't known. */

@@ -1,58 +1,68 @@
+import { flag, listOf, needed, number, or, record, text, type Read } from '@/core/net/records';
+
 /** A restaurant as every list of restaurants returns it. */
-export interface ListingMerchant {
-  id: number;
-  name: string;
-  chain_id?: number | null;
-  chain_name?: string;
+export type ListingMerchant = Read<typeof readMerchant>;
+export const readMerchant = record({
+  id: needed(number),
+  name: or(text, ''),
+  chain_id: number,
+  chain_name: text,
   /** The part of the town. */
-  location?: string;
-  background_image_url?: string | null;
+  location: text,
+  background_image_url: text,
   /** Stands in for a missing `background_image_url`. */
-  image?: string | null;
-  cuisines?: string[];
+  image: text,
+  cuisines: listOf(text),
   /** Minutes. */
-  delivery_time?: number | null;
+  delivery_time: number,
   /** Kilometres. */
-  distance?: number | null;
+  distance: number,
   /** Rupees for two. */
-  average_spend?: number | null;
-  offer_display_title?: string | null;
-  open_now?: boolean;
+  average_spend: number,
+  offer_display_title: text,
+  open_now: flag,
   /** Takes orders for now. */
-  on_demand?: boolean;
-  is_pre_order?: boolean;
-  pre_order_only?: boolean;
+  on_demand: flag,
+  is_pre_order: flag,
+  pre_order_only: flag,
   /** "Opens at 07:00 PM" */
-  next_open_time?: string | null;
-  currently_available?: boolean;
-  delivery_possible?: boolean;
-  serviceable_after_delivery_radius_limit?: boolean;
+  next_open_time: text,
+  currently_available: flag,
+  delivery_possible: flag,
+  serviceable_after_delivery_radius_limit: flag,
   /** Carries the lowest-price promise. */
-  morsle_exclusive?: boolean;
-  has_free_delivery_offer?: boolean;
-  is_saved?: boolean;
-  is_been_to?: boolean;
-}
+  morsle_exclusive: flag,
+  has_free_delivery_offer: flag,
+  is_saved: flag,
+  is_been_to: flag,
+});
 
 /** Stands among the restaurants of a page that was asked for with `ask_recco_nudge`. */
 export interface AskReccoNudge {
   id: 'ask_recco_nudge';
 }
 
-export interface ZeroStateMessage {
-  type?: 'location_not_serviciable' | 'late_night_delivery_disabled' | (string & {});
-  message?: string;
-  /** "7:30 AM" */
-  next_delivery_start_time?: string;
-}
+const readEntry = (sent: unknown): ListingMerchant | AskReccoNudge | undefined =>
+  (sent as AskReccoNudge | null)?.id === 'ask_recco_nudge'
+    ? { id: 'ask_recco_nudge' }
+    : readMerchant(sent);
 
-export interface ListingPage {
-  merchants: (ListingMerchant | AskReccoNudge)[];
-  has_next_page: boolean;
-  current_page: number;
-  /** Why nothing can be ordered. */
-  zero_state_message?: ZeroStateMessage;
-}
+/** Why nothing can be ordered. */
+export type ZeroStateMessage = Read<typeof readZeroStateMessage>;
+const readZeroStateMessage = record({
+  /** "location_not_serviciable", "late_night_delivery_disabled" or another word. */
+  type: text,
+  message: text,
+  /** "7:30 AM" */
+  next_delivery_start_time: text,
+});
+
+export type ListingPage = Read<typeof readListingPage>;
+export const readListingPage = record({
+  merchants: or(listOf(readEntry), []),
+  has_next_page: or(flag, false),
+  zero_state_message: readZeroStateMessage,
+});
 
 export const isMerchant = (entry: ListingMerchant | AskReccoNudge): entry is ListingMerchant =>
   entry.id !== 'ask_recco_nudge';

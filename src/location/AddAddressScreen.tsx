@@ -1,17 +1,13 @@
 import { useEffect, useState } from 'react';
 import { FormProvider } from 'react-hook-form';
-import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/store/hooks';
 import type { ActiveLocation } from '@/core/store/types';
-import { colorPalette } from '@/core/tables/colors';
 import { strings } from '@/core/tables/strings';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
-import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
-import { screenStyles } from '@/ui/frame/screenStyles';
+import { Page } from '@/ui/frame/Page';
 
 import { AddressForm } from './AddressForm';
 import { AddressFormMap } from './AddressFormMap';
@@ -30,7 +26,6 @@ const fromPlace = (place: ActiveLocation | undefined) => ({
 /** Completes the address of the pinned place, on the way to an order. */
 export default function AddAddressScreen({ navigation }: ScreenProps<'AddAddress'>) {
   const place = useAppSelector(({ addressReducer }) => addressReducer.activeLocation[0]);
-  const { top, bottom } = useSafeAreaInsets();
   const [save] = useState(createAddressSaver);
   const form = useAddressForm({
     ...fromPlace(place),
@@ -62,8 +57,7 @@ export default function AddAddressScreen({ navigation }: ScreenProps<'AddAddress
   };
 
   return (
-    <View style={[screenStyles.safeAreaRoot, { paddingTop: top, paddingBottom: bottom }]}>
-      <ScreenStatusBar backgroundColor={colorPalette.pureWhite} />
+    <Page>
       <NewCommonHeader title={strings.lblAddNewAddress} backButton={navigation.goBack} />
       <FormProvider {...form}>
         <AddressForm submitActionLabel={strings.btnSaveAddress} onSubmit={submit}>
@@ -79,6 +73,6 @@ export default function AddAddressScreen({ navigation }: ScreenProps<'AddAddress
           )}
         </AddressForm>
       </FormProvider>
-    </View>
+    </Page>
   );
 }

@@ -6,6 +6,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 
 interface Props {
@@ -47,16 +48,10 @@ const styles = StyleSheet.create({
   icon: { width: fontRatio(24), height: fontRatio(24) },
   column: { flex: 1, alignItems: 'flex-start' },
   locality: {
-    fontFamily: fontFamilies.sofiaBold,
-    fontSize: fontRatio(18),
-    lineHeight: fontRatio(24),
-    color: colorPalette.black,
+    ...textStyles.heading,
   },
   area: {
-    fontFamily: fontFamilies.secondaryPoppinsRegular,
-    fontSize: fontRatio(12),
-    lineHeight: fontRatio(18),
-    color: colorPalette.black,
+    ...textStyles.body,
   },
   change: {
     marginTop: fontRatio(8),

@@ -12,9 +12,9 @@ import { setForceLogin } from '@/core/store/cartSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { rememberInstalledApps } from '@/core/util/installedApps';
 import { closeApp, onBackButton } from '@/platform/backButton/backButton';
@@ -115,16 +115,11 @@ const styles = StyleSheet.create({
   bar: { height: fontRatio(40), marginTop: fontRatio(6), marginLeft: fontRatio(-6) },
   title: {
     marginTop: fontRatio(10),
-    fontFamily: fontFamilies.sofiaExtraBold,
-    fontSize: fontRatio(24),
-    color: colorPalette.black,
+    ...textStyles.pageTitle,
   },
   subtitle: {
     marginTop: fontRatio(6),
-    fontFamily: fontFamilies.secondaryPoppinsRegular,
-    fontSize: fontRatio(12),
-    lineHeight: fontRatio(18),
-    color: colorPalette.black,
+    ...textStyles.body,
   },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: percentOfWidth(60), height: percentOfWidth(60), maxHeight: '100%' },

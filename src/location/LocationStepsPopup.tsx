@@ -1,11 +1,10 @@
 import { Image } from 'expo-image';
 import { Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { BottomPopup } from '@/ui/popups/BottomPopup';
@@ -65,17 +64,12 @@ const styles = StyleSheet.create({
   reason: { marginVertical: fontRatio(14), lineHeight: fontRatio(18) },
   subheading: {
     marginBottom: fontRatio(6),
-    fontFamily: fontFamilies.sofiaBold,
-    fontSize: fontRatio(16),
-    color: colorPalette.black,
+    ...textStyles.cardTitle,
   },
   step: { flexDirection: 'row', alignItems: 'center', paddingVertical: fontRatio(6) },
   picture: { width: fontRatio(30), height: fontRatio(30), marginRight: percentOfWidth(3) },
   text: {
     flex: 1,
-    fontFamily: fontFamilies.secondaryRegular,
-    fontSize: fontRatio(12),
-    lineHeight: fontRatio(18),
-    color: colorPalette.black,
+    ...textStyles.strongBody,
   },
 });

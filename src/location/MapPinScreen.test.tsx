@@ -1,10 +1,7 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { globalSession } from '@/core/session/globalSession';
 import { store } from '@/core/store/store';
@@ -13,17 +10,11 @@ import { strings } from '@/core/tables/strings';
 import { changeActiveLocation } from './activeLocation';
 import MapPinScreen from './MapPinScreen';
 
-jest.mock('expo-secure-store', () =>
-  jest.requireActual('@/platform/tokenStore/secureStoreInMemory'),
-);
 // A map needs a device.
 jest.mock('react-native-maps', () => ({ __esModule: true, default: () => null }));
 
 const pune = { locality: 'Pune', lat: 18.52, lon: 73.85 };
 const juhu = { locality: 'Juhu', lat: 19.1, lon: 72.82 };
-
-const Stack = createNativeStackNavigator();
-const Nothing = () => null;
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
@@ -36,18 +27,7 @@ async function confirmPin(): Promise<() => Promise<void>> {
       : { status: 200, body: { locality: 'Juhu', address: 'Juhu Tara Road' } },
   );
   changeActiveLocation(pune, 'pinned');
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="Home" component={Nothing} />
-          <Stack.Screen name="SearchAddress" component={Nothing} />
-          <Stack.Screen name="AddAddressMap" component={MapPinScreen as ComponentType} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
-  act(() => navigationRef.navigate('SearchAddress'));
+  renderScreen({ Home: null, SearchAddress: null, AddAddressMap: MapPinScreen }, 'SearchAddress');
   const coordinates = { lat: juhu.lat, long: juhu.lon };
   act(() => navigationRef.navigate('AddAddressMap', { coordinates }));
   await pass(2000);

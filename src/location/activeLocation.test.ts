@@ -1,5 +1,5 @@
 import { globalSession } from '@/core/session/globalSession';
-import { resetAddressRedux, setIsAddressChange } from '@/core/store/addressSlice';
+import { resetAddressRedux } from '@/core/store/addressSlice';
 import { store } from '@/core/store/store';
 import type { ActiveLocation, UserAddress } from '@/core/store/types';
 import { ACTIVE_ADDRESS_KEY } from '@/core/util/storedAddress';
@@ -47,9 +47,10 @@ test.each<[Occasion, { stored: boolean; mirrored: boolean; selected: boolean; as
 
 test('the listings start anew for another place, and for whatever the person chooses', () => {
   const isNews = (place: ActiveLocation, occasion: Occasion) => {
-    store.dispatch(setIsAddressChange(false));
+    const changes = () => store.getState().addressReducer.placeChanges;
+    const before = changes();
     changeActiveLocation(place, occasion);
-    return store.getState().addressReducer.isAddressChange;
+    return changes() !== before;
   };
   expect(isNews(home, 'restored')).toBe(true);
   expect(isNews({ ...home, isCurrentLocationServiceable: false }, 'detected')).toBe(false);

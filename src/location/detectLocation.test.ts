@@ -1,14 +1,11 @@
 import { answerRequests } from '@/core/net/testBackend';
 import { endSession } from '@/core/session/sessionEnd';
-import { resetAddressRedux, setIsAddressChange } from '@/core/store/addressSlice';
+import { resetAddressRedux } from '@/core/store/addressSlice';
 import { store } from '@/core/store/store';
 
 import { changeActiveLocation } from './activeLocation';
 import { detectLocationInBackground } from './detectLocation';
 
-jest.mock('expo-secure-store', () =>
-  jest.requireActual('@/platform/tokenStore/secureStoreInMemory'),
-);
 let mockGranted: boolean;
 jest.mock('expo-location', () => ({
   getForegroundPermissionsAsync: async () => ({ granted: mockGranted, canAskAgain: true }),
@@ -50,11 +47,11 @@ test('a served point takes the place of the last run', async () => {
 
 test('a few metres beside the last place the listing stays as it is', async () => {
   changeActiveLocation({ locality: 'Bandra', lat: 19.0603, lon: 72.8298 }, 'restored');
-  store.dispatch(setIsAddressChange(false));
+  const { placeChanges } = store.getState().addressReducer;
   answer(true);
   await detectLocationInBackground();
   expect(active()).toMatchObject([{ lat: 19.06, lon: 72.83, isCurrentLocationServiceable: true }]);
-  expect(store.getState().addressReducer.isAddressChange).toBe(false);
+  expect(store.getState().addressReducer.placeChanges).toBe(placeChanges);
 });
 
 test('at a point that is not served the last place stays, but is asked about', async () => {

@@ -4,10 +4,6 @@ import { answerRequests, type Answer } from '@/core/net/testBackend';
 
 import { usePlaceSearch } from './usePlaceSearch';
 
-jest.mock('expo-secure-store', () =>
-  jest.requireActual('@/platform/tokenStore/secureStoreInMemory'),
-);
-
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

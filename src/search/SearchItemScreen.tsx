@@ -7,14 +7,12 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import { globalSession } from '@/core/session/globalSession';
 import { setOrderingType } from '@/core/store/cartSlice';
 import { useAppDispatch } from '@/core/store/hooks';
-import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { orderingTypeOf } from '@/listings/orderMode';
 import { useFilterActions } from '@/listings/useFilterActions';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
-import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
-import { screenStyles } from '@/ui/frame/screenStyles';
+import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { AnimatedSearchBar } from '@/ui/search/AnimatedSearchBar';
 
 import { SearchIdeas } from './parts/SearchIdeas';
@@ -27,7 +25,7 @@ import { useSuggestions } from './useSuggestions';
 export default function SearchItemScreen({ navigation, route }: ScreenProps<'SearchItem'>) {
   const orderType = orderingTypeOf(route.params?.orderType);
   const dispatch = useAppDispatch();
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   const { openCuisine } = useFilterActions(orderType);
   const [text, setText] = useState('');
   /** What the results are for; null while the text is still being typed. */
@@ -56,8 +54,7 @@ export default function SearchItemScreen({ navigation, route }: ScreenProps<'Sea
   };
 
   return (
-    <View style={[screenStyles.safeAreaRoot, { paddingTop: top }]}>
-      <ScreenStatusBar backgroundColor={colorPalette.pureWhite} />
+    <Page clearOf={TOP_AND_SIDES}>
       <View style={styles.bar}>
         <AnimatedSearchBar
           renderBack
@@ -92,7 +89,7 @@ export default function SearchItemScreen({ navigation, route }: ScreenProps<'Sea
       ) : (
         <SearchResults text={searched} orderType={orderType} />
       )}
-    </View>
+    </Page>
   );
 }
 

@@ -1,11 +1,10 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
 
 interface Props {
@@ -42,8 +41,6 @@ const styles = StyleSheet.create({
   box: { width: percentOfHeight(2.5), height: percentOfHeight(2.5) },
   text: {
     flex: 1,
-    fontFamily: fontFamilies.secondaryPoppinsRegular,
-    fontSize: fontRatio(12),
-    color: colorPalette.black,
+    ...textStyles.body,
   },
 });

@@ -5,7 +5,8 @@ import type { RouteName, RouteParams } from './routeParams';
 /** The root navigation, for code outside screens. Imports nothing of the app. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
-type Destination = {
+/** A route with its parameters. */
+export type Destination = {
   [Name in RouteName]: undefined extends RouteParams[Name]
     ? [name: Name, params?: RouteParams[Name]]
     : [name: Name, params: RouteParams[Name]];

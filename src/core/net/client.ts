@@ -80,7 +80,7 @@ function afterPost(path: string, body: unknown): void {
   }
 }
 
-const SERVER_TROUBLE = 'Something went wrong. Please try again.';
+export const SERVER_TROUBLE = 'Something went wrong. Please try again.';
 
 const withoutReply = {
   timeout: 'This is taking too long. Please try again.',

@@ -17,10 +17,6 @@ import {
 } from './requests';
 import { answerRequests, type Answer } from './testBackend';
 
-jest.mock('expo-secure-store', () =>
-  jest.requireActual('@/platform/tokenStore/secureStoreInMemory'),
-);
-
 const ok: Answer = { status: 200, body: { id: 1 } };
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 

@@ -1,10 +1,13 @@
-import { send, type ApiRequest, type Outcome } from './client';
+import { send, SERVER_TROUBLE, type ApiRequest, type Outcome } from './client';
 import type { EndpointPath } from './endpoints';
+import type { Reader } from './records';
 import type { ReadResult, WriteResult } from './results';
 
 /**
  * The way to the backend. A failure is a result with `status` false; nothing here ever throws.
- * `Data` is the type of a successful reply: `getRequestCall<ListingPage>(apiEndpoints.GET_LISTING)`.
+ * `read` cleans the reply and gives it its type; a reply that it can't use is a failure:
+ *
+ *     getRequestCall(apiEndpoints.GET_LISTING, { lat, lon }, 'v1/', { read: readListingPage });
  */
 
 export type ApiVersion = 'v1/' | 'v2/';
@@ -19,13 +22,18 @@ export interface RequestOptions {
   signal?: AbortSignal;
 }
 
+interface WithReader<Data> extends RequestOptions {
+  /** One of the readers of `core/net/records`. Leave it out only where nobody reads the reply. */
+  read?: Reader<Data | undefined>;
+}
+
 export async function getRequestCall<Data>(
   path: EndpointPath,
   params: QueryParams = {},
   version: ApiVersion = 'v1/',
-  options: RequestOptions = {},
+  options: WithReader<Data> = {},
 ): Promise<ReadResult<Data>> {
-  return read({ method: 'get', path: version + path, params, ...options });
+  return read({ method: 'get', path: version + path, params }, options);
 }
 
 /** POST */
@@ -33,45 +41,66 @@ export async function requestCall<Data>(
   path: EndpointPath,
   body?: object,
   version: ApiVersion = 'v1/',
-  options: RequestOptions = {},
+  options: WithReader<Data> = {},
 ): Promise<ReadResult<Data>> {
-  return read({ method: 'post', path: version + path, body, ...options });
+  return read({ method: 'post', path: version + path, body }, options);
 }
 
 export async function deleteRequestCall<Data>(
   path: EndpointPath,
   params: QueryParams = {},
   version: ApiVersion = 'v1/',
+  options: WithReader<Data> = {},
 ): Promise<ReadResult<Data>> {
-  return read({ method: 'delete', path: version + path, params });
+  return read({ method: 'delete', path: version + path, params }, options);
 }
 
 export async function requestCallPut<Data>(
   path: EndpointPath,
   body?: object,
   version: ApiVersion = 'v1/',
+  options: WithReader<Data> = {},
 ): Promise<WriteResult<Data>> {
-  return write({ method: 'put', path: version + path, body });
+  return write({ method: 'put', path: version + path, body }, options);
 }
 
 export async function requestCallPatch<Data>(
   path: EndpointPath,
   body?: object,
   version: ApiVersion = 'v1/',
+  options: WithReader<Data> = {},
 ): Promise<WriteResult<Data>> {
-  return write({ method: 'patch', path: version + path, body });
+  return write({ method: 'patch', path: version + path, body }, options);
 }
 
-async function read<Data>(request: ApiRequest): Promise<ReadResult<Data>> {
-  const outcome: Outcome<Data> = await send(request);
+async function read<Data>(
+  request: ApiRequest,
+  options: WithReader<Data>,
+): Promise<ReadResult<Data>> {
+  const outcome = await ask(request, options);
   return outcome.ok
     ? { status: true, message: '', data: outcome.data }
     : { status: false, message: outcome.error, data: null };
 }
 
-async function write<Data>(request: ApiRequest): Promise<WriteResult<Data>> {
-  const outcome: Outcome<Data> = await send(request);
+async function write<Data>(
+  request: ApiRequest,
+  options: WithReader<Data>,
+): Promise<WriteResult<Data>> {
+  const outcome = await ask(request, options);
   return outcome.ok
     ? { status: true, message: '', data: outcome.data, statusCode: outcome.status }
     : { status: false, message: outcome.error.message, data: outcome.error.data };
+}
+
+async function ask<Data>(
+  request: ApiRequest,
+  { read: clean, ...options }: WithReader<Data>,
+): Promise<Outcome<Data>> {
+  const outcome: Outcome<Data> = await send({ ...request, ...options });
+  if (!outcome.ok || !clean) return outcome;
+  const data = clean(outcome.data);
+  return data === undefined
+    ? { ok: false, error: { message: SERVER_TROUBLE } }
+    : { ...outcome, data };
 }

@@ -10,10 +10,6 @@ import { signOut } from './signOut';
 import { setPrefData } from './storedRecords';
 import { getToken } from './tokenStorage';
 
-jest.mock('expo-secure-store', () =>
-  jest.requireActual('@/platform/tokenStore/secureStoreInMemory'),
-);
-
 const asha = { id: 7, name: 'Asha', token: 'ashas-token' };
 
 async function signIn(user = asha): Promise<void> {
@@ -42,7 +38,7 @@ const common = [
     'initPaymentEventData',
   ].map((field) => `cartReducer.${field}`),
   ...Object.keys(slices.addressReducer.getInitialState())
-    .filter((field) => field !== 'locationAttemptFailed')
+    .filter((field) => !['locationAttemptFailed', 'placeChanges'].includes(field))
     .map((field) => `addressReducer.${field}`),
   ...Object.keys(slices.paymentReducer.getInitialState()).map((field) => `paymentReducer.${field}`),
   ...Object.keys(slices.tokenReducer.getInitialState()).map((field) => `tokenReducer.${field}`),

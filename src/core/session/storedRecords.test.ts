@@ -5,10 +5,6 @@ import { checkAndPurgeSecretsFromAsyncStorage, markFirstInstall } from './migrat
 import { getPrefData, setPrefData } from './storedRecords';
 import { getToken, isUserSessionActive, removeToken, storeToken } from './tokenStorage';
 
-jest.mock('expo-secure-store', () =>
-  jest.requireActual('@/platform/tokenStore/secureStoreInMemory'),
-);
-
 beforeEach(async () => {
   await removeToken();
   await keyValueStore.clear();

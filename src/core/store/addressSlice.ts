@@ -11,8 +11,8 @@ export interface AddressState {
   savedAddressList: UserAddress[];
   /** Those of the saved addresses that the cart's outlet can serve. */
   serviceableAddressList: UserAddress[];
-  /** The active location changed and the Home listing hasn't reloaded for it yet. */
-  isAddressChange: boolean;
+  /** Grows whenever the active location changes. Lists hold it in their query and so start anew. */
+  placeChanges: number;
   /** One place, or none. */
   activeLocation: ActiveLocation[];
   persistedLocation: Partial<ActiveLocation>;
@@ -31,7 +31,7 @@ const initialState: AddressState = {
   addAddressfromCart: false,
   savedAddressList: [],
   serviceableAddressList: [],
-  isAddressChange: false,
+  placeChanges: 0,
   activeLocation: [],
   persistedLocation: {},
   addressInEditMode: {},
@@ -54,9 +54,8 @@ export const addressSlice = createSlice({
     setAddAddressfromCart: set('addAddressfromCart'),
     setSavedAddressList: set('savedAddressList'),
     setServiceableAddressList: set('serviceableAddressList'),
-    setIsAddressChange: set('isAddressChange'),
     setActiveLocation(state, { payload }: PayloadAction<ActiveLocation[]>) {
-      state.isAddressChange = true;
+      state.placeChanges += 1;
       state.activeLocation = payload;
     },
     /** Corrects the active location without making the listings reload. */
@@ -68,7 +67,11 @@ export const addressSlice = createSlice({
     setEnablePopupShowed: set('enablePopupShowed'),
     setLocationAttemptFailed: set('locationAttemptFailed'),
     setIsLocationConfirmedByUser: set('isLocationConfirmedByUser'),
-    resetAddressRedux: ({ locationAttemptFailed }) => ({ ...initialState, locationAttemptFailed }),
+    resetAddressRedux: ({ locationAttemptFailed, placeChanges }) => ({
+      ...initialState,
+      locationAttemptFailed,
+      placeChanges,
+    }),
   },
 });
 
@@ -79,7 +82,6 @@ export const {
   setAddAddressfromCart,
   setSavedAddressList,
   setServiceableAddressList,
-  setIsAddressChange,
   setActiveLocation,
   setActiveLocationObj,
   setPersistedLocation,

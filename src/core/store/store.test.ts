@@ -1,4 +1,4 @@
-import { setActiveLocation, setActiveLocationObj } from './addressSlice';
+import { resetAddressRedux, setActiveLocation, setActiveLocationObj } from './addressSlice';
 import { resetReduxAfterPayment, setCart } from './cartSlice';
 import { changedFields, fillStore, slices } from './fillStore';
 import { setReastaurantFilters } from './filterSlice';
@@ -75,14 +75,17 @@ test('token settings are found by their event; the last one counts', () => {
 test('a new active location makes the listings reload, a correction of it doesn’t', () => {
   const place = { lat: 19.07, lon: 72.87 };
   fillStore();
-  dispatch({ type: 'message/setIsAddressChange', payload: false });
+  const changes = () => getState().addressReducer.placeChanges;
+  const before = changes();
   dispatch(setActiveLocationObj([{ ...place, serviceable: false }]));
-  expect(getState().addressReducer.isAddressChange).toBe(false);
+  expect(changes()).toBe(before);
   dispatch(setActiveLocation([place]));
-  expect(getState().addressReducer).toMatchObject({
-    isAddressChange: true,
-    activeLocation: [place],
-  });
+  expect(getState().addressReducer.activeLocation).toEqual([place]);
+  const after = changes();
+  expect(after).not.toBe(before);
+  // A number that came again would leave the lists of the last person standing.
+  dispatch(resetAddressRedux());
+  expect(changes()).toBe(after);
 });
 
 test('the cuisine filter’s choices are kept at hand', () => {

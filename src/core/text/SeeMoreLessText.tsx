@@ -10,8 +10,7 @@ import {
 } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
-import { fontRatio } from '@/core/tables/fontRatio';
-import { fontFamilies } from '@/core/tables/fonts';
+import { textStyles } from '@/core/tables/textStyles';
 import { reportLines } from '@/platform/textLines/textLines';
 
 interface Props {
@@ -85,9 +84,7 @@ export function SeeMoreLessText({
 
 const styles = StyleSheet.create({
   toggle: {
-    fontFamily: fontFamilies.secondarySemiBold,
-    fontSize: fontRatio(12),
-    color: colorPalette.eggPlant,
+    ...textStyles.link,
   },
   corner: { position: 'absolute', right: 0, bottom: 0 },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
+import { textStyles } from '@/core/tables/textStyles';
 
 import { findMatches } from './matches';
 
@@ -63,10 +64,7 @@ export function getSubstringHighlighted(
 
 const styles = StyleSheet.create({
   result: {
-    fontFamily: fontFamilies.secondaryRegular,
-    fontSize: fontRatio(12),
-    lineHeight: fontRatio(18),
-    color: colorPalette.black,
+    ...textStyles.strongBody,
   },
   match: { color: colorPalette.eggPlant },
   rest: { fontFamily: fontFamilies.secondaryRegular, color: colorPalette.black },

@@ -5,10 +5,9 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { setAddAddressfromCart } from '@/core/store/addressSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import type { ActiveLocation } from '@/core/store/types';
-import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { isSavedAddress } from '@/location/activeLocation';
 import { screenStyles } from '@/ui/frame/screenStyles';
@@ -76,9 +75,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, marginHorizontal: fontRatio(8) },
   title: { lineHeight: fontRatio(18) },
   line: {
-    fontFamily: fontFamilies.secondaryPoppinsRegular,
-    fontSize: fontRatio(11),
-    lineHeight: fontRatio(16),
-    color: colorPalette.slate,
+    ...textStyles.detail,
   },
 });

@@ -8,13 +8,15 @@ import { useEndReached } from '@/core/paging/useEndReached';
 import { setFilterApplied } from '@/core/store/filterSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { OrderingType } from '@/core/store/types';
+import { emptyListTexts } from '@/listings/emptyListTexts';
 import type { MerchantTarget } from '@/listings/HomeItemCard';
 import type { ListingMerchant } from '@/listings/merchantTypes';
 import { useFilterActions } from '@/listings/useFilterActions';
 import { LongList } from '@/platform/longList/LongList';
 import type { LongListControls, ShownRow } from '@/platform/longList/types';
+import { ListFoot } from '@/ui/loader/ListFoot';
+import { RestaurentItem } from '@/ui/skeletons/RestaurentItem';
 
-import { ListingFooter } from './ListingFooter';
 import { ListingHeader } from './ListingHeader';
 import { ListingRow } from './ListingRow';
 import { OrderTypeBar } from './OrderTypeBar';
@@ -31,7 +33,7 @@ const HEADING = TOP_ROWS.length - 1;
 
 export function ListingPage({ listing }: { listing: ReturnType<typeof useListing> }) {
   const { list, filters, isServerError, whyEmpty, place } = listing;
-  const { items, loading, failed, hasNextPage, loadNext, refresh } = list;
+  const { items, loading, refresh } = list;
   const { orderType, sorts, switchMode } = filters;
   const navigation = useNavigation();
   const { openPromise } = useFilterActions(orderType);
@@ -106,13 +108,13 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
         above={above}
         pinned={pinned}
         below={
-          place && (
-            <ListingFooter
-              isEmpty={items.length === 0}
-              hasMore={loading === 'first' || hasNextPage}
-              failed={failed && !isServerError}
-              whyEmpty={whyEmpty}
-              retry={loadNext}
+          place &&
+          !isServerError && (
+            <ListFoot
+              list={list}
+              skeleton={<RestaurentItem />}
+              firstSkeletons={8}
+              empty={emptyListTexts(whyEmpty)}
             />
           )
         }

@@ -1,10 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
 
 import type { OrderingType } from '@/core/store/types';
-import { colorPalette } from '@/core/tables/colors';
-import { fontRatio } from '@/core/tables/fontRatio';
-import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { HomeItemCard, type HomeItemCardProps } from '@/listings/HomeItemCard';
 import { NoDataFound } from '@/ui/frame/NoDataFound';
@@ -65,9 +63,6 @@ const styles = StyleSheet.create({
   heading: {
     paddingHorizontal: percentOfWidth(5),
     paddingTop: percentOfHeight(1),
-    fontFamily: fontFamilies.sofiaBold,
-    fontSize: fontRatio(18),
-    lineHeight: fontRatio(24),
-    color: colorPalette.black,
+    ...textStyles.heading,
   },
 });

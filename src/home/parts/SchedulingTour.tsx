@@ -4,9 +4,9 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
@@ -158,10 +158,7 @@ const styles = StyleSheet.create({
   heading: { fontSize: fontRatio(17), lineHeight: fontRatio(22) },
   message: {
     marginVertical: percentOfHeight(1.5),
-    fontFamily: fontFamilies.secondaryPoppinsRegular,
-    fontSize: fontRatio(12),
-    lineHeight: fontRatio(18),
-    color: colorPalette.black,
+    ...textStyles.body,
   },
   panel: { width: percentOfWidth(90), marginLeft: percentOfWidth(5), padding: INSET },
   proceed: { alignItems: 'center', paddingTop: percentOfHeight(1.5) },

@@ -5,6 +5,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
 
 import type { SlotPickerState } from './useSlotPicker';
@@ -91,10 +92,7 @@ const styles = StyleSheet.create({
   day: {
     flex: 1,
     textAlign: 'center',
-    fontFamily: fontFamilies.secondaryRegular,
-    fontSize: fontRatio(12),
-    lineHeight: fontRatio(18),
-    color: colorPalette.black,
+    ...textStyles.strongBody,
   },
   spinner: { marginTop: percentOfHeight(6) },
   slots: { flexDirection: 'row', flexWrap: 'wrap' },

@@ -9,6 +9,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
 import { showToastMessage } from '@/core/util/toast';
 import { changeActiveLocation, untilNextChoice } from '@/location/activeLocation';
 import { askWhetherServed } from '@/location/api';
@@ -88,18 +89,13 @@ const styles = StyleSheet.create({
   text: {
     marginTop: fontRatio(8),
     textAlign: 'center',
-    fontFamily: fontFamilies.secondaryPoppinsRegular,
-    fontSize: fontRatio(12),
-    lineHeight: fontRatio(18),
-    color: colorPalette.black,
+    ...textStyles.body,
   },
   name: { fontFamily: fontFamilies.secondarySemiBold },
   // Its touch area reaches into the space below.
   again: { minHeight: 44, justifyContent: 'center', marginBottom: fontRatio(-12) },
   faint: { opacity: 0.5 },
   againText: {
-    fontFamily: fontFamilies.secondarySemiBold,
-    fontSize: fontRatio(12),
-    color: colorPalette.eggPlant,
+    ...textStyles.link,
   },
 });

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, Text } from 'react-native';
 
 import { merchantPerformanceEvents } from '@/core/analytics/restaurantEvents';
 import type { RouteParamList } from '@/core/navigation/routeParams';
@@ -15,8 +14,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { fetchListing } from '@/listings/api';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
-import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
-import { screenStyles } from '@/ui/frame/screenStyles';
+import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 
 import { emptyListTexts } from '../emptyListTexts';
 import { filterChips, FILTERS_CHIP, flipChip, SORT_CHIP, type FilterChip } from '../filterChips';
@@ -36,9 +34,8 @@ interface Props {
 export function FilteredList({ opened }: Props) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const { top } = useSafeAreaInsets();
   const preOrder = useAppSelector(({ filterReducer }) => filterReducer.preOrderFilter);
-  const place = useAppSelector(({ addressReducer }) => addressReducer.activeLocation[0]);
+  const placeChanges = useAppSelector(({ addressReducer }) => addressReducer.placeChanges);
   const [isSortOpen, setIsSortOpen] = useState(false);
   const [whyEmpty, setWhyEmpty] = useState<ZeroStateMessage>();
 
@@ -54,7 +51,7 @@ export function FilteredList({ opened }: Props) {
   });
   const list = usePagedList<ListingMerchant>({
     // Sorted: the same query can be put together in several ways.
-    query: filters.groups && JSON.stringify([Object.entries(query).sort(), place?.lat, place?.lon]),
+    query: filters.groups && JSON.stringify([Object.entries(query).sort(), placeChanges]),
     keyOf: ({ id }) => id,
     load: async (page, signal) => {
       filters.retry();
@@ -80,8 +77,7 @@ export function FilteredList({ opened }: Props) {
 
   const { title, explanation } = listHeading(opened, groups, list.items);
   return (
-    <View style={[screenStyles.safeAreaRoot, { paddingTop: top }]}>
-      <ScreenStatusBar backgroundColor={colorPalette.pureWhite} />
+    <Page clearOf={TOP_AND_SIDES}>
       <NewCommonHeader title={title} backButton={navigation.goBack} />
       <SortFilter data={filterChips(groups, filters.sort?.sort_by)} onSelectItem={pressChip} />
       <MerchantList
@@ -108,7 +104,7 @@ export function FilteredList({ opened }: Props) {
         onClickSort={([chosen]) => chosen && filters.setSort({ sort_by: chosen.id })}
         onRequestClose={setIsSortOpen}
       />
-    </View>
+    </Page>
   );
 }
 

@@ -5,6 +5,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
 
 import { getDeliveryTimeColor } from '../deliveryColors';
 import type { ListingMerchant } from '../merchantTypes';
@@ -51,10 +52,7 @@ export function MerchantFacts({ merchant, orderType, isGrey }: Props) {
 const styles = StyleSheet.create({
   text: {
     marginTop: fontRatio(3),
-    fontFamily: fontFamilies.secondaryPoppinsRegular,
-    fontSize: fontRatio(11),
-    lineHeight: fontRatio(16),
-    color: colorPalette.slate,
+    ...textStyles.detail,
   },
   grey: { color: colorPalette.silver },
   way: { fontFamily: fontFamilies.secondarySemiBold },

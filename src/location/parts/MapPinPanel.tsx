@@ -6,6 +6,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
@@ -112,10 +113,7 @@ const styles = StyleSheet.create({
     color: colorPalette.slate,
   },
   change: {
-    fontFamily: fontFamilies.secondarySemiBold,
-    fontSize: fontRatio(12),
-    lineHeight: fontRatio(18),
-    color: colorPalette.eggPlant,
+    ...textStyles.link,
   },
   pressed: { opacity: 0.6 },
   hidden: { opacity: 0 },

@@ -5,9 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { NoDataFound } from '@/ui/frame/NoDataFound';
@@ -107,25 +107,17 @@ const styles = StyleSheet.create({
   detectText: {
     flex: 1,
     marginHorizontal: percentOfWidth(3),
-    fontFamily: fontFamilies.sofiaBold,
-    fontSize: fontRatio(14),
-    color: colorPalette.black,
+    ...textStyles.label,
   },
   arrow: { width: fontRatio(14), height: fontRatio(14) },
   apology: {
     marginTop: fontRatio(8),
     paddingHorizontal: percentOfWidth(5),
-    fontFamily: fontFamilies.secondaryPoppinsRegular,
-    fontSize: fontRatio(12),
-    lineHeight: fontRatio(18),
-    color: colorPalette.black,
+    ...textStyles.body,
   },
   list: { paddingHorizontal: percentOfWidth(5), paddingBottom: fontRatio(20) },
   suggestion: { minHeight: 44, justifyContent: 'center', paddingVertical: fontRatio(12) },
   suggestionText: {
-    fontFamily: fontFamilies.secondaryPoppinsRegular,
-    fontSize: fontRatio(12),
-    lineHeight: fontRatio(18),
-    color: colorPalette.black,
+    ...textStyles.body,
   },
 });

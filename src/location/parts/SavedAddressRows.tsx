@@ -7,6 +7,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
@@ -72,9 +73,7 @@ const styles = StyleSheet.create({
   block: { flex: 1, marginTop: fontRatio(14), paddingHorizontal: percentOfWidth(5) },
   heading: {
     marginBottom: fontRatio(10),
-    fontFamily: fontFamilies.sofiaBold,
-    fontSize: fontRatio(16),
-    color: colorPalette.black,
+    ...textStyles.cardTitle,
   },
   list: { paddingBottom: fontRatio(20) },
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: fontRatio(12) },
@@ -84,10 +83,7 @@ const styles = StyleSheet.create({
   name: { fontFamily: fontFamilies.sofiaBold, fontSize: fontRatio(14), color: colorPalette.black },
   line: {
     marginTop: fontRatio(3),
-    fontFamily: fontFamilies.secondaryPoppinsRegular,
-    fontSize: fontRatio(11),
-    lineHeight: fontRatio(16),
-    color: colorPalette.slate,
+    ...textStyles.detail,
   },
   arrow: { width: fontRatio(14), height: fontRatio(14) },
 });

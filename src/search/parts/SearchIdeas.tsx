@@ -9,6 +9,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import type { ListingMerchant } from '@/listings/merchantTypes';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
@@ -94,18 +95,12 @@ const styles = StyleSheet.create({
   question: {
     marginTop: fontRatio(12),
     textAlign: 'center',
-    fontFamily: fontFamilies.sofiaBold,
-    fontSize: fontRatio(18),
-    lineHeight: fontRatio(24),
-    color: colorPalette.black,
+    ...textStyles.heading,
   },
   heading: {
     marginTop: fontRatio(14),
     marginBottom: fontRatio(8),
-    fontFamily: fontFamilies.sofiaBold,
-    fontSize: fontRatio(16),
-    lineHeight: fontRatio(20),
-    color: colorPalette.black,
+    ...textStyles.cardTitle,
   },
   cuisines: {
     flexDirection: 'row',

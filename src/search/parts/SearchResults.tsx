@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { merchantPerformanceEvents } from '@/core/analytics/restaurantEvents';
 import { usePagedList } from '@/core/paging/usePagedList';
+import { useAppSelector } from '@/core/store/hooks';
 import type { OrderingType } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -23,8 +24,9 @@ interface Props {
 /** The restaurants that a text was searched for. */
 export function SearchResults({ text, orderType }: Props) {
   const navigation = useNavigation();
+  const placeChanges = useAppSelector(({ addressReducer }) => addressReducer.placeChanges);
   const list = usePagedList<ListingMerchant>({
-    query: JSON.stringify([text, orderType]),
+    query: JSON.stringify([text, orderType, placeChanges]),
     load: async (_, signal) => {
       const found = await fetchSearchResults(text, orderType, signal);
       return found && { items: found.merchants, hasNextPage: false };

@@ -7,6 +7,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 
@@ -44,9 +45,7 @@ const styles = StyleSheet.create({
   picture: { width: percentOfWidth(50), height: percentOfWidth(50) },
   title: {
     marginTop: fontRatio(12),
-    fontFamily: fontFamilies.sofiaExtraBold,
-    fontSize: fontRatio(24),
-    color: colorPalette.black,
+    ...textStyles.pageTitle,
   },
   text: {
     marginTop: fontRatio(4),

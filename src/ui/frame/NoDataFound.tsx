@@ -5,6 +5,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 
 interface Props {
@@ -45,9 +46,7 @@ const styles = StyleSheet.create({
   heading: {
     marginVertical: percentOfHeight(2),
     textAlign: 'center',
-    fontFamily: fontFamilies.sofiaBold,
-    fontSize: fontRatio(18),
-    color: colorPalette.black,
+    ...textStyles.heading,
   },
   subheading: {
     textAlign: 'center',

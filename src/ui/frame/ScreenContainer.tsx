@@ -6,8 +6,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colorPalette } from '@/core/tables/colors';
 import { percentOfWidth } from '@/core/tables/windowShare';
 
+import { Page } from './Page';
 import { ScreenHeader, type HeaderAction } from './ScreenHeader';
-import { ScreenStatusBar } from './ScreenStatusBar';
 
 interface Props {
   children: ReactNode;
@@ -20,6 +20,7 @@ interface Props {
   backgroundColor?: string;
 }
 
+const NO_SIDES = [] as const;
 const NO_ACTIONS: readonly HeaderAction[] = [];
 
 /** A whole screen: status bar, header and content, clear of notches and system bars. */
@@ -34,17 +35,10 @@ export function ScreenContainer({
   backgroundColor = colorPalette.pureWhite,
 }: Props) {
   const navigation = useNavigation();
-  const { top, bottom, left, right } = useSafeAreaInsets();
-  const safeArea = {
-    paddingTop: top,
-    paddingBottom: bottom,
-    paddingLeft: left,
-    paddingRight: right,
-  };
+  const { top } = useSafeAreaInsets();
 
   return (
-    <View style={[styles.frame, { backgroundColor }, withSafeArea && safeArea]}>
-      <ScreenStatusBar backgroundColor={backgroundColor} />
+    <Page color={backgroundColor} clearOf={withSafeArea ? undefined : NO_SIDES}>
       <ScreenHeader
         title={title}
         actions={actions}
@@ -53,12 +47,11 @@ export function ScreenContainer({
         atScreenEdge={top === 0}
       />
       <View style={[styles.content, withPadding && styles.padding]}>{children}</View>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  frame: { flex: 1 },
   content: { flex: 1 },
   padding: { paddingHorizontal: percentOfWidth(5) },
 });

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { fontFamilies } from '@/core/tables/fonts';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { isStringNonEmpty } from '@/core/util/values';
 import { BackArrow } from '@/ui/buttons/BackArrow';
@@ -76,9 +76,7 @@ const styles = StyleSheet.create({
   },
   title: {
     flex: 1,
-    fontFamily: fontFamilies.sofiaExtraBold,
-    fontSize: fontRatio(24),
-    color: colorPalette.black,
+    ...textStyles.pageTitle,
   },
   action: {
     width: fontRatio(32),

@@ -5,6 +5,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { isStringNonEmpty } from '@/core/util/values';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -44,9 +45,7 @@ const styles = StyleSheet.create({
   picture: { width: percentOfWidth(25), height: percentOfWidth(40) },
   title: {
     textAlign: 'center',
-    fontFamily: fontFamilies.sofiaBold,
-    fontSize: fontRatio(18),
-    color: colorPalette.black,
+    ...textStyles.heading,
   },
   subtitle: {
     marginTop: percentOfWidth(5),

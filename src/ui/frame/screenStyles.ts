@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 
 /** Styles that most screens share: page backgrounds, headings of the sign-in, bottom bars. */
@@ -24,9 +25,7 @@ export const screenStyles = StyleSheet.create({
   },
   authTitle: {
     marginTop: percentOfHeight(1),
-    fontFamily: fontFamilies.sofiaExtraBold,
-    fontSize: fontRatio(24),
-    color: colorPalette.black,
+    ...textStyles.pageTitle,
   },
   lblSubtitleHeading: {
     marginTop: percentOfHeight(1),
@@ -35,9 +34,7 @@ export const screenStyles = StyleSheet.create({
     color: colorPalette.black,
   },
   TitleText: {
-    fontFamily: fontFamilies.sofiaBold,
-    fontSize: fontRatio(14),
-    color: colorPalette.black,
+    ...textStyles.label,
   },
   /** The bar at the foot of a form that holds its main button. */
   fixedBottom: { paddingVertical: percentOfWidth(2), backgroundColor: colorPalette.white },

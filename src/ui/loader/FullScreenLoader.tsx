@@ -2,9 +2,8 @@ import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
-import { fontRatio } from '@/core/tables/fontRatio';
-import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { isStringNonEmpty } from '@/core/util/values';
 
@@ -50,8 +49,6 @@ const styles = StyleSheet.create({
     marginTop: percentOfWidth(2),
     paddingHorizontal: percentOfWidth(5),
     textAlign: 'center',
-    fontFamily: fontFamilies.sofiaBold,
-    fontSize: fontRatio(16),
-    color: colorPalette.black,
+    ...textStyles.cardTitle,
   },
 });

@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 
 interface Props {
@@ -50,8 +50,6 @@ const styles = StyleSheet.create({
   text: {
     paddingHorizontal: percentOfWidth(2),
     paddingVertical: percentOfWidth(1),
-    fontFamily: fontFamilies.secondarySemiBold,
-    fontSize: fontRatio(12),
-    color: colorPalette.eggPlant,
+    ...textStyles.link,
   },
 });

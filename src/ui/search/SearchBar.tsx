@@ -4,8 +4,8 @@ import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { BackArrow } from '@/ui/buttons/BackArrow';
 import { LabelAndError } from '@/ui/inputs/LabelAndError';
@@ -147,10 +147,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
     textAlignVertical: 'center',
-    fontFamily: fontFamilies.secondaryPoppinsRegular,
-    fontSize: fontRatio(12),
-    lineHeight: fontRatio(18),
-    color: colorPalette.black,
+    ...textStyles.body,
   },
   insetText: { paddingHorizontal: 10 },
   clear: { paddingHorizontal: percentOfWidth(3) },
