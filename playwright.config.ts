@@ -1,6 +1,6 @@
 import { defineConfig } from '@playwright/test';
 
-const PORT = 4917;
+const PORT = Number(process.env.JOURNEYS_PORT ?? 4917);
 
 /** Journeys through the running app, on a phone's window, against a sandbox of their own. */
 export default defineConfig({
