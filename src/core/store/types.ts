@@ -73,16 +73,16 @@ export interface ServiceabilityResult {
 
 export interface CartInfo {
   cart_id: number;
-  ordering_type: OrderingType;
+  ordering_type?: OrderingType;
   item_count: number;
-  sub_total: number | string;
-  gross_amount: number;
+  sub_total: number;
+  gross_amount?: number;
 }
 
 export interface MerchantDetail {
   id: number;
   name: string;
-  chain_id: number | null;
+  chain_id?: number;
 }
 
 export interface MenuItem {
