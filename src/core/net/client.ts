@@ -8,7 +8,6 @@ import {
   type CreatedPost,
 } from '@/core/tokens/incentives';
 
-import { withCartFields } from './cartFields';
 import { apiEndpoints } from './endpoints';
 import type { ApiError, ErrorBody } from './results';
 import { exchange, NoReply, type WireReply, type WireRequest } from './transport';
@@ -30,7 +29,6 @@ export async function send<Data>(request: ApiRequest): Promise<Outcome<Data>> {
     const { token } = credentials;
     const reply = await exchange({
       ...request,
-      body: withCartFields(path, request.body),
       headers: token ? { ...headers, Authorization: token } : headers,
     });
     const error = refusalIn(reply);

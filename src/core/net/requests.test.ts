@@ -3,9 +3,8 @@ import { createNavigationContainerRef } from '@react-navigation/native';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { setPrefData } from '@/core/session/storedRecords';
 import { getToken, removeToken } from '@/core/session/tokenStorage';
-import { setOrderSource } from '@/core/store/orderSourceSlice';
 import { store } from '@/core/store/store';
-import { resetToken, setShouldRedeemTokens } from '@/core/store/tokenSlice';
+import { resetToken } from '@/core/store/tokenSlice';
 import { holdWrites } from '@/platform/tokenStore/secureStoreInMemory';
 
 import {
@@ -62,31 +61,6 @@ describe('what a request carries', () => {
     expect(requests.map(({ headers }) => headers.Authorization)).toEqual(
       Array(3).fill('brand-new'),
     );
-  });
-});
-
-describe('cart requests', () => {
-  const source = { id: 42, type: 'Feed::Post' } as const;
-  const sourceFields = { entity_source_id: 42, entity_source_class: 'Feed::Post' };
-
-  test.each([
-    [
-      'the first item',
-      'carts/add',
-      { cart_id: null },
-      source,
-      { ...sourceFields, redeem_tokens: false },
-    ],
-    ['a further item', 'carts/add', { cart_id: 17 }, source, { redeem_tokens: false }],
-    ['no word of a cart', 'carts/add', {}, source, { redeem_tokens: false }],
-    ['no class', 'carts/add', { cart_id: null }, { id: 42, type: null }, { redeem_tokens: false }],
-    ['a removal', 'carts/remove', { cart_id: null }, source, { redeem_tokens: false }],
-    ['an offer', 'carts/remove_offer', { cart_id: null }, source, {}],
-  ] as const)('%s', async (_, path, body, orderSource, added) => {
-    store.dispatch(setOrderSource(orderSource));
-    store.dispatch(setShouldRedeemTokens(false));
-    const [request] = await sent(() => requestCall(path, body));
-    expect(request?.body).toEqual({ ...body, ...added });
   });
 });
 

@@ -32,6 +32,7 @@ const common = [
     'selectePreOrderDate',
     'menuItems',
     'autoChangedOutlet',
+    'underWay',
     'unreadNotificationCount',
     'userProfile',
     'quickPayment',

@@ -1,4 +1,4 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { PurchaseEventData, SelectedPaymentMethod } from './paymentTypes';
 import { settersOf } from './setField';
@@ -6,6 +6,7 @@ import type {
   AutoChangedOutlet,
   CartInfo,
   FavOnboarding,
+  Id,
   MenuItem,
   MerchantDetail,
   OrderingType,
@@ -16,6 +17,15 @@ import type {
   UserProfile,
 } from './types';
 
+interface UnderWay {
+  requests: number;
+  /** How far the number on the screen is ahead of the cart's. */
+  ahead: number;
+}
+
+/** What a press is about, and by how much it changes the number on the screen before the reply. */
+export type PressMarks = Readonly<Record<string, number>>;
+
 /** What belongs to one order: gone once it is paid. */
 interface OrderState {
   /** The open cart as its last reply had it. */
@@ -23,7 +33,7 @@ interface OrderState {
   filter: unknown[];
   /** The outlet whose menu or cart is open; 0 for none. */
   activeMerchant: number;
-  cartId: number | null;
+  cartId: Id | null;
   addressList: unknown[];
   /** A guest opened the cart and is signing in: the menu opens the cart afterwards. */
   cartRedirection: boolean;
@@ -37,6 +47,8 @@ interface OrderState {
   menuItems: Partial<RestaurantMenu>;
   /** An outlet change that the menu still has to tell the user about. */
   autoChangedOutlet: AutoChangedOutlet | null;
+  /** Presses that the backend hasn't answered yet, by what they are about: a dish or a line. */
+  underWay: Record<string, UnderWay>;
   unreadNotificationCount: number;
 }
 
@@ -68,6 +80,7 @@ const noOrder: OrderState = {
   selectePreOrderDate: null,
   menuItems: {},
   autoChangedOutlet: null,
+  underWay: {},
   unreadNotificationCount: 0,
 };
 
@@ -113,6 +126,20 @@ export const cartSlice = createSlice({
     setRefreshCart: set('refreshCart'),
     setMenuAttributes: set('menuAttributes'),
     setUnreadNotificationCount: set('unreadNotificationCount'),
+    beginPress(state, { payload }: PayloadAction<PressMarks>) {
+      for (const [key, by] of Object.entries(payload)) {
+        const { requests, ahead } = state.underWay[key] ?? { requests: 0, ahead: 0 };
+        state.underWay[key] = { requests: requests + 1, ahead: ahead + by };
+      }
+    },
+    endPress(state, { payload }: PayloadAction<PressMarks>) {
+      for (const [key, by] of Object.entries(payload)) {
+        const mark = state.underWay[key];
+        if (!mark) continue;
+        if (mark.requests === 1) delete state.underWay[key];
+        else state.underWay[key] = { requests: mark.requests - 1, ahead: mark.ahead - by };
+      }
+    },
     resetReduxAfterPayment: (state) => ({ ...state, ...noOrder }),
   },
 });
@@ -141,5 +168,7 @@ export const {
   setRefreshCart,
   setMenuAttributes,
   setUnreadNotificationCount,
+  beginPress,
+  endPress,
   resetReduxAfterPayment,
 } = cartSlice.actions;

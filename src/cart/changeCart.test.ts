@@ -1,0 +1,123 @@
+import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { cartAt } from '@/core/session/merchantCarts';
+import { endSession } from '@/core/session/sessionEnd';
+import {
+  resetReduxAfterPayment,
+  setActiveMerchant,
+  setCart,
+  setCartId,
+} from '@/core/store/cartSlice';
+import { setOrderSource } from '@/core/store/orderSourceSlice';
+import { store } from '@/core/store/store';
+
+import { untilCartChanges } from './changeCart';
+import { addDish, takeOneAway } from './changeDishes';
+import { dishMark, linesOf, orderedOf } from './dishCounts';
+
+const DOSA = 11;
+const IDLI = 12;
+
+interface Sent {
+  cart_id: number | null;
+  merchant_id: number;
+  id?: number;
+  cart_item_id?: number;
+}
+
+/** A backend that keeps carts. `lose` names requests, from 1, whose reply never arrives. */
+function openKitchen({ lose = [], refuse = [] }: { lose?: number[]; refuse?: number[] } = {}) {
+  const carts: { cart_id: number; merchant_id: number; lines: { [dish: number]: number } }[] = [];
+  let number = 0;
+  const requests = answerRequests(async ({ path, body }): Promise<Answer> => {
+    number += 1;
+    const turn = number;
+    // Replies of very different length: without turns they would overtake each other.
+    await new Promise((resolve) => setTimeout(resolve, turn % 2 ? 6 : 1));
+    if (refuse.includes(turn)) return { status: 422, body: { message: 'Sold out' } };
+    const { cart_id: cartId, merchant_id: merchantId, id, cart_item_id: line } = body as Sent;
+    let cart = carts.find((one) => one.cart_id === cartId);
+    if (!cart) carts.push((cart = { cart_id: 700 + turn, merchant_id: merchantId, lines: {} }));
+    if (path === 'v1/carts/add') cart.lines[id!] = (cart.lines[id!] ?? 0) + 1;
+    if (path === 'v1/carts/remove') cart.lines[line!]! -= 1;
+    if (lose.includes(turn)) return 'timeout';
+    const lines = Object.entries(cart.lines).filter(([, quantity]) => quantity > 0);
+    const cart_items = lines.map(([dish, quantity]) => ({
+      id: Number(dish),
+      item_id: Number(dish),
+      name: 'Dish',
+      quantity,
+    }));
+    return { status: 200, body: { ...cart, cart_items } };
+  });
+  return { carts, requests };
+}
+
+const state = () => store.getState().cartReducer;
+const inCart = (dish: number) => orderedOf(state().cart, dish);
+const shown = (dish: number) => inCart(dish) + (state().underWay[dishMark(dish)]?.ahead ?? 0);
+const add = (dish: number) => addDish({ itemId: dish }, { countsAtOnce: true });
+const takeAway = (dish: number) => takeOneAway(dish, (cart) => linesOf(cart, dish)[0]);
+
+beforeEach(() => {
+  endSession();
+  store.dispatch(resetReduxAfterPayment());
+  store.dispatch(setActiveMerchant(5));
+});
+
+test('quick presses on a new cart all reach that one cart, and show at once', async () => {
+  const { carts } = openKitchen();
+  store.dispatch(setOrderSource({ id: 42, type: 'Feed::Post' }));
+  const presses = [...Array(10).fill(DOSA), IDLI].map(add);
+  expect([shown(DOSA), shown(IDLI)]).toEqual([10, 1]);
+  await Promise.all([...presses, takeAway(DOSA), takeAway(DOSA)]);
+
+  expect(carts).toEqual([{ cart_id: 701, merchant_id: 5, lines: { [DOSA]: 8, [IDLI]: 1 } }]);
+  expect([inCart(DOSA), inCart(IDLI), state().cartId]).toEqual([8, 1, 701]);
+  expect(state().underWay).toEqual({});
+  expect(await cartAt(5)).toBe(701);
+});
+
+test('a refused press goes back, a lost reply is found out about, nothing is sent twice', async () => {
+  const { carts, requests } = openKitchen({ refuse: [2], lose: [3] });
+  await add(DOSA);
+  expect(await add(DOSA)).toBeNull();
+  expect(shown(DOSA)).toBe(1);
+  expect(await add(DOSA)).toBeNull();
+  expect([shown(DOSA), carts[0]!.lines[DOSA]]).toEqual([2, 2]);
+  expect(requests.map(({ path }) => path)).toEqual([
+    'v1/carts/add',
+    'v1/carts/add',
+    'v1/carts/add',
+    'v1/carts/info',
+  ]);
+});
+
+test('only the first dish of a new cart tells what led to the restaurant', async () => {
+  const { requests } = openKitchen();
+  store.dispatch(setOrderSource({ id: 42, type: 'Feed::Post' }));
+  await Promise.all([add(DOSA), add(DOSA)]);
+  const source = { entity_source_id: 42, entity_source_class: 'Feed::Post' };
+  expect(requests[0]!.body).toMatchObject({ ...source, cart_id: null, redeem_tokens: true });
+  expect(requests[1]!.body).not.toHaveProperty('entity_source_id');
+});
+
+test('a cart stays with its outlet when the person goes on to another', async () => {
+  openKitchen();
+  const press = add(DOSA);
+  store.dispatch(setActiveMerchant(6));
+  store.dispatch(setCart({}));
+  store.dispatch(setCartId(null));
+  await press;
+  expect([state().cart, state().cartId]).toEqual([{}, null]);
+  expect(await cartAt(5)).toBe(701);
+});
+
+test('a reply that was asked for before a change counts no more', async () => {
+  openKitchen();
+  const isCurrent = untilCartChanges();
+  expect(isCurrent()).toBe(true);
+  const press = add(DOSA);
+  expect([isCurrent(), untilCartChanges()()]).toEqual([false, false]);
+  await press;
+  expect([isCurrent(), untilCartChanges()()]).toEqual([false, true]);
+});

@@ -1,0 +1,105 @@
+import { rememberCart } from '@/core/session/merchantCarts';
+import { onSessionEnd, sessionNumber } from '@/core/session/sessionEnd';
+import { beginPress, endPress, setCart, setCartId, type PressMarks } from '@/core/store/cartSlice';
+import { setBottomBumper } from '@/core/store/homeSlice';
+import { store } from '@/core/store/store';
+import type { Id } from '@/core/store/types';
+
+import { fetchCart, type CartReply, type Order } from './cartRequests';
+import type { CartInfo } from './cartTypes';
+
+/**
+ * The way to the cart that the backend keeps. Requests leave one after another, so that the last
+ * reply is always the newest cart. One that was pressed while the first dish still opened the cart
+ * goes to that cart. Nothing is ever sent again by itself.
+ */
+
+/** What a press is about when it begins. */
+export const presentOrder = (): Order => {
+  const { activeMerchant, cartId, orderingType } = store.getState().cartReducer;
+  return { merchantId: activeMerchant, cartId, orderingType };
+};
+
+export const sameId = (a: Id | null | undefined, b: Id | null | undefined): boolean =>
+  a != null && b != null && String(a) === String(b);
+
+let lastTurn: Promise<unknown> = Promise.resolve();
+/** Requests that were begun in this run, and those that are still to be answered. */
+let begun = 0;
+let waiting = 0;
+/** The cart of the last reply. */
+let newest: CartInfo | null = null;
+onSessionEnd(() => (newest = null));
+
+interface Change {
+  order?: Order;
+  /** Shown as under way until the reply is there. */
+  marks?: PressMarks;
+  /** `cart` is the newest one of this order; undefined while none is known. */
+  send: (order: Order, cart: CartInfo | undefined) => Promise<CartReply | null>;
+}
+
+/**
+ * Takes its turn, sends a change and keeps the cart of the reply. Resolves to the reply; to null
+ * when there was nothing to send any more.
+ */
+export function changeCart({
+  order = presentOrder(),
+  marks = {},
+  send,
+}: Change): Promise<CartReply | null> {
+  const session = sessionNumber();
+  const known = newest;
+  begun += 1;
+  waiting += 1;
+  store.dispatch(beginPress(marks));
+
+  const isWanted = () => session === sessionNumber();
+  const turn = lastTurn.then(async () => {
+    try {
+      if (!isWanted()) return null;
+      const isNewer = newest !== known && sameId(newest?.merchant_id, order.merchantId);
+      const cartId = order.cartId ?? (isNewer ? newest!.cart_id : null);
+      const present = { ...order, cartId };
+      const reply = await send(present, newestOf(order));
+      // Without any reply the change may have arrived all the same.
+      const isLost = reply?.cart === null && reply.refusal === null && cartId !== null;
+      const { cart } = (isLost ? await fetchCart(present) : reply) ?? { cart: null };
+      if (cart && isWanted()) takeCart(cart, present);
+      return reply;
+    } finally {
+      waiting -= 1;
+      store.dispatch(endPress(marks));
+    }
+  });
+  lastTurn = turn.catch(() => undefined);
+  return turn;
+}
+
+function newestOf({ merchantId }: Order): CartInfo | undefined {
+  const { cart } = store.getState().cartReducer;
+  return [newest, cart as Partial<CartInfo>].find((one): one is CartInfo =>
+    sameId(one?.merchant_id, merchantId),
+  );
+}
+
+/** Replaces the stored cart, unless the person has gone on to another outlet. */
+export function takeCart(cart: CartInfo, { merchantId, cartId }: Order): void {
+  newest = cart;
+  if (!sameId(cart.cart_id, cartId)) void rememberCart(merchantId, cart.cart_id);
+  if (sameId(store.getState().cartReducer.activeMerchant, merchantId)) {
+    store.dispatch(setCart(cart));
+    store.dispatch(setCartId(cart.cart_id));
+  }
+  // Home shows open carts.
+  if (cartId === null) store.dispatch(setBottomBumper(true));
+}
+
+/**
+ * For replies that bring a cart beside other things, such as a menu: the answer turns false once a
+ * change of the cart is under way, whose own reply is the newer one.
+ */
+export function untilCartChanges(): () => boolean {
+  const [at, wasQuiet] = [begun, waiting === 0];
+  return () => wasQuiet && at === begun;
+}
