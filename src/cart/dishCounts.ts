@@ -19,6 +19,9 @@ export const linesOf = ({ cart_items: lines = [] }: Partial<CartInfo>, dish: Id)
 const sum = (lines: readonly CartLine[]): number =>
   lines.reduce((total, { quantity }) => total + quantity, 0);
 
+/** All of a dish that the cart holds, however it came there. */
+export const unitsOf = (cart: Partial<CartInfo>, dish: Id): number => sum(linesOf(cart, dish));
+
 /** How many of a dish were ordered. A gift counts apart: it has a button of its own. */
 export const orderedOf = (cart: Partial<CartInfo>, dish: Id): number =>
   sum(linesOf(cart, dish).filter((line) => !(hasGift(cart) && isAutoAdded(line))));
