@@ -7,6 +7,7 @@ import { homeScreens } from '@/home/routes';
 import { landingScreens } from '@/landing/routes';
 import { listingScreens } from '@/listings/routes';
 import { locationScreens } from '@/location/routes';
+import { menuScreens } from '@/menu/routes';
 import { searchScreens } from '@/search/routes';
 import { ComingSoon } from '@/ui/frame/ComingSoon';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
@@ -16,6 +17,7 @@ const screens: ScreenTable = {
   ...authScreens,
   ...homeScreens,
   ...locationScreens,
+  ...menuScreens,
   ...searchScreens,
   ...landingScreens,
   ...listingScreens,

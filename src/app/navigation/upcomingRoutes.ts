@@ -30,7 +30,6 @@ declare module '@/core/navigation/routeParams' {
     ExploreFriendsScreen: LooseParams;
     CustomExploreScreen: LooseParams;
     CancellationPolicy: LooseParams;
-    RestaurantsDetails: LooseParams;
     RestaurantItemSearch: LooseParams;
     CartScreen: LooseParams;
     ServiceableAddressess: LooseParams;

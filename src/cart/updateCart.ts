@@ -1,0 +1,39 @@
+import { setCart, setCartId } from '@/core/store/cartSlice';
+import { store } from '@/core/store/store';
+
+import { putCart, type CartUpdate, type Order } from './cartRequests';
+import type { CartInfo } from './cartTypes';
+import { changeCart, presentOrder, sameId } from './changeCart';
+
+/** What becomes of the cart on the screen when the backend refuses to change it. */
+const AFTER_REFUSAL = {
+  /** The menu begins a new cart with the next dish. */
+  forget: () => {
+    store.dispatch(setCart({}));
+    store.dispatch(setCartId(null));
+  },
+  /** The cart page says that nothing is in it. */
+  empty: () => store.dispatch(setCart({ cart_items: [] })),
+  keep: () => undefined,
+};
+
+/**
+ * Changes what the cart says besides its dishes: mode, slot, address, note to the kitchen. Without
+ * any reply the cart stays as it is, and so it does while the backend is still at work on it.
+ */
+export async function updateCart(
+  update: CartUpdate,
+  afterRefusal: keyof typeof AFTER_REFUSAL,
+  order: Order = presentOrder(),
+): Promise<CartInfo | null> {
+  const reply = await changeCart({
+    order,
+    send: async (present) => (present.cartId === null ? null : putCart(present, update)),
+  });
+  if (!reply || reply.cart) return reply?.cart ?? null;
+  const isHere = sameId(store.getState().cartReducer.activeMerchant, order.merchantId);
+  if (reply.refusal && !reply.refusal.cart_operations_in_progress && isHere) {
+    AFTER_REFUSAL[afterRefusal]();
+  }
+  return null;
+}

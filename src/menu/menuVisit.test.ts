@@ -1,0 +1,132 @@
+import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
+import { rememberCart } from '@/core/session/merchantCarts';
+import { endSession } from '@/core/session/sessionEnd';
+import { setActiveLocation } from '@/core/store/addressSlice';
+import { resetReduxAfterPayment, setCart, setOrderingType } from '@/core/store/cartSlice';
+import { store } from '@/core/store/store';
+import { keyValueStore } from '@/platform/keyValueStore';
+
+import { createMenuVisit } from './menuVisit';
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+const state = () => store.getState().cartReducer;
+
+const outlet = (id: number) => ({
+  id,
+  name: `Outlet ${id}`,
+  ordering_types: ['delivery', 'take_away'],
+  on_demand: true,
+  pre_order: true,
+});
+const cart = (merchantId: number) => ({
+  cart_id: 70,
+  merchant_id: merchantId,
+  item_count: 1,
+  cart_items: [{ id: 1, item_id: 11, name: 'Dosa', quantity: 1 }],
+});
+const menu = (name: string) => ({
+  brands: [{ categories: [{ pos_category_id: 'c1', name }] }],
+});
+
+/** Answers like a backend in order, but for the paths of which `special` knows better. */
+function openBackend(special: (request: SentRequest) => Answer | Promise<Answer> | undefined) {
+  return answerRequests((request): Answer | Promise<Answer> => {
+    const { path, query } = request;
+    const answer = special(request);
+    if (answer) return answer;
+    const id = Number(query.get('merchant_id'));
+    if (path === 'v1/listings/menu')
+      return { status: 200, body: menu(query.get('ordering_type')!) };
+    if (path.endsWith('check_serviceability'))
+      return { status: 200, body: { is_serviceable: true } };
+    if (/listings\/\d+$/.test(path)) return { status: 200, body: outlet(Number(path.slice(12))) };
+    if (/carts/.test(path)) return { status: 200, body: cart(id || 5) };
+    return { status: 200, body: [] };
+  });
+}
+
+async function visitOutlet(merchantId = 5) {
+  const visit = createMenuVisit({ merchantId });
+  void visit.open();
+  await settle();
+  const shown = () => visit.current().menu?.brands[0]?.categories[0]?.name;
+  return { visit, shown };
+}
+
+beforeEach(async () => {
+  endSession();
+  await keyValueStore.clear();
+  store.dispatch(resetReduxAfterPayment());
+  store.dispatch(setOrderingType('delivery'));
+  store.dispatch(setActiveLocation([{ lat: 12.97, lon: 77.64 }]));
+});
+
+test('the cart that was left at the outlet is there again, another’s is not', async () => {
+  await rememberCart(5, 70);
+  store.dispatch(setCart({ ...cart(9), ordering_type: 'delivery', sub_total: 0 } as never));
+  const seen: unknown[] = [];
+  const requests = openBackend(({ path }) => {
+    if (path === 'v1/listings/5') seen.push(state().cart, state().cartId);
+    return undefined;
+  });
+  await visitOutlet();
+  expect(seen).toEqual([{}, 70]);
+  expect(state().cart).toMatchObject({ cart_id: 70, merchant_id: 5 });
+  expect(requests.find(({ method }) => method === 'put')).toMatchObject({
+    path: 'v1/carts/70',
+    body: { merchant_id: 5, cart_id: 70, ordering_type: 'delivery', order_type: 'delivery' },
+  });
+});
+
+test('a menu for a mode that was left changes nothing', async () => {
+  let release = () => {};
+  openBackend(({ path, query }) =>
+    path === 'v1/listings/menu' && query.get('ordering_type') === 'delivery'
+      ? new Promise((resolve) => {
+          release = () => resolve({ status: 200, body: menu('delivery') });
+        })
+      : undefined,
+  );
+  const { visit, shown } = await visitOutlet();
+  visit.chooseMode('take_away');
+  await settle();
+  release();
+  await settle();
+  expect([shown(), visit.current().mode]).toEqual(['take_away', 'take_away']);
+});
+
+test('the person is sent to an outlet that serves the place, but never back and forth', async () => {
+  const requests = openBackend(({ path, query }) => {
+    if (!path.endsWith('check_serviceability')) return undefined;
+    const nearest = query.get('merchant_id') === '5' ? 6 : 5;
+    return { status: 200, body: { is_serviceable: false, nearest_serviceable_outlet: nearest } };
+  });
+  const { visit } = await visitOutlet();
+  await settle();
+  expect(visit.current().merchantId).toBe(6);
+  expect(state().autoChangedOutlet).toEqual({ merchant_id: 6, new_cart: false });
+  expect(requests.filter(({ path }) => path.endsWith('check_serviceability'))).toHaveLength(2);
+});
+
+test.each<[string, Answer, number | null]>([
+  ['refuses', { status: 422, body: {} }, null],
+  ['is still at work', { status: 409, body: { cart_operations_in_progress: true } }, 70],
+  ['says nothing', 'timeout', 70],
+])('the cart after a change of mode that the backend %s', async (_, answer, cartId) => {
+  await rememberCart(5, 70);
+  openBackend(({ method }) => (method === 'put' ? answer : undefined));
+  await visitOutlet();
+  expect(state().cartId).toBe(cartId);
+});
+
+test('a server error covers the menu until a retry succeeds', async () => {
+  let isDown = true;
+  openBackend(({ path }) =>
+    isDown && path === 'v1/listings/menu' ? { status: 500, body: {} } : undefined,
+  );
+  const { visit, shown } = await visitOutlet();
+  expect(visit.current().broken).toBe('menu');
+  isDown = false;
+  await visit.retry();
+  expect([visit.current().broken, shown()]).toEqual([null, 'delivery']);
+});

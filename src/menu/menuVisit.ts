@@ -1,0 +1,257 @@
+import type { CartInfo } from '@/cart/cartTypes';
+import { presentOrder, takeCart, untilCartChanges } from '@/cart/changeCart';
+import { fetchOutlet } from '@/cart/fetchOutlet';
+import { updateCart } from '@/cart/updateCart';
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { RouteParams } from '@/core/navigation/routeParams';
+import { latestOnly } from '@/core/paging/latestOnly';
+import { cartAt } from '@/core/session/merchantCarts';
+import { isUserSessionActive } from '@/core/session/tokenStorage';
+import {
+  setActiveMerchant,
+  setActiveRestaurant,
+  setCart,
+  setCartId,
+  setMenuItems,
+  setOrderingType,
+  setPreOrderDate,
+} from '@/core/store/cartSlice';
+import { setPreOrderFilter } from '@/core/store/filterSlice';
+import { store } from '@/core/store/store';
+import type { OrderingType, PreOrderSelection } from '@/core/store/types';
+import { keyValueStore } from '@/platform/keyValueStore';
+
+import { fetchMenu, fetchPreviousOrder } from './api';
+import { checkOutlet, findBetterOutlets, findSlotOfHome } from './menuChecks';
+import { newMenu, slotOfCart, slotQuery, type MenuState } from './menuState';
+
+const SERVER_ERROR = 500;
+/** The pop-up has left the screen by then. */
+const SLOT_AFTER_MS = 1000;
+
+type Params = Pick<
+  RouteParams['RestaurantsDetails'],
+  'merchantId' | 'orderType' | 'source' | 'favOutlet' | 'search_query' | 'search_pos_item_id'
+>;
+
+const cartState = () => store.getState().cartReducer;
+
+/** A mode goes out as analytics knows it, also while none is chosen yet. */
+const reportMode = (mode: MenuState['mode']) =>
+  void combinedEvents('ordering_type', {
+    Ordering_type: mode === 'delivery' ? 'Delivery' : 'Pick Up',
+    Source: 'Restaurant Page',
+  });
+
+/**
+ * One outlet's menu, kept in step with the mode, the slot, the place and the cart. Replies for an
+ * outlet, a mode or a slot that is no longer in front are dropped.
+ */
+export function createMenuVisit(params: Params) {
+  let state = newMenu(params.merchantId);
+  const listeners = new Set<() => void>();
+  const visits = latestOnly();
+  const modes = latestOnly();
+  const menus = latestOnly();
+  let asksForClosest = params.favOutlet !== undefined;
+  const unable = new Set<number>();
+
+  function put(change: Partial<MenuState>): void {
+    state = { ...state, ...change };
+    listeners.forEach((listener) => listener());
+  }
+
+  /** Fetches everything anew: at first, whenever the screen comes to the front, for a new place. */
+  async function open(): Promise<void> {
+    const signal = visits.next();
+    modes.stop();
+    const { merchantId } = state;
+    store.dispatch(setActiveMerchant(merchantId));
+    // A slot that waits for its first dish outlasts a look at another screen, but not a payment.
+    put({ slot: cartState().selectePreOrderDate && state.slot });
+    reportMode('');
+    if (store.getState().addressReducer.activeLocation.length === 0) return;
+
+    keyValueStore.remove('repeatOrderExist').catch(() => undefined);
+    const cartId = await cartAt(merchantId);
+    if (signal.aborted) return;
+    // Before any request can go out for the cart of the restaurant before.
+    const isOfOthers = cartId === null || cartState().cart.merchant_id !== merchantId;
+    if (isOfOthers) store.dispatch(setCart({}));
+    store.dispatch(setCartId(cartId));
+
+    await loadOutlet(signal);
+    if (signal.aborted || !(await isUserSessionActive())) return;
+    const previousOrder = await fetchPreviousOrder(merchantId, signal);
+    if (!signal.aborted && previousOrder) put({ previousOrder });
+  }
+
+  async function loadOutlet(signal: AbortSignal): Promise<void> {
+    const { merchantId } = state;
+    const result = await fetchOutlet(merchantId, { closest: asksForClosest, signal });
+    if (signal.aborted) return;
+    if (!result.status) {
+      return put({ broken: result.message.status === SERVER_ERROR ? 'outlet' : null });
+    }
+    const restaurant = result.data;
+    if (restaurant.id !== merchantId) return changeOutlet(restaurant.id);
+
+    void combinedEvents('view_store', {
+      Store_name: restaurant.name,
+      merchant_chain_id: restaurant.chain_id,
+      merchant_outlet_id: restaurant.id,
+      source: params.source ?? '',
+    });
+    store.dispatch(setActiveRestaurant(restaurant));
+    put({
+      restaurant,
+      broken: null,
+      ...(!restaurant.pre_order && { slot: null }),
+      ...(!restaurant.on_demand && { isScheduling: true }),
+    });
+    const { ordering_types: modesHere } = restaurant;
+    const last = cartState().orderingType;
+    chooseMode(modesHere.includes(last) ? last : (modesHere[0] ?? 'delivery'));
+  }
+
+  function chooseMode(mode: OrderingType): void {
+    const signal = modes.next();
+    const { merchantId, restaurant } = state;
+    store.dispatch(setOrderingType(mode));
+    put({ mode });
+    reportMode(mode);
+
+    void loadMenu();
+    const at = { merchantId, mode, signal };
+    if (restaurant?.has_multiple_outlets) {
+      void findBetterOutlets(at).then((outlets) => {
+        if (!outlets || signal.aborted) return;
+        const isOffered = outlets.isBetter && state.suggestion === 'none';
+        put({ outlets: outlets.usable, ...(isOffered && { suggestion: 'offered' }) });
+      });
+    }
+    void findSlotOfHome(at, params.orderType).then((slot) => {
+      if (slot && !signal.aborted) void takeSlot(slot);
+    });
+    void checkOutlet(at, restaurant, unable).then((outcome) => {
+      if (signal.aborted) return;
+      if (outcome === 'explain') put({ isTouring: true });
+      else if (typeof outcome === 'number') {
+        unable.add(merchantId);
+        changeOutlet(outcome);
+      }
+    });
+    void changeCart({ ordering_type: mode, order_type: mode });
+  }
+
+  async function loadMenu({ isForSlot = false } = {}): Promise<void> {
+    const { merchantId, mode, slot } = state;
+    if (mode === '') return;
+    const signal = menus.next();
+    const isCurrent = untilCartChanges();
+    const { cart, cartId } = cartState();
+    const result = await fetchMenu(
+      {
+        merchant_id: merchantId,
+        ordering_type: mode,
+        show_favourite_offer: true,
+        ...(!isForSlot && {
+          search_query: params.search_query,
+          search_pos_item_id: params.search_pos_item_id,
+        }),
+        ...(cartId !== null && { cart_id: cartId }),
+        ...slotQuery(slot, cart),
+      },
+      signal,
+    );
+    if (signal.aborted) return;
+    if (!result.status) {
+      const broken = result.message.status === SERVER_ERROR ? 'menu' : null;
+      return put({ isLoading: false, broken });
+    }
+    const menu = result.data;
+    store.dispatch(setMenuItems(menu));
+    put({ isLoading: false, menu, broken: null });
+    if (menu.cart_details && isCurrent()) {
+      takeCart(menu.cart_details, presentOrder());
+      put({ slot: slotOfCart(menu.cart_details, merchantId) });
+    }
+  }
+
+  async function changeCart(update: Parameters<typeof updateCart>[0]): Promise<void> {
+    const { merchantId } = state;
+    if (cartState().cartId === null) return;
+    const cart = await updateCart(update, 'forget');
+    const slot = cart && slotOfCart(cart, merchantId);
+    if (slot && state.merchantId === merchantId) put({ slot });
+  }
+
+  /** Keeps a slot and, if there is a cart already, puts it there. */
+  async function takeSlot(slot: PreOrderSelection): Promise<void> {
+    put({ slot });
+    await putSlotOnCart();
+  }
+
+  async function putSlotOnCart(): Promise<void> {
+    const { slot } = state;
+    if (slot?.strDate === undefined) return;
+    await changeCart({ pre_order_date: slot.strDate, pre_order_time: slot.strTime.id });
+  }
+
+  /** Another outlet of the restaurant; 0 stands for none. */
+  function changeOutlet(merchantId: number): void {
+    void combinedEvents('outlet_switch', { Outlet_switch_source: 'Manual' });
+    if (merchantId === 0) return put({ suggestion: 'closed' });
+    asksForClosest = false;
+    menus.stop();
+    put({ ...newMenu(merchantId), suggestion: 'closed' });
+    void open();
+  }
+
+  return {
+    current: () => state,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+    put,
+    open,
+    chooseMode,
+    changeOutlet,
+    putSlotOnCart,
+    chooseSlot(slotId: string, dayId: string): void {
+      const slot = { strDate: dayId, strTime: { id: slotId } };
+      void combinedEvents('select_time_slot', {
+        date_time: `${slotId} ${dayId}`,
+        Select_time_source: 'Restaurant Screen',
+      });
+      store.dispatch(setPreOrderDate(slot));
+      put({ isScheduling: false, isLoading: true, slot });
+      setTimeout(() => {
+        if (state.slot !== slot) return;
+        void putSlotOnCart();
+        void loadMenu({ isForSlot: true });
+      }, SLOT_AFTER_MS);
+    },
+    clearSlot(): void {
+      store.dispatch(setPreOrderFilter(null));
+      store.dispatch(setPreOrderDate(null));
+      put({ isLoading: true, slot: null });
+      void changeCart({ pre_order_date: -1, pre_order_time: '' });
+      void loadMenu();
+    },
+    async retry(): Promise<void> {
+      put({ isRetrying: true });
+      await (state.broken === 'menu' ? loadMenu() : open());
+      put({ isRetrying: false });
+    },
+    /** Tells of the dishes that a reply says were taken out. */
+    tellOfRemovals: (cart: CartInfo | null) =>
+      put({ cleaned: cart?.autoremoved_items ? cart : null }),
+    stop(): void {
+      [visits, modes, menus].forEach((turns) => turns.stop());
+    },
+  };
+}
+
+export type MenuVisit = ReturnType<typeof createMenuVisit>;

@@ -1,0 +1,33 @@
+import type { ScreenTable } from '@/core/navigation/screens';
+import type { Id, OrderingType } from '@/core/store/types';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
+
+declare module '@/core/navigation/routeParams' {
+  interface RouteParams {
+    /** The menu of an outlet. */
+    RestaurantsDetails: {
+      merchantId: number;
+      /** What the list that led here was for. The menu itself opens as the person ordered last. */
+      orderType?: OrderingType;
+      /** The name of what led here, as analytics knows it. */
+      source?: string;
+      /** Opens the nearest outlet of the restaurant instead. */
+      favOutlet?: unknown;
+      /** Changes the outlet of a menu that is open already. */
+      forceChange?: boolean;
+      /** The cart was opened from elsewhere, and back leads there. */
+      isFromBumper?: boolean;
+      /** Home shows similar restaurants afterwards. */
+      showSimilarMerchant?: boolean;
+      /** What the dishes were found by. */
+      search_query?: string;
+      search_pos_item_id?: Id;
+      /** Begins at the first category. */
+      jump_to_category?: unknown;
+    };
+  }
+}
+
+export const menuScreens = {
+  RestaurantsDetails: lazyScreen(() => import('./RestaurantScreen')),
+} satisfies ScreenTable;

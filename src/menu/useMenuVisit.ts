@@ -1,0 +1,79 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+
+import type { ScreenProps } from '@/core/navigation/screens';
+import { isUserSessionActive } from '@/core/session/tokenStorage';
+import { setCartRedirection, setServiceAble } from '@/core/store/cartSlice';
+import { setViewedMerchantId } from '@/core/store/homeSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store/store';
+import { EVENT_KEYS } from '@/core/tables/enums';
+import { eventBus } from '@/core/util/eventBus';
+
+import type { MenuState } from './menuState';
+import { createMenuVisit, type MenuVisit } from './menuVisit';
+
+/** The menu of a screen, for as long as the screen is there. */
+export function useMenuVisit({ navigation, route }: ScreenProps<'RestaurantsDetails'>): {
+  visit: MenuVisit;
+  state: MenuState;
+} {
+  const { params } = route;
+  const dispatch = useAppDispatch();
+  const [visit] = useState(() => createMenuVisit(params));
+  const state = useSyncExternalStore(visit.subscribe, visit.current, visit.current);
+  const isFocused = useIsFocused();
+  const cartId = useAppSelector(({ cartReducer }) => cartReducer.cartId);
+  const placeChanges = useAppSelector(({ addressReducer }) => addressReducer.placeChanges);
+  const handOver = useRef(params);
+
+  const come = useEffectEvent(async () => {
+    if (store.getState().cartReducer.cartRedirection) {
+      // Whoever came back without signing in has changed their mind.
+      dispatch(setCartRedirection(false));
+      if (await isUserSessionActive()) return navigation.navigate('CartScreen');
+    }
+    const isNewWish = handOver.current !== params && params.forceChange;
+    handOver.current = params;
+    if (isNewWish && params.merchantId !== visit.current().merchantId) {
+      visit.changeOutlet(params.merchantId);
+    } else {
+      await visit.open();
+    }
+  });
+  useEffect(() => {
+    if (isFocused) void come();
+  }, [isFocused, placeChanges]);
+
+  useEffect(() => {
+    if (params.showSimilarMerchant) dispatch(setViewedMerchantId(visit.current().merchantId));
+  }, [dispatch, visit, params.showSimilarMerchant]);
+
+  // A slot can be chosen before there is a cart to put it on.
+  useEffect(() => {
+    if (cartId !== null) void visit.putSlotOnCart();
+  }, [visit, cartId]);
+
+  useEffect(() => {
+    const mark = (id: unknown, isSaved: boolean | number | undefined) => {
+      const { restaurant } = visit.current();
+      if (!restaurant || restaurant.id !== id || isSaved === undefined) return;
+      visit.put({ restaurant: { ...restaurant, is_saved: Boolean(isSaved) } });
+    };
+    const endings = [
+      eventBus.on(EVENT_KEYS.SAVE_RESTAURANT, ({ merchantId, is_saved: isSaved }) =>
+        mark(merchantId, isSaved),
+      ),
+      eventBus.on(EVENT_KEYS.UNSAVE_RESTAURANT, ({ data }) =>
+        data.forEach(({ id, is_saved: isSaved }) => mark(id, isSaved)),
+      ),
+    ];
+    return () => {
+      endings.forEach((end) => end());
+      visit.stop();
+      dispatch(setServiceAble(null));
+    };
+  }, [visit, dispatch]);
+
+  return { visit, state };
+}
