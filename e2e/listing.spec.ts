@@ -61,8 +61,8 @@ test('hundreds of restaurants scroll by, each in its place, and only those near 
   await expect(async () => {
     await page.mouse.wheel(0, 2500);
     await expect(row(names.at(-1)!)).toBeInViewport({ timeout: 100 });
+    expect(names.length).toBeGreaterThan(150);
   }).toPass({ intervals: [0] });
-  expect(names.length).toBeGreaterThan(150);
   expect(await page.locator('*').count()).toBeLessThan(400);
 
   // The rows above have never been drawn: what is in view doesn't jump when they are.

@@ -1,5 +1,8 @@
+import { resolve } from 'node:path';
+
 import { test as base, expect, type APIRequestContext, type Page } from '@playwright/test';
 
+import { createSandbox } from '../sandbox/server';
 import type { ServiceCall } from '../sandbox/types/services';
 
 export const CODE = '123456';
@@ -19,8 +22,21 @@ export class Sandbox {
   }
 }
 
-/** Every journey starts at lunchtime on a Friday, with nothing done yet. */
-export const test = base.extend<{ sandbox: Sandbox }>({
+/**
+ * Journeys run side by side, each worker against a sandbox of its own. Every journey starts at
+ * lunchtime on a Friday, with nothing done yet.
+ */
+export const test = base.extend<{ sandbox: Sandbox }, { address: string }>({
+  address: [
+    // eslint-disable-next-line no-empty-pattern -- The runner reads from here what a fixture needs.
+    async ({}, use) => {
+      const server = await createSandbox({ code: CODE, app: resolve('dist') });
+      await use(await server.listen({ port: 0, host: '127.0.0.1' }));
+      await server.close();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: [({ address }, use) => use(address), { scope: 'test' }],
   sandbox: [
     async ({ request }, use) => {
       const sandbox = new Sandbox(request);

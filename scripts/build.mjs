@@ -4,11 +4,17 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { brotliCompressSync, gzipSync } from 'node:zlib';
 
+import { cutSharedCode } from './laterCode.mjs';
 import { isDone, markDone, root, run, setUp, stop } from './setup.mjs';
 
-/** Script that a new visitor waits for, and all script of the app, in kB after gzip. */
-const FIRST_LOAD_LIMIT = 400;
-const TOTAL_LIMIT = 1500;
+/**
+ * In kB after gzip: the script that a new visitor waits for, the script that a signed-in person
+ * waits for until the restaurants show, and all script of the app.
+ */
+const LIMITS = { firstLoad: 400, home: 450, total: 1500 };
+
+/** What a signed-in person's start fetches by `import()`. */
+const FETCHED_AT_START = ['flagEngine-', 'HomeScreen-'];
 
 /** Settings that a build takes from the environment: all that the adapters read. See the README. */
 const SETTINGS = [
@@ -43,6 +49,7 @@ function sourceState() {
     'assets',
     'scripts/web',
     'scripts/build.mjs',
+    'scripts/laterCode.mjs',
     'index.ts',
     'app.config.ts',
     'package-lock.json',
@@ -66,23 +73,34 @@ function fontFace(name) {
 }
 
 /**
- * The page loads two scripts at once: the start and the first screens. The file that only later
- * screens share is named to `src/platform/laterCode`, which fetches it when it is needed.
+ * The page loads the start and the first screens. All other script is fetched when it is needed, by
+ * `src/platform/laterCode`; for whoever is signed in, the page asks at once for all that Home needs.
+ * Returns the files that a new visitor waits for, and those that a signed-in person waits for.
  */
 function writePage(dist) {
+  const scripts = '/_expo/static/js/web/';
   const exported = readFileSync(join(dist, 'index.html'), 'utf8');
-  const scripts = [...exported.matchAll(/<script src="([^"]+)"/g)].map(([, address]) => address);
-  const later = scripts.filter((address) => address.includes('/__common-'));
-  const first = scripts.filter((address) => !later.includes(address));
+  const first = [...exported.matchAll(/<script src="([^"]+)"/g)]
+    .map(([, address]) => address)
+    .filter((address) => !address.includes('/__common-'));
+  const later = cutSharedCode(join(dist, scripts), (name) => scripts + name);
+  const fetched = readdirSync(join(dist, scripts))
+    .filter((name) => FETCHED_AT_START.some((start) => name.startsWith(start)))
+    .map((name) => scripts + name);
+  const needed = fetched.flatMap((address) => later.needs[address] ?? []);
+  const home = [...new Set([...later.home, ...needed, ...fetched])];
+
   const page = readFileSync(join(root, 'scripts/web/index.html'), 'utf8')
     .replace('/*FONTS*/', () => ['BelfastGrotesk-Bold', 'Poppins-Regular'].map(fontFace).join(''))
     .replace('/*FIRST*/', () => JSON.stringify(first))
     .replace('/*LATER*/', () => JSON.stringify(later))
+    .replace('/*HOME*/', () => JSON.stringify(home))
     .replace('<!--PRELOAD-->', () =>
       first.map((address) => `<link rel="preload" as="script" href="${address}" />`).join('\n    '),
     );
   writeFileSync(join(dist, 'index.html'), page);
-  return first.map((address) => join(dist, address));
+  const inDist = (address) => join(dist, address);
+  return { firstLoad: first.map(inDist), home: [...first, ...home].map(inDist) };
 }
 
 /** The server hands these out as they are to browsers that take them, which is all of today's. */
@@ -117,30 +135,36 @@ export async function build() {
     stop('The browser app could not be built: the reason stands above.');
   }
 
-  const first = writePage(dist);
+  const waitedFor = writePage(dist);
   const folder = join(dist, '_expo/static/js/web');
   const all = readdirSync(folder)
     .filter((name) => name.endsWith('.js'))
     .map((name) => join(folder, name));
-  const sizes = { firstLoad: kilobytes(first), total: kilobytes(all) };
+  const sizes = {
+    firstLoad: kilobytes(waitedFor.firstLoad),
+    home: kilobytes(waitedFor.home),
+    total: kilobytes(all),
+  };
   compress([...all, join(dist, 'index.html')]);
   markDone('built', state);
   writeFileSync(sizesFile, JSON.stringify(sizes));
   return sizes;
 }
 
+export const describeSizes = ({ firstLoad, home, total }) =>
+  `first load ${firstLoad} kB of script, ${home} kB until a signed-in person sees restaurants, ${total} kB in all (gzipped)`;
+
 /** Null when the app is light enough, else what outgrew its limit. */
-export function tooHeavy({ firstLoad, total }) {
-  if (firstLoad > FIRST_LOAD_LIMIT)
-    return `The first load is ${firstLoad} kB: the limit is ${FIRST_LOAD_LIMIT} kB.`;
-  if (total > TOTAL_LIMIT) return `All script is ${total} kB: the limit is ${TOTAL_LIMIT} kB.`;
-  return null;
+export function tooHeavy(sizes) {
+  const over = Object.keys(LIMITS).filter((name) => sizes[name] > LIMITS[name]);
+  if (over.length === 0) return null;
+  return `Too much script: the limits are ${describeSizes(LIMITS)}.`;
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
   setUp();
   const sizes = await build();
-  console.log(`First load ${sizes.firstLoad} kB of script, ${sizes.total} kB in all (gzipped).`);
+  console.log(`Sizes: ${describeSizes(sizes)}.`);
   const complaint = tooHeavy(sizes);
   if (complaint) stop(complaint);
 }

@@ -67,6 +67,25 @@ export function setUp() {
   }
 }
 
+/** All that a command runs has ended by then, in time for whoever gives `npm test` ten minutes. */
+const LONGEST_MINUTES = 9;
+
+const SIGNALS = ['SIGINT', 'SIGTERM', 'SIGHUP'];
+const leave = () => process.exit(1);
+const running = new Set();
+
+/** Ends a program with everything that it has started: Jest's workers outlive it otherwise. */
+function end(child) {
+  try {
+    if (process.platform === 'win32') child.kill();
+    else process.kill(-child.pid, 'SIGKILL');
+  } catch {
+    // It has just ended by itself.
+  }
+}
+
+process.on('exit', () => running.forEach(end));
+
 /** Runs a program of node_modules; resolves to its exit code and everything that it printed. */
 export function run(program, args, { env = {} } = {}) {
   return new Promise((resolve) => {
@@ -75,7 +94,12 @@ export function run(program, args, { env = {} } = {}) {
       env: { ...process.env, ...env },
       stdio: ['ignore', 'pipe', 'pipe'],
       shell: process.platform === 'win32',
+      // A group of its own, which ends as one.
+      detached: process.platform !== 'win32',
     });
+    if (running.size === 0) for (const signal of SIGNALS) process.on(signal, leave);
+    running.add(child);
+
     let output = '';
     for (const stream of [child.stdout, child.stderr]) {
       stream.setEncoding('utf8');
@@ -83,7 +107,23 @@ export function run(program, args, { env = {} } = {}) {
         output += text;
       });
     }
-    child.on('error', (failure) => resolve({ code: 1, output: String(failure) }));
-    child.on('close', (code) => resolve({ code: code ?? 1, output }));
+    const timer = setTimeout(
+      () => {
+        output += `\n${program} had not ended after ${LONGEST_MINUTES} minutes and was stopped. What it said last stands above.`;
+        end(child);
+      },
+      LONGEST_MINUTES * 60_000 - process.uptime() * 1000,
+    );
+    const settle = (code) => {
+      clearTimeout(timer);
+      running.delete(child);
+      if (running.size === 0) for (const signal of SIGNALS) process.off(signal, leave);
+      resolve({ code, output });
+    };
+    child.on('error', (failure) => {
+      output += String(failure);
+      settle(1);
+    });
+    child.on('close', (code) => settle(code ?? 1));
   });
 }

@@ -4,7 +4,7 @@ import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-import { build, tooHeavy } from './build.mjs';
+import { build, describeSizes, tooHeavy } from './build.mjs';
 import { root, run, setUp } from './setup.mjs';
 
 setUp();
@@ -74,7 +74,7 @@ async function journeys() {
   }
   const sizes = await build();
   const complaint = tooHeavy(sizes);
-  report(`size: first load ${sizes.firstLoad} kB, ${sizes.total} kB in all`, {
+  report(`size: ${describeSizes(sizes)}`, {
     passed: complaint ? 0 : 1,
     failed: complaint ? 1 : 0,
     output: complaint ?? '',
@@ -109,6 +109,7 @@ await Promise.all([
     '--cache-location',
     '.cache/eslint',
   ]),
+  check('no circles of imports', 'depcruise', ['src', 'sandbox', 'e2e', 'index.ts']),
   check('formatting', 'prettier', ['--check', '--log-level', 'warn', '.']),
   unitTests(),
   journeys().then(() =>

@@ -86,26 +86,48 @@ test('writes what the editor holds and gives it back', () => {
   );
 });
 
+const TEXT_LENGTH = 100_000;
+const ONE_PASS = 12;
+
+/**
+ * How many times longer `work` takes for a text of four times the length: about 4 in one pass, 16
+ * when every part is searched for in the rest. The quickest of several runs is the one undisturbed.
+ */
+function slowdown(work: (size: number) => () => void): number {
+  const quickest = (size: number) => {
+    const run = work(size);
+    const times = Array.from({ length: 5 }, () => {
+      const started = process.hrtime.bigint();
+      run();
+      return Number(process.hrtime.bigint() - started);
+    });
+    return Math.min(...times);
+  };
+  return quickest(4 * TEXT_LENGTH) / quickest(TEXT_LENGTH);
+}
+
 test('looks up thousands of made-up tags in one pass', () => {
-  const names = Array.from({ length: 20_000 }, (_, index) => `tag${index}`);
-  const Tag = Object.fromEntries(names.map((name, id) => [id, { id, name }]));
-  const body = names.map((name) => `<!Tag-${name}>`).join('');
-  const started = performance.now();
-  expect(textRuns(body, { mentions_data: { Tag } })).toHaveLength(names.length);
-  // Searching the list for each of them takes some seconds.
-  expect(performance.now() - started).toBeLessThan(1000);
+  const readTags = (size: number) => {
+    const names = Array.from({ length: size / 10 }, (_, index) => `tag${index}`);
+    const Tag = Object.fromEntries(names.map((name, id) => [id, { id, name }]));
+    const body = names.map((name) => `<!Tag-${name}>`).join('');
+    return () => expect(textRuns(body, { mentions_data: { Tag } })).toHaveLength(names.length);
+  };
+  expect(slowdown(readTags)).toBeLessThan(ONE_PASS);
 });
 
 test.each(['<!Restaurant-1', '<!Link-[a', '@[a](', 'a.bc', 'a', '-a', '<!', 'http://', '1.'])(
   'takes one pass over a text of many %j',
   (part) => {
-    const long = part.repeat(200_000 / part.length);
-    const started = performance.now();
-    textRuns(long, {});
-    toStoredText(long);
-    toEditorText(long, {});
-    getShareLink(long);
-    // A second pass per token would take minutes.
-    expect(performance.now() - started).toBeLessThan(2000);
+    const readAll = (size: number) => {
+      const long = part.repeat(size / part.length);
+      return () => {
+        textRuns(long, {});
+        toStoredText(long);
+        toEditorText(long, {});
+        getShareLink(long);
+      };
+    };
+    expect(slowdown(readAll)).toBeLessThan(ONE_PASS);
   },
 );

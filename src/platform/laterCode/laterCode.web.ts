@@ -1,15 +1,17 @@
 /**
- * The bundler puts every module that several lazy screens share into one file, which the first
- * screen does not need. `scripts/build.mjs` takes that file out of the page and leaves its address
- * in `window.__laterCode`. It is fetched once the app has started, or by the first lazy screen.
+ * What several lazy screens share lies in files of its own, which `scripts/laterCode.mjs` cuts. It
+ * leaves in `window.__laterCode` which of them come with Home, and which each other file needs.
  */
 declare global {
   interface Window {
-    __laterCode?: string[];
+    __laterCode?: { home: string[]; needs: Record<string, string[]> };
+    /** The bundler's own: fetches the file behind an `import()`. */
+    __loadBundleAsync?: (address: string) => Promise<void>;
   }
 }
 
-let loading: Promise<void> | undefined;
+const { home, needs } = window.__laterCode ?? { home: [], needs: {} };
+const fetched = new Map<string, Promise<void>>();
 
 function addScript(address: string): Promise<void> {
   return new Promise((resolve, reject) => {
@@ -18,19 +20,34 @@ function addScript(address: string): Promise<void> {
     script.onload = () => resolve();
     script.onerror = () => {
       script.remove();
+      fetched.delete(address);
       reject(new Error(`Could not load ${address}`));
     };
     document.head.append(script);
   });
 }
 
-export function laterCode(): Promise<void> {
-  loading ??= Promise.all((window.__laterCode ?? []).map(addScript)).then(
-    () => undefined,
-    (failure: unknown) => {
-      loading = undefined;
-      throw failure;
-    },
+async function fetchAll(addresses: string[]): Promise<void> {
+  await Promise.all(
+    addresses.map((address) => {
+      const loading = fetched.get(address) ?? addScript(address);
+      fetched.set(address, loading);
+      return loading;
+    }),
   );
-  return loading;
 }
+
+const loadFile = window.__loadBundleAsync;
+if (loadFile) {
+  window.__loadBundleAsync = async (address) => {
+    const preload = Object.assign(document.createElement('link'), { rel: 'preload', as: 'script' });
+    preload.href = address;
+    document.head.append(preload);
+    // A file that runs without what it needs is broken for good, so it has to wait.
+    await fetchAll(needs[address] ?? []);
+    await loadFile(address);
+  };
+}
+
+/** Fetched once the app has started, or by the first lazy screen. */
+export const laterCode = (): Promise<void> => fetchAll(home);
