@@ -2,8 +2,10 @@ import { readdirSync } from 'node:fs';
 
 import type { ExpoConfig } from 'expo/config';
 
-const googleMapsKey =
-  process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY || process.env.GOOGLE_MAPS_KEY || undefined;
+const given = (name: string) =>
+  process.env[`EXPO_PUBLIC_${name}`] || process.env[name] || undefined;
+
+const googleMapsKey = given('GOOGLE_MAPS_KEY');
 
 /**
  * The native projects are generated from this file (`npx expo prebuild`) and never committed.
@@ -33,6 +35,8 @@ const config: ExpoConfig = {
       monochromeImage: './assets/app/adaptive-monochrome.png',
       backgroundColor: '#7520A1',
     },
+    // Only the development menu draws over other apps. Development builds ask for it themselves.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   plugins: [
@@ -45,6 +49,7 @@ const config: ExpoConfig = {
       'expo-build-properties',
       {
         android: {
+          extraMavenRepos: given('SUPPORT_CHAT_APP_KEY') ? ['https://maven.zohodl.com'] : [],
           manifestQueries: {
             package: [
               'com.instagram.android',
@@ -54,8 +59,15 @@ const config: ExpoConfig = {
             ],
           },
         },
+        // What Firebase's pods need: see `disableSPM` in nativeSettings.js.
+        ios: given('GOOGLE_SERVICES_PLIST')
+          ? { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics'] }
+          : {},
       },
     ],
+    // Keeps the session out of Android's backup: another phone could not decrypt it.
+    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-notifications', { icon: './assets/app/notification.png', color: '#7520A1' }],
     [
       'react-native-maps',
       { androidGoogleMapsApiKey: googleMapsKey, iosGoogleMapsApiKey: googleMapsKey },

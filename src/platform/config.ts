@@ -20,8 +20,6 @@ export const config = {
   GROWTH_HOST:
     process.env.EXPO_PUBLIC_GROWTH_HOST ||
     (process.env.EXPO_PUBLIC_GROWTH_KEY ? 'https://cdn.growthbook.io' : baseUrl.replace(/\/$/, '')),
-  SINGULAR_KEY: process.env.EXPO_PUBLIC_SINGULAR_KEY || '',
-  SINGULAR_SECRET_KEY: process.env.EXPO_PUBLIC_SINGULAR_SECRET_KEY || '',
   FB_APP_ID: process.env.EXPO_PUBLIC_FB_APP_ID || '',
   /** Host of the service that scales pictures; left out, the backend's own host does it. */
   IMAGE_CDN_HOST: process.env.EXPO_PUBLIC_IMAGE_CDN_HOST || '',

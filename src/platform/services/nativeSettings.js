@@ -61,16 +61,26 @@ function withCleverTap(config) {
   });
 }
 
+/** Each platform has a settings file of its own. */
 function withFirebase(config) {
-  const file = given('GOOGLE_SERVICES_FILE');
-  const platform = file.endsWith('.plist') ? 'ios' : 'android';
-  config[platform] = { ...config[platform], googleServicesFile: file };
-  return require('@react-native-firebase/app/app.plugin')(config);
+  const files = { android: given('GOOGLE_SERVICES_JSON'), ios: given('GOOGLE_SERVICES_PLIST') };
+  const modsBefore = { android: { ...config.mods?.android }, ios: { ...config.mods?.ios } };
+  for (const platform of Object.keys(files)) {
+    config[platform] = { ...config[platform], googleServicesFile: files[platform] || undefined };
+  }
+  // Swift packages would ask for dynamic frameworks, which many other pods can't be.
+  config = require('@react-native-firebase/app/app.plugin')(config, { ios: { disableSPM: true } });
+  // Without its file the package would end the build: such a platform stays as it was.
+  for (const platform of Object.keys(files)) {
+    if (!files[platform]) config.mods[platform] = modsBefore[platform];
+  }
+  return config;
 }
 
 module.exports = (config) => {
   if (given('CLEVERTAP_ACCOUNT_ID')) config = withCleverTap(config);
-  if (given('GOOGLE_SERVICES_FILE')) config = withFirebase(config);
+  if (given('GOOGLE_SERVICES_JSON') || given('GOOGLE_SERVICES_PLIST'))
+    config = withFirebase(config);
   if (given('SINGULAR_KEY')) config = require('singular-react-native/app.plugin')(config);
   return config;
 };

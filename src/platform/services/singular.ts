@@ -1,10 +1,10 @@
 import type { Singular } from 'singular-react-native';
 
-import { config } from '../config';
+import { keys } from './keys';
 import { outsideService } from './outsideService';
 import type { Singular as SingularService } from './types';
 
-const withClient = outsideService(config.SINGULAR_KEY, () => import('singular-react-native'));
+const withClient = outsideService(keys.SINGULAR_KEY, () => import('singular-react-native'));
 
 /** The package's types ask for plain JSON, which is what the callers' records are. */
 type Args = Parameters<typeof Singular.eventWithArgs>[1];
@@ -12,7 +12,7 @@ type Args = Parameters<typeof Singular.eventWithArgs>[1];
 export const singular: SingularService = {
   start: ({ globalProperties, onLink }) =>
     void withClient((client) => {
-      const settings = new client.SingularConfig(config.SINGULAR_KEY, config.SINGULAR_SECRET_KEY)
+      const settings = new client.SingularConfig(keys.SINGULAR_KEY, keys.SINGULAR_SECRET_KEY)
         .withSingularLink(({ deeplink, passthrough }) => onLink(deeplink, passthrough))
         .withSkAdNetworkEnabled(true);
       for (const [name, value] of Object.entries(globalProperties)) {
