@@ -9,7 +9,7 @@ export class World {
   readonly people: Person[] = [];
   readonly orders: PlacedOrder[] = [];
   readonly calls: ServiceCall[] = [];
-  readonly uploads = new Map<string, { type: string; body: Buffer }>();
+  readonly uploads = new Map<string, Buffer>();
   /** When codes were asked for, by mobile number. */
   readonly codesSent = new Map<string, number[]>();
   /** Values that stand in place of the usual ones of the feature flags. */

@@ -53,19 +53,33 @@ export const dishPicture = ([name, , attribute]: Dish): string =>
 const oneOf = (pictures: readonly string[], restaurant: Restaurant): string =>
   pictures[hash(restaurant.name) % pictures.length]!;
 
-/** A table full of its food, or one of its dishes. */
+/** How many of a kitchen's dishes it is known for. The others are bread, sweets and drinks. */
+const KNOWN_FOR = 3;
+
+/** What the restaurant is named after, else a table full of its food or a dish that it is known for. */
 export const coverPicture = (restaurant: Restaurant): string =>
   remember(`cover/${restaurant.name}`, () => {
     const { cuisines, veg, dishes } = restaurant.kitchen;
-    const covers = suiting('covers', cuisines[0], veg).map(({ name }) => address('covers', name));
-    return oneOf([...covers, ...dishes.map(dishPicture)], restaurant);
+    const words = wordsOf(restaurant.name.replace(restaurant.locality.name, ''));
+    const covers = suiting('covers', cuisines[0], veg);
+    const namedAfter = dishes.filter(([dish]) =>
+      wordsOf(dish).some((word) => words.includes(word)),
+    );
+    const suits = namedAfter.length > 0 ? covers.filter((cover) => fit(cover, words) > 0) : covers;
+    const shown = namedAfter.length > 0 ? namedAfter : dishes.slice(0, KNOWN_FOR);
+    return oneOf(
+      [...suits.map(({ name }) => address('covers', name)), ...shown.map(dishPicture)],
+      restaurant,
+    );
   });
 
 export const logoPicture = (restaurant: Restaurant): string =>
   remember(`logo/${restaurant.name}`, () => {
     const { cuisines, veg } = restaurant.kitchen;
-    const logos = cuisines.flatMap((cuisine) => suiting('logos', cuisine, veg));
-    if (logos.length === 0) return coverPicture(restaurant);
+    const logos = cuisines
+      .map((cuisine) => suiting('logos', cuisine, veg))
+      .find(({ length }) => length);
+    if (!logos) return coverPicture(restaurant);
     return oneOf(
       logos.map(({ name }) => address('logos', name)),
       restaurant,

@@ -1,3 +1,5 @@
+import type { FastifyRequest } from 'fastify';
+
 import { Clock } from '../clock';
 import type { Failure } from '../http/failures';
 import { Refusal } from '../http/refusal';
@@ -18,8 +20,20 @@ function epochOf(now: string | number): number {
   return epoch;
 }
 
+/** Browsers name the page that a request comes from. One of the same host may be on another port, as Metro's are. */
+function isForeign({ headers, hostname }: FastifyRequest): boolean {
+  const { origin } = headers;
+  if (headers['sec-fetch-site'] === 'cross-site') return true;
+  return origin !== undefined && origin.replace(/^https?:\/\/|:\d+$/g, '') !== hostname;
+}
+
 /** What tests and developers turn. The app never calls these. */
 export const control: Feature = async (app, { sandbox }) => {
+  // Any page that is open in the same browser could reset a developer's world.
+  app.addHook('onRequest', async (request) => {
+    if (isForeign(request)) throw new Refusal(403, 'Only pages of this host may do that.');
+  });
+
   const state = () => {
     const { seed, clock } = sandbox.world;
     return {

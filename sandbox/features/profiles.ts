@@ -53,10 +53,10 @@ function isoDate(date: string | null): string | null {
 
 /** Profile pictures come inside the request; what is kept of them is an address. */
 function keepPicture({ world }: Sandbox, imageUrl: string): string {
-  const found = /^data:(image\/\w+);base64,(.+)$/s.exec(imageUrl);
+  const found = /^data:image\/(\w+);base64,(.+)$/s.exec(imageUrl);
   if (!found) return imageUrl;
-  const name = `${world.nextId('upload')}-profile`;
-  world.uploads.set(name, { type: found[1]!, body: Buffer.from(found[2]!, 'base64') });
+  const name = `${world.nextId('upload')}-profile.${found[1]}`;
+  world.uploads.set(name, Buffer.from(found[2]!, 'base64'));
   return `/uploads/${name}`;
 }
 

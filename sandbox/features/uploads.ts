@@ -16,6 +16,12 @@ const TYPES: Record<string, string> = {
 
 const signatureOf = (path: string) => hash(`signed ${path}`).toString(36);
 
+/** A page or drawing with scripts would run as one of the app's own: anything unknown is plain data. */
+function typeOf(name: string): string {
+  const ending = name.split('.').at(-1)!.toLowerCase();
+  return (Object.hasOwn(TYPES, ending) && TYPES[ending]) || 'application/octet-stream';
+}
+
 /** Files go straight to an address that is signed for this one file, past the backend. */
 export const uploads: Feature = async (app, { sandbox }) => {
   app.post<{ Body: { media_files?: string[] } }>(
@@ -48,20 +54,18 @@ export const uploads: Feature = async (app, { sandbox }) => {
       Params: { name: string };
       Querystring: { signature?: string };
       Body: Buffer | undefined;
-    }>('/uploads/:name', async ({ params, query, body, headers }, reply) => {
+    }>('/uploads/:name', async ({ params, query, body }, reply) => {
       if (query.signature !== signatureOf(`/uploads/${params.name}`)) {
         throw new Refusal(403, 'The signature does not fit this file.');
       }
-      const ending = params.name.split('.').at(-1)!.toLowerCase();
-      const type = TYPES[ending] ?? headers['content-type'] ?? 'application/octet-stream';
-      sandbox.world.uploads.set(params.name, { type, body: body ?? Buffer.alloc(0) });
+      sandbox.world.uploads.set(params.name, body ?? Buffer.alloc(0));
       return reply.code(200).send();
     });
 
     raw.get<{ Params: { name: string } }>('/uploads/:name', async ({ params }, reply) => {
       const file = sandbox.world.uploads.get(params.name);
       if (!file) throw new Refusal(404, 'This file was never uploaded.');
-      return reply.type(file.type).send(file.body);
+      return reply.type(typeOf(params.name)).header('x-content-type-options', 'nosniff').send(file);
     });
   });
 };
