@@ -1,0 +1,30 @@
+const SCREEN = '/Screen.js';
+
+/** Answers the last script that the page has asked for. */
+function answer(event: 'load' | 'error'): string {
+  const script = [...document.querySelectorAll('script')].at(-1)!;
+  const address = new URL(script.src).pathname;
+  script.dispatchEvent(new Event(event));
+  return address;
+}
+
+test('a screen’s file waits for what it shares with others, also after a failed try', async () => {
+  const loadFile = jest.fn(async () => undefined);
+  window.__laterCode = { home: ['/home.js'], needs: { [SCREEN]: ['/home.js', '/forms.js'] } };
+  window.__loadBundleAsync = loadFile;
+  const { laterCode } = await import('./laterCode');
+
+  const home = laterCode();
+  expect(answer('load')).toBe('/home.js');
+  await home;
+
+  const failed = window.__loadBundleAsync(SCREEN);
+  expect(answer('error')).toBe('/forms.js');
+  await expect(failed).rejects.toThrow('/forms.js');
+  expect(loadFile).not.toHaveBeenCalled();
+
+  const loaded = window.__loadBundleAsync(SCREEN);
+  expect(answer('load')).toBe('/forms.js');
+  await loaded;
+  expect(loadFile).toHaveBeenCalledWith(SCREEN);
+});
