@@ -38,7 +38,7 @@ async function fetchAll(addresses: string[]): Promise<void> {
 }
 
 const loadFile = window.__loadBundleAsync;
-if (loadFile) {
+if (loadFile && window.__laterCode) {
   window.__loadBundleAsync = async (address) => {
     const preload = Object.assign(document.createElement('link'), { rel: 'preload', as: 'script' });
     preload.href = address;
