@@ -54,11 +54,42 @@ export class IndiaTime {
     return `${MONTHS[this.#wall.getUTCMonth()]} ${two(this.#wall.getUTCDate())} (${DAYS[this.weekday]})`;
   }
 
+  /** "2027-03-05T19:30:00+05:30" */
+  get iso(): string {
+    return `${this.#wall.toISOString().slice(0, 19)}+05:30`;
+  }
+
   /** "05 Mar 2027, 07:30 PM" */
   get stamp(): string {
     const month = MONTHS[this.#wall.getUTCMonth()]!.slice(0, 3);
     return `${two(this.#wall.getUTCDate())} ${month} ${this.#wall.getUTCFullYear()}, ${clockText(this.minutes)}`;
   }
+}
+
+/**
+ * The coming day of a name like "March 05 (Wednesday)", "March 05, 2027 (Friday)" or "05 March", at
+ * its midnight.
+ */
+export function dayNamed(name: string, now: IndiaTime): IndiaTime | null {
+  const month = MONTHS.findIndex((one) => name.includes(one)) + 1;
+  const day = Number(/\b\d{1,2}\b/.exec(name)?.[0]);
+  if (!month || !day) return null;
+  const thisYear = Number(now.iso.slice(0, 4));
+  const year = Number(/\b\d{4}\b/.exec(name)?.[0] ?? thisYear);
+  const found = IndiaTime.of(year, month, day);
+  const hasYear = year !== thisYear || /\d{4}/.test(name);
+  return !hasYear && found.epoch < now.midnight.epoch
+    ? IndiaTime.of(thisYear + 1, month, day)
+    : found;
+}
+
+/** "07:30 PM" or "19:30" → 1170 */
+export function minutesOf(text: string): number | null {
+  const found = /^(\d{1,2}):(\d\d)(?: ([AP])M)?$/i.exec(text.trim());
+  if (!found) return null;
+  const [, hour, minute, half] = found;
+  const from = !half ? Number(hour) : (Number(hour) % 12) + (half.toUpperCase() === 'P' ? 12 : 0);
+  return from * 60 + Number(minute);
 }
 
 /** 1170 → "07:30 PM" */

@@ -17,6 +17,8 @@ export interface Person {
   referralCode: string;
   blocked: 'blacklist' | 'cool_off' | null;
   tokens: { earned: number; redeemed: number };
+  /** A friend whom they invited has ordered. */
+  hasReferralReward: boolean;
   following: number[];
   addresses: UserAddress[];
   wishlist: number[];

@@ -1,6 +1,8 @@
 import type { Clock } from './clock';
 import { hash } from './random';
 import type { Person, PlacedOrder } from './records';
+import type { OpenCart } from './rules/cart';
+import type { KitchenNews } from './rules/kitchenNews';
 import { seeds, type SeedName } from './seeds/seeds';
 import type { ServiceCall } from './types/services';
 
@@ -8,6 +10,9 @@ import type { ServiceCall } from './types/services';
 export class World {
   readonly people: Person[] = [];
   readonly orders: PlacedOrder[] = [];
+  readonly carts = new Map<number, OpenCart>();
+  /** By restaurant. */
+  readonly kitchenNews = new Map<number, KitchenNews>();
   readonly calls: ServiceCall[] = [];
   readonly uploads = new Map<string, Buffer>();
   /** When codes were asked for, by mobile number. */

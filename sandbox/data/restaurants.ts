@@ -175,4 +175,12 @@ export const findRestaurant = (id: number): Restaurant | undefined => byId.get(i
 
 /** Dishes are numbered within their restaurant, so that an id leads back to both. */
 export const dishId = (restaurant: Restaurant, index: number): number =>
-  restaurant.id * 100 + index + 1;
+  restaurant.id * 1000 + index + 1;
+
+/** Dearer places ask more for the same dish. */
+export function priceAt({ kitchen, spend }: Restaurant, price: number): number {
+  const [low, high] = kitchen.spend;
+  const usual = price * (0.9 + (0.25 * (spend - low)) / (high - low));
+  if (price <= 50) return price;
+  return usual < 100 ? Math.round(usual / 5) * 5 : Math.round(usual / 10) * 10 - 1;
+}

@@ -1,6 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 
 import { Clock } from '../clock';
+import { findRestaurant } from '../data/restaurants';
 import type { Failure } from '../http/failures';
 import { Refusal } from '../http/refusal';
 import type { Feature } from '../sandbox';
@@ -68,6 +69,17 @@ export const control: Feature = async (app, { sandbox }) => {
     clock.set(from + (body.advance_minutes ?? 0) * 60_000, body.frozen ?? clock.frozen);
     return state();
   });
+
+  /** Prices and stocks may change while people look at their carts. */
+  app.post<{ Body: { merchant_id?: number; price_change?: number; sold_out?: string[] } }>(
+    '/sandbox/kitchen',
+    async ({ body }) => {
+      const { merchant_id: id, price_change: priceChange = 0, sold_out: soldOut = [] } = body;
+      if (!id || !findRestaurant(id)) throw new Refusal(422, 'Say the merchant_id.');
+      sandbox.world.kitchenNews.set(id, { priceChange, soldOut });
+      return body;
+    },
+  );
 
   app.get('/sandbox/last_code', async () => {
     const mobile = [...sandbox.world.codesSent.keys()].at(-1) ?? null;

@@ -1,16 +1,20 @@
 import type { Feature } from '../sandbox';
 import { addresses } from './addresses';
 import { auth } from './auth';
+import { cartOffers } from './cartOffers';
+import { carts } from './carts';
 import { control } from './control';
 import { feed } from './feed';
 import { flags } from './flags';
 import { home } from './home';
 import { listings } from './listings';
 import { maps } from './maps';
+import { menus } from './menus';
 import { notifications } from './notifications';
 import { orders } from './orders';
 import { pages } from './pages';
 import { pictures } from './pictures';
+import { preOrders } from './preOrders';
 import { profiles } from './profiles';
 import { search } from './search';
 import { services } from './services';
@@ -32,6 +36,10 @@ export const features: readonly Feature[] = [
   addresses,
   maps,
   listings,
+  menus,
+  preOrders,
+  carts,
+  cartOffers,
   home,
   search,
   feed,

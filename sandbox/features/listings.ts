@@ -1,13 +1,17 @@
-import { findRestaurant, restaurants } from '../data/restaurants';
+import type { SiblingOutlet } from '@/menu/outletTypes';
+
+import { findRestaurant } from '../data/restaurants';
 import { isOn, orderType, point, text, type Query } from '../http/query';
 import { notFound } from '../http/refusal';
 import { cuisineList } from '../rules/cuisines';
 import { sortsAndFilters } from '../rules/filters';
 import { listingPage } from '../rules/listing';
-import { deliversTo, roadKilometres, toDetail } from '../rules/merchants';
+import { roadKilometres, toDetail, toMerchant } from '../rules/merchants';
+import { betterOutlet, closestOutlet, obstacleTo, outletsOf } from '../rules/serviceability';
 import { slotDays } from '../rules/slots';
 import { viewOf } from '../rules/view';
 import type { Feature } from '../sandbox';
+import type { Sent } from '../sent';
 import type {
   ListingPage,
   MerchantDetail,
@@ -41,16 +45,13 @@ export const listings: Feature = async (app, { sandbox }) => {
     async ({ query }): Promise<Serviceability> => {
       const restaurant = findRestaurant(Number(text(query, 'merchant_id')));
       if (!restaurant) throw notFound('This restaurant');
-      const place = point(query);
-      const distance = roadKilometres(restaurant, place);
-      if (orderType(query) === 'take_away' || deliversTo(restaurant, distance)) {
-        return { is_serviceable: true, distance, message: '' };
-      }
-      const message = `${restaurant.name} does not deliver to this location.`;
-      const outlet = outletFor(restaurant.chainId, query);
+      const { now } = sandbox.world.clock;
+      const wish = { orderType: orderType(query), place: point(query), now, slot: null };
+      const message = obstacleTo(restaurant, wish);
+      const outlet = betterOutlet(restaurant, wish);
       return {
-        is_serviceable: false,
-        distance,
+        is_serviceable: message === '',
+        distance: roadKilometres(restaurant, wish.place),
         message,
         ...(outlet && { nearest_serviceable_outlet: outlet }),
       };
@@ -63,19 +64,30 @@ export const listings: Feature = async (app, { sandbox }) => {
       const { params, query } = request;
       const asked = findRestaurant(Number(params.id));
       if (!asked) throw notFound('This restaurant');
-      const closer = isOn(query, 'show_closest_outlet') && outletFor(asked.chainId, query);
-      return toDetail((closer && findRestaurant(closer)) || asked, viewOf(request, sandbox));
+      const view = viewOf(request, sandbox);
+      const wish = { orderType: view.orderType, place: view.point, now: view.now, slot: null };
+      const closest = isOn(query, 'show_closest_outlet') && closestOutlet(asked, wish);
+      return toDetail(closest || asked, view);
+    },
+  );
+
+  app.get<{ Querystring: Query }>(
+    '/v1/listings/sibling_outlets',
+    async (request): Promise<Sent<SiblingOutlet>[]> => {
+      const asked = findRestaurant(Number(text(request.query, 'id')));
+      if (!asked) throw notFound('This restaurant');
+      const view = viewOf(request, sandbox);
+      return outletsOf(asked)
+        .filter(({ modes }) => modes.includes(view.orderType))
+        .map((one) => toMerchant(one, view))
+        .map(({ id, location, open_now, delivery_possible, delivery_time, distance }) => ({
+          id,
+          location,
+          open_now,
+          delivery_possible,
+          delivery_time,
+          distance,
+        }));
     },
   );
 };
-
-/** The chain's nearest outlet that delivers to the place. */
-function outletFor(chainId: number | null, query: Query): number | undefined {
-  if (chainId === null) return undefined;
-  const place = point(query);
-  return restaurants
-    .filter((one) => one.chainId === chainId)
-    .map((one) => ({ one, distance: roadKilometres(one, place) }))
-    .filter(({ one, distance }) => deliversTo(one, distance))
-    .sort((a, b) => a.distance - b.distance)[0]?.one.id;
-}

@@ -1,15 +1,26 @@
+import type { CartInfo } from '@/cart/cartTypes';
+
 import { logoPicture } from '../data/pictures';
 import { findRestaurant } from '../data/restaurants';
 import { text, type Query } from '../http/query';
 import { notFound } from '../http/refusal';
 import { signedIn } from '../http/session';
 import type { Person, PlacedOrder } from '../records';
+import { putIn } from '../rules/cart';
+import { cartInfo } from '../rules/cartInfo';
+import { cartOf, startCart } from '../rules/cartOwner';
+import { choicesOf } from '../rules/choices';
+import { dishesOf } from '../rules/dishes';
 import { linesOf, stepOf, summaryOf } from '../rules/orders';
 import type { Feature } from '../sandbox';
+import type { Sent } from '../sent';
+import type { OrderType } from '../types/listings';
 import type { ActiveOrder, OrderSummary, PreviousOrder } from '../types/orders';
 
 /** An order stays on Home for this long after it was placed. */
 const SHOWN_FOR = 3 * 3_600_000;
+/** And a cart after it was last used. */
+const CART_SHOWN_FOR = 24 * 3_600_000;
 
 export const orders: Feature = async (app, { sandbox }) => {
   const ordersOf = (person: Person | null): PlacedOrder[] =>
@@ -17,11 +28,35 @@ export const orders: Feature = async (app, { sandbox }) => {
       .filter(({ personId }) => personId === person?.id)
       .sort((a, b) => b.placedAt - a.placedAt);
 
+  const openCartsOf = (person: Person | null): ActiveOrder[] => {
+    const { carts, clock } = sandbox.world;
+    return [...carts.values()]
+      .filter(({ personId, lines }) => person && personId === person.id && lines.length > 0)
+      .filter(({ usedAt }) => clock.now.epoch - usedAt < CART_SHOWN_FOR)
+      .sort((a, b) => b.usedAt - a.usedAt)
+      .map((cart) => {
+        const restaurant = findRestaurant(cart.restaurantId)!;
+        const count = cart.lines.reduce((sum, { quantity }) => sum + quantity, 0);
+        return {
+          name: restaurant.name,
+          image: logoPicture(restaurant),
+          message: `${count} ${count === 1 ? 'item waits' : 'items wait'} in your cart`,
+          redirect_url: {
+            page: 'view_cart',
+            id: cart.id,
+            merchant_id: restaurant.id,
+            name: restaurant.name,
+            ordering_type: cart.orderType,
+          },
+        };
+      });
+  };
+
   app.get('/v1/orders/listing_page_active_orders', async ({ person }): Promise<ActiveOrder[]> => {
     const { now } = sandbox.world.clock;
-    return ordersOf(person)
+    const running = ordersOf(person)
       .filter(({ placedAt }) => now.epoch - placedAt < SHOWN_FOR)
-      .map((order) => {
+      .map((order): ActiveOrder => {
         const restaurant = findRestaurant(order.restaurantId)!;
         const { finished, message } = stepOf(order, now);
         return {
@@ -37,6 +72,7 @@ export const orders: Feature = async (app, { sandbox }) => {
           },
         };
       });
+    return [...openCartsOf(person), ...running];
   });
 
   app.get<{ Querystring: Query }>(
@@ -64,6 +100,27 @@ export const orders: Feature = async (app, { sandbox }) => {
       const order = ordersOf(signedIn(request)).find(({ id }) => id === Number(request.params.id));
       if (!order) throw notFound('This order');
       return summaryOf(order, sandbox.world.clock.now);
+    },
+  );
+
+  /** Puts an old order into the restaurant's cart, in place of what was there. */
+  app.post<{ Params: { id: string }; Body: { cart_id?: unknown; ordering_type?: OrderType } }>(
+    '/v1/orders/:id(^\\d+$)/repeat',
+    async ({ params, body, person }): Promise<Sent<CartInfo>> => {
+      const order = ordersOf(person).find(({ id }) => id === Number(params.id));
+      if (!order) throw notFound('This order');
+      const { world } = sandbox;
+      const restaurant = findRestaurant(order.restaurantId)!;
+      const named = { cart_id: body.cart_id, merchant_id: restaurant.id };
+      const cart = cartOf(world, person, named) ?? startCart(world, person, restaurant);
+      if (body.ordering_type) cart.orderType = body.ordering_type;
+      cart.usedAt = world.clock.now.epoch;
+      cart.lines = [];
+      for (const { dish: index, quantity } of order.lines) {
+        const dish = dishesOf(restaurant)[index]!;
+        putIn(cart, dish.posId, choicesOf(dish).usual, quantity);
+      }
+      return cartInfo(cart, world, person, true);
     },
   );
 };

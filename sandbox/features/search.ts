@@ -1,6 +1,6 @@
 import { dishPicture, logoPicture } from '../data/pictures';
 import { posts } from '../data/posts';
-import { dishId, findRestaurant } from '../data/restaurants';
+import { dishId, findRestaurant, priceAt } from '../data/restaurants';
 import { text, type Query } from '../http/query';
 import { cuisineList } from '../rules/cuisines';
 import { personHit, plainText, postHit } from '../rules/hits';
@@ -22,7 +22,7 @@ function dishHits(merchants: readonly ListingMerchant[], wanted: string): DishHi
               name: dish[0],
               image: dishPicture(dish),
               item_attribute: dish[2],
-              display_item_price: dish[1],
+              display_item_price: priceAt(restaurant, dish[1]),
               merchant: { id, name },
             },
           ]

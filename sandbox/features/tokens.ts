@@ -1,7 +1,6 @@
+import { rupeesInTokens, TOKENS_PER_RUPEE, TOKEN_SHARE } from '../rules/tokens';
 import type { Feature } from '../sandbox';
 import type { TokenSettings, TokenTotals } from '../types/tokens';
-
-export const TOKENS_PER_RUPEE = 10;
 
 type Setting = TokenSettings['token_settings'][number];
 
@@ -22,17 +21,18 @@ export const ONBOARDING_TOKENS = EVENTS[0]![2];
 
 export const tokens: Feature = async (app) => {
   app.get('/v1/token_transactions/total', async ({ person }): Promise<TokenTotals> => {
-    const { earned, redeemed } = person?.tokens ?? { earned: 0, redeemed: 0 };
+    const tokens = person?.tokens ?? { earned: 0, redeemed: 0 };
+    const { earned, redeemed } = tokens;
     return {
       total_tokens: earned - redeemed,
       total_earned_tokens: earned,
       total_redeemed_tokens: redeemed,
-      rupee_value_of_tokens: Math.floor((earned - redeemed) / TOKENS_PER_RUPEE),
+      rupee_value_of_tokens: rupeesInTokens({ tokens }),
     };
   });
 
   app.get('/v1/token_settings', async (): Promise<TokenSettings> => ({
-    percentage_token_value_user_can_redeem: '40%',
+    percentage_token_value_user_can_redeem: `${TOKEN_SHARE * 100}%`,
     token_to_rupees_conversation_in_percentage: TOKENS_PER_RUPEE,
     token_settings: EVENTS.map(([event, title, no_of_tokens, no_of_events]) => ({
       title,

@@ -29,5 +29,8 @@ export function point(query: Query): Point {
   return { lat: lat!, lon: lon! };
 }
 
+/** Menus and carts call it `ordering_type`. */
 export const orderType = (query: Query): OrderType =>
-  text(query, 'order_type') === 'take_away' ? 'take_away' : 'delivery';
+  (text(query, 'order_type') || text(query, 'ordering_type')) === 'take_away'
+    ? 'take_away'
+    : 'delivery';

@@ -84,7 +84,7 @@ export function toDetail(restaurant: Restaurant, view: View): MerchantDetail {
     on_demand: merchant.on_demand,
     pre_order: merchant.is_pre_order,
     has_multiple_outlets: restaurant.chainId !== null,
-    minimum_order_value: { delivery: 99, take_away: 0 },
+    minimum_order_value: { delivery: restaurant.spend >= 900 ? 199 : 99, take_away: 0 },
     morsle_exclusive: merchant.morsle_exclusive,
     is_saved: merchant.is_saved,
     is_been_to: merchant.is_been_to,

@@ -1,6 +1,6 @@
 import { IndiaTime } from '../clock';
-import { dishPicture } from '../data/pictures';
-import { dishId, findRestaurant } from '../data/restaurants';
+import { dishesOf } from './dishes';
+import { findRestaurant } from '../data/restaurants';
 import type { PlacedOrder } from '../records';
 import type { OrderSummary } from '../types/orders';
 
@@ -27,18 +27,10 @@ export function stepOf(order: PlacedOrder, now: IndiaTime) {
 }
 
 export function linesOf(order: PlacedOrder) {
-  const restaurant = findRestaurant(order.restaurantId)!;
+  const dishes = dishesOf(findRestaurant(order.restaurantId)!);
   return order.lines.map(({ dish, quantity }) => {
-    const ordered = restaurant.kitchen.dishes[dish]!;
-    const [name, price, attribute] = ordered;
-    return {
-      id: dishId(restaurant, dish),
-      name,
-      attribute,
-      quantity,
-      total: price * quantity,
-      image: dishPicture(ordered),
-    };
+    const { posId, name, price, attribute, picture } = dishes[dish]!;
+    return { id: posId, name, attribute, quantity, total: price * quantity, image: picture };
   });
 }
 

@@ -14,6 +14,7 @@ export function person(fields: Pick<Person, 'id' | 'mobile'> & Partial<Person>):
     referralCode: '',
     blocked: null,
     tokens: { earned: 0, redeemed: 0 },
+    hasReferralReward: false,
     following: [],
     addresses: [],
     wishlist: [],

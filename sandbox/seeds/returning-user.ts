@@ -19,6 +19,7 @@ export function returningUser(world: World): void {
     imageUrl: facePicture('Priya'),
     referralCode: 'PRIYA100',
     tokens: { earned: 1250, redeemed: 400 },
+    hasReferralReward: true,
     following: [11, 12, 13, 16],
     unreadNotifications: 3,
     addresses: [

@@ -52,5 +52,7 @@ export interface ErrorBody {
   message: string;
   error_message?: string;
   error_code?: string;
+  /** The dish that a refused offer wants in the cart. */
+  pos_item_id?: number;
   status?: 'blacklist' | 'cool_off' | 'signed_out';
 }

@@ -1,0 +1,133 @@
+import type { CartInfo, SelectedCustomization } from '@/cart/cartTypes';
+
+import { findRestaurant, type Restaurant } from '../data/restaurants';
+import { notFound, Refusal } from '../http/refusal';
+import type { Person } from '../records';
+import { chooseOffer, putGift, putIn, takeOut, type OpenCart } from '../rules/cart';
+import { cartInfo, counterOf } from '../rules/cartInfo';
+import { priceLines } from '../rules/cartLines';
+import { cartOf, openCart, startCart, type Named } from '../rules/cartOwner';
+import { choicesOf } from '../rules/choices';
+import { dishOfCart, type MenuDish } from '../rules/dishes';
+import { availability, canBeHad } from '../rules/kitchenNews';
+import { offersFor } from '../rules/offers';
+import { slotMoment } from '../rules/preOrders';
+import { spentOn } from '../rules/rewards';
+import type { Feature } from '../sandbox';
+import type { Sent } from '../sent';
+import type { OrderType } from '../types/listings';
+
+interface Addition extends Named {
+  /** One more of this line, */
+  cart_item_id?: unknown;
+  /** or a dish of the menu. */
+  id?: unknown;
+  offer_id?: unknown;
+  quantity?: number;
+  ordering_type?: OrderType;
+  selected_customization?: SelectedCustomization[];
+  redeem_tokens?: boolean;
+}
+
+interface Change extends Named {
+  ordering_type?: OrderType;
+  /** -1 for an order for now. */
+  pre_order_date?: string | number;
+  pre_order_time?: string;
+  address_id?: unknown;
+  cooking_instructions?: string;
+}
+
+/** What was chosen, or what people usually take. */
+function optionsOf(dish: MenuDish, chosen: readonly SelectedCustomization[] = []): number[] {
+  const { byId, usual } = choicesOf(dish);
+  if (chosen.length === 0) return [...usual];
+  const ids = chosen.map(({ item_id }) => Number(item_id));
+  if (!ids.every((id) => byId.has(id))) {
+    throw new Refusal(422, `${dish.name} no longer comes with one of your choices.`);
+  }
+  return ids;
+}
+
+export const carts: Feature = async (app, { sandbox }) => {
+  const own = (person: Person | null, named: Named) => openCart(sandbox.world, person, named);
+
+  const reply = (cart: OpenCart, person: Person | null, clean = false): Sent<CartInfo> =>
+    cartInfo(cart, sandbox.world, person, clean);
+
+  /** Who names no cart, or one that is gone, begins a new one. */
+  const ownOrNew = (person: Person | null, body: Addition, restaurant: Restaurant): OpenCart => {
+    if (cartOf(sandbox.world, person, body)) return own(person, body);
+    const cart = startCart(sandbox.world, person, restaurant);
+    cart.usedAt = sandbox.world.clock.now.epoch;
+    if (body.ordering_type) cart.orderType = body.ordering_type;
+    return cart;
+  };
+
+  app.post<{ Body: Addition }>('/v1/carts/add', async ({ body, person }) => {
+    const restaurant = findRestaurant(Number(body.merchant_id));
+    const dish = restaurant && dishOfCart(restaurant, Number(body.id));
+    if (!dish) {
+      const cart = own(person, body);
+      const line = cart.lines.find(({ id }) => id === Number(body.cart_item_id));
+      if (!line) throw notFound('This dish');
+      cart.redeemsTokens = body.redeem_tokens ?? cart.redeemsTokens;
+      putIn(cart, line.dish, line.options);
+      return reply(cart, person);
+    }
+
+    const cart = ownOrNew(person, body, restaurant);
+    cart.redeemsTokens = body.redeem_tokens ?? cart.redeemsTokens;
+
+    const counter = counterOf(cart, sandbox.world);
+    if (!canBeHad(availability(dish, counter.restaurant, counter))) {
+      throw new Refusal(422, `${dish.name} can't be had right now.`);
+    }
+    const options = optionsOf(dish, body.selected_customization);
+    const gift = offersFor(counter.restaurant, person, cart.orderType).find(
+      ({ id, gifts }) => id === Number(body.offer_id) && gifts?.some((one) => one.id === dish.id),
+    );
+    if (gift) {
+      const missing = gift.minimum - spentOn(priceLines(cart, counter));
+      if (missing > 0) throw new Refusal(422, `Add items worth ₹${missing} more to claim it.`);
+      putGift(cart, dish.posId, options, gift.id);
+      chooseOffer(cart, gift.id);
+    } else {
+      putIn(cart, dish.posId, options, Math.max(1, Number(body.quantity) || 1));
+    }
+    return reply(cart, person);
+  });
+
+  app.post<{ Body: Addition }>('/v1/carts/remove', async ({ body, person }) => {
+    const cart = own(person, body);
+    cart.redeemsTokens = body.redeem_tokens ?? cart.redeemsTokens;
+    // Gone already: the reply says so.
+    const line = cart.lines.find(({ id }) => id === Number(body.cart_item_id));
+    if (line) takeOut(cart, line, Math.max(1, Number(body.quantity) || 1));
+    return reply(cart, person);
+  });
+
+  app.post<{ Body: Change }>('/v1/carts/info', async ({ body, person }) => {
+    const cart = own(person, body);
+    if (body.address_id !== undefined) cart.addressId = Number(body.address_id);
+    return reply(cart, person, true);
+  });
+
+  app.put<{ Params: { id: string }; Body: Change }>(
+    '/v1/carts/:id(^\\d+$)',
+    async ({ params, body, person }) => {
+      const cart = own(person, { ...body, cart_id: params.id });
+      const { now } = sandbox.world.clock;
+      if (body.ordering_type) cart.orderType = body.ordering_type;
+      if (body.pre_order_date !== undefined) {
+        const [day, time] = [String(body.pre_order_date), body.pre_order_time ?? ''];
+        cart.slot = slotMoment(day, time, now)?.epoch ?? null;
+      }
+      if (body.address_id !== undefined) cart.addressId = Number(body.address_id);
+      if (body.cooking_instructions !== undefined) {
+        cart.instructions = body.cooking_instructions.slice(0, 120);
+      }
+      return reply(cart, person, true);
+    },
+  );
+};

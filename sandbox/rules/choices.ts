@@ -1,0 +1,73 @@
+import type { OptionGroup, OptionItem } from '@/cart/itemTypes';
+
+import type { MenuDish } from './dishes';
+import type { Choice, ChoiceGroup } from '../data/optionSets';
+import type { Sent } from '../sent';
+
+type Kind = 'variations' | 'addons' | 'combos';
+const KINDS = ['variations', 'addons', 'combos'] as const;
+
+export interface ChosenOption {
+  id: number;
+  kind: Kind;
+  name: string;
+  price: number;
+}
+
+export interface DishChoices extends Record<Kind, Sent<OptionGroup>[]> {
+  byId: ReadonlyMap<number, ChosenOption>;
+  /** What somebody gets who adds the dish without choosing. */
+  usual: readonly number[];
+}
+
+/** The first of each size, and of the rest as many as are needed. */
+function usualOf(groups: readonly Sent<OptionGroup>[]): number[] {
+  return groups.flatMap(({ items, min }) =>
+    items
+      .slice(0, min)
+      .flatMap(({ item_id, variations, addons }) => [
+        Number(item_id),
+        ...usualOf(variations ?? []),
+        ...usualOf(addons ?? []),
+      ]),
+  );
+}
+
+function numberChoices(dish: MenuDish): DishChoices {
+  const byId = new Map<number, ChosenOption>();
+  const toOption = ({ name, share = 0, more = 0, ...brings }: Choice, kind: Kind) => {
+    const id = dish.id * 100 + byId.size;
+    const full = dish.price * share;
+    const price = (share === 1 ? full : Math.round(full / 5) * 5) + more;
+    byId.set(id, { id, kind, name, price });
+    const option: Sent<OptionItem> = {
+      id,
+      item_id: id,
+      type: kind,
+      name,
+      display_price: price,
+      ...(brings.addons && { addons: toGroups(brings.addons, 'addons') }),
+      ...(brings.variations && { variations: toGroups(brings.variations, 'variations') }),
+    };
+    return option;
+  };
+  const toGroups = (groups: readonly ChoiceGroup[] = [], kind: Kind): Sent<OptionGroup>[] =>
+    groups.map(({ choices, ...group }) => ({
+      ...group,
+      items: choices
+        .filter(({ attribute }) => !dish.isVegKitchen || !attribute)
+        .map((choice) => toOption(choice, kind)),
+    }));
+
+  const [variations, addons, combos] = KINDS.map((kind) => toGroups(dish.options[kind], kind));
+  const groups = { variations: variations!, addons: addons!, combos: combos! };
+  return { ...groups, byId, usual: usualOf(Object.values(groups).flat()) };
+}
+
+const numbered = new WeakMap<MenuDish, DishChoices>();
+
+export function choicesOf(dish: MenuDish): DishChoices {
+  let choices = numbered.get(dish);
+  if (!choices) numbered.set(dish, (choices = numberChoices(dish)));
+  return choices;
+}
