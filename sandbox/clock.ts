@@ -74,13 +74,11 @@ export function dayNamed(name: string, now: IndiaTime): IndiaTime | null {
   const month = MONTHS.findIndex((one) => name.includes(one)) + 1;
   const day = Number(/\b\d{1,2}\b/.exec(name)?.[0]);
   if (!month || !day) return null;
+  const year = /\b\d{4}\b/.exec(name)?.[0];
+  if (year) return IndiaTime.of(Number(year), month, day);
   const thisYear = Number(now.iso.slice(0, 4));
-  const year = Number(/\b\d{4}\b/.exec(name)?.[0] ?? thisYear);
-  const found = IndiaTime.of(year, month, day);
-  const hasYear = year !== thisYear || /\d{4}/.test(name);
-  return !hasYear && found.epoch < now.midnight.epoch
-    ? IndiaTime.of(thisYear + 1, month, day)
-    : found;
+  const found = IndiaTime.of(thisYear, month, day);
+  return found.epoch < now.midnight.epoch ? IndiaTime.of(thisYear + 1, month, day) : found;
 }
 
 /** "07:30 PM" or "19:30" → 1170 */

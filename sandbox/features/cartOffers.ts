@@ -22,12 +22,14 @@ interface Application extends Named {
 
 /** Makes a gift of one that is in the cart already. */
 function claimGift(cart: OpenCart, { id, gifts = [] }: KitchenOffer): void {
-  const line = cart.lines.find(({ dish }) => gifts.some(({ posId }) => posId === dish));
+  if (cart.lines.some(({ gift }) => gift === id)) return;
+  const line = cart.lines.find(
+    ({ dish, gift }) => gift === null && gifts.some(({ posId }) => posId === dish),
+  );
   if (!line) {
     const { name, posId } = gifts[0]!;
     throw new Refusal(422, `Add ${name} to your cart to get it free.`, { pos_item_id: posId });
   }
-  if (line.gift !== null) return;
   takeOut(cart, line);
   putGift(cart, line.dish, line.options, id);
 }

@@ -7,7 +7,7 @@ import { chooseOffer, putGift, putIn, takeOut, type OpenCart } from '../rules/ca
 import { cartInfo, counterOf } from '../rules/cartInfo';
 import { priceLines } from '../rules/cartLines';
 import { cartOf, openCart, startCart, type Named } from '../rules/cartOwner';
-import { choicesOf } from '../rules/choices';
+import { choicesOf, wrongGroup } from '../rules/choices';
 import { dishOfCart, type MenuDish } from '../rules/dishes';
 import { availability, canBeHad } from '../rules/kitchenNews';
 import { offersFor } from '../rules/offers';
@@ -40,12 +40,14 @@ interface Change extends Named {
 
 /** What was chosen, or what people usually take. */
 function optionsOf(dish: MenuDish, chosen: readonly SelectedCustomization[] = []): number[] {
-  const { byId, usual } = choicesOf(dish);
+  const { byId, usual, variations, addons, combos } = choicesOf(dish);
   if (chosen.length === 0) return [...usual];
   const ids = chosen.map(({ item_id }) => Number(item_id));
   if (!ids.every((id) => byId.has(id))) {
     throw new Refusal(422, `${dish.name} no longer comes with one of your choices.`);
   }
+  const wrong = wrongGroup([...variations, ...addons, ...combos], ids);
+  if (wrong) throw new Refusal(422, `Please look at your choice again: ${wrong}.`);
   return ids;
 }
 

@@ -1,3 +1,4 @@
+import type { MerchantDetail } from '@/cart/outletTypes';
 import type { SiblingOutlet } from '@/menu/outletTypes';
 
 import { findRestaurant } from '../data/restaurants';
@@ -12,13 +13,7 @@ import { slotDays } from '../rules/slots';
 import { viewOf } from '../rules/view';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
-import type {
-  ListingPage,
-  MerchantDetail,
-  SlotDay,
-  SortsAndFilters,
-  StaticUrls,
-} from '../types/listings';
+import type { ListingPage, SlotDay, SortsAndFilters, StaticUrls } from '../types/listings';
 import type { Serviceability } from '../types/location';
 
 export const listings: Feature = async (app, { sandbox }) => {
@@ -60,7 +55,7 @@ export const listings: Feature = async (app, { sandbox }) => {
 
   app.get<{ Params: { id: string }; Querystring: Query }>(
     '/v1/listings/:id(^\\d+$)',
-    async (request): Promise<MerchantDetail> => {
+    async (request): Promise<Sent<MerchantDetail>> => {
       const { params, query } = request;
       const asked = findRestaurant(Number(params.id));
       if (!asked) throw notFound('This restaurant');

@@ -1,4 +1,5 @@
 import type { CartInfo } from '@/cart/cartTypes';
+import type { PreviousOrder } from '@/menu/outletTypes';
 
 import { logoPicture } from '../data/pictures';
 import { findRestaurant } from '../data/restaurants';
@@ -15,7 +16,7 @@ import { linesOf, stepOf, summaryOf } from '../rules/orders';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
 import type { OrderType } from '../types/listings';
-import type { ActiveOrder, OrderSummary, PreviousOrder } from '../types/orders';
+import type { ActiveOrder, OrderSummary } from '../types/orders';
 
 /** An order stays on Home for this long after it was placed. */
 const SHOWN_FOR = 3 * 3_600_000;
@@ -30,26 +31,33 @@ export const orders: Feature = async (app, { sandbox }) => {
 
   const openCartsOf = (person: Person | null): ActiveOrder[] => {
     const { carts, clock } = sandbox.world;
-    return [...carts.values()]
-      .filter(({ personId, lines }) => person && personId === person.id && lines.length > 0)
-      .filter(({ usedAt }) => clock.now.epoch - usedAt < CART_SHOWN_FOR)
-      .sort((a, b) => b.usedAt - a.usedAt)
-      .map((cart) => {
-        const restaurant = findRestaurant(cart.restaurantId)!;
-        const count = cart.lines.reduce((sum, { quantity }) => sum + quantity, 0);
-        return {
-          name: restaurant.name,
-          image: logoPicture(restaurant),
-          message: `${count} ${count === 1 ? 'item waits' : 'items wait'} in your cart`,
-          redirect_url: {
-            page: 'view_cart',
-            id: cart.id,
-            merchant_id: restaurant.id,
+    return (
+      [...carts.values()]
+        .filter(({ personId, lines }) => person && personId === person.id && lines.length > 0)
+        .filter(({ usedAt }) => clock.now.epoch - usedAt < CART_SHOWN_FOR)
+        .sort((a, b) => b.usedAt - a.usedAt)
+        // Somebody who lost a cart begins another: only the last one of a restaurant counts.
+        .filter(
+          ({ restaurantId }, index, all) =>
+            index === all.findIndex((one) => one.restaurantId === restaurantId),
+        )
+        .map((cart) => {
+          const restaurant = findRestaurant(cart.restaurantId)!;
+          const count = cart.lines.reduce((sum, { quantity }) => sum + quantity, 0);
+          return {
             name: restaurant.name,
-            ordering_type: cart.orderType,
-          },
-        };
-      });
+            image: logoPicture(restaurant),
+            message: `${count} ${count === 1 ? 'item waits' : 'items wait'} in your cart`,
+            redirect_url: {
+              page: 'view_cart',
+              id: cart.id,
+              merchant_id: restaurant.id,
+              name: restaurant.name,
+              ordering_type: cart.orderType,
+            },
+          };
+        })
+    );
   };
 
   app.get('/v1/orders/listing_page_active_orders', async ({ person }): Promise<ActiveOrder[]> => {
@@ -77,7 +85,7 @@ export const orders: Feature = async (app, { sandbox }) => {
 
   app.get<{ Querystring: Query }>(
     '/v1/orders/previous_order',
-    async ({ person, query }): Promise<PreviousOrder | Record<string, never>> => {
+    async ({ person, query }): Promise<Sent<PreviousOrder> | Record<string, never>> => {
       const last = ordersOf(person).find(
         ({ restaurantId }) => restaurantId === Number(text(query, 'merchant_id')),
       );

@@ -71,3 +71,19 @@ export function choicesOf(dish: MenuDish): DishChoices {
   if (!choices) numbered.set(dish, (choices = numberChoices(dish)));
   return choices;
 }
+
+/** The name of a group of which too few or too many were chosen. */
+export function wrongGroup(
+  groups: readonly Sent<OptionGroup>[],
+  chosen: readonly number[],
+): string | undefined {
+  for (const { name, min, max, items } of groups) {
+    const taken = items.filter(({ item_id }) => chosen.includes(Number(item_id)));
+    if (taken.length < min || taken.length > (max ?? Infinity)) return name;
+    for (const { variations, addons } of taken) {
+      const wrong = wrongGroup(variations ?? addons ?? [], chosen);
+      if (wrong) return wrong;
+    }
+  }
+  return undefined;
+}

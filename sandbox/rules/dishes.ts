@@ -93,7 +93,8 @@ function writeMenu(restaurant: Restaurant): MenuCategory[] {
     }));
     return { ...category, parts: parts.filter(({ dishes }) => dishes.length > 0) };
   });
-  return [{ ...first, parts: [{ name: '', dishes: best }] }, ...others];
+  const filled = others.filter(({ parts }) => parts.length > 0);
+  return [{ ...first, parts: [{ name: '', dishes: best }] }, ...filled];
 }
 
 interface WholeMenu {

@@ -1,10 +1,13 @@
+import type { MerchantDetail } from '@/cart/outletTypes';
+
 import type { IndiaTime } from '../clock';
 import { hoursText, isOpen, nextOpening } from './opening';
 import { coverPicture } from '../data/pictures';
 import { kilometres, type Point } from '../data/places';
 import type { Restaurant } from '../data/restaurants';
 import type { Person } from '../records';
-import type { ListingMerchant, MerchantDetail, OrderType } from '../types/listings';
+import type { Sent } from '../sent';
+import type { ListingMerchant, OrderType } from '../types/listings';
 
 /** What a restaurant's card depends on: who asks, from where, when, and for delivery or pickup. */
 export interface View {
@@ -62,7 +65,7 @@ export function toMerchant(
   };
 }
 
-export function toDetail(restaurant: Restaurant, view: View): MerchantDetail {
+export function toDetail(restaurant: Restaurant, view: View): Sent<MerchantDetail> {
   const merchant = toMerchant(restaurant, view);
   return {
     id: merchant.id,
@@ -75,8 +78,6 @@ export function toDetail(restaurant: Restaurant, view: View): MerchantDetail {
     outlet_number: [restaurant.phone],
     operational_hours: hoursText(restaurant),
     cuisines: merchant.cuisines,
-    image: merchant.image,
-    background_image_url: merchant.background_image_url,
     delivery_time: `${merchant.delivery_time} Mins`,
     delivery_distance: `${merchant.distance} Kms`,
     average_spend: merchant.average_spend,

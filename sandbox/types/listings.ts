@@ -47,37 +47,6 @@ export interface ZeroStateMessage {
   next_delivery_start_time?: string;
 }
 
-export interface MerchantDetail {
-  id: number;
-  name: string;
-  chain_id: number | null;
-  location: string;
-  outlet_address: string;
-  lat: number;
-  lon: number;
-  outlet_number: string[];
-  operational_hours: string[];
-  cuisines: string[];
-  image: string;
-  background_image_url: string;
-  /** "32 Mins" */
-  delivery_time: string;
-  /** "2.4 Kms" */
-  delivery_distance: string | null;
-  average_spend: number | null;
-  ordering_types: OrderType[];
-  on_demand: boolean;
-  pre_order: boolean;
-  has_multiple_outlets: boolean;
-  minimum_order_value: Record<OrderType, number>;
-  morsle_exclusive: boolean;
-  is_saved: boolean;
-  is_been_to: boolean;
-  fssai_license_no: string;
-  free_delivery_available: boolean;
-  free_delivery_min_order_value: number;
-}
-
 export interface FilterGroup {
   id: string;
   name: string;

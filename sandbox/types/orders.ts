@@ -15,16 +15,6 @@ export interface ActiveOrder {
   };
 }
 
-export interface PreviousOrder {
-  id: number;
-  order_items: {
-    name: string;
-    item_image: string;
-    item_attribute: ItemAttribute;
-    subtotal: number;
-  }[];
-}
-
 export interface OrderSummary {
   id: number;
   visit_type: OrderType;
