@@ -1,10 +1,22 @@
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
+import { listOf, or, record, text } from '@/core/net/records';
 import { getRequestCall, requestCall, type RequestOptions } from '@/core/net/requests';
-import type { ReferringUser } from '@/core/store/tokenSlice';
-import type { NudgeStatus } from '@/core/store/types';
+import {
+  readNudgeStatus,
+  readSocialProfile,
+  readUserInfo,
+  type NudgeStatus,
+  type SocialProfile,
+  type UserInfo,
+} from '@/core/store/types';
 import { deviceId, platformName as platform } from '@/platform/device';
 
-import type { CodeRequest, SignUpDetails, SignUpOutcome, SocialProfile, UserInfo } from './types';
+import {
+  readCompletedProfile,
+  type CodeRequest,
+  type SignUpDetails,
+  type SignUpOutcome,
+} from './types';
 
 /** While a user signs up no token is stored yet, so the requests of that time name theirs. */
 const withToken = (token?: string): RequestOptions =>
@@ -22,27 +34,31 @@ export async function verifyCode(code: {
   otp: string;
   notification_token: string;
 }): Promise<UserInfo | null> {
-  const { data } = await requestCall<UserInfo>(apiEndpoints.VERIFY_OTP, { ...code, platform });
-  return data?.id ? data : null;
+  const { data } = await requestCall(apiEndpoints.VERIFY_OTP, { ...code, platform }, 'v1/', {
+    read: readUserInfo,
+  });
+  return data;
 }
 
 export async function fetchUserInfo(token?: string): Promise<UserInfo | null> {
-  const { data } = await getRequestCall<UserInfo>(
-    apiEndpoints.GET_USERINFO,
-    {},
-    'v1/',
-    withToken(token),
-  );
-  return data?.id ? data : null;
+  const { data } = await getRequestCall(apiEndpoints.GET_USERINFO, {}, 'v1/', {
+    ...withToken(token),
+    read: readUserInfo,
+  });
+  return data;
 }
 
 export async function fetchSocialProfile(userId: number): Promise<SocialProfile | null> {
-  const { data } = await getRequestCall<SocialProfile>(pathTo(apiEndpoints.USER_PROFILE, userId));
+  const { data } = await getRequestCall(pathTo(apiEndpoints.USER_PROFILE, userId), {}, 'v1/', {
+    read: readSocialProfile,
+  });
   return data;
 }
 
 export async function fetchNudgeStatus(): Promise<NudgeStatus | null> {
-  const { data } = await getRequestCall<NudgeStatus>(apiEndpoints.NUDGE_BOTTOM_NAV);
+  const { data } = await getRequestCall(apiEndpoints.NUDGE_BOTTOM_NAV, {}, 'v1/', {
+    read: readNudgeStatus,
+  });
   return data;
 }
 
@@ -79,28 +95,31 @@ export async function fetchUsernameSuggestions(
   displayName: string,
   signal: AbortSignal,
 ): Promise<string[] | null> {
-  const { data } = await getRequestCall<{ usernames?: string[] }>(
+  const { data } = await getRequestCall(
     pathTo(apiEndpoints.USER_PROFILE, 'auto_suggest_usernames'),
     { display_name: displayName },
     'v1/',
-    { signal },
+    { read: record({ usernames: listOf(text) }), signal },
   );
-  return Array.isArray(data?.usernames) ? data.usernames : null;
+  return data?.usernames ?? null;
 }
 
 export async function completeProfile(
   details: SignUpDetails,
   token: string,
 ): Promise<SignUpOutcome> {
-  const { status, message, data } = await requestCall<{
-    tokens_earned?: number;
-    followed_user?: ReferringUser;
-  }>(apiEndpoints.COMPLETE_PROFILE, details, 'v1/', withToken(token));
+  const { status, message, data } = await requestCall(
+    apiEndpoints.COMPLETE_PROFILE,
+    details,
+    'v1/',
+    // Done is done, whatever the reply looks like.
+    { ...withToken(token), read: or(readCompletedProfile, {}) },
+  );
   if (status) {
     return {
       kind: 'completed',
-      tokensEarned: data?.tokens_earned ?? 0,
-      referrer: data?.followed_user ?? {},
+      tokensEarned: data.tokens_earned ?? 0,
+      referrer: data.followed_user ?? {},
     };
   }
   return message.status === 422

@@ -5,12 +5,12 @@ import { resetAppStack, resetRoot } from '@/core/navigation/resetAppStack';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { setNewUser } from '@/core/store/homeSlice';
 import { store } from '@/core/store/store';
+import type { UserInfo } from '@/core/store/types';
 import { refreshSavedAddresses } from '@/location/savedAddresses';
 import { supportChat } from '@/platform/services/supportChat';
 
 import { registerDevice } from './api';
 import { isAccountComplete, startSession } from './profile';
-import type { UserInfo } from './types';
 
 /** Until then the next screen has the connection to itself. */
 const DEVICE_AFTER_MS = 2000;

@@ -3,10 +3,10 @@ import { RESPONSE_TYPE, SESSION_NAME, setPrefData } from '@/core/session/storedR
 import { setUserProfile } from '@/core/store/cartSlice';
 import { setUserNudgeStatus } from '@/core/store/feedSlice';
 import { store } from '@/core/store/store';
+import type { UserInfo } from '@/core/store/types';
 import { validateProfileDetails } from '@/core/util/profileCheck';
 
 import { fetchNudgeStatus, fetchSocialProfile } from './api';
-import type { UserInfo } from './types';
 
 /** Whether signing in is enough. Without a name and an e-mail address the user has to sign up. */
 export const isAccountComplete = (user: UserInfo): boolean =>

@@ -1,9 +1,9 @@
 import type { ScreenTable } from '@/core/navigation/screens';
+import type { UserInfo } from '@/core/store/types';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 
 import { LoginScreen } from './LoginScreen';
 import { OnBoardingScreen } from './OnBoardingScreen';
-import type { UserInfo } from './types';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 
+import type { UserInfo } from '@/core/store/types';
 import { strings } from '@/core/tables/strings';
 
 import { askForUsername } from './api';
 import { signUpProblem } from './signUpRules';
-import type { SignUpDetails, UserInfo } from './types';
+import type { SignUpDetails } from './types';
 import { signUpUsername } from './usernames';
 import { useUsernameCheck } from './useUsernameCheck';
 

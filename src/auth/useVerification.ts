@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { AppNavigation } from '@/core/navigation/screens';
+import type { UserInfo } from '@/core/store/types';
 import { fetchPushToken } from '@/platform/push/pushToken';
 
 import { verifyCode } from './api';
 import { cameWhole, CODE_LENGTH } from './oneTimeCode';
-import type { UserInfo } from './types';
 
 /** Time to see the digits that a message has filled in. */
 const VERIFY_WHOLE_AFTER_MS = 2000;

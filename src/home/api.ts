@@ -1,10 +1,11 @@
 import { apiEndpoints } from '@/core/net/endpoints';
+import { listOf, number } from '@/core/net/records';
 import { getRequestCall, requestCall } from '@/core/net/requests';
 import { globalSession } from '@/core/session/globalSession';
-import type { Id, OrderingType, StaticUrls } from '@/core/store/types';
+import { readStaticUrls, type Id, type OrderingType, type StaticUrls } from '@/core/store/types';
 import { platformName } from '@/platform/device';
 
-import type { MerchantCategory, SlotDay } from './types';
+import { readCategory, readSlotDay, type MerchantCategory, type SlotDay } from './types';
 
 /** The categories around the active location, or null when they can't be had. */
 export async function fetchCategories(
@@ -12,36 +13,40 @@ export async function fetchCategories(
   signal: AbortSignal,
 ): Promise<MerchantCategory[] | null> {
   const { latitude: lat, longitude: lon } = globalSession;
-  const { data } = await getRequestCall<MerchantCategory[]>(
+  const { data } = await getRequestCall(
     apiEndpoints.GET_CATEGORY,
     { lat, lon, order_type: orderType },
     'v1/',
-    { signal },
+    { read: listOf(readCategory), signal },
   );
-  return Array.isArray(data) ? data : null;
+  return data;
 }
 
 /** The days and times that an order can be scheduled for; none when they can't be had. */
 export async function fetchSlotDays(signal: AbortSignal): Promise<SlotDay[]> {
-  const { data } = await getRequestCall<SlotDay[]>(apiEndpoints.GET_DATE_TIME_SLOT, {}, 'v1/', {
+  const { data } = await getRequestCall(apiEndpoints.GET_DATE_TIME_SLOT, {}, 'v1/', {
+    read: listOf(readSlotDay),
     signal,
   });
-  return Array.isArray(data)
-    ? data.map((day) => ({ ...day, time_slots: day.time_slots ?? [] }))
-    : [];
+  return data ?? [];
 }
 
 export async function fetchStaticUrls(): Promise<StaticUrls | null> {
-  return (await getRequestCall<StaticUrls>(apiEndpoints.STATIC_URL)).data;
+  const { data } = await getRequestCall(apiEndpoints.STATIC_URL, {}, 'v1/', {
+    read: readStaticUrls,
+  });
+  return data;
 }
 
 /** Null when it isn't known; 0 is an answer. */
 export async function fetchUnreadNotifications(userId: Id): Promise<number | null> {
-  const { data } = await getRequestCall<number | string>(apiEndpoints.NOTIFICATION_UNREAD_COUNT, {
-    user_id: userId,
-  });
-  const count = data == null ? NaN : Number(data);
-  return Number.isNaN(count) ? null : count;
+  const { data } = await getRequestCall(
+    apiEndpoints.NOTIFICATION_UNREAD_COUNT,
+    { user_id: userId },
+    'v1/',
+    { read: number },
+  );
+  return data;
 }
 
 /** Where the backend sends push messages to; nowhere with an empty token. */

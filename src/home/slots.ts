@@ -21,7 +21,7 @@ export const dayTitle = (dayId: string): string =>
   formatDate({ date: dateOf(dayId), outputFormat: 'MMMM DD, YYYY (dddd)' });
 
 export const activeSlots = ({ time_slots: slots }: SlotDay): TimeSlot[] =>
-  slots.filter((slot) => slot?.active === true) as TimeSlot[];
+  slots.filter(({ active }) => active);
 
 /** What narrows the lists of restaurants to those that take orders for a slot. */
 export function slotFilter(dayId: string, slotId: string): PreOrderFilter {

@@ -1,23 +1,37 @@
-import type { ListingMerchant } from '@/listings/merchantTypes';
+import {
+  anyRecord,
+  flag,
+  listOf,
+  needed,
+  number,
+  or,
+  record,
+  text,
+  type Read,
+} from '@/core/net/records';
+import { readMerchant } from '@/listings/merchantTypes';
 
 /** Restaurants that belong together, and the filters that list all of them. */
-export interface MerchantCategory {
-  id: number;
-  title: string;
-  merchants: ListingMerchant[];
-  filters: Record<string, unknown>;
-}
+export type MerchantCategory = Read<typeof readCategory>;
+export const readCategory = record({
+  id: needed(number),
+  title: or(text, ''),
+  merchants: or(listOf(readMerchant), []),
+  filters: or(anyRecord, {}),
+});
 
-export interface TimeSlot {
+export type TimeSlot = Read<typeof readSlot>;
+const readSlot = record({
   /** "07:30 PM" */
-  id: string;
-  title: string;
-  active: boolean;
-}
+  id: needed(text),
+  title: or(text, ''),
+  active: or(flag, false),
+});
 
 /** A day for which orders can be scheduled. */
-export interface SlotDay {
+export type SlotDay = Read<typeof readSlotDay>;
+export const readSlotDay = record({
   /** "March 05 (Wednesday)": the year is left to the reader. */
-  id: string;
-  time_slots: (TimeSlot | null)[];
-}
+  id: needed(text),
+  time_slots: or(listOf(readSlot), []),
+});

@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/core/net/endpoints';
 import { getRequestCall, type QueryParams } from '@/core/net/requests';
 import type { ReadResult } from '@/core/net/results';
 import { globalSession } from '@/core/session/globalSession';
-import type { SortsAndFilters } from '@/listings/filterTypes';
+import { readSortsAndFilters, type SortsAndFilters } from '@/listings/filterTypes';
 import { readListingPage, type ListingPage } from '@/listings/merchantTypes';
 
 /** A page of the restaurants around the active location. `query` adds filters, sort and slot. */
@@ -21,11 +21,9 @@ export async function fetchListing(
 
 /** What the lists of restaurants can be sorted and narrowed by; null when that isn't known. */
 export async function fetchSortsAndFilters(signal?: AbortSignal): Promise<SortsAndFilters | null> {
-  const { data } = await getRequestCall<Partial<SortsAndFilters> | null>(
-    apiEndpoints.GET_HOME_FILTER,
-    {},
-    'v1/',
-    { signal },
-  );
-  return data && { sorts: data.sorts ?? [], filters: data.filters ?? [] };
+  const { data } = await getRequestCall(apiEndpoints.GET_HOME_FILTER, {}, 'v1/', {
+    read: readSortsAndFilters,
+    signal,
+  });
+  return data;
 }

@@ -5,7 +5,7 @@ import type { FilterGroup, FilterOption, Id, OrderingType } from '@/core/store/t
 type Groups = readonly FilterGroup[];
 
 /** The key under which a group narrows a list. */
-export const queryKeyOf = ({ filters }: FilterGroup): string => Object.keys(filters ?? {})[0] ?? '';
+export const queryKeyOf = ({ filters }: FilterGroup): string => Object.keys(filters)[0] ?? '';
 
 /** Ids come as numbers and as texts, from replies and from links. */
 const isIn = (ids: unknown, id: Id): boolean =>

@@ -1,19 +1,13 @@
-import type { FilterGroup } from '@/core/store/types';
+import { listOf, needed, or, record, text, type Read } from '@/core/net/records';
+import { readFilterGroup } from '@/core/store/types';
 
-declare module '@/core/store/types' {
-  interface FilterGroup {
-    /** Whether a switch has a chip above the list, besides its row on the filter screen. */
-    show_on_filters?: boolean;
-  }
-}
-
-export interface SortOption {
-  id: string;
-  name: string;
+export interface SortOption extends Read<typeof readSort> {
   isSelected?: boolean;
 }
+const readSort = record({ id: needed(text), name: or(text, '') });
 
-export interface SortsAndFilters {
-  sorts: SortOption[];
-  filters: FilterGroup[];
-}
+export type SortsAndFilters = Read<typeof readSortsAndFilters>;
+export const readSortsAndFilters = record({
+  sorts: or(listOf(readSort), []),
+  filters: or(listOf(readFilterGroup), []),
+});

@@ -1,28 +1,30 @@
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
+import { anyRecord, listOf, record, text } from '@/core/net/records';
 import {
   getRequestCall,
   requestCall,
   requestCallPut,
   type RequestOptions,
 } from '@/core/net/requests';
-import type { OrderingType, ServiceabilityResult, UserAddress } from '@/core/store/types';
+import {
+  readServiceability,
+  readUserAddress,
+  type OrderingType,
+  type ServiceabilityResult,
+  type UserAddress,
+} from '@/core/store/types';
 
-import type {
-  AddedAddress,
-  AddressFields,
-  GeocodedPlace,
-  PlaceLocation,
-  PlacePrediction,
-  PlacePredictions,
-  Point,
+import {
+  readAddedAddress,
+  readGeocodedPlace,
+  readPlaceLocation,
+  readPredictions,
+  type AddressFields,
+  type GeocodedPlace,
+  type PlaceLocation,
+  type PlacePrediction,
+  type Point,
 } from './types';
-
-/** Positions come as numbers or as text. */
-const withNumbers = (address: UserAddress): UserAddress => ({
-  ...address,
-  lat: Number(address.lat),
-  lon: Number(address.lon),
-});
 
 // Saved addresses
 
@@ -34,28 +36,29 @@ export async function fetchSavedAddresses({
   merchantId,
   token,
 }: { merchantId?: number; token?: string } = {}): Promise<UserAddress[] | null> {
-  const { data } = await getRequestCall<UserAddress[]>(
+  const { data } = await getRequestCall(
     apiEndpoints.ADDRESS_LIST,
     { merchant_id: merchantId },
     'v1/',
-    token ? { headers: { Authorization: token } } : {},
+    { read: listOf(readUserAddress), headers: token ? { Authorization: token } : {} },
   );
-  return Array.isArray(data) ? data.map(withNumbers) : null;
+  return data;
 }
 
 /** The saved address at this point, or null when none is near. */
 export async function fetchNearestSavedAddress({ lat, lon }: Point): Promise<UserAddress | null> {
-  const { data } = await getRequestCall<UserAddress>(apiEndpoints.NEAREST_SAVED_ADDRESS, {
-    lat,
-    lon,
+  const { data } = await getRequestCall(apiEndpoints.NEAREST_SAVED_ADDRESS, { lat, lon }, 'v1/', {
+    read: readUserAddress,
   });
-  return data?.id ? withNumbers(data) : null;
+  return data;
 }
 
 /** The new address as the backend keeps it, or null when it didn't take it. */
 export async function addAddress(fields: AddressFields): Promise<UserAddress | null> {
-  const { data } = await requestCall<AddedAddress>(apiEndpoints.ADD_ADDRESS, fields);
-  return data?.address ? withNumbers(data.address) : null;
+  const { data } = await requestCall(apiEndpoints.ADD_ADDRESS, fields, 'v1/', {
+    read: readAddedAddress,
+  });
+  return data && data.address;
 }
 
 /** Whether the backend took the change. */
@@ -71,12 +74,10 @@ export async function reverseGeocode(
   { lat, lon }: Point,
   options?: RequestOptions,
 ): Promise<GeocodedPlace | null> {
-  const { data } = await getRequestCall<GeocodedPlace>(
-    apiEndpoints.REVERSE_GEOCODING,
-    { lat, lon },
-    'v1/',
-    options,
-  );
+  const { data } = await getRequestCall(apiEndpoints.REVERSE_GEOCODING, { lat, lon }, 'v1/', {
+    ...options,
+    read: readGeocodedPlace,
+  });
   return data;
 }
 
@@ -94,17 +95,16 @@ export async function suggestPlaces(
   sessionToken: string | null,
   options?: RequestOptions,
 ): Promise<Suggestions> {
-  const { data, message } = await getRequestCall<PlacePredictions>(
+  const { data, message } = await getRequestCall(
     apiEndpoints.AUTOCOMPLETEPLACE,
     { input, session_token: sessionToken },
     'v1/',
-    options,
+    { ...options, read: readPredictions },
   );
   if (!data) return { predictions: [], sessionToken, failure: message && message.message };
   // The token of a reply without any place isn't worth keeping.
-  return data.predictions?.length
-    ? { predictions: data.predictions, sessionToken: data.session_token }
-    : { predictions: [], sessionToken };
+  const { predictions, session_token: fresh = sessionToken } = data;
+  return { predictions, sessionToken: predictions.length > 0 ? fresh : sessionToken };
 }
 
 /** Where a suggested place lies, or null when that can't be told. */
@@ -112,19 +112,21 @@ export async function fetchPlace(
   placeId: string,
   sessionToken: string | null,
 ): Promise<PlaceLocation | null> {
-  const { data } = await getRequestCall<PlaceLocation>(
+  const { data } = await getRequestCall(
     pathTo(apiEndpoints.AUTOCOMPLETEPLACE, placeId),
     { session_token: sessionToken },
+    'v1/',
+    { read: readPlaceLocation },
   );
-  return data?.lat && data.lon ? data : null;
+  return data;
 }
 
 // Who delivers there
 
-interface FirstPage {
-  merchants?: unknown[];
-  zero_state_message?: { type: string } | null;
-}
+const readFirstPage = record({
+  merchants: listOf(anyRecord),
+  zero_state_message: record({ type: text }),
+});
 
 /** Whether restaurants deliver to a point. Without an answer they don't. */
 export const isServed = async (point: Point): Promise<boolean> =>
@@ -132,12 +134,12 @@ export const isServed = async (point: Point): Promise<boolean> =>
 
 /** The same, or null when no answer came. */
 export async function askWhetherServed({ lat, lon }: Point): Promise<boolean | null> {
-  const { data } = await getRequestCall<FirstPage>(apiEndpoints.GET_LISTING, {
-    lat,
-    lon,
-    page_no: 1,
-    order_type: 'delivery',
-  });
+  const { data } = await getRequestCall(
+    apiEndpoints.GET_LISTING,
+    { lat, lon, page_no: 1, order_type: 'delivery' },
+    'v1/',
+    { read: readFirstPage },
+  );
   if (!data) return null;
   // Closed for the night is served all the same.
   return !(
@@ -158,7 +160,7 @@ export async function checkServiceability(
   { merchantId, orderType, point, isSettingUp }: OutletQuestion,
   options?: RequestOptions,
 ): Promise<ServiceabilityResult | null> {
-  const { data } = await getRequestCall<ServiceabilityResult>(
+  const { data } = await getRequestCall(
     apiEndpoints.CHECK_SERVICEABILITY,
     {
       merchant_id: merchantId,
@@ -168,7 +170,7 @@ export async function checkServiceability(
       lon: point.lon,
     },
     'v1/',
-    options,
+    { ...options, read: readServiceability },
   );
   return data;
 }

@@ -6,7 +6,7 @@ const point = { lat: 28.61, lon: 77.21 };
 const saved = { ...point, id: 7, house: '12', building_name: 'Sea View', delivery_area: 'Bandra' };
 
 test.each<[string, ActiveLocation]>([
-  ['12 Sea View Bandra', { ...saved, delivery_instruction: null }],
+  ['12 Sea View Bandra', saved],
   ['12 Sea View, second gate, Bandra', { ...saved, delivery_instruction: 'second gate' }],
   ['New Delhi, Delhi', { ...point, city: 'New Delhi', state: 'Delhi' }],
   ['Delhi', { ...point, city: '', state: 'Delhi' }],

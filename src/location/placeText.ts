@@ -2,7 +2,7 @@ import type { ActiveLocation } from '@/core/store/types';
 
 import { isSavedAddress } from './activeLocation';
 
-const join = (parts: readonly (string | null | undefined)[], separator: string): string =>
+const join = (parts: readonly (string | undefined)[], separator: string): string =>
   parts.filter(Boolean).join(separator);
 
 /** A place in words, for a person to recognise: a saved address in full, any other by its city. */

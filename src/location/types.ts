@@ -1,4 +1,5 @@
-import type { UserAddress } from '@/core/store/types';
+import { listOf, needed, number, or, record, text, type Read } from '@/core/net/records';
+import { readUserAddress } from '@/core/store/types';
 
 declare module '@/core/store/types' {
   interface ActiveLocation {
@@ -13,29 +14,32 @@ export interface Point {
 }
 
 /** What stands at a point of the map. */
-export interface GeocodedPlace {
+export type GeocodedPlace = Read<typeof readGeocodedPlace>;
+export const readGeocodedPlace = record({
   /** All in one line. */
-  address: string;
-  locality: string;
-  city: string;
-  state: string;
-  pincode: string;
-}
+  address: or(text, ''),
+  locality: or(text, ''),
+  city: or(text, ''),
+  state: or(text, ''),
+  pincode: or(text, ''),
+});
 
-export interface PlacePrediction {
-  place_id: string;
-  description: string;
-}
+export type PlacePrediction = Read<typeof readPrediction>;
+const readPrediction = record({ place_id: needed(text), description: or(text, '') });
 
-export interface PlacePredictions {
-  predictions: PlacePrediction[];
+export type PlacePredictions = Read<typeof readPredictions>;
+export const readPredictions = record({
+  predictions: or(listOf(readPrediction), []),
   /** Goes along with the next requests of the same search. */
-  session_token: string;
-}
+  session_token: text,
+});
 
-export interface PlaceLocation extends Point {
-  Locality: string;
-}
+export type PlaceLocation = Read<typeof readPlaceLocation>;
+export const readPlaceLocation = record({
+  lat: needed(number),
+  lon: needed(number),
+  Locality: or(text, ''),
+});
 
 /** A new or changed address as the backend takes it. */
 export interface AddressFields {
@@ -50,10 +54,8 @@ export interface AddressFields {
   lon: number;
 }
 
-export interface AddedAddress {
-  address: UserAddress;
-  message: string;
-}
+export type AddedAddress = Read<typeof readAddedAddress>;
+export const readAddedAddress = record({ address: needed(readUserAddress) });
 
 /** Where a map opens; its screens call the longitude `long`. */
 export interface MapCoordinates {

@@ -3,7 +3,12 @@ import { getRequestCall } from '@/core/net/requests';
 import { globalSession } from '@/core/session/globalSession';
 import type { OrderingType } from '@/core/store/types';
 
-import type { SearchResults, SearchSuggestion } from './searchTypes';
+import {
+  readResults,
+  readSuggestions,
+  type SearchResults,
+  type SearchSuggestion,
+} from './searchTypes';
 
 const queryFor = (text: string, orderType: OrderingType) => ({
   search_query: text,
@@ -18,13 +23,13 @@ export async function fetchSuggestions(
   orderType: OrderingType,
   signal: AbortSignal,
 ): Promise<SearchSuggestion[] | null> {
-  const { status, data } = await getRequestCall<{ suggestions?: SearchSuggestion[] } | null>(
+  const { data } = await getRequestCall(
     apiEndpoints.GET_SEARCH_SUGGESTION,
     { ...queryFor(text, orderType), entity: 'food' },
     'v2/',
-    { signal },
+    { read: readSuggestions, signal },
   );
-  return status ? (data?.suggestions ?? []) : null;
+  return data && data.suggestions;
 }
 
 export async function fetchSearchResults(
@@ -32,11 +37,11 @@ export async function fetchSearchResults(
   orderType: OrderingType,
   signal: AbortSignal,
 ): Promise<SearchResults | null> {
-  const { status, data } = await getRequestCall<Partial<SearchResults> | null>(
+  const { data } = await getRequestCall(
     apiEndpoints.SEARCH_RESULT,
     queryFor(text, orderType),
     'v2/',
-    { signal },
+    { read: readResults, signal },
   );
-  return status ? { merchants: data?.merchants ?? [] } : null;
+  return data;
 }

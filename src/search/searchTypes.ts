@@ -1,21 +1,24 @@
-import type { Id } from '@/core/store/types';
-import type { ListingMerchant } from '@/listings/merchantTypes';
+import { id, listOf, needed, or, record, text, type Read } from '@/core/net/records';
+import { readMerchant } from '@/listings/merchantTypes';
 
 /** What a text that is being typed may mean. */
-export interface SearchSuggestion {
-  type: 'Restaurant' | 'Cuisine' | 'Dish' | (string & {});
-  id: Id;
-  name: string;
-  image_url?: string | null;
-}
+export type SearchSuggestion = Read<typeof readSuggestion>;
+const readSuggestion = record({
+  /** "Restaurant", "Cuisine", "Dish" or another word. */
+  type: or(text, ''),
+  id: needed(id),
+  name: or(text, ''),
+  image_url: text,
+});
 
-/** A cuisine among what can be searched for before anything is typed. */
-export interface Cuisine {
-  id: Id;
-  name: string;
-  image?: string | null;
-}
+export type SearchSuggestions = Read<typeof readSuggestions>;
+export const readSuggestions = record({ suggestions: or(listOf(readSuggestion), []) });
 
-export interface SearchResults {
-  merchants: ListingMerchant[];
-}
+export type SearchResults = Read<typeof readResults>;
+export const readResults = record({ merchants: or(listOf(readMerchant), []) });
+
+/** What can be searched for before anything is typed. */
+export const readIdeas = record({
+  cuisines: or(listOf(record({ id: needed(id), name: or(text, ''), image: text })), []),
+  restaurants: or(listOf(readMerchant), []),
+});

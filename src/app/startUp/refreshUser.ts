@@ -1,6 +1,5 @@
+import { fetchSocialProfile, fetchUserInfo } from '@/auth/api';
 import { setFlagUser } from '@/core/analytics/flagClient';
-import { apiEndpoints, pathTo } from '@/core/net/endpoints';
-import { getRequestCall } from '@/core/net/requests';
 import { globalSession } from '@/core/session/globalSession';
 import { sessionNumber } from '@/core/session/sessionEnd';
 import { getPrefData, SESSION_NAME } from '@/core/session/storedRecords';
@@ -28,13 +27,10 @@ function keep(user: UserProfile): void {
 
 async function fetchFreshUser(id: number): Promise<void> {
   const session = sessionNumber();
-  const [account, profile] = await Promise.all([
-    getRequestCall<UserProfile>(apiEndpoints.GET_USERINFO),
-    getRequestCall<Partial<UserProfile>>(pathTo(apiEndpoints.USER_PROFILE, id)),
-  ]);
+  const [account, profile] = await Promise.all([fetchUserInfo(), fetchSocialProfile(id)]);
   // Whoever signed out or over meanwhile keeps what they have now.
-  if (!account.data?.id || session !== sessionNumber()) return;
-  keep({ ...account.data, ...profile.data });
+  if (!account || session !== sessionNumber()) return;
+  keep({ ...account, ...profile });
 }
 
 /** Brings the record of who is signed in up to date. False when nobody is, or no longer. */

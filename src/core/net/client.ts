@@ -9,7 +9,7 @@ import {
 } from '@/core/tokens/incentives';
 
 import { apiEndpoints } from './endpoints';
-import type { ApiError, ErrorBody } from './results';
+import { readErrorBody, type ApiError } from './results';
 import { exchange, NoReply, type WireReply, type WireRequest } from './transport';
 import { meetUnauthorized } from './unauthorized';
 
@@ -21,7 +21,7 @@ export type Outcome<Data> =
   { ok: true; data: Data; status: number } | { ok: false; error: ApiError };
 
 /** Sends a request with all that every request carries, and acts on what concerns the whole app. */
-export async function send<Data>(request: ApiRequest): Promise<Outcome<Data>> {
+export async function send(request: ApiRequest): Promise<Outcome<unknown>> {
   const { method, path, headers } = request;
   let credentials: Credentials = { token: null, session: sessionNumber() };
   try {
@@ -42,7 +42,7 @@ export async function send<Data>(request: ApiRequest): Promise<Outcome<Data>> {
     }
     if (isOutdated(credentials)) return { ok: false, error: { message: 'You are signed out.' } };
     if (method === 'post') afterPost(path, reply.data);
-    return { ok: true, data: reply.data as Data, status: reply.status };
+    return { ok: true, data: reply.data, status: reply.status };
   } catch (cause) {
     const reason = cause instanceof NoReply ? cause.reason : 'trouble';
     return { ok: false, error: { message: withoutReply[reason] } };
@@ -92,9 +92,7 @@ function refusalIn({ status, data: body, isUnreadable }: WireReply): ApiError | 
   const isFine = status >= 200 && status < 300;
   // Such as a hotel's sign-in page, or the page of a server that doesn't know the path.
   if (isFine) return isUnreadable ? { message: SERVER_TROUBLE, status } : undefined;
-  const data = typeof body === 'object' && body ? (body as ErrorBody) : undefined;
-  const words = [data?.message, data?.error_message].find(
-    (text) => typeof text === 'string' && text.trim(),
-  );
+  const data = readErrorBody(body);
+  const words = [data?.message, data?.error_message].find((text) => text?.trim());
   return { message: words ?? SERVER_TROUBLE, data, status };
 }

@@ -1,5 +1,3 @@
-import type { Id } from '@/core/store/types';
-
 /**
  * Cleans what the backend sends, so that one odd field never takes a screen away. A table of fields
  * is both the reader of a record and its type:
@@ -12,7 +10,7 @@ import type { Id } from '@/core/store/types';
  */
 export type Reader<Value> = (sent: unknown) => Value;
 
-export type Read<From extends Reader<unknown>> = NonNullable<ReturnType<From>>;
+export type Read<From extends Reader<unknown>> = Exclude<ReturnType<From>, undefined>;
 
 /** Numbers count as texts too. */
 export const text: Reader<string | undefined> = (sent) =>
@@ -28,7 +26,7 @@ export const flag: Reader<boolean | undefined> = (sent) =>
   typeof sent === 'boolean' ? sent : undefined;
 
 /** Comes as a number or as a text, and goes back as it came. */
-export const id: Reader<Id | undefined> = (sent) =>
+export const id: Reader<number | string | undefined> = (sent) =>
   typeof sent === 'string' && sent !== ''
     ? sent
     : typeof sent === 'number'
@@ -46,6 +44,9 @@ export const anyRecord: Reader<Record<string, unknown> | undefined> = (sent) =>
   typeof sent === 'object' && sent !== null && !Array.isArray(sent)
     ? (sent as Record<string, unknown>)
     : undefined;
+
+/** For what nobody here looks into, only passes on. */
+export const asSent: Reader<unknown> = (sent) => sent ?? undefined;
 
 /** A list without the entries that can't be used. */
 export const listOf =

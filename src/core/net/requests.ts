@@ -1,11 +1,12 @@
 import { send, SERVER_TROUBLE, type ApiRequest, type Outcome } from './client';
 import type { EndpointPath } from './endpoints';
-import type { Reader } from './records';
+import type { Read, Reader } from './records';
 import type { ReadResult, WriteResult } from './results';
 
 /**
  * The way to the backend. A failure is a result with `status` false; nothing here ever throws.
- * `read` cleans the reply and gives it its type; a reply that it can't use is a failure:
+ * `read` cleans the reply and gives it its type; a reply that it can't use is a failure. Without it
+ * the reply is of no known type, and nobody can read it:
  *
  *     getRequestCall(apiEndpoints.GET_LISTING, { lat, lon }, 'v1/', { read: readListingPage });
  */
@@ -22,85 +23,87 @@ export interface RequestOptions {
   signal?: AbortSignal;
 }
 
-interface WithReader<Data> extends RequestOptions {
-  /** One of the readers of `core/net/records`. Leave it out only where nobody reads the reply. */
-  read?: Reader<Data | undefined>;
+type AnyReader = Reader<unknown>;
+
+interface WithReader<From extends AnyReader> extends RequestOptions {
+  /** Made of the readers of `core/net/records`. */
+  read?: From;
 }
 
-export async function getRequestCall<Data>(
+export async function getRequestCall<From extends AnyReader = AnyReader>(
   path: EndpointPath,
   params: QueryParams = {},
   version: ApiVersion = 'v1/',
-  options: WithReader<Data> = {},
-): Promise<ReadResult<Data>> {
+  options: WithReader<From> = {},
+): Promise<ReadResult<Read<From>>> {
   return read({ method: 'get', path: version + path, params }, options);
 }
 
 /** POST */
-export async function requestCall<Data>(
+export async function requestCall<From extends AnyReader = AnyReader>(
   path: EndpointPath,
   body?: object,
   version: ApiVersion = 'v1/',
-  options: WithReader<Data> = {},
-): Promise<ReadResult<Data>> {
+  options: WithReader<From> = {},
+): Promise<ReadResult<Read<From>>> {
   return read({ method: 'post', path: version + path, body }, options);
 }
 
-export async function deleteRequestCall<Data>(
+export async function deleteRequestCall<From extends AnyReader = AnyReader>(
   path: EndpointPath,
   params: QueryParams = {},
   version: ApiVersion = 'v1/',
-  options: WithReader<Data> = {},
-): Promise<ReadResult<Data>> {
+  options: WithReader<From> = {},
+): Promise<ReadResult<Read<From>>> {
   return read({ method: 'delete', path: version + path, params }, options);
 }
 
-export async function requestCallPut<Data>(
+export async function requestCallPut<From extends AnyReader = AnyReader>(
   path: EndpointPath,
   body?: object,
   version: ApiVersion = 'v1/',
-  options: WithReader<Data> = {},
-): Promise<WriteResult<Data>> {
+  options: WithReader<From> = {},
+): Promise<WriteResult<Read<From>>> {
   return write({ method: 'put', path: version + path, body }, options);
 }
 
-export async function requestCallPatch<Data>(
+export async function requestCallPatch<From extends AnyReader = AnyReader>(
   path: EndpointPath,
   body?: object,
   version: ApiVersion = 'v1/',
-  options: WithReader<Data> = {},
-): Promise<WriteResult<Data>> {
+  options: WithReader<From> = {},
+): Promise<WriteResult<Read<From>>> {
   return write({ method: 'patch', path: version + path, body }, options);
 }
 
-async function read<Data>(
+async function read<From extends AnyReader>(
   request: ApiRequest,
-  options: WithReader<Data>,
-): Promise<ReadResult<Data>> {
+  options: WithReader<From>,
+): Promise<ReadResult<Read<From>>> {
   const outcome = await ask(request, options);
   return outcome.ok
     ? { status: true, message: '', data: outcome.data }
     : { status: false, message: outcome.error, data: null };
 }
 
-async function write<Data>(
+async function write<From extends AnyReader>(
   request: ApiRequest,
-  options: WithReader<Data>,
-): Promise<WriteResult<Data>> {
+  options: WithReader<From>,
+): Promise<WriteResult<Read<From>>> {
   const outcome = await ask(request, options);
   return outcome.ok
     ? { status: true, message: '', data: outcome.data, statusCode: outcome.status }
     : { status: false, message: outcome.error.message, data: outcome.error.data };
 }
 
-async function ask<Data>(
+async function ask<From extends AnyReader>(
   request: ApiRequest,
-  { read: clean, ...options }: WithReader<Data>,
-): Promise<Outcome<Data>> {
-  const outcome: Outcome<Data> = await send({ ...request, ...options });
-  if (!outcome.ok || !clean) return outcome;
-  const data = clean(outcome.data);
-  return data === undefined
-    ? { ok: false, error: { message: SERVER_TROUBLE } }
-    : { ...outcome, data };
+  { read: clean, ...options }: WithReader<From>,
+): Promise<Outcome<Read<From>>> {
+  const outcome = await send({ ...request, ...options });
+  if (!outcome.ok) return outcome;
+  const data = clean ? clean(outcome.data) : outcome.data;
+  return clean && data === undefined
+    ? { ok: false, error: { message: SERVER_TROUBLE, status: outcome.status } }
+    : { ...outcome, data: data as Read<From> };
 }

@@ -1,15 +1,18 @@
+import { asSent, flag, id, number, record, text, type Read } from './records';
+
 /** What the backend says about a refusal, as far as anybody reads it. */
-export interface ErrorBody {
-  message?: string;
-  error_message?: string;
-  error_code?: number | string;
-  error?: unknown;
+export type ErrorBody = Read<typeof readErrorBody>;
+export const readErrorBody = record({
+  message: text,
+  error_message: text,
+  error_code: id,
+  error: asSent,
   /** On a 401: whether the account is blocked, or only the token refused. */
-  status?: string;
-  cart_info?: { gross_amount?: number };
-  pos_item_id?: number;
-  cart_operations_in_progress?: boolean;
-}
+  status: text,
+  cart_info: record({ gross_amount: number }),
+  pos_item_id: number,
+  cart_operations_in_progress: flag,
+});
 
 export interface ApiError {
   /** Fit to be shown: the backend's own words where it has any. */

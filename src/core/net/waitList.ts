@@ -5,7 +5,7 @@ import { getRequestCall, requestCallPut } from './requests';
 
 /** Null when it can't be found out. */
 export async function getUserSocialStatus(): Promise<unknown> {
-  return (await getRequestCall<unknown>(apiEndpoints.USER_SOCIAL_STATUS)).data;
+  return (await getRequestCall(apiEndpoints.USER_SOCIAL_STATUS)).data;
 }
 
 export async function onJoinWaitList(): Promise<unknown> {

@@ -56,7 +56,7 @@ export interface CartState extends OrderState {
   forceLogin: boolean;
   orderingType: OrderingType;
   userProfile: UserProfile | null;
-  staticUrl: Partial<StaticUrls>;
+  staticUrl: StaticUrls;
   quickPayment: SelectedPaymentMethod | null;
   initPaymentEventData: PurchaseEventData | null;
   favOnboarding: FavOnboarding;

@@ -46,7 +46,7 @@ test('token totals are read as whole numbers, whatever comes', () => {
     setTokensData({
       total_tokens: ' 12.9 tokens',
       total_earned_tokens: 150,
-      total_redeemed_tokens: null,
+      total_redeemed_tokens: undefined,
       rupee_value_of_tokens: 'none',
     }),
   );

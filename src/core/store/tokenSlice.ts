@@ -1,30 +1,36 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { id, number, record, text, type Read } from '@/core/net/records';
+
 import { settersOf } from './setField';
 import type { TokenSetting } from './types';
 
-/** The totals as the backend sends them: numbers, or texts that begin with one. */
-export interface TokenTotals {
-  total_tokens?: number | string | null;
-  total_earned_tokens?: number | string | null;
-  total_redeemed_tokens?: number | string | null;
-  rupee_value_of_tokens?: number | string | null;
-}
+/** A number, or a text that begins with one. */
+const total = id;
+
+export type TokenTotals = Read<typeof readTokenTotals>;
+export const readTokenTotals = record({
+  total_tokens: total,
+  total_earned_tokens: total,
+  total_redeemed_tokens: total,
+  rupee_value_of_tokens: total,
+});
 
 /** Whom a new user follows because of the referral code. */
-export interface ReferringUser {
-  name: string;
-  user_id: number;
-  username: string;
-  image_url: string;
-}
+export type ReferringUser = Read<typeof readReferringUser>;
+export const readReferringUser = record({
+  name: text,
+  user_id: number,
+  username: text,
+  image_url: text,
+});
 
 export interface TokenState {
   tokens: number;
   tokensEarned: number;
   tokensRedeemed: number;
   onBoardingTokensEarned: number;
-  referralCodeUserDetail: Partial<ReferringUser>;
+  referralCodeUserDetail: ReferringUser;
   tokensValueInRupees: number;
   shouldRedeemTokens: boolean;
   settings: TokenSetting[];

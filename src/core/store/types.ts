@@ -1,6 +1,21 @@
+import {
+  anyRecord,
+  asSent,
+  flag,
+  id,
+  listOf,
+  needed,
+  number,
+  or,
+  record,
+  text,
+  type Read,
+} from '@/core/net/records';
+
 /**
- * Records that features share through the store. Only the fields that are read everywhere stand
- * here; the feature that owns a record adds the rest where its wire types are:
+ * Records that features share through the store. Those that a reply brings have their reader here
+ * too: a field more is a line more in its table. Of the others only the fields that are read
+ * everywhere stand here; the feature that owns a record adds the rest where its wire types are:
  *
  *     declare module '@/core/store/types' {
  *       interface CartInfo { cart_items?: CartLine[] }
@@ -11,43 +26,57 @@ export type Id = number | string;
 
 export type OrderingType = 'delivery' | 'take_away';
 
-/** The account as signing in returns it, merged with the social profile once that is known. */
-export interface UserProfile {
-  id: number;
-  name?: string;
-  email?: string;
-  mobile?: string;
-  country_code?: string;
-  date_of_birth?: string | null;
+/** The account as the backend returns it when a code is verified and when the account is read. */
+export type UserInfo = Read<typeof readUserInfo>;
+export const readUserInfo = record({
+  id: needed(number),
+  name: text,
+  email: text,
+  /** Ten digits, without the country code. */
+  mobile: text,
+  country_code: text,
+  /** ISO date. */
+  date_of_birth: text,
   /** Only in memory: what is stored of the record leaves it out. */
-  token?: string;
-  new_user?: boolean;
-  image_url?: string;
-  profile_completed?: boolean;
-  profile?: {
-    username?: string;
-    display_name?: string;
-    bio?: string;
-    status?: string;
-    total_following?: number;
-  };
-}
+  token: text,
+  new_user: flag,
+  /** The user's saved locations, passed on to product analytics as they are. */
+  address: asSent,
+});
 
-export interface UserAddress {
-  id: number;
-  address_name: string;
-  address_type?: string;
-  house: string;
-  building_name: string;
-  delivery_area: string;
-  delivery_instruction: string | null;
-  locality?: string;
-  pincode?: string;
-  lat: number;
-  lon: number;
+/** What the social side of the platform adds to an account. */
+export type SocialProfile = Read<typeof readSocialProfile>;
+export const readSocialProfile = record({
+  image_url: text,
+  profile_completed: flag,
+  profile: record({
+    username: text,
+    display_name: text,
+    bio: text,
+    status: text,
+    total_following: number,
+  }),
+});
+
+/** The account, merged with the social profile once that is known. */
+export interface UserProfile extends UserInfo, SocialProfile {}
+
+export interface UserAddress extends Read<typeof readUserAddress> {}
+export const readUserAddress = record({
+  id: needed(number),
+  address_name: or(text, ''),
+  address_type: text,
+  house: or(text, ''),
+  building_name: or(text, ''),
+  delivery_area: or(text, ''),
+  delivery_instruction: text,
+  locality: text,
+  pincode: text,
+  lat: needed(number),
+  lon: needed(number),
   /** "35 Minutes"; only in a list asked for with a restaurant. */
-  delivery_time?: string;
-}
+  delivery_time: text,
+});
 
 /** The place that listings, menus and the cart serve: a saved address, or a located place without id. */
 export interface ActiveLocation extends Partial<UserAddress> {
@@ -64,12 +93,14 @@ export interface ActiveLocation extends Partial<UserAddress> {
   this_update?: boolean;
 }
 
-export interface ServiceabilityResult {
-  is_serviceable?: boolean;
-  distance?: number;
-  message?: string;
-  nearest_serviceable_outlet?: number;
-}
+export type ServiceabilityResult = Read<typeof readServiceability>;
+export const readServiceability = record({
+  is_serviceable: flag,
+  /** Kilometres. */
+  distance: number,
+  message: text,
+  nearest_serviceable_outlet: number,
+});
 
 export interface CartInfo {
   cart_id: number;
@@ -112,11 +143,12 @@ export interface AutoChangedOutlet {
   new_cart: boolean;
 }
 
-export interface StaticUrls {
-  support_url: string;
-  cancellation_policy_page: string;
-  faq_page: string;
-}
+export type StaticUrls = Read<typeof readStaticUrls>;
+export const readStaticUrls = record({
+  support_url: text,
+  cancellation_policy_page: text,
+  faq_page: text,
+});
 
 export interface FavOnboarding {
   status: boolean;
@@ -125,21 +157,26 @@ export interface FavOnboarding {
   homeTabVisible?: boolean;
 }
 
-export interface FilterOption {
-  id: Id;
-  name: string;
+export interface FilterOption extends Read<typeof readFilterOption> {
   isSelected?: boolean;
 }
+const readFilterOption = record({ id: needed(id), name: or(text, '') });
 
-export interface FilterGroup {
-  id: string;
-  name: string;
-  filters: Record<string, unknown>;
-  /** A group without options is one switch. */
+export interface FilterGroup extends Read<typeof readFilterGroup> {
   options?: FilterOption[];
-  is_multiselect?: boolean;
   isSelected?: boolean;
 }
+export const readFilterGroup = record({
+  id: needed(text),
+  name: or(text, ''),
+  /** What the group narrows a list by. */
+  filters: or(anyRecord, {}),
+  /** A group without options is one switch. */
+  options: listOf(readFilterOption),
+  is_multiselect: flag,
+  /** Whether a switch has a chip above the list, besides its row on the filter screen. */
+  show_on_filters: flag,
+});
 
 export interface SortChoice {
   sort_by: string;
@@ -172,11 +209,12 @@ export interface ActiveOrderBumperItem {
 }
 
 /** The badge of the feed's tab. */
-export interface NudgeStatus {
-  count: number;
-  dot: boolean;
-  new_user: boolean;
-}
+export type NudgeStatus = Read<typeof readNudgeStatus>;
+export const readNudgeStatus = record({
+  count: or(number, 0),
+  dot: or(flag, false),
+  new_user: or(flag, false),
+});
 
 /** What pays tokens, and how many. */
 export interface TokenSetting {

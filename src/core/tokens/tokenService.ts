@@ -1,32 +1,35 @@
 import { apiEndpoints } from '@/core/net/endpoints';
+import { listOf, needed, number, or, record, text, type Read } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import { store } from '@/core/store/store';
 import {
+  readTokenTotals,
   setMaxRedemptionTokenPercentage,
   setSettings,
   setTokensData,
   setTokenToRupeesConversationInPercentage,
-  type TokenTotals,
 } from '@/core/store/tokenSlice';
 import type { TokenSetting } from '@/core/store/types';
 
-interface SettingReply {
-  title: string;
-  no_of_tokens: number;
-  status: string;
-  event: string;
-  no_of_events: number;
-  name: string;
-}
+const readSetting = record({
+  title: or(text, ''),
+  name: or(text, ''),
+  event: needed(text),
+  no_of_tokens: or(number, 0),
+  no_of_events: or(number, 0),
+  status: or(text, ''),
+});
 
-interface TokenSettingsReply {
-  percentage_token_value_user_can_redeem?: string;
+export type TokenSettingsReply = Read<typeof readTokenSettings>;
+const readTokenSettings = record({
+  /** "40%" */
+  percentage_token_value_user_can_redeem: text,
   /** Tokens for one rupee, whatever the name says. */
-  token_to_rupees_conversation_in_percentage?: number;
-  token_settings?: SettingReply[];
-}
+  token_to_rupees_conversation_in_percentage: number,
+  token_settings: listOf(readSetting),
+});
 
-const transformSetting = (reply: SettingReply): TokenSetting => ({
+const transformSetting = (reply: Read<typeof readSetting>): TokenSetting => ({
   title: reply.title,
   tokens: reply.no_of_tokens,
   status: reply.status,
@@ -38,12 +41,16 @@ const transformSetting = (reply: SettingReply): TokenSetting => ({
 /** Brings the token state up to date. Without an answer it stays as it is. */
 export const tokenService = {
   async fetchTokens(): Promise<void> {
-    const { data } = await getRequestCall<TokenTotals | null>(apiEndpoints.TOKENS_TOTAL);
+    const { data } = await getRequestCall(apiEndpoints.TOKENS_TOTAL, {}, 'v1/', {
+      read: readTokenTotals,
+    });
     if (data) store.dispatch(setTokensData(data));
   },
 
   async fetchTokenSettings(): Promise<void> {
-    const { data } = await getRequestCall<TokenSettingsReply | null>(apiEndpoints.TOKEN_SETTINGS);
+    const { data } = await getRequestCall(apiEndpoints.TOKEN_SETTINGS, {}, 'v1/', {
+      read: readTokenSettings,
+    });
     if (!data) return;
     const {
       percentage_token_value_user_can_redeem: share,
@@ -52,7 +59,7 @@ export const tokenService = {
     } = data;
     if (share) store.dispatch(setMaxRedemptionTokenPercentage(share));
     if (tokensPerRupee) store.dispatch(setTokenToRupeesConversationInPercentage(tokensPerRupee));
-    if (Array.isArray(settings)) store.dispatch(setSettings(settings.map(transformSetting)));
+    if (settings) store.dispatch(setSettings(settings.map(transformSetting)));
   },
 };
 

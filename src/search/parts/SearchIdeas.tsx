@@ -11,11 +11,10 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import type { ListingMerchant } from '@/listings/merchantTypes';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 import { SearchRow } from './SearchRow';
-import type { Cuisine } from '../searchTypes';
+import { readIdeas } from '../searchTypes';
 
 interface Props {
   onCuisine: (id: Id) => void;
@@ -24,9 +23,8 @@ interface Props {
 
 /** What the search page offers before anything is typed. */
 export function SearchIdeas({ onCuisine, onMerchant }: Props) {
-  const ideas = useFlagValue(FEATURE_FLAG_KEY.search_zero_state);
-  const cuisines = (ideas?.cuisines ?? []) as Cuisine[];
-  const merchants = (ideas?.restaurants ?? []) as ListingMerchant[];
+  const ideas = readIdeas(useFlagValue(FEATURE_FLAG_KEY.search_zero_state));
+  const { cuisines = [], restaurants: merchants = [] } = ideas ?? {};
 
   if (cuisines.length === 0 && merchants.length === 0) {
     return (
