@@ -1,14 +1,17 @@
+import type { SlotDay } from '@/home/types';
+
+import type { Page } from './rules/listing';
+import type { Merchant } from './rules/merchants';
 import { openSandbox } from './testing';
-import type { ListingMerchant, ListingPage, SlotDay } from './types/listings';
 
 const HERE = 'lat=12.9716&lon=77.5946';
 
-async function allPages(get: (url: string) => Promise<ListingPage>, query: string) {
-  const merchants: ListingMerchant[] = [];
+async function allPages(get: (url: string) => Promise<Page>, query: string) {
+  const merchants: Merchant[] = [];
   for (let page = 1; ; page++) {
     const reply = await get(`/v1/listings?${query}&page_no=${page}`);
     merchants.push(
-      ...reply.merchants.filter((one): one is ListingMerchant => one.id !== 'ask_recco_nudge'),
+      ...reply.merchants.filter((one): one is Merchant => one.id !== 'ask_recco_nudge'),
     );
     expect(reply.current_page).toBe(page);
     if (!reply.has_next_page) return merchants;
@@ -47,7 +50,7 @@ test('filters, sort and pages work together', async () => {
 test('every state of a restaurant card occurs near the usual place', async () => {
   const { get } = await openSandbox();
   const all = await allPages(get, `${HERE}&order_type=delivery`);
-  const states: Record<string, (merchant: ListingMerchant) => boolean> = {
+  const states: Record<string, (merchant: Merchant) => boolean> = {
     orderable: (one) => one.currently_available,
     closed: (one) => !one.open_now && one.next_open_time !== '',
     'open, but taking no orders': (one) => one.open_now && !one.on_demand && !one.is_pre_order,
@@ -73,7 +76,7 @@ test.each([
   ['filters that nothing passes', `${HERE}&search_query=zzz`, '12:30', 'no_results'],
 ])('an empty listing says why: %s', async (_case, query, time, type) => {
   const { get } = await openSandbox({ now: Date.parse(`2027-03-05T${time}:00+05:30`) });
-  const page = await get<ListingPage>(`/v1/listings?${query}&page_no=1&order_type=delivery`);
+  const page = await get<Page>(`/v1/listings?${query}&page_no=1&order_type=delivery`);
   expect(page).toMatchObject({ merchants: [], has_next_page: false, zero_state_message: { type } });
 });
 
@@ -97,7 +100,7 @@ test('slots begin an hour from now, and only restaurants open at the slot remain
 test('who is closed now but open at the slot ranks as high as anybody', async () => {
   const { get } = await openSandbox({ now: Date.parse('2027-03-05T16:30:00+05:30') });
   const slot = encodeURIComponent('05/03/2027 20:00 +530');
-  const page = await get<ListingPage>(
+  const page = await get<Page>(
     `/v1/listings?${HERE}&order_type=take_away&pre_order_start_time=${slot}&page_no=1`,
   );
   const isOpen = page.merchants.map((one) => one.id !== 'ask_recco_nudge' && one.open_now);

@@ -1,5 +1,8 @@
-import type { OrderType } from './types/listings';
-import type { UserAddress } from './types/location';
+import type { OrderingType, UserAddress } from '@/core/store/types';
+
+import type { Sent } from './sent';
+
+export type SavedAddress = Omit<Sent<UserAddress>, 'delivery_time'>;
 
 /** Somebody with an account, or a member of the community whom the app only shows. */
 export interface Person {
@@ -20,7 +23,7 @@ export interface Person {
   /** A friend whom they invited has ordered. */
   hasReferralReward: boolean;
   following: number[];
-  addresses: UserAddress[];
+  addresses: SavedAddress[];
   wishlist: number[];
   beenTo: number[];
   unreadNotifications: number;
@@ -31,7 +34,7 @@ export interface PlacedOrder {
   id: number;
   personId: number;
   restaurantId: number;
-  orderType: OrderType;
+  orderType: OrderingType;
   /** Epoch milliseconds of the sandbox's clock. */
   placedAt: number;
   /** `dish`: its place among the kitchen's dishes. */

@@ -1,10 +1,11 @@
-/** A record as it travels: the app takes null for a missing value, and its readers clean the rest. */
+/**
+ * What the app reads of a reply, as the backend sends it: every field is there, and null stands where
+ * there is nothing to say.
+ */
 export type Sent<Clean> = Clean extends readonly (infer Item)[]
   ? Sent<Item>[]
   : Clean extends object
     ? {
-        [Name in keyof Clean]: undefined extends Clean[Name]
-          ? Sent<Exclude<Clean[Name], undefined>> | null | undefined
-          : Sent<Clean[Name]>;
+        [Name in keyof Clean]-?: Sent<Clean[Name]> | (undefined extends Clean[Name] ? null : never);
       }
     : Clean;

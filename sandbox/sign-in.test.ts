@@ -1,5 +1,6 @@
+import type { UserInfo } from '@/core/store/types';
+
 import { openSandbox } from './testing';
-import type { UserInfo } from './types/account';
 
 test('a new person signs up and is known from then on', async () => {
   const { call, get, signIn } = await openSandbox();

@@ -1,8 +1,9 @@
+import type { OrderingType } from '@/core/store/types';
+
 import { Random } from '../random';
 import type { Hours, Kitchen } from './kitchen';
 import { kitchens } from './kitchens';
 import { localities, type Locality } from './places';
-import type { OrderType } from '../types/listings';
 
 /** Minutes after midnight; an end past 1440 lies in the next morning. */
 export type Shift = readonly [number, number];
@@ -29,7 +30,7 @@ export interface Restaurant {
   shifts: readonly Shift[];
   /** 0 is Sunday; null when open all week. */
   dayOff: number | null;
-  modes: readonly OrderType[];
+  modes: readonly OrderingType[];
   takesNow: boolean;
   takesPreOrder: boolean;
   offer: string;
@@ -89,7 +90,7 @@ function build(
   const preOrderOnly = random.chance(0.05);
   const paused = !preOrderOnly && random.chance(0.03);
   const street = random.pick(at.streets);
-  const modes: OrderType[] = random.chance(0.85)
+  const modes: OrderingType[] = random.chance(0.85)
     ? ['delivery', 'take_away']
     : [random.chance(0.7) ? 'delivery' : 'take_away'];
   return {

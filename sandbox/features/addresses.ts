@@ -1,17 +1,20 @@
+import type { UserAddress } from '@/core/store/types';
+import type { AddedAddress } from '@/location/types';
+
 import { kilometres, nearestLocality } from '../data/places';
 import { findRestaurant } from '../data/restaurants';
 import { point, text, type Query } from '../http/query';
 import { notFound, Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
-import type { Person } from '../records';
+import type { Person, SavedAddress } from '../records';
 import { deliveryMinutes, roadKilometres } from '../rules/merchants';
 import type { Feature } from '../sandbox';
-import type { AddressFields, UserAddress } from '../types/location';
+import type { Sent } from '../sent';
+
+type AddressFields = Omit<SavedAddress, 'id' | 'locality'>;
 
 /** A saved address counts as "here" within this many kilometres. */
 const NEARBY = 0.3;
-
-const position = ({ lat, lon }: UserAddress) => ({ lat: Number(lat), lon: Number(lon) });
 
 function readFields(body: Partial<AddressFields>): AddressFields {
   const { pincode = '', house = '', address_type: type = 'Other' } = body;
@@ -33,6 +36,11 @@ function readFields(body: Partial<AddressFields>): AddressFields {
   };
 }
 
+const confirm = (address: SavedAddress): Sent<AddedAddress> & { message: string } => ({
+  address: { ...address, delivery_time: null },
+  message: 'The address was saved.',
+});
+
 export const addresses: Feature = async (app, { sandbox }) => {
   const own = (person: Person, id: string): number => {
     const index = person.addresses.findIndex((address) => address.id === Number(id));
@@ -42,12 +50,12 @@ export const addresses: Feature = async (app, { sandbox }) => {
 
   app.get<{ Querystring: Query }>(
     '/v1/user_address',
-    async ({ person, query }): Promise<UserAddress[]> => {
+    async ({ person, query }): Promise<Sent<UserAddress>[]> => {
       const saved = person?.addresses ?? [];
       const restaurant = findRestaurant(Number(text(query, 'merchant_id')));
-      if (!restaurant) return saved;
       return saved.map((address) => {
-        const minutes = deliveryMinutes(restaurant, roadKilometres(restaurant, position(address)));
+        if (!restaurant) return { ...address, delivery_time: null };
+        const minutes = deliveryMinutes(restaurant, roadKilometres(restaurant, address));
         return { ...address, delivery_time: `${minutes} Minutes` };
       });
     },
@@ -55,14 +63,14 @@ export const addresses: Feature = async (app, { sandbox }) => {
 
   app.get<{ Querystring: Query }>(
     '/v1/user_address/lookup_address',
-    async (request): Promise<UserAddress> => {
+    async (request): Promise<Sent<UserAddress>> => {
       const here = point(request.query);
       const [nearest] = signedIn(request)
-        .addresses.map((address) => ({ address, away: kilometres(position(address), here) }))
+        .addresses.map((address) => ({ address, away: kilometres(address, here) }))
         .filter(({ away }) => away <= NEARBY)
         .sort((a, b) => a.away - b.away);
       if (!nearest) throw notFound('A saved address near here');
-      return nearest.address;
+      return { ...nearest.address, delivery_time: null };
     },
   );
 
@@ -75,7 +83,7 @@ export const addresses: Feature = async (app, { sandbox }) => {
       locality: nearestLocality(fields).locality.name,
     };
     person.addresses.push(address);
-    return reply.code(201).send({ address, message: 'The address was saved.' });
+    return reply.code(201).send(confirm(address));
   });
 
   app.put<{ Params: { id: string }; Body: Partial<AddressFields> }>(
@@ -87,7 +95,7 @@ export const addresses: Feature = async (app, { sandbox }) => {
       const fields = readFields({ ...old, ...request.body });
       const address = { ...old, ...fields, locality: nearestLocality(fields).locality.name };
       person.addresses[index] = address;
-      return { address, message: 'The address was saved.' };
+      return confirm(address);
     },
   );
 

@@ -1,3 +1,7 @@
+import type { CompletedProfile } from '@/auth/types';
+import type { UserInfo } from '@/core/store/types';
+import type { LatestBuild } from '@/landing/types';
+
 import { ONBOARDING_TOKENS } from './tokens';
 import { Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
@@ -5,12 +9,12 @@ import type { Person } from '../records';
 import { usernameProblem } from '../rules/usernames';
 import type { Feature, Sandbox } from '../sandbox';
 import { person as newPerson } from '../seeds/person';
-import type { AppVersion, CompleteProfileReply, UserInfo } from '../types/account';
+import type { Sent } from '../sent';
 
 const CODES_ALLOWED = 5;
 const CODES_WITHIN = 10 * 60_000;
 
-function toUserInfo(sandbox: Sandbox, person: Person, isNew = false): UserInfo {
+function toUserInfo(sandbox: Sandbox, person: Person, isNew = false): Sent<UserInfo> {
   return {
     id: person.id,
     name: person.name,
@@ -20,6 +24,7 @@ function toUserInfo(sandbox: Sandbox, person: Person, isNew = false): UserInfo {
     date_of_birth: person.dateOfBirth,
     token: sandbox.world.tokenOf(person),
     new_user: isNew,
+    address: person.addresses,
   };
 }
 
@@ -52,7 +57,7 @@ export const auth: Feature = async (app, { sandbox }) => {
 
   app.post<{ Body: { mobile?: string; otp?: string; notification_token?: string } }>(
     '/v1/users/verify_otp',
-    async ({ body }): Promise<UserInfo> => {
+    async ({ body }): Promise<Sent<UserInfo>> => {
       const mobile = mobileOf(body);
       // Never a 401: that would end a session that the app may still have.
       if (String(body.otp) !== sandbox.code) {
@@ -68,13 +73,13 @@ export const auth: Feature = async (app, { sandbox }) => {
     },
   );
 
-  app.get('/v1/users/info', async (request): Promise<UserInfo> =>
+  app.get('/v1/users/info', async (request): Promise<Sent<UserInfo>> =>
     toUserInfo(sandbox, signedIn(request)),
   );
 
   app.post<{ Body: { name?: string; username?: string; email?: string; referral_code?: string } }>(
     '/v1/users/complete_profile',
-    async (request): Promise<CompleteProfileReply> => {
+    async (request): Promise<Sent<CompletedProfile>> => {
       const person = signedIn(request);
       const { name = '', username = '', email = '', referral_code: code = '' } = request.body;
       if (name.trim().length < 3 || !email.includes('@')) {
@@ -105,14 +110,14 @@ export const auth: Feature = async (app, { sandbox }) => {
       if (referrer && !person.following.includes(referrer.id)) person.following.push(referrer.id);
       return {
         tokens_earned: isFirst ? ONBOARDING_TOKENS : 0,
-        ...(referrer && {
-          followed_user: {
-            name: referrer.name,
-            user_id: referrer.id,
-            username: referrer.username,
-            image_url: referrer.imageUrl,
-          },
-        }),
+        followed_user: referrer
+          ? {
+              name: referrer.name,
+              user_id: referrer.id,
+              username: referrer.username,
+              image_url: referrer.imageUrl,
+            }
+          : null,
       };
     },
   );
@@ -128,7 +133,7 @@ export const auth: Feature = async (app, { sandbox }) => {
     },
   );
 
-  app.get('/v1/app_versions/latest_build', async (): Promise<AppVersion> => ({
+  app.get('/v1/app_versions/latest_build', async (): Promise<Sent<LatestBuild>> => ({
     minimum_supported_version: '1.0.0',
     current_version: '1.0.0',
   }));

@@ -1,4 +1,5 @@
 import type { CartInfo, SelectedCustomization } from '@/cart/cartTypes';
+import type { OrderingType } from '@/core/store/types';
 
 import { findRestaurant, type Restaurant } from '../data/restaurants';
 import { notFound, Refusal } from '../http/refusal';
@@ -15,7 +16,6 @@ import { slotMoment } from '../rules/preOrders';
 import { spentOn } from '../rules/rewards';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
-import type { OrderType } from '../types/listings';
 
 interface Addition extends Named {
   /** One more of this line, */
@@ -24,13 +24,13 @@ interface Addition extends Named {
   id?: unknown;
   offer_id?: unknown;
   quantity?: number;
-  ordering_type?: OrderType;
+  ordering_type?: OrderingType;
   selected_customization?: SelectedCustomization[];
   redeem_tokens?: boolean;
 }
 
 interface Change extends Named {
-  ordering_type?: OrderType;
+  ordering_type?: OrderingType;
   /** -1 for an order for now. */
   pre_order_date?: string | number;
   pre_order_time?: string;

@@ -1,10 +1,13 @@
+import type { NudgeStatus } from '@/core/store/types';
+
 import { findDish } from '../data/kitchens';
 import { coverPicture, dishPicture } from '../data/pictures';
 import { posts, type Post } from '../data/posts';
 import { findRestaurant } from '../data/restaurants';
 import { placedAt } from '../rules/hits';
 import type { Feature, Sandbox } from '../sandbox';
-import type { FeedSnapshotPost, MentionedRestaurant, Nudges } from '../types/feed';
+import type { Sent } from '../sent';
+import type { FeedSnapshotPost, MentionedRestaurant } from '../types/feed';
 
 function toSnapshot({ world }: Sandbox, post: Post): FeedSnapshotPost {
   const author = world.people.find(({ id }) => id === post.author)!;
@@ -41,7 +44,7 @@ export const feed: Feature = async (app, { sandbox }) => {
     snapshot_data: posts.slice(0, 6).map((post) => toSnapshot(sandbox, post)),
   }));
 
-  app.get('/v1/feed/feeds/nudges', async ({ person }): Promise<Nudges> => {
+  app.get('/v1/feed/feeds/nudges', async ({ person }): Promise<Sent<NudgeStatus>> => {
     const isNew = !person || person.following.length === 0;
     return { count: isNew ? 0 : 4, dot: false, new_user: isNew };
   });

@@ -1,12 +1,15 @@
+import type { MerchantCategory } from '@/home/types';
+
 import { cuisineId, findDish } from '../data/kitchens';
 import { bannerPicture, dishPicture } from '../data/pictures';
 import { findRestaurant } from '../data/restaurants';
 import { orderType, text, type Query } from '../http/query';
 import { findMerchants } from '../rules/listing';
-import { toMerchant, type View } from '../rules/merchants';
+import { toMerchant, type Merchant, type View } from '../rules/merchants';
 import { viewOf } from '../rules/view';
 import type { Feature } from '../sandbox';
-import type { Banner, ExploreSection, ListingMerchant, MerchantCategory } from '../types/listings';
+import type { Sent } from '../sent';
+import type { Banner, ExploreSection } from '../types/listings';
 
 const cuisines = (...names: string[]) => ({ cuisines: names.map(cuisineId) });
 
@@ -71,16 +74,13 @@ const SECTIONS: readonly ExploreSection[] = [
 const asQuery = (filters: Record<string, unknown>): Query =>
   Object.fromEntries(Object.entries(filters).map(([key, value]) => [key, String(value)]));
 
-const onlyReachable = (
-  { orderType: mode }: View,
-  merchants: ListingMerchant[],
-): ListingMerchant[] =>
+const onlyReachable = ({ orderType: mode }: View, merchants: Merchant[]): Merchant[] =>
   merchants.filter((merchant) => mode === 'take_away' || merchant.delivery_possible);
 
 export const home: Feature = async (app, { sandbox }) => {
   app.get<{ Querystring: Query }>(
     '/v1/morsle_categories',
-    async (request): Promise<MerchantCategory[]> => {
+    async (request): Promise<Sent<MerchantCategory>[]> => {
       const view = viewOf(request, sandbox);
       return CATEGORIES.map(([title, filters], index) => ({
         id: index + 1,

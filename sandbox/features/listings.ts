@@ -1,4 +1,5 @@
 import type { MerchantDetail } from '@/cart/outletTypes';
+import type { ServiceabilityResult, StaticUrls } from '@/core/store/types';
 import type { SiblingOutlet } from '@/menu/outletTypes';
 
 import { findRestaurant } from '../data/restaurants';
@@ -13,23 +14,19 @@ import { slotDays } from '../rules/slots';
 import { viewOf } from '../rules/view';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
-import type { ListingPage, SlotDay, SortsAndFilters, StaticUrls } from '../types/listings';
-import type { Serviceability } from '../types/location';
 
 export const listings: Feature = async (app, { sandbox }) => {
-  app.get<{ Querystring: Query }>('/v1/listings', async (request): Promise<ListingPage> =>
+  app.get<{ Querystring: Query }>('/v1/listings', async (request) =>
     listingPage(viewOf(request, sandbox), request.query),
   );
 
-  app.get('/v1/listings/sorts_and_filters', async (): Promise<SortsAndFilters> => sortsAndFilters);
+  app.get('/v1/listings/sorts_and_filters', async () => sortsAndFilters);
 
   app.get('/v1/listings/cuisines', async () => ({ cuisines: cuisineList }));
 
-  app.get('/v1/listings/date_and_time_slots', async (): Promise<SlotDay[]> =>
-    slotDays(sandbox.world.clock.now),
-  );
+  app.get('/v1/listings/date_and_time_slots', async () => slotDays(sandbox.world.clock.now));
 
-  app.get('/v1/listings/static_urls', async (): Promise<StaticUrls> => ({
+  app.get('/v1/listings/static_urls', async (): Promise<Sent<StaticUrls>> => ({
     support_url: 'https://wa.me/910000000000',
     cancellation_policy_page: '/pages/cancellation',
     faq_page: '/pages/faq',
@@ -37,18 +34,17 @@ export const listings: Feature = async (app, { sandbox }) => {
 
   app.get<{ Querystring: Query }>(
     '/v1/listings/check_serviceability',
-    async ({ query }): Promise<Serviceability> => {
+    async ({ query }): Promise<Sent<ServiceabilityResult>> => {
       const restaurant = findRestaurant(Number(text(query, 'merchant_id')));
       if (!restaurant) throw notFound('This restaurant');
       const { now } = sandbox.world.clock;
       const wish = { orderType: orderType(query), place: point(query), now, slot: null };
       const message = obstacleTo(restaurant, wish);
-      const outlet = betterOutlet(restaurant, wish);
       return {
         is_serviceable: message === '',
         distance: roadKilometres(restaurant, wish.place),
         message,
-        ...(outlet && { nearest_serviceable_outlet: outlet }),
+        nearest_serviceable_outlet: betterOutlet(restaurant, wish) ?? null,
       };
     },
   );

@@ -1,10 +1,12 @@
+import type { GeocodedPlace, PlaceLocation, PlacePredictions } from '@/location/types';
+
 import { kilometres, localities, nearestLocality, type Locality, type Point } from '../data/places';
 import { streetSpot } from '../data/streetSpots';
 import { point, text, type Query } from '../http/query';
 import { notFound } from '../http/refusal';
 import { hash, Random } from '../random';
 import type { Feature } from '../sandbox';
-import type { GeocodedPlace, PlaceDetails, PlacePredictions } from '../types/location';
+import type { Sent } from '../sent';
 
 interface Place extends Point {
   id: string;
@@ -49,7 +51,7 @@ function search(input: string): Place[] {
 export const maps: Feature = async (app, { sandbox }) => {
   app.get<{ Querystring: Query }>(
     '/v1/maps/reverse_geocode',
-    async ({ query }): Promise<GeocodedPlace> => {
+    async ({ query }): Promise<Sent<GeocodedPlace>> => {
       const here = point(query);
       const { locality, distance } = nearestLocality(here);
       if (distance > FAR) throw notFound('An address for this point');
@@ -70,17 +72,20 @@ export const maps: Feature = async (app, { sandbox }) => {
     },
   );
 
-  app.get<{ Querystring: Query }>('/v1/maps', async ({ query }): Promise<PlacePredictions> => ({
-    predictions: search(text(query, 'input')).map(({ id, description }) => ({
-      place_id: id,
-      description,
-    })),
-    session_token: text(query, 'session_token') || `search-${sandbox.world.nextId('search')}`,
-  }));
+  app.get<{ Querystring: Query }>(
+    '/v1/maps',
+    async ({ query }): Promise<Sent<PlacePredictions>> => ({
+      predictions: search(text(query, 'input')).map(({ id, description }) => ({
+        place_id: id,
+        description,
+      })),
+      session_token: text(query, 'session_token') || `search-${sandbox.world.nextId('search')}`,
+    }),
+  );
 
   app.get<{ Params: { placeId: string } }>(
     '/v1/maps/:placeId',
-    async ({ params }): Promise<PlaceDetails> => {
+    async ({ params }): Promise<Sent<PlaceLocation>> => {
       const place = places.find(({ id }) => id === params.placeId);
       if (!place) throw notFound('This place');
       return { lat: place.lat, lon: place.lon, Locality: place.locality.name };

@@ -1,4 +1,5 @@
 import type { CartInfo } from '@/cart/cartTypes';
+import type { OrderingType } from '@/core/store/types';
 import type { PreviousOrder } from '@/menu/outletTypes';
 
 import { logoPicture } from '../data/pictures';
@@ -15,7 +16,6 @@ import { dishesOf } from '../rules/dishes';
 import { linesOf, stepOf, summaryOf } from '../rules/orders';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
-import type { OrderType } from '../types/listings';
 import type { ActiveOrder, OrderSummary } from '../types/orders';
 
 /** An order stays on Home for this long after it was placed. */
@@ -112,7 +112,7 @@ export const orders: Feature = async (app, { sandbox }) => {
   );
 
   /** Puts an old order into the restaurant's cart, in place of what was there. */
-  app.post<{ Params: { id: string }; Body: { cart_id?: unknown; ordering_type?: OrderType } }>(
+  app.post<{ Params: { id: string }; Body: { cart_id?: unknown; ordering_type?: OrderingType } }>(
     '/v1/orders/:id(^\\d+$)/repeat',
     async ({ params, body, person }): Promise<Sent<CartInfo>> => {
       const order = ordersOf(person).find(({ id }) => id === Number(params.id));

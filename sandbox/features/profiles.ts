@@ -1,9 +1,12 @@
+import type { SocialProfile } from '@/core/store/types';
+
 import { notFound, Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
 import type { Person } from '../records';
 import { isFree, suggestUsernames, usernameProblem } from '../rules/usernames';
 import type { Feature, Sandbox } from '../sandbox';
-import type { ProfileReply } from '../types/account';
+import type { Sent } from '../sent';
+import type { MoreOfProfile } from '../types/profile';
 
 interface ProfileChange {
   name?: string;
@@ -18,7 +21,11 @@ interface ProfileChange {
   date_of_birth?: string | null;
 }
 
-function toProfile({ world }: Sandbox, person: Person, isOwn: boolean): ProfileReply {
+function toProfile(
+  { world }: Sandbox,
+  person: Person,
+  isOwn: boolean,
+): Sent<SocialProfile> & MoreOfProfile {
   return {
     id: person.id,
     image_url: person.imageUrl,

@@ -1,3 +1,5 @@
+import type { SearchResults, SearchSuggestion, SearchSuggestions } from '@/search/searchTypes';
+
 import { dishPicture, logoPicture } from '../data/pictures';
 import { posts } from '../data/posts';
 import { dishId, findRestaurant, priceAt } from '../data/restaurants';
@@ -5,13 +7,19 @@ import { text, type Query } from '../http/query';
 import { cuisineList } from '../rules/cuisines';
 import { personHit, plainText, postHit } from '../rules/hits';
 import { findMerchants } from '../rules/listing';
+import type { Merchant } from '../rules/merchants';
 import { beginsIn, suits } from '../rules/textMatch';
 import { viewOf } from '../rules/view';
 import type { Feature, Sandbox } from '../sandbox';
-import type { ListingMerchant } from '../types/listings';
-import type { DishHit, FeedSearchHit, SearchResults, SearchSuggestion } from '../types/search';
+import type { Sent } from '../sent';
+import type { DishHit, FeedSearchHit } from '../types/search';
 
-function dishHits(merchants: readonly ListingMerchant[], wanted: string): DishHit[] {
+type Suggestion = Sent<SearchSuggestion>;
+
+/** The app doesn't read the hits among dishes and posts yet. */
+type Results = Sent<SearchResults> & { dishes: DishHit[]; feeds: FeedSearchHit[] };
+
+function dishHits(merchants: readonly Merchant[], wanted: string): DishHit[] {
   return merchants.flatMap(({ id, name }) => {
     const restaurant = findRestaurant(id)!;
     return restaurant.kitchen.dishes.flatMap((dish, index) =>
@@ -49,7 +57,7 @@ function uniqueByName<T extends { name: string }>(items: readonly T[]): T[] {
 }
 
 export const search: Feature = async (app, { sandbox }) => {
-  app.get<{ Querystring: Query }>('/v2/search/results', async (request): Promise<SearchResults> => {
+  app.get<{ Querystring: Query }>('/v2/search/results', async (request): Promise<Results> => {
     const wanted = text(request.query, 'search_query').trim().toLowerCase();
     if (!wanted) return { merchants: [], dishes: [], feeds: [] };
     const found = findMerchants(viewOf(request, sandbox), { search_query: wanted });
@@ -62,11 +70,11 @@ export const search: Feature = async (app, { sandbox }) => {
 
   app.get<{ Querystring: Query }>(
     '/v2/search/suggestions',
-    async (request): Promise<{ suggestions: SearchSuggestion[] }> => {
+    async (request): Promise<Sent<SearchSuggestions>> => {
       const wanted = text(request.query, 'search_query').trim().toLowerCase();
       if (!wanted) return { suggestions: [] };
       if (text(request.query, 'entity') === 'feed') {
-        const names = feedHits(sandbox, wanted).map((hit): SearchSuggestion =>
+        const names = feedHits(sandbox, wanted).map((hit): Suggestion =>
           hit.record_type === 'User'
             ? { type: 'Feed', id: hit.user_id, name: hit.display_name, image_url: hit.image_url }
             : { type: 'Feed', id: hit.slug, name: hit.title, image_url: '' },
@@ -75,7 +83,7 @@ export const search: Feature = async (app, { sandbox }) => {
       }
       const found = findMerchants(viewOf(request, sandbox), { search_query: wanted });
       const restaurants = uniqueByName(found.filter(({ name }) => beginsIn(name, wanted))).map(
-        ({ id, name }): SearchSuggestion => ({
+        ({ id, name }): Suggestion => ({
           type: 'Restaurant',
           id,
           name,
@@ -84,14 +92,14 @@ export const search: Feature = async (app, { sandbox }) => {
       );
       const cuisines = cuisineList
         .filter(({ name }) => beginsIn(name, wanted))
-        .map(({ id, name, image }): SearchSuggestion => ({
+        .map(({ id, name, image }): Suggestion => ({
           type: 'Cuisine',
           id,
           name,
           image_url: image,
         }));
       const dishes = uniqueByName(dishHits(found, wanted)).map(
-        ({ pos_item_id, name, image }): SearchSuggestion => ({
+        ({ pos_item_id, name, image }): Suggestion => ({
           type: 'Dish',
           id: pos_item_id,
           name,

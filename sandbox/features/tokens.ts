@@ -1,10 +1,14 @@
+import type { TokenTotals } from '@/core/store/tokenSlice';
+import type { TOKEN_EVENT_ID } from '@/core/tokens/tokenEvents';
+import type { TokenSettingsReply } from '@/core/tokens/tokenService';
+
 import { rupeesInTokens, TOKENS_PER_RUPEE, TOKEN_SHARE } from '../rules/tokens';
 import type { Feature } from '../sandbox';
-import type { TokenSettings, TokenTotals } from '../types/tokens';
+import type { Sent } from '../sent';
 
-type Setting = TokenSettings['token_settings'][number];
+type TokenEvent = (typeof TOKEN_EVENT_ID)[keyof typeof TOKEN_EVENT_ID];
 
-const EVENTS: readonly (readonly [Setting['event'], string, tokens: number, count: number])[] = [
+const EVENTS: readonly (readonly [TokenEvent, string, tokens: number, count: number])[] = [
   ['onboarding_completion', 'Complete your profile', 100, 1],
   ['public_post_creation', 'Share a public post', 20, 1],
   ['public_post_creation_with_media', 'Share a public post with photos', 50, 1],
@@ -20,7 +24,7 @@ const EVENTS: readonly (readonly [Setting['event'], string, tokens: number, coun
 export const ONBOARDING_TOKENS = EVENTS[0]![2];
 
 export const tokens: Feature = async (app) => {
-  app.get('/v1/token_transactions/total', async ({ person }): Promise<TokenTotals> => {
+  app.get('/v1/token_transactions/total', async ({ person }): Promise<Sent<TokenTotals>> => {
     const tokens = person?.tokens ?? { earned: 0, redeemed: 0 };
     const { earned, redeemed } = tokens;
     return {
@@ -31,7 +35,7 @@ export const tokens: Feature = async (app) => {
     };
   });
 
-  app.get('/v1/token_settings', async (): Promise<TokenSettings> => ({
+  app.get('/v1/token_settings', async (): Promise<Sent<TokenSettingsReply>> => ({
     percentage_token_value_user_can_redeem: `${TOKEN_SHARE * 100}%`,
     token_to_rupees_conversation_in_percentage: TOKENS_PER_RUPEE,
     token_settings: EVENTS.map(([event, title, no_of_tokens, no_of_events]) => ({

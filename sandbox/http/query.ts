@@ -1,6 +1,7 @@
+import type { OrderingType } from '@/core/store/types';
+
 import { Refusal } from './refusal';
 import type { Point } from '../data/places';
-import type { OrderType } from '../types/listings';
 
 export type Query = Record<string, string | string[] | undefined>;
 
@@ -30,7 +31,7 @@ export function point(query: Query): Point {
 }
 
 /** Menus and carts call it `ordering_type`. */
-export const orderType = (query: Query): OrderType =>
+export const orderType = (query: Query): OrderingType =>
   (text(query, 'order_type') || text(query, 'ordering_type')) === 'take_away'
     ? 'take_away'
     : 'delivery';

@@ -1,4 +1,4 @@
-import type { ErrorBody } from '../types/account';
+import type { ErrorBody } from '@/core/net/results';
 
 /** Thrown by a reply that says no. The app shows `message` or `error_message`. */
 export class Refusal extends Error {

@@ -1,4 +1,4 @@
-import type { OrderType } from '../types/listings';
+import type { OrderingType } from '@/core/store/types';
 
 export interface OpenCartLine {
   id: number;
@@ -16,7 +16,7 @@ export interface OpenCart {
   restaurantId: number;
   /** Null until somebody who is signed in uses it. */
   personId: number | null;
-  orderType: OrderType;
+  orderType: OrderingType;
   addressId: number | null;
   /** Epoch milliseconds of the slot; null for an order for now. */
   slot: number | null;

@@ -80,25 +80,20 @@ export function cartInfo(
     cart_items: lines.map((line) => toLine(cart, line, bill.saving)),
     sub_total: bill.subTotal,
     discounted_price_for_consumer: bill.discount > 0 ? bill.subTotal - bill.discount : null,
-    ...(!isEmpty && {
-      gross_amount: bill.total,
-      gross_amount_round_up: Math.ceil(bill.total),
-      tax_breakdown: bill.taxes,
-    }),
-    ...(bill.isDelivered && {
-      delivery_charges: bill.delivery,
-      actual_delivery_charges: bill.fee,
-      free_delivery_applied: bill.isFree,
-    }),
+    gross_amount: isEmpty ? null : bill.total,
+    gross_amount_round_up: isEmpty ? null : Math.ceil(bill.total),
+    tax_breakdown: isEmpty ? null : bill.taxes,
+    delivery_charges: bill.isDelivered ? bill.delivery : null,
+    actual_delivery_charges: bill.isDelivered ? bill.fee : null,
+    free_delivery_applied: bill.isDelivered ? bill.isFree : null,
     packaging_charges: bill.packaging,
     packaging_charges_name: 'Packaging charges',
     token_amount: bill.tokens,
-    ...(reward
-      ? { reward_applied: toReward(reward), discount_amount: bill.discount }
-      : {
-          offer_suggestion: suggestionFor(cart, lines, offers),
-          offer_to_show_on_bottom_bumper: cart.refusesOffers ? undefined : nextOffer(lines, offers),
-        }),
+    reward_applied: reward ? toReward(reward) : null,
+    discount_amount: reward ? bill.discount : null,
+    offer_suggestion: (!reward && suggestionFor(cart, lines, offers)) || null,
+    offer_to_show_on_bottom_bumper:
+      (!reward && !cart.refusesOffers && nextOffer(lines, offers)) || null,
     cooking_instructions: cart.instructions || null,
     schedule_time: slot?.iso ?? null,
     is_serviceable: obstacle === '',

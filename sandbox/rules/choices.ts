@@ -46,13 +46,19 @@ function numberChoices(dish: MenuDish): DishChoices {
       type: kind,
       name,
       display_price: price,
-      ...(brings.addons && { addons: toGroups(brings.addons, 'addons') }),
-      ...(brings.variations && { variations: toGroups(brings.variations, 'variations') }),
+      addons: brings.addons ? toGroups(brings.addons, 'addons') : null,
+      variations: brings.variations ? toGroups(brings.variations, 'variations') : null,
+      // Only what is offered beside a dish has these.
+      discounted_price: null,
+      offer_related_tags: null,
+      image_url: null,
+      item_attribute: null,
     };
     return option;
   };
   const toGroups = (groups: readonly ChoiceGroup[] = [], kind: Kind): Sent<OptionGroup>[] =>
     groups.map(({ choices, ...group }) => ({
+      description: null,
       ...group,
       items: choices
         .filter(({ attribute }) => !dish.isVegKitchen || !attribute)

@@ -1,3 +1,5 @@
+import type { SortsAndFilters } from '@/listings/filterTypes';
+
 import { isOpen } from './opening';
 import { slotTime } from './slots';
 import { beginsIn, suits } from './textMatch';
@@ -5,11 +7,12 @@ import type { IndiaTime } from '../clock';
 import { cuisineId, cuisineNames } from '../data/kitchens';
 import type { Restaurant } from '../data/restaurants';
 import { isOn, list, orderType, text, type Query } from '../http/query';
-import type { ListingMerchant, SortsAndFilters } from '../types/listings';
+import type { Sent } from '../sent';
+import type { Merchant } from './merchants';
 
 export interface Candidate {
   restaurant: Restaurant;
-  merchant: ListingMerchant;
+  merchant: Merchant;
   /** At the slot that was asked for, or else now. */
   canOrder: boolean;
 }
@@ -61,7 +64,7 @@ const SORTS: Record<string, { name: string; order: (a: Candidate, b: Candidate) 
   },
 };
 
-export const sortsAndFilters: SortsAndFilters = {
+export const sortsAndFilters: Sent<SortsAndFilters> = {
   sorts: Object.entries(SORTS).map(([id, { name }]) => ({ id, name })),
   filters: [
     {
@@ -87,6 +90,7 @@ export const sortsAndFilters: SortsAndFilters = {
       id: key,
       name,
       filters: { [key]: true },
+      options: null,
       is_multiselect: false,
       show_on_filters: chip,
     })),

@@ -1,9 +1,17 @@
+import type { OrderingType } from '@/core/store/types';
+import type { AskReccoNudge, ListingPage } from '@/listings/merchantTypes';
+
 import { clockText } from '../clock';
 import { filterOf, orderOf, slotOf, type Candidate } from './filters';
-import { deliversTo, roadKilometres, toMerchant, type View } from './merchants';
+import { deliversTo, roadKilometres, toMerchant, type Merchant, type View } from './merchants';
 import { restaurants } from '../data/restaurants';
 import { isOn, text, type Query } from '../http/query';
-import type { ListingMerchant, ListingPage, OrderType } from '../types/listings';
+import type { Sent } from '../sent';
+
+export interface Page extends Sent<ListingPage> {
+  merchants: (Merchant | AskReccoNudge)[];
+  current_page: number;
+}
 
 const PAGE = 10;
 /** Road kilometres that people go to pick food up. */
@@ -14,7 +22,7 @@ const NUDGE_AT = 5;
 /** Nobody rides between these times. */
 const NIGHT = [90, 390] as const;
 
-const isInSight = ({ restaurant, merchant }: Candidate, mode: OrderType): boolean =>
+const isInSight = ({ restaurant, merchant }: Candidate, mode: OrderingType): boolean =>
   restaurant.modes.includes(mode) &&
   merchant.distance <= (mode === 'delivery' ? restaurant.radiusKm + JUST_BEYOND : PICKUP_WAY);
 
@@ -31,7 +39,7 @@ function oneOutletEach(candidates: readonly Candidate[]): Candidate[] {
 }
 
 /** The restaurants around a point that the query asks for, in its order. */
-export function findMerchants(view: View, query: Query = {}): ListingMerchant[] {
+export function findMerchants(view: View, query: Query = {}): Merchant[] {
   const hasSlot = slotOf(query) !== null;
   const found = restaurants
     .map((restaurant): Candidate => {
@@ -53,33 +61,35 @@ export function findMerchants(view: View, query: Query = {}): ListingMerchant[] 
 export const isServed = ({ point }: Pick<View, 'point'>): boolean =>
   restaurants.some((restaurant) => deliversTo(restaurant, roadKilometres(restaurant, point)));
 
-export function listingPage(view: View, query: Query): ListingPage {
+export function listingPage(view: View, query: Query): Page {
   const page = Math.max(1, Math.floor(Number(text(query, 'page_no'))) || 1);
-  const nothing = { merchants: [], has_next_page: false, current_page: page };
+  const emptyPage = (type: string, message: string, opens: string | null = null): Page => ({
+    merchants: [],
+    has_next_page: false,
+    current_page: page,
+    zero_state_message: { type, message, next_delivery_start_time: opens },
+  });
   if (!isServed(view)) {
     const message = 'We do not deliver here yet, but we are on our way.';
-    return { ...nothing, zero_state_message: { type: 'location_not_serviciable', message } };
+    return emptyPage('location_not_serviciable', message);
   }
   const { minutes } = view.now;
   const forNow = view.orderType === 'delivery' && !text(query, 'pre_order_start_time');
   if (forNow && minutes >= NIGHT[0] && minutes < NIGHT[1]) {
-    return {
-      ...nothing,
-      zero_state_message: {
-        type: 'late_night_delivery_disabled',
-        message: 'Our riders are asleep. Good food is back in the morning!',
-        next_delivery_start_time: clockText(NIGHT[1]).replace(/^0/, ''),
-      },
-    };
+    const message = 'Our riders are asleep. Good food is back in the morning!';
+    const opens = clockText(NIGHT[1]).replace(/^0/, '');
+    return emptyPage('late_night_delivery_disabled', message, opens);
   }
   const found = findMerchants(view, query);
-  if (found.length === 0) {
-    const message = 'No restaurant matches these filters.';
-    return { ...nothing, zero_state_message: { type: 'no_results', message } };
-  }
-  const merchants: ListingPage['merchants'] = found.slice((page - 1) * PAGE, page * PAGE);
+  if (found.length === 0) return emptyPage('no_results', 'No restaurant matches these filters.');
+  const merchants: Page['merchants'] = found.slice((page - 1) * PAGE, page * PAGE);
   if (page === 1 && isOn(query, 'ask_recco_nudge') && merchants.length > NUDGE_AT) {
     merchants.splice(NUDGE_AT, 0, { id: 'ask_recco_nudge' });
   }
-  return { merchants, has_next_page: found.length > page * PAGE, current_page: page };
+  return {
+    merchants,
+    has_next_page: found.length > page * PAGE,
+    current_page: page,
+    zero_state_message: null,
+  };
 }

@@ -48,10 +48,10 @@ function toAutoOffer(offer: KitchenOffer): Sent<AutoAppliedOffer> {
       dish || place
         ? {
             pos_item_id: dish ? String(dish.posId) : null,
-            pos_category_id: place?.id,
-            pos_category_name: place?.name,
-            purchase_pos_category_id: isPair ? place?.id : null,
-            purchase_pos_category_name: isPair ? place?.name : null,
+            pos_category_id: place?.id ?? null,
+            pos_category_name: place?.name ?? null,
+            purchase_pos_category_id: (isPair && place?.id) || null,
+            purchase_pos_category_name: (isPair && place?.name) || null,
             purchase_qty: isPair ? 1 : null,
             item_ids: [],
           }

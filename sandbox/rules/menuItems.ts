@@ -62,6 +62,8 @@ function upsellOf(
         ...dealOn(side, offers),
         image_url: side.picture,
         item_attribute: side.attribute,
+        addons: null,
+        variations: null,
       };
     });
   return items.length > 0
@@ -95,5 +97,8 @@ export function toMenuItem(
     addons,
     combos,
     upsell: upsellOf(dish, counter, offers),
+    // Only gifts carry these two.
+    is_serviceable: null,
+    pre_order: null,
   };
 }

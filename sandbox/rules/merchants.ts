@@ -1,4 +1,6 @@
 import type { MerchantDetail } from '@/cart/outletTypes';
+import type { OrderingType } from '@/core/store/types';
+import type { ListingMerchant } from '@/listings/merchantTypes';
 
 import type { IndiaTime } from '../clock';
 import { hoursText, isOpen, nextOpening } from './opening';
@@ -7,12 +9,11 @@ import { kilometres, type Point } from '../data/places';
 import type { Restaurant } from '../data/restaurants';
 import type { Person } from '../records';
 import type { Sent } from '../sent';
-import type { ListingMerchant, OrderType } from '../types/listings';
 
 /** What a restaurant's card depends on: who asks, from where, when, and for delivery or pickup. */
 export interface View {
   point: Point;
-  orderType: OrderType;
+  orderType: OrderingType;
   now: IndiaTime;
   person: Person | null;
 }
@@ -27,10 +28,9 @@ export const deliveryMinutes = (restaurant: Restaurant, distance: number): numbe
 export const deliversTo = (restaurant: Restaurant, distance: number): boolean =>
   restaurant.modes.includes('delivery') && distance <= restaurant.radiusKm;
 
-export function toMerchant(
-  restaurant: Restaurant,
-  { point, orderType, now, person }: View,
-): ListingMerchant {
+export type Merchant = ReturnType<typeof toMerchant>;
+
+export function toMerchant(restaurant: Restaurant, { point, orderType, now, person }: View) {
   const distance = roadKilometres(restaurant, point);
   const open = isOpen(restaurant, now);
   const onDemand = open && restaurant.takesNow;
@@ -41,6 +41,7 @@ export function toMerchant(
     id: restaurant.id,
     name: restaurant.name,
     chain_id: restaurant.chainId,
+    chain_name: restaurant.chainId === null ? null : restaurant.name,
     location: restaurant.locality.name,
     background_image_url: coverPicture(restaurant),
     image: coverPicture(restaurant),
@@ -62,7 +63,7 @@ export function toMerchant(
     has_free_delivery_offer: isFreeDelivery,
     is_saved: person?.wishlist.includes(restaurant.id) ?? false,
     is_been_to: person?.beenTo.includes(restaurant.id) ?? false,
-  };
+  } satisfies Sent<ListingMerchant>;
 }
 
 export function toDetail(restaurant: Restaurant, view: View): Sent<MerchantDetail> {

@@ -1,10 +1,11 @@
+import type { OrderingType } from '@/core/store/types';
+
 import { choicesOf } from './choices';
 import { categoriesOf, dishesOf, type MenuDish, type MenuPart } from './dishes';
 import { SIDES } from '../data/menuCards';
 import type { Restaurant } from '../data/restaurants';
 import { Random } from '../random';
 import type { Person } from '../records';
-import type { OrderType } from '../types/listings';
 
 export type RewardCategory =
   | 'Rupees Off'
@@ -145,7 +146,7 @@ function offersOfKitchen(restaurant: Restaurant): KitchenOffer[] {
 export function offersFor(
   restaurant: Restaurant,
   person: Person | null,
-  orderType: OrderType,
+  orderType: OrderingType,
 ): KitchenOffer[] {
   const offers = offersOfKitchen(restaurant).filter(
     ({ category }) => orderType === 'delivery' || category !== 'Free Delivery',

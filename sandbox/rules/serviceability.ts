@@ -1,12 +1,13 @@
+import type { OrderingType } from '@/core/store/types';
+
 import type { IndiaTime } from '../clock';
 import { deliversTo, roadKilometres } from './merchants';
 import { isOpen, nextOpening } from './opening';
 import type { Point } from '../data/places';
 import { restaurants, type Restaurant } from '../data/restaurants';
-import type { OrderType } from '../types/listings';
 
 interface Wish {
-  orderType: OrderType;
+  orderType: OrderingType;
   /** Null while nobody knows where the food shall go. */
   place: Point | null;
   now: IndiaTime;

@@ -1,5 +1,7 @@
+import type { SlotDay } from '@/home/types';
+
 import { clockText, IndiaTime } from '../clock';
-import type { SlotDay } from '../types/listings';
+import type { Sent } from '../sent';
 
 const FIRST = 8 * 60;
 const LAST = 22 * 60 + 30;
@@ -9,8 +11,8 @@ const NOTICE = 60;
 const DAYS = 5;
 
 /** The days and times that an order can be scheduled for. A day whose last slot has passed is left out. */
-export function slotDays(now: IndiaTime): SlotDay[] {
-  const days: SlotDay[] = [];
+export function slotDays(now: IndiaTime): Sent<SlotDay>[] {
+  const days: Sent<SlotDay>[] = [];
   for (let ahead = 0; days.length < DAYS; ahead++) {
     const day = now.midnight.plusMinutes(ahead * 1440);
     const earliest = ahead === 0 ? now.minutes + NOTICE : 0;

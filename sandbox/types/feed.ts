@@ -21,13 +21,6 @@ export interface FeedSnapshotPost {
   user_details: { id: number; username: string };
 }
 
-/** The badge of the feed's tab. */
-export interface Nudges {
-  count: number;
-  dot: boolean;
-  new_user: boolean;
-}
-
 export interface SignedUrls {
   presigned_urls: { file_name: string; original_file_name: string; presigned_url: string }[];
 }

@@ -1,4 +1,4 @@
-import type { OrderType } from './listings';
+import type { OrderingType } from '@/core/store/types';
 
 export type ItemAttribute = 'veg' | 'non-veg' | 'egg';
 
@@ -11,13 +11,13 @@ export interface ActiveOrder {
     id: number;
     merchant_id: number;
     name: string;
-    ordering_type: OrderType;
+    ordering_type: OrderingType;
   };
 }
 
 export interface OrderSummary {
   id: number;
-  visit_type: OrderType;
+  visit_type: OrderingType;
   placed_time: string;
   completed_time: string;
   order_status: string;

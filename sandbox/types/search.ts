@@ -1,12 +1,3 @@
-import type { ListingMerchant } from './listings';
-
-export interface SearchSuggestion {
-  type: 'Restaurant' | 'Cuisine' | 'Dish' | 'Feed';
-  id: number | string;
-  name: string;
-  image_url: string;
-}
-
 export interface DishHit {
   pos_item_id: number;
   name: string;
@@ -32,9 +23,3 @@ export type FeedSearchHit =
       username: string;
       image_url: string;
     };
-
-export interface SearchResults {
-  merchants: ListingMerchant[];
-  dishes: DishHit[];
-  feeds: FeedSearchHit[];
-}
