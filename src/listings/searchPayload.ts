@@ -3,7 +3,7 @@ import type { FilterGroup, Id, PreOrderFilter, SortChoice } from '@/core/store/t
 /** What one filter group adds to a search. */
 function fieldsOf(group: FilterGroup): Record<string, unknown> {
   if (!group.options) return group.isSelected === true ? group.filters : {};
-  const [key] = Object.keys(group.filters ?? {});
+  const [key] = Object.keys(group.filters);
   if (key === undefined) return {};
   const chosen = group.options.filter(({ isSelected }) => isSelected === true).map(({ id }) => id);
   if (chosen.length === 0) return {};

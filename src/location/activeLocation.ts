@@ -74,7 +74,7 @@ export function changeActiveLocation(
   onlyNow: Partial<ActiveLocation> = {},
 ): void {
   const effects: Effects = occasions[occasion];
-  // Saved addresses may bring their position as text.
+  // What an earlier version of the app has stored may hold its position as text.
   const stored = { ...place, lat: Number(place.lat), lon: Number(place.lon) };
   const active = { ...stored, ...effects.marks, ...onlyNow };
   const { dispatch, getState } = store;

@@ -9,6 +9,6 @@ test.each([
   [false, 0, false, null, null],
   [undefined, 0, false, '0', null],
 ])('new %s, count %s, dot %s: draws %s and reports %s', (new_user, count, dot, drawn, reported) => {
-  const status = { new_user: new_user as boolean, count, dot };
+  const status = { new_user, count, dot };
   expect([badgeOf(status), badgeType(status)]).toEqual([drawn, reported]);
 });

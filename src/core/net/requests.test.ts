@@ -7,6 +7,7 @@ import { store } from '@/core/store/store';
 import { resetToken } from '@/core/store/tokenSlice';
 import { holdWrites } from '@/platform/tokenStore/secureStoreInMemory';
 
+import { needed, number, record, text } from './records';
 import {
   deleteRequestCall,
   getRequestCall,
@@ -128,6 +129,16 @@ describe('results', () => {
     expect(await deleteRequestCall('orders')).toEqual(read);
     expect(await requestCallPut('orders', {})).toEqual(written);
     expect(await requestCallPatch('orders', {})).toEqual(written);
+  });
+
+  test('a reader gives the reply its form, or makes it a failure', async () => {
+    const options = { read: record({ id: needed(number), name: text }) };
+    answerRequests(() => ({ status: 200, body: { id: '7', name: null, price: 5 } }));
+    expect(await getRequestCall('orders', {}, 'v1/', options)).toHaveProperty('data', { id: 7 });
+    const failure = { message: trouble, status: 200 };
+    answerRequests(() => ({ status: 200, body: [] }));
+    expect(await getRequestCall('orders', {}, 'v1/', options)).toMatchObject({ message: failure });
+    expect(await requestCallPut('orders', {}, 'v1/', options)).toMatchObject({ status: false });
   });
 
   test('a request that is called off', async () => {

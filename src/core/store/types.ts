@@ -213,7 +213,7 @@ export type NudgeStatus = Read<typeof readNudgeStatus>;
 export const readNudgeStatus = record({
   count: or(number, 0),
   dot: or(flag, false),
-  new_user: or(flag, false),
+  new_user: flag,
 });
 
 /** What pays tokens, and how many. */
