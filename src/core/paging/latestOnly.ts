@@ -12,7 +12,7 @@ export interface LatestOnly {
  * latest one counts.
  *
  *     const signal = turns.next();
- *     const result = await getRequestCall<Hits>(path, { query }, 'v1/', { signal });
+ *     const result = await getRequestCall(path, { query }, 'v1/', { read: readHits, signal });
  *     if (signal.aborted) return;
  */
 export function latestOnly(): LatestOnly {
