@@ -4,6 +4,7 @@ import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
+import { useReturnKey } from '@/ui/buttons/formPresses';
 
 import { CODE_LENGTH, readCode } from './oneTimeCode';
 
@@ -22,6 +23,7 @@ const BOXES = Array.from({ length: CODE_LENGTH }, (_, position) => position);
  */
 export function CodeField({ code, onChange, isRefused = false, inputRef }: Props) {
   const [isFocused, setIsFocused] = useState(false);
+  const pressMainButton = useReturnKey();
   const current = isFocused ? Math.min(code.length, CODE_LENGTH - 1) : -1;
 
   return (
@@ -50,6 +52,7 @@ export function CodeField({ code, onChange, isRefused = false, inputRef }: Props
         style={styles.input}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
+        onSubmitEditing={pressMainButton}
         // Without a longest length, which would cut a pasted message before its code.
         onChangeText={(text) => {
           const read = readCode(text);

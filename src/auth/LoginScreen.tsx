@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View, type TextInput } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
@@ -14,8 +14,9 @@ import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 import { Loader } from '@/ui/loader/Loader';
 
 import { requestCode } from './api';
-import { MOBILE_LENGTH, triggerEvent, validPositiveNumber } from './mobileNumber';
+import { MOBILE_LENGTH, triggerEvent } from './mobileNumber';
 import { OTPNotAvailablePopup } from './OTPNotAvailablePopup';
+import { MobileField } from './parts/MobileField';
 
 /** The screen has slid in by then; a keyboard that rises earlier makes both stutter. */
 const FOCUS_AFTER_MS = 1000;
@@ -25,7 +26,6 @@ export function LoginScreen({ navigation, route }: ScreenProps<'Login'>) {
   const [mobile, setMobile] = useState('');
   const [loading, setLoading] = useState(false);
   const [isExhausted, setIsExhausted] = useState(false);
-  const [isTyping, setIsTyping] = useState(false);
   const field = useRef<TextInput>(null);
 
   useEffect(() => {
@@ -34,6 +34,8 @@ export function LoginScreen({ navigation, route }: ScreenProps<'Login'>) {
   }, []);
 
   const sendCode = async () => {
+    // The return key still reaches this screen while the next one is sliding in.
+    if (!navigation.isFocused()) return;
     triggerEvent();
     setLoading(true);
     const outcome = await requestCode(mobile);
@@ -73,33 +75,7 @@ export function LoginScreen({ navigation, route }: ScreenProps<'Login'>) {
           <Text accessibilityRole="header" style={[screenStyles.authTitle, styles.title]}>
             {strings.lblEnterMobileNumber}
           </Text>
-          <View style={loginStyles.actionSection}>
-            <Pressable
-              accessible={false}
-              tabIndex={-1}
-              style={[loginStyles.viewMain, isTyping && styles.typing]}
-              onPress={() => field.current?.focus()}
-            >
-              <Text style={loginStyles.countryCode}>+91</Text>
-              <View style={loginStyles.viewSeparator} />
-              <TextInput
-                ref={field}
-                value={mobile}
-                style={[loginStyles.txtNumberInput, styles.input]}
-                accessibilityLabel={strings.lblMobileNumber}
-                placeholder={strings.mobileFieldPlaceholder}
-                placeholderTextColor={colorPalette.textPlaceHolderColor}
-                keyboardType="numeric"
-                returnKeyType="done"
-                autoComplete="tel-national"
-                textContentType="telephoneNumber"
-                maxLength={MOBILE_LENGTH}
-                onFocus={() => setIsTyping(true)}
-                onBlur={() => setIsTyping(false)}
-                onChangeText={(text) => validPositiveNumber(text) && setMobile(text)}
-              />
-            </Pressable>
-          </View>
+          <MobileField inputRef={field} mobile={mobile} onChange={setMobile} />
         </View>
       </KeyboardAvoidingView>
     </Page>
@@ -108,9 +84,6 @@ export function LoginScreen({ navigation, route }: ScreenProps<'Login'>) {
 
 const styles = StyleSheet.create({
   title: { marginBottom: fontRatio(24) },
-  typing: { borderColor: colorPalette.black },
-  // The box around it shows the focus.
-  input: { height: '100%', outlineStyle: 'solid', outlineWidth: 0, color: colorPalette.black },
   footer: {
     alignItems: 'center',
     paddingBottom: fontRatio(12),

@@ -93,7 +93,7 @@ export default function VerifyScreen({ navigation, route }: ScreenProps<'Verify'
           <Text accessibilityRole="alert" style={styles.refusal}>
             {isRefused ? strings.lblInValidOTP : ''}
           </Text>
-          <ResendCode mobile={mobile} onEnd={takeNewCode} />
+          <ResendCode mobile={mobile} disabled={isVerifying} onEnd={takeNewCode} />
         </View>
       </KeyboardAvoidingView>
     </Page>

@@ -7,6 +7,16 @@ export const MOBILE_LENGTH = 10;
 export const validPositiveNumber = (text: string): boolean =>
   text === '' || /^(0|\+?[1-9]\d*)$/.test(text);
 
+/**
+ * What the number field holds after a change to this text; null when it keeps what it had. A whole
+ * number with its country code, as phones fill it in, becomes its ten digits.
+ */
+export function readMobile(text: string): string | null {
+  const whole = /^\+?91([1-9]\d{9})$/.exec(text)?.[1];
+  if (whole) return whole;
+  return text.length <= MOBILE_LENGTH && validPositiveNumber(text) ? text : null;
+}
+
 /** Reports that somebody asked for a code. */
 export function triggerEvent(): void {
   void combinedEvents('button_clicked', {

@@ -4,6 +4,7 @@ import { setUserProfile } from '@/core/store/cartSlice';
 import { setUserNudgeStatus } from '@/core/store/feedSlice';
 import { store } from '@/core/store/store';
 import type { UserInfo } from '@/core/store/types';
+import { AlertType } from '@/core/tables/enums';
 import { validateProfileDetails } from '@/core/util/profileCheck';
 
 import { fetchNudgeStatus, fetchSocialProfile } from './api';

@@ -50,7 +50,7 @@ export function AddressForm({ children, submitActionLabel, onSubmit }: Props) {
             label={submitActionLabel}
             disabled={!isDirty || !isValid}
             loading={isSubmitting}
-            onPress={() => void handleSubmit(onSubmit)()}
+            onPress={() => handleSubmit(onSubmit)()}
           />
         </View>
       }

@@ -59,6 +59,7 @@ const routes: readonly StackRoute[] = [
   { name: 'TokenEconomy' },
   { name: 'PostFromFeedback' },
   { name: 'RestaurantFeedback', options: modal },
+  { name: 'TokensEarnedModal', options: modal },
   { name: 'TokenDiscountInfoPopup', options: modal },
   { name: 'BlockedUserModal', options: modal },
   { name: 'AddRestaurantPopup', options: modal },

@@ -5,6 +5,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
+import { useFormPresses } from '@/ui/buttons/formPresses';
 import { Loader } from '@/ui/loader/Loader';
 
 import { requestCode } from '../api';
@@ -16,13 +17,16 @@ const SHOWN_MS = 10_000;
 
 interface Props {
   mobile: string;
+  /** While a code is being verified. */
+  disabled: boolean;
   onEnd: (outcome: CodeRequest) => void;
 }
 
 /** A link that sends another code, and for a while in its place where to look for it. */
-export function ResendCode({ mobile, onEnd }: Props) {
+export function ResendCode({ mobile, disabled, onEnd }: Props) {
   const [isResent, showResent] = useBriefly(SHOWN_MS);
   const [loading, setLoading] = useState(false);
+  const presses = useFormPresses();
 
   const resend = async () => {
     showResent();
@@ -43,8 +47,9 @@ export function ResendCode({ mobile, onEnd }: Props) {
       ) : (
         <Pressable
           accessibilityRole="button"
+          disabled={disabled}
           style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-          onPress={resend}
+          onPress={() => presses.run(resend)}
         >
           <Text style={[styles.text, styles.linkText]}>{strings.btnSendCode.toUpperCase()}</Text>
         </Pressable>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useController, useFormContext } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -54,6 +54,8 @@ export function AddressFormField({ name, label, isRequired = true, isLong = fals
         multiline={isLong}
         numberOfLines={isLong ? 2 : undefined}
         submitBehavior="blurAndSubmit"
+        // Phones put the keyboard away with this key: other lines may still be to come.
+        {...(Platform.OS !== 'web' && { onSubmitEditing: undefined })}
         style={[styles.text, isLong && styles.long]}
         onBlur={field.onBlur}
         onChangeText={(changed) => {

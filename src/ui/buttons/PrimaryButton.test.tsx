@@ -1,5 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import { CustomInput } from '@/ui/inputs/CustomInput';
+import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
+
 import { PrimaryButton } from './PrimaryButton';
 
 beforeEach(() => jest.useFakeTimers());
@@ -57,4 +60,36 @@ test('without the pause every press counts at once, and none while disabled or l
   expect(onPress).toHaveBeenCalledTimes(2);
   // The spinner has replaced the words, not the name.
   expect(screen.getByRole('button', { name: 'COPY CODE', busy: true })).toBeDisabled();
+});
+
+test('the return key presses the button of its form, which counts once while its action runs', async () => {
+  let finish = (): void => {};
+  const save = jest.fn(() => new Promise<void>((resolve) => (finish = resolve)));
+  const form = (disabled: boolean) => (
+    <KeyboardAvoidingView>
+      <CustomInput accessibilityLabel="Name" />
+      <PrimaryButton label="SAVE" disabled={disabled} onPress={save} />
+    </KeyboardAvoidingView>
+  );
+  const pressReturn = () => fireEvent(screen.getByLabelText('Name'), 'submitEditing');
+  render(form(true));
+  pressReturn();
+  pass(600);
+  expect(save).not.toHaveBeenCalled();
+
+  screen.rerender(form(false));
+  pressReturn();
+  press();
+  pass(600);
+  expect(save).toHaveBeenCalledTimes(1);
+  pressReturn();
+  press();
+  finish();
+  await act(async () => undefined);
+  pass(600);
+  expect(save).toHaveBeenCalledTimes(1);
+
+  pressReturn();
+  pass(600);
+  expect(save).toHaveBeenCalledTimes(2);
 });

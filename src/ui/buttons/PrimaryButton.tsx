@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import type { ReactNode } from 'react';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
@@ -9,13 +9,17 @@ import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 
 import { CartLines } from './CartLines';
+import { useFormPresses, type Action } from './formPresses';
 import { SolidShadowWrapper } from './SolidShadowWrapper';
 import { usePressAfterPause } from './usePressAfterPause';
 
 interface Props {
   label?: string;
-  /** Runs half a second after the last press of a burst, also when the screen has gone by then. */
-  onPress?: () => void;
+  /**
+   * Runs half a second after the last press of a burst, also when the screen has gone by then. Give
+   * back a promise, and no press counts until it is settled.
+   */
+  onPress?: Action;
   /** Runs the action at once, on every press. */
   noDebounce?: boolean;
   disabled?: boolean;
@@ -41,7 +45,7 @@ const faceColor = (type: Props['type'], disabled: boolean) => {
   return disabled ? colorPalette.newLightYellow : colorPalette.newYellow;
 };
 
-/** The app's call to action. */
+/** The app's call to action. In a form the keyboard's return key presses it, too. */
 export function PrimaryButton({
   label = '',
   onPress,
@@ -59,14 +63,20 @@ export function PrimaryButton({
   children,
 }: Props) {
   const pressAfterPause = usePressAfterPause();
+  const { returnKey, run } = useFormPresses();
   const tint = type === 'delete' ? colorPalette.pureWhite : colorPalette.black;
   const hasLines = Boolean(pay) || itemCount;
 
   const press = () => {
     if (!onPress) return;
-    if (noDebounce) onPress();
+    if (noDebounce) run(onPress);
     else pressAfterPause(onPress);
   };
+
+  const pressByKey = useEffectEvent(() => {
+    if (!disabled && !loading) press();
+  });
+  useEffect(() => returnKey.listen(() => pressByKey()), [returnKey]);
 
   const content = loading ? (
     <Image source={imageRegistry.rollingBlack} style={styles.spinner} />

@@ -5,6 +5,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { useReturnKey } from '@/ui/buttons/formPresses';
 
 interface Props extends TextInputProps {
   /** Draws the border dark: the screens set it while the field holds text. */
@@ -25,6 +26,7 @@ export function CustomInput({
   customOnBlur,
   ...inputProps
 }: Props) {
+  const pressMainButton = useReturnKey();
   return (
     <TextInput
       ref={inputRef}
@@ -32,6 +34,7 @@ export function CustomInput({
       keyboardType="default"
       placeholderTextColor={colorPalette.textPlaceHolderColor}
       onBlur={customOnBlur}
+      onSubmitEditing={pressMainButton}
       {...inputProps}
       style={[
         styles.input,

@@ -3,6 +3,7 @@ import { Platform, ScrollView } from 'react-native';
 
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { onKeyboardChange } from '@/platform/keyboard/keyboard';
+import { createFormPresses, FormPresses } from '@/ui/buttons/formPresses';
 
 import { AnimatedFooter } from './AnimatedFooter';
 import { KeyboardGap } from './KeyboardGap';
@@ -17,8 +18,12 @@ interface Props {
   onKeyboardStatusChange?: (isVisible: boolean) => void;
 }
 
-/** A form that scrolls, with its focused field and its footer clear of the keyboard. */
+/**
+ * A form that scrolls, with its focused field and its footer clear of the keyboard. The return key
+ * presses the button in its footer, and one thing that was pressed in it runs at a time.
+ */
 export function KeyboardAvoidingView({ children, stickyFooter, onKeyboardStatusChange }: Props) {
+  const [presses] = useState(createFormPresses);
   const [footerHeight, setFooterHeight] = useState(0);
   const fieldInView = useFieldInView(footerHeight + MARGIN);
   const report = useEffectEvent((isVisible: boolean) => onKeyboardStatusChange?.(isVisible));
@@ -26,7 +31,7 @@ export function KeyboardAvoidingView({ children, stickyFooter, onKeyboardStatusC
   useEffect(() => onKeyboardChange(({ height }) => report(height > 0)), []);
 
   return (
-    <>
+    <FormPresses value={presses}>
       <ScrollView
         {...fieldInView}
         contentContainerStyle={{ paddingTop: MARGIN, paddingBottom: footerHeight + MARGIN }}
@@ -45,6 +50,6 @@ export function KeyboardAvoidingView({ children, stickyFooter, onKeyboardStatusC
         stickyFooter
       )}
       {Platform.OS === 'android' && <KeyboardGap />}
-    </>
+    </FormPresses>
   );
 }
