@@ -48,3 +48,22 @@ test('a wrong code is refused, the right one then accepted', async ({ page }) =>
   await expect(page.getByText('Invalid OTP.')).toBeHidden();
   await expect(page.getByRole('tab', { name: 'FOOD' })).toBeVisible();
 });
+
+test('after a refused token the feed leads to the sign-in, and the other tab starts anew', async ({
+  page,
+  context,
+}) => {
+  await signIn(page, '9876543210');
+  await expect(page.getByRole('tab', { name: 'FOOD' })).toBeVisible();
+  const other = await context.newPage();
+  await other.goto('/');
+  await expect(other.getByRole('tab', { name: 'FOOD' })).toBeVisible();
+
+  await page.route('**/v1/**', (route) => route.fulfill({ status: 401, json: {} }));
+  await page.getByRole('tab', { name: 'PROFILE' }).click();
+  await page.getByRole('tab', { name: 'FOOD' }).click();
+  await expect(other.getByRole('button', { name: 'Get started' })).toBeVisible();
+  await page.unroute('**/v1/**');
+  await page.getByRole('tab', { name: 'FEED' }).click();
+  await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
+});

@@ -34,6 +34,10 @@ const answers: Record<string, (request: SentRequest) => Answer | Promise<Answer>
     if (path === 'v1/feed/profiles/7') return { status: 200, body: { profile_completed: true } };
     return { status: 404 };
   },
+  'without the profile': (request) =>
+    request.path === 'v1/feed/profiles/7' ? { status: 500 } : answers.well!(request),
+  'without the account': (request) =>
+    request.path === 'v1/users/info' ? { status: 500 } : answers.well!(request),
   'with trouble': () => ({ status: 500 }),
   'that the token is void': () => ({ status: 401 }),
   never: () => new Promise<Answer>(() => undefined),
@@ -81,6 +85,17 @@ test.each([
     expect(store.getState().cartReducer.userProfile?.id).toBe(id);
   },
 );
+
+test.each([
+  ['well', { name: 'Asha R. Rao', profile_completed: true }],
+  ['without the profile', { name: 'Asha R. Rao', profile_completed: false, image_url: '/asha' }],
+  ['without the account', { name: 'Asha Rao', profile_completed: true, image_url: '/asha' }],
+  ['with trouble', { name: 'Asha Rao', profile_completed: false, image_url: '/asha' }],
+])('answered %s, the start leaves of the stored record what it must', async (answer, expected) => {
+  const userInfo = JSON.stringify({ ...asha, profile_completed: false, image_url: '/asha' });
+  await start({ ...signedIn, userInfo }, true, answer);
+  expect(store.getState().cartReducer.userProfile).toEqual({ ...asha, ...expected });
+});
 
 test('tabs keep their place or start afresh, and stay as they are under the sign-in', async () => {
   await start(signedIn, true);

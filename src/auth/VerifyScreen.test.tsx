@@ -8,6 +8,8 @@ import { signOut } from '@/core/session/signOut';
 import { getToken } from '@/core/session/tokenStorage';
 import { setActiveLocation } from '@/core/store/addressSlice';
 import { store } from '@/core/store/store';
+import { strings } from '@/core/tables/strings';
+import { toasts } from '@/core/util/toast';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import VerifyScreen from './VerifyScreen';
@@ -144,4 +146,26 @@ test('an incomplete account goes on to the sign-up form and is not signed in yet
   for (const path of ['user_address', 'users/device_token']) {
     expect(sent(path).map(({ headers }) => headers.Authorization)).toEqual(['ashas-token']);
   }
+});
+
+test('a device that can’t store the account says so, and the code can be tried again', async () => {
+  const sent = await openScreen(answerVerification(asha));
+  const toast = jest.fn();
+  const stopListening = toasts.listen(toast);
+  const full = jest.spyOn(keyValueStore, 'set').mockRejectedValueOnce(new Error('disk is full'));
+
+  enter(RIGHT);
+  // The return key counts as a press of the button, and both together as one.
+  fireEvent(screen.getByLabelText('Six-digit code'), 'submitEditing');
+  pressVerify();
+  await pass(600);
+  expect(toast.mock.calls).toMatchObject([[{ title: strings.msgSignInNotStored }]]);
+  expect(route()?.name).toBe('Verify');
+
+  pressVerify();
+  await pass(600);
+  expect(sent('users/verify_otp')).toHaveLength(2);
+  expect(route()?.name).toBe('LocationOnBoard');
+  full.mockRestore();
+  stopListening();
 });

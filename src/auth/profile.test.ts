@@ -1,9 +1,10 @@
 import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { globalSession } from '@/core/session/globalSession';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { setUserNudgeStatus } from '@/core/store/feedSlice';
 import { store } from '@/core/store/store';
 
-import { getProfileData, isAccountComplete } from './profile';
+import { fetchMissingProfile, getProfileData, isAccountComplete } from './profile';
 
 const asha = { id: 7, name: 'Asha', email: 'asha@example.com' };
 const before = { ...asha, profile: { username: 'asha', bio: 'Dosa first.' } };
@@ -35,6 +36,29 @@ test.each<Answer>([{ status: 500 }, 'offline'])(
     expect(await merge(failure)).toEqual({ user: before, badge: null });
   },
 );
+
+test('a profile that didn’t come is asked for again, once at a time, until it is there', async () => {
+  store.dispatch(setUserProfile(null));
+  globalSession.userObject = asha;
+  let answer: Answer = 'offline';
+  const requests = answerRequests(() => answer);
+  const openTab = async () => {
+    fetchMissingProfile();
+    fetchMissingProfile();
+    await new Promise(setImmediate);
+    return requests.filter(({ path }) => path === 'v1/feed/profiles/7').length;
+  };
+
+  expect(await openTab()).toBe(1);
+  answer = { status: 200, body: { profile_completed: false } };
+  expect(await openTab()).toBe(2);
+  expect(store.getState().cartReducer.userProfile).toEqual({ ...asha, profile_completed: false });
+  expect(await openTab()).toBe(2);
+
+  globalSession.userObject = null;
+  store.dispatch(setUserProfile(null));
+  expect(await openTab()).toBe(2);
+});
 
 test.each([
   [{ name: 'Ash' }, true],

@@ -5,7 +5,9 @@ import { setUserNudgeStatus } from '@/core/store/feedSlice';
 import { store } from '@/core/store/store';
 import type { UserInfo } from '@/core/store/types';
 import { AlertType } from '@/core/tables/enums';
+import { strings } from '@/core/tables/strings';
 import { validateProfileDetails } from '@/core/util/profileCheck';
+import { showToastMessage } from '@/core/util/toast';
 
 import { fetchNudgeStatus, fetchSocialProfile } from './api';
 
@@ -19,22 +21,36 @@ export async function getNudgeStatus(): Promise<void> {
   if (nudges) store.dispatch(setUserNudgeStatus(nudges));
 }
 
+/** The account whose profile is on its way. */
+let awaited: UserInfo | null = null;
+
 /**
  * Puts the account into the store with the user's social profile laid over it: a field of the
  * profile replaces the account's field of that name whole. Without a profile the store stays as it is.
  */
 export async function getProfileData(user: UserInfo): Promise<void> {
+  awaited = user;
   const profile = await fetchSocialProfile(user.id);
+  if (awaited === user) awaited = null;
   if (!profile) return;
   void getNudgeStatus();
   store.dispatch(setUserProfile({ ...user, ...profile }));
 }
 
+/** Asks again for the profile of who is signed in, should the request for it have failed. */
+export function fetchMissingProfile(): void {
+  const user = globalSession.userObject;
+  const known = store.getState().cartReducer.userProfile;
+  const isThere = known?.id === user?.id && known?.profile_completed !== undefined;
+  if (user && !isThere && awaited !== user) void getProfileData(user);
+}
+
 /**
  * Makes the user the one who is signed in on this device: every request from now on carries the
- * token. The profile arrives in the store later. Resolves to whether the account could be stored.
+ * token. The profile arrives in the store later. Resolves to whether the account could be stored,
+ * and says so when it could not.
  */
-export function startSession(user: UserInfo): Promise<boolean> {
+export async function startSession(user: UserInfo): Promise<boolean> {
   globalSession.userObject = user;
   const stored = new Promise<boolean>((resolve) => {
     void setPrefData(SESSION_NAME.USER_INFO, user, (...[code]) =>
@@ -42,5 +58,13 @@ export function startSession(user: UserInfo): Promise<boolean> {
     );
   });
   void getProfileData(user);
-  return stored;
+  const isStored = await stored;
+  if (!isStored) {
+    showToastMessage({
+      type: AlertType.Error,
+      title: strings.msgSignInNotStored,
+      visibilityTime: 6000,
+    });
+  }
+  return isStored;
 }

@@ -12,6 +12,8 @@ import { searchScreens } from '@/search/routes';
 import { ComingSoon } from '@/ui/frame/ComingSoon';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 
+import { UpcomingFeed } from '../tabs/UpcomingFeed';
+
 /** Every feature's screens. A feature that brings new ones adds its table here. */
 const screens: ScreenTable = {
   ...authScreens,
@@ -21,6 +23,7 @@ const screens: ScreenTable = {
   ...searchScreens,
   ...landingScreens,
   ...listingScreens,
+  Feed: UpcomingFeed,
   BlockedUserModal: lazyScreen(() => import('../overlays/BlockedUserScreen')),
 };
 

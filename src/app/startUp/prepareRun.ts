@@ -1,12 +1,14 @@
 import { LogBox } from 'react-native';
 import { enableScreens } from 'react-native-screens';
 
+import { followSession } from '@/core/session/followSession';
 import { checkAndPurgeSecretsFromAsyncStorage } from '@/core/session/migration';
 import { installFonts } from '@/platform/fonts/fonts';
 
 /** Runs before anything is drawn, so nothing here may wait. */
 export function prepareRun(): void {
   void checkAndPurgeSecretsFromAsyncStorage();
+  followSession();
   installFonts();
   // Phones do so anyway; a browser would go on drawing the tabs that nobody sees.
   enableScreens();

@@ -25,12 +25,15 @@ function keep(user: UserProfile): void {
   store.dispatch(setUserProfile(user));
 }
 
-async function fetchFreshUser(id: number): Promise<void> {
+async function fetchFreshUser(stored: UserProfile): Promise<void> {
   const session = sessionNumber();
-  const [account, profile] = await Promise.all([fetchUserInfo(), fetchSocialProfile(id)]);
+  const [account, profile] = await Promise.all([fetchUserInfo(), fetchSocialProfile(stored.id)]);
   // Whoever signed out or over meanwhile keeps what they have now.
-  if (!account || session !== sessionNumber()) return;
-  keep({ ...account, ...profile });
+  if (session !== sessionNumber()) return;
+  if (account && profile) return keep({ ...account, ...profile });
+  // What a failed request would have brought stays as it was.
+  const known = store.getState().cartReducer.userProfile ?? stored;
+  keep({ ...known, ...account, ...profile });
 }
 
 /** Brings the record of who is signed in up to date. False when nobody is, or no longer. */
@@ -45,7 +48,7 @@ export async function refreshUser(): Promise<boolean> {
   // A turned phone starts over, and already knows more than was stored.
   if (store.getState().cartReducer.userProfile?.id !== stored.id) keep(stored);
   await Promise.race([
-    fetchFreshUser(stored.id),
+    fetchFreshUser(stored),
     new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_MS)),
   ]);
   if (session !== sessionNumber()) return false;

@@ -2,6 +2,7 @@ import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigat
 import { useNavigationState, useRoute } from '@react-navigation/native';
 import { useEffect, type ComponentType } from 'react';
 
+import { fetchMissingProfile } from '@/auth/profile';
 import { useAppSelector } from '@/core/store/hooks';
 import { stack } from '@/core/tables/routes';
 import { strings } from '@/core/tables/strings';
@@ -37,12 +38,14 @@ export function BottomTabs() {
   useEffect(() => {
     void tokenService.fetchTokens();
     void tokenService.fetchTokenSettings();
+    fetchMissingProfile();
   }, []);
 
   return (
     <Tabs.Navigator
       tabBar={renderTabBar}
       safeAreaInsets={{ bottom: 0 }}
+      screenListeners={{ focus: fetchMissingProfile }}
       screenOptions={{ headerShown: false, lazy: true, freezeOnBlur: true }}
     >
       {hasHomeTab && (
