@@ -43,6 +43,7 @@ const ADAPTERS = {
   'expo-sharing': 'platform/share',
   'expo-application': 'platform/device',
   'react-native-webview': 'platform/webView',
+  'react-hook-form': 'platform/forms',
   'mixpanel-react-native': 'platform/services',
   'clevertap-react-native': 'platform/services',
   'singular-react-native': 'platform/services',
@@ -85,7 +86,6 @@ const rawParts = [
 ];
 
 const heavyPackages = [
-  { name: 'zod', message: "Import 'zod/v3': a fifth of the weight." },
   {
     name: '@growthbook/growthbook-react',
     message: 'Use useFlag of src/core/analytics: the package loads apart.',

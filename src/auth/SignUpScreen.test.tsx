@@ -19,7 +19,7 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const type = (label: string | RegExp, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(label), text);
+  act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
 const continueButton = () => screen.getByRole('button', { name: 'CONTINUE' });
 
 async function pressContinue() {
@@ -43,9 +43,9 @@ async function openScreen(answers: Record<string, (request: SentRequest) => Answ
 }
 
 async function fillIn() {
-  type('Full name', account.name);
-  type('Email address', account.email);
-  type('Username', 'asha_rao');
+  await type('Full name', account.name);
+  await type('Email address', account.email);
+  await type('Username', 'asha_rao');
   await pass(300);
   expect(continueButton()).toBeDisabled();
   fireEvent.press(screen.getByRole('checkbox'));
@@ -58,7 +58,7 @@ test('a refusal shows under the referral code, in the backend’s words, until t
     complete_profile: () => ({ status: 422, body: { error_message: refusal } }),
   });
   await fillIn();
-  type(/referral code/, 'DOSA10');
+  await type(/referral code/, 'DOSA10');
   await pressContinue();
   expect(sent('complete_profile')[0]).toMatchObject({
     body: {
@@ -72,10 +72,10 @@ test('a refusal shows under the referral code, in the backend’s words, until t
   expect(screen.getByText(refusal)).toBeTruthy();
   expect(continueButton()).toBeDisabled();
 
-  type('Full name', 'Asha M Rao');
+  await type('Full name', 'Asha M Rao');
   expect(screen.getByText(refusal)).toBeTruthy();
   expect(continueButton()).toBeEnabled();
-  type(/referral code/, '');
+  await type(/referral code/, '');
   expect(screen.queryByText(refusal)).toBeNull();
 });
 

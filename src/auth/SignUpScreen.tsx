@@ -8,6 +8,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { FormProvider, useController, useWatch } from '@/platform/forms/forms';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { Page } from '@/ui/frame/Page';
@@ -22,34 +23,34 @@ import { SignUpFooter } from './parts/SignUpFooter';
 import { UsernameField } from './parts/UsernameField';
 import { signUpUsername } from './usernames';
 import { UsernameSuggestions } from './UsernameSuggestions';
-import { useSignUpForm, type SignUpFieldName } from './useSignUpForm';
+import { useSignUpForm } from './useSignUpForm';
 import { useSignUpSubmission } from './useSignUpSubmission';
 import { useUsernameSuggestions } from './useUsernameSuggestions';
 
 /** Asks new users who they are, and signs them in. */
 export default function SignUpScreen({ navigation, route }: ScreenProps<'Details'>) {
   const { token, userData } = route.params;
-  const form = useSignUpForm(userData, token);
-  const { values, messages } = form;
-  const suggestions = useUsernameSuggestions(values.name);
+  const signUp = useSignUpForm(userData, token);
+  const { control } = signUp.form;
+  const { field: username, fieldState } = useController({ control, name: 'userName' });
+  const suggestions = useUsernameSuggestions(useWatch({ control, name: 'name' }));
   const [isAdult, setIsAdult] = useState(false);
   /** A name that was only chosen from the suggestions needs no sign. */
   const [isUsernameTyped, setIsUsernameTyped] = useState(false);
   const { isKeyboardVisible } = useKeyboardVisibility();
 
-  const submission = useSignUpSubmission(form, token, () =>
+  const submission = useSignUpSubmission(signUp, token, () =>
     navigation.reset({ index: 0, routes: [{ name: 'TokenIntro' }] }),
   );
 
-  const inputProps = (field: SignUpFieldName) => ({
-    errorMessage: messages[field],
-    onChangeText: (text: string) => form.change(field, text),
-    onBlur: () => form.leave(field),
-  });
+  const changeUsername = (text: string) => {
+    username.onChange(text);
+    void signUp.checkUsername(text);
+  };
 
-  const choose = (username: string) => {
-    form.change('userName', username);
-    void combinedEvents('suggested_username_clicked', { [signUpUsername.clickedAs]: username });
+  const choose = (suggested: string) => {
+    changeUsername(suggested);
+    void combinedEvents('suggested_username_clicked', { [signUpUsername.clickedAs]: suggested });
   };
 
   return (
@@ -72,54 +73,64 @@ export default function SignUpScreen({ navigation, route }: ScreenProps<'Details
           />
         }
       >
-        <View style={screenStyles.spaceHorizontal}>
-          <Text accessibilityRole="header" style={[screenStyles.authTitle, styles.title]}>
-            {strings.lblTellAboutUs}
-          </Text>
-          <Text style={screenStyles.lblSubtitleHeading}>{strings.msgSignUp}</Text>
-          <SignUpField
-            {...inputProps('name')}
-            label={strings.lblFullName}
-            // An emptied field offers the known name again.
-            value={values.name || (userData.name ?? '')}
-            placeholder={strings.lblFullNamePlaceholder}
-            autoCapitalize="words"
-            autoComplete="name"
-            textContentType="name"
-          />
-          <SignUpField
-            {...inputProps('email')}
-            label={strings.lblEmailAddress}
-            value={values.email || (userData.email ?? '')}
-            placeholder={strings.lblEmailAddressPlaceholder}
-            keyboardType="email-address"
-            autoCapitalize="none"
-            autoComplete="email"
-            textContentType="emailAddress"
-          />
-          <UsernameField
-            {...inputProps('userName')}
-            value={values.userName ?? ''}
-            status={isUsernameTyped ? form.usernameStatus : 'unchecked'}
-            onChangeText={(text) => {
-              setIsUsernameTyped(true);
-              form.change('userName', text);
-            }}
-          >
-            <UsernameSuggestions suggestions={suggestions} onSelect={choose} />
-          </UsernameField>
-          <SignUpField
-            {...inputProps('referralCode')}
-            label={strings.lblReferralCode}
-            isMandatory={false}
-            value={values.referralCode ?? ''}
-            placeholder="eg. PRIYA100"
-            autoCapitalize="words"
-            autoCorrect={false}
-            autoComplete="off"
-          />
-          <SignUpAgeBox isChecked={isAdult} onChange={setIsAdult} />
-        </View>
+        <FormProvider {...signUp.form}>
+          <View style={screenStyles.spaceHorizontal}>
+            <Text accessibilityRole="header" style={[screenStyles.authTitle, styles.title]}>
+              {strings.lblTellAboutUs}
+            </Text>
+            <Text style={screenStyles.lblSubtitleHeading}>{strings.msgSignUp}</Text>
+            <SignUpField
+              name="name"
+              label={strings.lblFullName}
+              known={userData.name}
+              onLeave={() => {
+                void signUp.form.trigger('userName');
+                signUp.recheckUsername();
+              }}
+              placeholder={strings.lblFullNamePlaceholder}
+              autoCapitalize="words"
+              autoComplete="name"
+              textContentType="name"
+            />
+            <SignUpField
+              name="email"
+              label={strings.lblEmailAddress}
+              known={userData.email}
+              onLeave={signUp.recheckUsername}
+              placeholder={strings.lblEmailAddressPlaceholder}
+              keyboardType="email-address"
+              autoCapitalize="none"
+              autoComplete="email"
+              textContentType="emailAddress"
+            />
+            <UsernameField
+              value={username.value ?? ''}
+              errorMessage={fieldState.error?.message ?? signUp.verdict.message}
+              status={isUsernameTyped ? signUp.verdict.status : 'unchecked'}
+              onChangeText={(text) => {
+                setIsUsernameTyped(true);
+                changeUsername(text);
+              }}
+              onBlur={() => {
+                username.onBlur();
+                signUp.recheckUsername();
+              }}
+            >
+              <UsernameSuggestions suggestions={suggestions} onSelect={choose} />
+            </UsernameField>
+            <SignUpField
+              name="referralCode"
+              label={strings.lblReferralCode}
+              isMandatory={false}
+              onLeave={signUp.recheckUsername}
+              placeholder="eg. PRIYA100"
+              autoCapitalize="words"
+              autoCorrect={false}
+              autoComplete="off"
+            />
+            <SignUpAgeBox isChecked={isAdult} onChange={setIsAdult} />
+          </View>
+        </FormProvider>
       </KeyboardAvoidingView>
     </Page>
   );

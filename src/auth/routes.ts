@@ -1,5 +1,6 @@
 import type { ScreenTable } from '@/core/navigation/screens';
 import type { UserInfo } from '@/core/store/types';
+import { withForms } from '@/platform/forms/forms';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 
 import { LoginScreen } from './LoginScreen';
@@ -21,7 +22,7 @@ export const authScreens = {
   OnBoarding: OnBoardingScreen,
   Login: LoginScreen,
   Verify: lazyScreen(() => import('./VerifyScreen')),
-  Details: lazyScreen(() => import('./SignUpScreen')),
+  Details: lazyScreen(() => withForms(import('./SignUpScreen'))),
   TokenIntro: lazyScreen(() => import('./TokenIntroScreen')),
   MyWebView: lazyScreen(() => import('./MyWebViewScreen')),
 } satisfies ScreenTable;

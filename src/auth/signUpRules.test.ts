@@ -1,4 +1,4 @@
-import { signUpProblem } from './signUpRules';
+import { checkSignUp } from './signUpRules';
 
 test.each([
   ['name', 'Al', 'Please enter a valid name of 3 letters or longer'],
@@ -11,6 +11,9 @@ test.each([
   ['referralCode', 'ABCDEFGHIJK', 'Referral Code should be 3-10 characters long'],
   ['referralCode', 'ABCDEFGHIJ', undefined],
   ['referralCode', '', undefined],
-] as const)('%s "%s"', (field, text, message) => {
-  expect(signUpProblem(field, text)).toBe(message);
+] as const)('%s "%s"', async (field, text, message) => {
+  const values = { name: 'Asha', email: 'asha@example.com', userName: 'asha', [field]: text };
+  const options = { fields: {}, shouldUseNativeValidation: false };
+  const { errors } = await checkSignUp(values, undefined, options);
+  expect(errors).toEqual(message ? { [field]: { type: 'rule', message } } : {});
 });

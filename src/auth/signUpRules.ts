@@ -1,7 +1,15 @@
 import { strings } from '@/core/tables/strings';
 import { validateEmail } from '@/core/util/profileCheck';
+import type { Resolver } from '@/platform/forms/forms';
+import { brokenRule, judged, type Rule } from '@/ui/inputs/formRules';
 
-type Rule = readonly [holds: (text: string) => boolean, message: string];
+export interface SignUpValues {
+  name: string;
+  email: string;
+  /** Missing until something has been typed or chosen. */
+  userName?: string;
+  referralCode?: string;
+}
 
 /** In the order in which they are tried. The username has rules of its own, in `usernames.ts`. */
 const RULES = {
@@ -19,8 +27,11 @@ const RULES = {
   ],
 } satisfies Record<string, readonly Rule[]>;
 
-/** What is wrong with the text of a field; undefined when nothing is. */
-export function signUpProblem(field: keyof typeof RULES, text: string): string | undefined {
-  const rules: readonly Rule[] = RULES[field];
-  return rules.find(([holds]) => !holds(text))?.[1];
-}
+/** Judges all but whether the username can be had, which only the backend knows. */
+export const checkSignUp: Resolver<SignUpValues> = (values) =>
+  judged<SignUpValues, SignUpValues>(values, {
+    name: brokenRule(RULES.name, values.name),
+    email: brokenRule(RULES.email, values.email),
+    userName: values.userName === undefined ? strings.lbluserNameValidationMessage : undefined,
+    referralCode: brokenRule(RULES.referralCode, values.referralCode ?? ''),
+  });

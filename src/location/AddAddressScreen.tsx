@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { FormProvider } from 'react-hook-form';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/store/hooks';
 import type { ActiveLocation } from '@/core/store/types';
 import { strings } from '@/core/tables/strings';
+import { FormProvider } from '@/platform/forms/forms';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
 

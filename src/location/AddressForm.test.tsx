@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { FormProvider } from 'react-hook-form';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { FormProvider } from '@/platform/forms/forms';
 
 import { AddressForm } from './AddressForm';
 import { checkAddress, TOO_SHORT, type AddressValues } from './addressRules';

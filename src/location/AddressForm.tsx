@@ -1,9 +1,9 @@
 import { useEffect, type ReactNode } from 'react';
-import { useController, useFormContext, useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
+import { useController, useFormContext, useFormState } from '@/platform/forms/forms';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { screenStyles } from '@/ui/frame/screenStyles';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';

@@ -1,5 +1,5 @@
-import type { Resolver } from 'react-hook-form';
-import { z } from 'zod/v3';
+import type { Resolver } from '@/platform/forms/forms';
+import { brokenRule, judged, type Rule } from '@/ui/inputs/formRules';
 
 import { ENGLISH_ONLY, isEnglishText } from './englishText';
 import type { AddressFields } from './types';
@@ -10,33 +10,10 @@ export const TOO_SHORT = 'Please enter a name of 3 letters or longer';
 export const ADDRESS_TYPES = ['Home', 'Work', 'Other'] as const;
 export type AddressType = (typeof ADDRESS_TYPES)[number];
 
-const line = z
-  .string()
-  .trim()
-  .refine(isEnglishText, ENGLISH_ONLY)
-  .refine((text) => text.length >= 3, TOO_SHORT);
-
-/** Saved addresses may bring their position as text. */
-const degrees = (limit: number) =>
-  z
-    .union([z.number(), z.string().trim().min(1).transform(Number)])
-    .pipe(z.number().min(-limit).max(limit));
-
-const addressSchema = z.object({
-  address_type: z.enum(ADDRESS_TYPES),
-  address_name: line,
-  house: line,
-  building_name: line,
-  delivery_area: line.optional(),
-  delivery_instruction: z
-    .string()
-    .trim()
-    .pipe(z.union([z.literal(''), line]))
-    .optional(),
-  pincode: z.union([z.string().regex(/^\d{6}$/), z.number().int().min(100_000).max(999_999)]),
-  lat: degrees(90),
-  lon: degrees(180),
-});
+const LINE: readonly Rule[] = [
+  [isEnglishText, ENGLISH_ONLY],
+  [(text) => text.length >= 3, TOO_SHORT],
+];
 
 /** The form while it is being filled in: what comes from the place may be missing. */
 export interface AddressValues {
@@ -51,14 +28,36 @@ export interface AddressValues {
   lon?: number | string;
 }
 
+/** Saved addresses may bring their position as text. */
+const degrees = (value: unknown): number => Number.parseFloat(String(value));
+
 /** Judges the whole form, and hands out the address as the backend takes it. */
 export const checkAddress: Resolver<AddressValues, unknown, AddressFields> = (values) => {
-  const result = addressSchema.safeParse(values);
-  if (result.success) return { values: result.data, errors: {} };
-  const errors: Record<string, { type: string; message: string }> = {};
-  for (const { path, code, message } of result.error.issues)
-    errors[String(path[0])] ??= { type: code, message };
-  return { values: {}, errors };
+  const address: AddressFields = {
+    address_type: values.address_type,
+    address_name: values.address_name.trim(),
+    house: values.house.trim(),
+    building_name: values.building_name.trim(),
+    delivery_area: values.delivery_area?.trim(),
+    delivery_instruction: values.delivery_instruction?.trim(),
+    pincode: values.pincode ?? '',
+    lat: degrees(values.lat),
+    lon: degrees(values.lon),
+  };
+  const { delivery_area: area, delivery_instruction: instruction } = address;
+  // What comes from the place has no field that could say something.
+  const silently = (holds: boolean) => (holds ? undefined : '');
+  return judged<AddressValues, AddressFields>(address, {
+    address_type: silently(ADDRESS_TYPES.includes(address.address_type)),
+    address_name: brokenRule(LINE, address.address_name),
+    house: brokenRule(LINE, address.house),
+    building_name: brokenRule(LINE, address.building_name),
+    delivery_area: area === undefined ? undefined : brokenRule(LINE, area),
+    delivery_instruction: instruction ? brokenRule(LINE, instruction) : undefined,
+    pincode: silently(/^\d{6}$/.test(String(address.pincode))),
+    lat: silently(Math.abs(address.lat) <= 90),
+    lon: silently(Math.abs(address.lon) <= 180),
+  });
 };
 
 /** The name that goes with a type: its own, except that "Other" has one of the person's making. */

@@ -1,5 +1,6 @@
 import type { ScreenTable } from '@/core/navigation/screens';
 import type { UserAddress } from '@/core/store/types';
+import { withForms } from '@/platform/forms/forms';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 
 import type { MapCoordinates } from './types';
@@ -29,6 +30,6 @@ export const locationScreens = {
   SearchAddressForUpdate: lazyScreen(() => import('./SearchAddressForUpdateScreen')),
   AddAddressMain: lazyScreen(() => import('./MapPinScreen')),
   AddAddressMap: lazyScreen(() => import('./MapPinScreen')),
-  AddAddress: lazyScreen(() => import('./AddAddressScreen')),
+  AddAddress: lazyScreen(() => withForms(import('./AddAddressScreen'))),
   AddressOnMapForUpdate: lazyScreen(() => import('./MapPinForUpdateScreen')),
 } satisfies ScreenTable;

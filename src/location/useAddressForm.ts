@@ -1,4 +1,4 @@
-import { useForm } from 'react-hook-form';
+import { useForm } from '@/platform/forms/forms';
 
 import { checkAddress, type AddressValues } from './addressRules';
 import type { AddressFields } from './types';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { useController, useFormContext } from 'react-hook-form';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { useController, useFormContext } from '@/platform/forms/forms';
 import { CustomInput } from '@/ui/inputs/CustomInput';
 import { Label } from '@/ui/inputs/Label';
 import { LabelAndError } from '@/ui/inputs/LabelAndError';
