@@ -1,4 +1,4 @@
-import { askForCode, CODE, expect, inMumbai, signIn, test } from './sandbox';
+import { askForCode, CODE, expect, inMumbai, signIn, skipTour, test } from './sandbox';
 
 test.use(inMumbai);
 
@@ -53,6 +53,7 @@ test('after a refused token the feed leads to the sign-in, and the other tab sta
   page,
   context,
 }) => {
+  await skipTour(page);
   await signIn(page, '9876543210');
   await expect(page.getByRole('tab', { name: 'FOOD' })).toBeVisible();
   const other = await context.newPage();
