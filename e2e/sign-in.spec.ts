@@ -61,8 +61,7 @@ test('after a refused token the feed leads to the sign-in, and the other tab sta
   await expect(other.getByRole('tab', { name: 'FOOD' })).toBeVisible();
 
   await page.route('**/v1/**', (route) => route.fulfill({ status: 401, json: {} }));
-  await page.getByRole('tab', { name: 'PROFILE' }).click();
-  await page.getByRole('tab', { name: 'FOOD' }).click();
+  await page.getByRole('radio', { name: 'PICKUP' }).click();
   await expect(other.getByRole('button', { name: 'Get started' })).toBeVisible();
   await page.unroute('**/v1/**');
   await page.getByRole('tab', { name: 'FEED' }).click();
