@@ -1,12 +1,13 @@
 import { createSlice } from '@reduxjs/toolkit';
 
+import type { UpiApp } from '@/platform/paymentGateway/types';
+
 import type {
   GatewayMethods,
   PaymentDowntime,
   PaymentError,
   PaymentGatewayKey,
   SelectedPaymentMethod,
-  UpiApp,
   VerifyPaymentResult,
 } from './paymentTypes';
 import { settersOf } from './setField';

@@ -1,19 +1,51 @@
-import type { Id } from './types';
+import {
+  anyRecord,
+  flag,
+  id,
+  listOf,
+  needed,
+  number,
+  or,
+  record,
+  text,
+  type Read,
+} from '@/core/net/records';
 
 /** What the payment flow shares through the store; extended as the records of `types.ts` are. */
 
-export interface PaymentGatewayKey {
-  key: string;
-  customer_id: string;
-  offline_payment_available?: boolean;
-}
+/** A way to pay that the gateway keeps for the person. */
+export type SavedPaymentMethod = Read<typeof readSavedMethod>;
+const readSavedMethod = record({
+  id: needed(text),
+  /** "card" or "upi" */
+  method: text,
+  last_used: text,
+  upi: text,
+  card: record({ network: text, last4: text, issuer: text }),
+});
+const savedMethods = listOf(readSavedMethod);
+
+/** What the gateway is started with, and how the person has paid before. */
+export type PaymentGatewayKey = Read<typeof readGatewayKey>;
+export const readGatewayKey = record({
+  key: needed(text),
+  customer_id: or(text, ''),
+  /** Cash is offered only when this is true. */
+  offline_payment_available: flag,
+  tokens: record({
+    saved_cards: savedMethods,
+    saved_gpay_vpa: savedMethods,
+    saved_vpa: savedMethods,
+  }),
+});
 
 /** The gateway's methods by kind; each maps the code of a wallet, provider or bank. */
-export interface GatewayMethods {
-  wallet?: Record<string, unknown>;
-  paylater?: Record<string, unknown>;
-  netbanking?: Record<string, string>;
-}
+export type GatewayMethods = Read<typeof readGatewayMethods>;
+export const readGatewayMethods = record({
+  wallet: anyRecord,
+  paylater: anyRecord,
+  netbanking: anyRecord,
+});
 
 /** The way to pay that the user picked. May hold a card's number and CVV: it stays in memory. */
 export interface SelectedPaymentMethod {
@@ -23,11 +55,23 @@ export interface SelectedPaymentMethod {
   bank?: string | null;
   wallet?: string | null;
   provider?: string;
+  /** Of a card or an app that was paid with before: what the gateway knows it by, and its CVV. */
+  id?: string;
+  cvv?: string;
+  upi?: string;
+  /** Of a new card, and of a new UPI id: 1 asks the gateway to keep it. */
+  save?: 1;
+  cardIssuer?: string;
+  'card[name]'?: string;
+  'card[number]'?: string;
+  'card[expiry_month]'?: string;
+  'card[expiry_year]'?: string;
+  'card[cvv]'?: string;
 }
 
 export interface PaymentError {
   error: {
-    description: string;
+    description?: string;
     title?: string;
     error_code?: number;
     old_cart_amount?: number;
@@ -35,17 +79,21 @@ export interface PaymentError {
   };
 }
 
-export interface VerifyPaymentResult {
-  order_id: Id;
-  payment_pending?: boolean;
-  time_left?: number;
-  redemption_amount?: number;
-}
-
-/** An app on the device that can pay by UPI, as the gateway lists it on Android and on iOS. */
-export type UpiApp =
-  | { packageName: string; appName: string; iconBase64: string }
-  | { appName: { appName: string; appPackageName: string; appLogo: string } };
+/** What the backend says when it is asked whether an order was paid. */
+export type VerifyPaymentResult = Read<typeof readVerification>;
+export const readVerification = record({
+  /** The bank hasn't said yet. */
+  payment_pending: flag,
+  /** Seconds for which the backend still waits for the bank. */
+  time_left: number,
+  order_id: id,
+  /** Rupees that redeemed tokens took off. */
+  redemption_amount: number,
+  tokens: number,
+  cart_value: number,
+  total_discount: number,
+  gross_amount: number,
+});
 
 /** What the gateway reports as failing at present. */
 export interface PaymentDowntime {

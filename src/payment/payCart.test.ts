@@ -1,0 +1,200 @@
+import type { ErrorBody } from '@/core/net/results';
+import type { SelectedPaymentMethod, VerifyPaymentResult } from '@/core/store/paymentTypes';
+import { strings } from '@/core/tables/strings';
+import { keyValueStore } from '@/platform/keyValueStore';
+import type { CheckoutOptions } from '@/platform/paymentGateway/types';
+
+import type { Answer } from './api';
+import { payCart, type Payment, type PaymentOutcome, type PaymentWorld } from './payCart';
+import type { PaymentOrder, VerifyPaymentPayload } from './paymentTypes';
+
+const order: PaymentOrder = {
+  order_id: 'order_1',
+  key: 'rzp_1',
+  amount: 45000,
+  prefill: { email: 'asha@example.com', contact: '9123456780' },
+};
+const proof = {
+  razorpay_payment_id: 'pay_1',
+  razorpay_order_id: 'order_1',
+  razorpay_signature: 's',
+};
+const paid: Answer<VerifyPaymentResult> = { data: { order_id: 900 } };
+const pending = (time: number): Answer<VerifyPaymentResult> => ({
+  data: { payment_pending: true, time_left: time },
+});
+const no = (refusal: ErrorBody | null = {}): { data: null; refusal: ErrorBody | null } => ({
+  data: null,
+  refusal,
+});
+
+const card: SelectedPaymentMethod = {
+  method: 'card',
+  'card[number]': '4111111111111111',
+  'card[cvv]': '123',
+  save: 1,
+  cardIssuer: 'visa',
+};
+
+const payment = (change: Partial<Payment> = {}): Payment => ({
+  merchantId: 5,
+  cartId: 70,
+  amount: 450,
+  customerId: 'cust_1',
+  payWith: { method: card },
+  isQuick: false,
+  ...change,
+});
+
+/** A bank whose answers are given beforehand. Time passes at once, and is written down. */
+function openBank({
+  answers,
+  ordered = { data: order },
+  checkout = async () => proof,
+  isOnline = true,
+}: {
+  answers: Answer<VerifyPaymentResult>[];
+  ordered?: Answer<PaymentOrder>;
+  checkout?: (options: CheckoutOptions) => Promise<object>;
+  isOnline?: boolean;
+}) {
+  const log: (string | number)[] = [];
+  const asked: VerifyPaymentPayload[] = [];
+  const world: PaymentWorld = {
+    wait: async (ms) => void log.push(ms),
+    isOnline: () => isOnline,
+    createPaymentOrder: async (_, { isCash = false } = {}) => {
+      log.push(isCash ? 'cash order' : 'order');
+      return ordered;
+    },
+    verifyPayment: async (_, payload) => {
+      log.push('verify');
+      asked.push(payload);
+      return answers.shift()!;
+    },
+    gateway: {
+      openCheckout: async (options) => {
+        log.push('checkout');
+        return (await checkout(options)) as VerifyPaymentPayload;
+      },
+    },
+  };
+  return { world, log, asked };
+}
+
+const textOf = (outcome: PaymentOutcome) =>
+  outcome.kind === 'failed' ? outcome.error.error.description : outcome.kind;
+
+beforeEach(() => keyValueStore.clear());
+
+const usual = ['order', 'checkout', 1000, 'verify'];
+
+test.each<[string, Answer<VerifyPaymentResult>[], (string | number)[], string | undefined]>([
+  ['yes', [paid], [], 'paid'],
+  ['yes, after a no', [no(), paid], [2000, 'verify'], 'paid'],
+  ['wait, then yes', [pending(9), pending(4), paid], [5000, 'verify', 5000, 'verify'], 'paid'],
+  [
+    'no, three times',
+    [no(), no(), no({ error_message: 'No funds' })],
+    [2000, 'verify', 2000, 'verify'],
+    'No funds',
+  ],
+  [
+    'wait, wait, no',
+    [pending(9), pending(4), no()],
+    [5000, 'verify', 5000, 'verify'],
+    strings.lblPaymentNotVerified,
+  ],
+  ['wait, but no longer', [pending(0)], [], strings.lblPaymentNotVerified],
+])('the bank says %s', async (_, answers, then, end) => {
+  const { world, log } = openBank({ answers });
+  expect(textOf(await payCart(world, payment()))).toBe(end);
+  expect(log).toEqual([...usual, ...then]);
+});
+
+test('a closed checkout is asked about all the same', async () => {
+  const description = JSON.stringify({ error: { metadata: { payment_id: 'pay_9' } } });
+  const { world, asked } = openBank({
+    answers: [paid],
+    checkout: () => Promise.reject({ description }),
+  });
+  expect(await payCart(world, payment())).toMatchObject({ kind: 'paid' });
+  expect(asked).toEqual([
+    { razorpay_payment_id: 'pay_9', razorpay_signature: '', razorpay_order_id: 'order_1' },
+  ]);
+});
+
+test('a payment that was cut off is settled before the cart can be paid again', async () => {
+  const cutOff = openBank({ answers: [], checkout: () => new Promise(() => {}) });
+  void payCart(cutOff.world, payment());
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  const stored = (await keyValueStore.get('unanswered_payments')) ?? '';
+  expect(stored).toContain('order_1');
+  expect(stored).not.toMatch(/4111|123/);
+
+  // Nobody answers: the money may be on its way, so there is no second checkout.
+  const silent = openBank({ answers: [no(null), no(null), no(null)] });
+  expect(await payCart(silent.world, payment())).toMatchObject({ kind: 'failed' });
+  expect(silent.log).not.toContain('checkout');
+
+  const { world, log } = openBank({ answers: [paid] });
+  expect(await payCart(world, payment())).toMatchObject({ kind: 'paid' });
+  expect(log).toEqual(['verify']);
+
+  // It has been settled, and a new cart of the outlet is paid as usual.
+  const next = openBank({ answers: [paid] });
+  await payCart(next.world, payment());
+  expect(next.log).toEqual(usual);
+});
+
+test('after a no to the earlier payment the cart is paid anew', async () => {
+  const cutOff = openBank({ answers: [no(null), no(null), no(null)] });
+  await payCart(cutOff.world, payment());
+  const { world, log } = openBank({ answers: [no(), paid] });
+  expect(await payCart(world, payment())).toMatchObject({ kind: 'paid' });
+  expect(log).toEqual(['verify', ...usual]);
+});
+
+test('without a connection the person can ask again; quick payment has no page for that', async () => {
+  const offline = () => openBank({ answers: [no(null), no(null), no(null)], isOnline: false });
+  expect(await payCart(offline().world, payment())).toMatchObject({
+    kind: 'unreachable',
+    payload: proof,
+  });
+  expect(await payCart(offline().world, payment({ cartId: 71, isQuick: true }))).toMatchObject({
+    kind: 'failed',
+  });
+});
+
+const changed = { message: 'The total is ₹470 now', cart_info: { gross_amount: 470 } };
+const amounts = { title: 'Cart total updated', old_cart_amount: 450, new_cart_amount: 470 };
+
+test.each<[string, Partial<Payment>, number, object]>([
+  ['online, 20', {}, 20, amounts],
+  ['online, 21', {}, 21, {}],
+  ['cash, 21', { payWith: 'cash' }, 21, { ...amounts, error_code: 21 }],
+  ['in one touch, 20', { isQuick: true }, 20, { ...amounts, error_code: 20 }],
+])('a changed total: %s', async (_, change, code, expected) => {
+  const { world, log } = openBank({ answers: [], ordered: no({ ...changed, error_code: code }) });
+  expect(await payCart(world, payment(change))).toEqual({
+    kind: 'failed',
+    isPriceChanged: true,
+    error: { error: { description: changed.message, ...expected } },
+  });
+  expect(log).toHaveLength(1);
+});
+
+test('cash is asked about at once, without a checkout', async () => {
+  const { world, log, asked } = openBank({
+    answers: [paid],
+    ordered: { data: { ...order, callback_url: 'https://back' } },
+  });
+  expect(await payCart(world, payment({ payWith: 'cash' }))).toMatchObject({ kind: 'paid' });
+  expect(log).toEqual(['cash order', 'verify']);
+  expect(asked[0]).toEqual({
+    payment_order_id: 'order_1',
+    callback_url: 'https://back',
+    amount: 45000,
+    payment_gateway: 'offline',
+  });
+});
