@@ -88,6 +88,8 @@ test('writes what the editor holds and gives it back', () => {
 
 const TEXT_LENGTH = 100_000;
 const ONE_PASS = 12;
+/** Microseconds in which some systems count the processor's time. */
+const TICK = 4000;
 
 /**
  * How many times longer `work` takes for a text of four times the length: about 4 in one pass, 16
@@ -97,13 +99,14 @@ function slowdown(work: (size: number) => () => void): number {
   const quickest = (size: number) => {
     const run = work(size);
     const times = Array.from({ length: 5 }, () => {
-      const started = process.hrtime.bigint();
+      // The processor's time, not the clock's: other programs take their share of the latter.
+      const started = process.cpuUsage();
       run();
-      return Number(process.hrtime.bigint() - started);
+      return process.cpuUsage(started).user;
     });
     return Math.min(...times);
   };
-  return quickest(4 * TEXT_LENGTH) / quickest(TEXT_LENGTH);
+  return quickest(4 * TEXT_LENGTH) / Math.max(TICK, quickest(TEXT_LENGTH));
 }
 
 test('looks up thousands of made-up tags in one pass', () => {
