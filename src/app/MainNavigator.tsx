@@ -7,7 +7,6 @@ import {
 import { useEffect, useRef } from 'react';
 
 import { afterInteractions } from '@/core/afterInteractions';
-import { combinedPageViewEvent } from '@/core/analytics/pageViews';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { colorPalette } from '@/core/tables/colors';
 import { expectPresses, leaveScreensWithBackButton } from '@/platform/backButton/backButton';
@@ -16,6 +15,7 @@ import { startServices } from '@/platform/services/firstScreen';
 import { ToastHost } from '@/ui/toast/ToastHost';
 
 import { RootStack } from './navigation/RootStack';
+import { meetRoute } from './navigation/routeChecks';
 import { screensToLeave } from './navigation/screensToLeave';
 import { OfflineOverlay } from './overlays/OfflineOverlay';
 
@@ -43,16 +43,16 @@ export function MainNavigator() {
     // The next screen then opens without a wait. It fetches the code itself should this fail.
     afterInteractions(() => void laterCode().catch(() => undefined));
     last.current = navigationRef.getCurrentRoute();
+    if (last.current) meetRoute(last.current);
   }
 
-  /** Reports a page view, but only when another screen comes into view. */
   function onStateChange(state: NavigationState | undefined) {
     expectPresses(screensToLeave(state));
     const current = navigationRef.getCurrentRoute();
     const previous = last.current;
     if (!current || current.name === previous?.name) return;
     last.current = current;
-    combinedPageViewEvent(current, previous);
+    meetRoute(current, previous);
   }
 
   return (

@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/store/hooks';
-import type { ActiveLocation } from '@/core/store/types';
 import { strings } from '@/core/tables/strings';
 import { FormProvider } from '@/platform/forms/forms';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
@@ -16,36 +15,22 @@ import { createAddressSaver } from './addressSaver';
 import type { AddressFields } from './types';
 import { useAddressForm } from './useAddressForm';
 
-const fromPlace = (place: ActiveLocation | undefined) => ({
-  lat: place?.lat,
-  lon: place?.lon,
-  pincode: place?.pincode,
-  delivery_area: place?.address ?? place?.delivery_area,
-});
-
 /** Completes the address of the pinned place, on the way to an order. */
 export default function AddAddressScreen({ navigation }: ScreenProps<'AddAddress'>) {
   const place = useAppSelector(({ addressReducer }) => addressReducer.activeLocation[0]);
   const [save] = useState(createAddressSaver);
+  const area = place?.address ?? place?.delivery_area;
   const form = useAddressForm({
-    ...fromPlace(place),
+    lat: place?.lat,
+    lon: place?.lon,
+    pincode: place?.pincode,
+    delivery_area: area,
     address_type: 'Home',
     address_name: 'Home',
     house: '',
     building_name: '',
     delivery_instruction: '',
   });
-
-  const { setValue } = form;
-  const { lat, lon, pincode, delivery_area: area } = fromPlace(place);
-  // Another place found meanwhile is filled in. It is no change of the person's.
-  useEffect(() => {
-    const options = { shouldValidate: true };
-    setValue('lat', lat, options);
-    setValue('lon', lon, options);
-    setValue('pincode', pincode, options);
-    setValue('delivery_area', area, options);
-  }, [setValue, lat, lon, pincode, area]);
 
   const submit = async (address: AddressFields) => {
     void combinedEvents('button_clicked', {

@@ -12,25 +12,39 @@ import { popupStyles } from '@/ui/popups/popupStyles';
 
 import { openLocationSettings } from './openLocationSettings';
 
-const settings =
-  Platform.OS === 'ios'
-    ? {
-        button: strings.BTNGOTOSETTINGS,
-        steps: [
-          { picture: imageRegistry.imgStep1, text: strings.LBLOPENSETTINGSAPP },
-          { picture: imageRegistry.morsleLogo, text: strings.LBLSELECTMORSLE },
-          { picture: imageRegistry.imgStep3, text: strings.LBLSELECTLOCATION },
-          { picture: imageRegistry.checkMark, text: strings.LBLTAPUSINGAPP },
-        ],
-      }
-    : {
-        button: strings.BTNGOTOSETTINGSANDROID,
-        steps: [
-          { picture: imageRegistry.androidSettings, text: strings.LBLOPENSETTINGSAPPANDROID },
-          { picture: imageRegistry.androidLocation, text: strings.LBLSELECTMORSLEANDROID },
-          { picture: imageRegistry.checkMark, text: strings.LBLTAPUSINGAPPANDROID },
-        ],
-      };
+interface Help {
+  button: string;
+  steps: { picture: number; text: string }[];
+}
+
+const help = Platform.select<Help>({
+  ios: {
+    button: strings.BTNGOTOSETTINGS,
+    steps: [
+      { picture: imageRegistry.imgStep1, text: strings.LBLOPENSETTINGSAPP },
+      { picture: imageRegistry.morsleLogo, text: strings.LBLSELECTMORSLE },
+      { picture: imageRegistry.imgStep3, text: strings.LBLSELECTLOCATION },
+      { picture: imageRegistry.checkMark, text: strings.LBLTAPUSINGAPP },
+    ],
+  },
+  // No page can open the browser's settings, but the person can do it from any page.
+  web: {
+    button: strings.btnOkayGotIt,
+    steps: [
+      { picture: imageRegistry.androidSettings, text: strings.lblOpenPageSettings },
+      { picture: imageRegistry.androidLocation, text: strings.LBLSELECTMORSLEANDROID },
+      { picture: imageRegistry.checkMark, text: strings.lblAllowForPage },
+    ],
+  },
+  default: {
+    button: strings.BTNGOTOSETTINGSANDROID,
+    steps: [
+      { picture: imageRegistry.androidSettings, text: strings.LBLOPENSETTINGSAPPANDROID },
+      { picture: imageRegistry.androidLocation, text: strings.LBLSELECTMORSLEANDROID },
+      { picture: imageRegistry.checkMark, text: strings.LBLTAPUSINGAPPANDROID },
+    ],
+  },
+});
 
 /** Shows the way to the permission once the system no longer asks for it. */
 export const LocationStepsPopup = ({ onClose }: { onClose: () => void }) => (
@@ -40,7 +54,7 @@ export const LocationStepsPopup = ({ onClose }: { onClose: () => void }) => (
       <Text accessibilityRole="header" style={styles.subheading}>
         {strings.lblFollowStep}
       </Text>
-      {settings.steps.map(({ picture, text }) => (
+      {help.steps.map(({ picture, text }) => (
         <View key={text} style={styles.step}>
           <Image source={picture} style={styles.picture} contentFit="contain" />
           <Text style={styles.text}>{text.replace(/ +/g, ' ')}</Text>
@@ -49,11 +63,11 @@ export const LocationStepsPopup = ({ onClose }: { onClose: () => void }) => (
     </ScrollView>
     <PrimaryButton
       noDebounce
-      label={settings.button}
+      label={help.button}
       width={percentOfWidth(86)}
       onPress={() => {
         onClose();
-        void openLocationSettings();
+        if (Platform.OS !== 'web') void openLocationSettings();
       }}
     />
   </BottomPopup>

@@ -1,51 +1,33 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { setSavedAddressList } from '@/core/store/addressSlice';
 import { store } from '@/core/store/store';
-import type { UserAddress } from '@/core/store/types';
 
 import { changeActiveLocation, untilNextChoice } from './activeLocation';
-import { addAddress, changeAddress, fetchSavedAddresses } from './api';
+import { createAddressWriter } from './addressWriter';
+import { fetchSavedAddresses } from './api';
 import type { AddressFields } from './types';
 
 /**
  * Saves the address of one form and has the cart delivered there; the answer tells whether that
- * worked. What has been saved is not saved again when the person has to press once more.
+ * worked.
  */
 export function createAddressSaver(): (fields: AddressFields) => Promise<boolean> {
-  let saved: { address: UserAddress; fields: string } | undefined;
-
-  async function send(fields: AddressFields): Promise<UserAddress | null> {
-    if (!saved) return addAddress(fields);
-    const { address } = saved;
-    const isChanged = await changeAddress(address.id, fields);
-    return isChanged ? { ...address, ...fields, ...texts(fields) } : null;
-  }
+  const write = createAddressWriter();
 
   return async (fields) => {
     const isStillWanted = untilNextChoice();
-    const written = JSON.stringify(fields);
-    if (saved?.fields !== written) {
-      const address = await send(fields);
-      if (!address) return false;
-      saved = { address, fields: written };
-      announce(address.id, fields);
-    }
-    const { address } = saved;
+    const id = await write(fields, (created) => announce(created, fields));
+    if (id === null) return false;
     const merchantId = store.getState().cartReducer.activeMerchant;
     // With the restaurant, for its delivery times.
     const list = await fetchSavedAddresses({ merchantId });
     if (!list || !isStillWanted()) return false;
     store.dispatch(setSavedAddressList(list));
-    changeActiveLocation(list.find(({ id }) => id === address.id) ?? address, 'delivery');
+    const saved = list.find((address) => address.id === id);
+    changeActiveLocation(saved ?? { ...fields, pincode: String(fields.pincode), id }, 'delivery');
     return true;
   };
 }
-
-const texts = ({ delivery_area = '', delivery_instruction = '', pincode }: AddressFields) => ({
-  delivery_area,
-  delivery_instruction,
-  pincode: String(pincode),
-});
 
 function announce(id: number, fields: AddressFields): void {
   const { delivery_area: area = '' } = fields;

@@ -1,6 +1,7 @@
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { anyRecord, listOf, record, text } from '@/core/net/records';
 import {
+  deleteRequestCall,
   getRequestCall,
   requestCall,
   requestCallPut,
@@ -64,6 +65,12 @@ export async function addAddress(fields: AddressFields): Promise<UserAddress | n
 /** Whether the backend took the change. */
 export async function changeAddress(id: number, fields: AddressFields): Promise<boolean> {
   const { status } = await requestCallPut(pathTo(apiEndpoints.ADD_ADDRESS, id), fields);
+  return status;
+}
+
+/** Whether the backend has deleted it. */
+export async function deleteAddress(id: number): Promise<boolean> {
+  const { status } = await deleteRequestCall(pathTo(apiEndpoints.ADDRESS_LIST, id));
   return status;
 }
 

@@ -20,6 +20,8 @@ declare module '@/core/navigation/routeParams' {
     SavedAddresses: undefined;
     /** Without an `id` it is a new address. */
     EditAddress: Partial<UserAddress>;
+    /** Lies over the restaurants until the person has said where to deliver. */
+    LocationUpdateModal: undefined;
   }
 }
 
@@ -32,4 +34,7 @@ export const locationScreens = {
   AddAddressMap: lazyScreen(() => import('./MapPinScreen')),
   AddAddress: lazyScreen(() => withForms(import('./AddAddressScreen'))),
   AddressOnMapForUpdate: lazyScreen(() => import('./MapPinForUpdateScreen')),
+  SavedAddresses: lazyScreen(() => import('./SavedAddressesScreen')),
+  EditAddress: lazyScreen(() => import('./EditAddressScreen')),
+  LocationUpdateModal: lazyScreen(() => import('./LocationUpdateScreen')),
 } satisfies ScreenTable;

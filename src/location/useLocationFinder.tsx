@@ -10,6 +10,7 @@ import { strings } from '@/core/tables/strings';
 import { useDebounce } from '@/core/util/debounce';
 import { showToastMessage } from '@/core/util/toast';
 import { position } from '@/platform/position/position';
+import type { PositionPermission } from '@/platform/position/types';
 import { Loader } from '@/ui/loader/Loader';
 
 import { changeActiveLocation, isSavedAddress, untilNextChoice } from './activeLocation';
@@ -20,10 +21,23 @@ import { usePositionAccess } from './usePositionAccess';
 /** Who hasn't pressed by then is looked for all the same. */
 const BY_ITSELF_AFTER_MS = 2000;
 
+/** The overlay keeps fingers away for no longer: nobody has to wait for a look-up that hangs. */
+const LONGEST_LOCK_MS = 4000;
+
 /** Several reasons to read the position, close together, make one reading. */
 const READ_AFTER_MS = 1000;
 
 const source = { Location_source: 'Zero State' };
+
+/** Whether the app looks for the person without having been asked. */
+function isWorthLooking(permission: PositionPermission): boolean {
+  const { activeLocation, persistedLocation } = store.getState().addressReducer;
+  const [place] = activeLocation;
+  // A place chosen in this run is meant, also when nobody delivers there.
+  if (place?.this_update) return false;
+  // Who has a place already is not asked again, but may have moved on since the last run.
+  return persistedLocation.lat === undefined ? !place : permission === 'granted';
+}
 
 interface LocationFinder {
   /** For the person's press: a refusal shows how to make it good, a failure says so. */
@@ -42,6 +56,7 @@ export function useLocationFinder(onUnserved?: () => void): LocationFinder {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [stage, setStage] = useState<'idle' | 'reading' | 'placing'>('idle');
+  const [isAboutToLook, setAboutToLook] = useState(false);
   const [areStepsShown, setStepsShown] = useState(false);
   const isForPerson = useRef(false);
   const isAnnounced = useRef(false);
@@ -56,7 +71,9 @@ export function useLocationFinder(onUnserved?: () => void): LocationFinder {
       });
       setStage('placing');
     }
+    const unlock = setTimeout(() => setStage('reading'), LONGEST_LOCK_MS);
     const found = here && (await findPlace(here));
+    clearTimeout(unlock);
     setStage('idle');
     // Who has gone on to the search, or chosen there, isn't called back.
     if (!isStillWanted() || !navigation.isFocused()) return;
@@ -90,25 +107,23 @@ export function useLocationFinder(onUnserved?: () => void): LocationFinder {
     onRefused: () => setStepsShown(isForPerson.current),
   });
 
-  const request = () => {
+  const request = async () => {
     if (!isAnnounced.current) void combinedEvents('location_initiated', source);
     isAnnounced.current = true;
-    void access.request();
+    await access.request();
   };
 
   const lookByItself = useEffectEvent(async () => {
-    if (isForPerson.current || !navigation.isFocused()) return;
-    const { activeLocation, persistedLocation } = store.getState().addressReducer;
-    // A place chosen in this run is meant, also when nobody delivers there.
-    if (activeLocation[0]?.this_update) return;
-    const isPlaceKnown = activeLocation.length > 0 || persistedLocation.lat !== undefined;
-    // Who has a place already is not asked again, but may have moved on since the last run.
-    const isWorthLooking =
-      !isPlaceKnown ||
-      (persistedLocation.lat !== undefined && (await position.checkPermission()) === 'granted');
-    if (isWorthLooking) request();
+    if (!isForPerson.current && navigation.isFocused()) {
+      if (isWorthLooking(await position.checkPermission())) await request();
+    }
+    setAboutToLook(false);
   });
   useEffect(() => {
+    // Where nobody has to be asked first, the page shows from the start what is going on.
+    void position
+      .checkPermission()
+      .then((permission) => setAboutToLook(permission === 'granted' && isWorthLooking(permission)));
     const timer = setTimeout(() => void lookByItself(), BY_ITSELF_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
@@ -116,9 +131,9 @@ export function useLocationFinder(onUnserved?: () => void): LocationFinder {
   return {
     detect() {
       isForPerson.current = true;
-      request();
+      void request();
     },
-    isFinding: stage !== 'idle',
+    isFinding: isAboutToLook || stage !== 'idle',
     overlays: (
       <>
         {/* The overlay would lie over the search as well. */}

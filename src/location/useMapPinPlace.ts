@@ -46,8 +46,10 @@ export function useMapPinPlace(judge?: (point: Point, signal: AbortSignal) => Pr
     const found = signal.aborted ? null : await reverseGeocode(point, { signal });
     // Whoever waits for an older answer gets the newest. Without a newer one the screen is gone.
     if (signal.aborted) return latest.current!.point === point ? null : latest.current!.result;
-    setState(found ? 'known' : 'failed');
-    if (!found) return null;
+    // In the middle of the sea there is an answer, but no address.
+    const hasAddress = Boolean(found?.address);
+    setState(hasAddress ? 'known' : 'failed');
+    if (!found || !hasAddress) return null;
     CTLocationNameUpdate({ locationData: found });
     known.current = { ...found, ...point };
     setPlace(known.current);

@@ -8,6 +8,7 @@ import { landingScreens } from '@/landing/routes';
 import { listingScreens } from '@/listings/routes';
 import { locationScreens } from '@/location/routes';
 import { menuScreens } from '@/menu/routes';
+import { notificationScreens } from '@/notifications/routes';
 import { searchScreens } from '@/search/routes';
 import { ComingSoon } from '@/ui/frame/ComingSoon';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
@@ -23,6 +24,7 @@ const screens: ScreenTable = {
   ...searchScreens,
   ...landingScreens,
   ...listingScreens,
+  ...notificationScreens,
   Feed: UpcomingFeed,
   BlockedUserModal: lazyScreen(() => import('../overlays/BlockedUserScreen')),
 };

@@ -8,7 +8,6 @@ declare module '@/core/navigation/routeParams' {
   interface RouteParams {
     GameScreen: LooseParams;
     Landing: LooseParams;
-    SideBar: LooseParams;
     NotificationScreen: LooseParams;
     OrderHistory: LooseParams;
     ReferralsScreen: LooseParams;
@@ -74,7 +73,6 @@ declare module '@/core/navigation/routeParams' {
     RestaurantFeedback: LooseParams;
     FeedbackCard: LooseParams;
     AddRestaurantPopup: LooseParams;
-    LocationUpdateModal: LooseParams;
     TokenDiscountInfoPopup: LooseParams;
     RestaurantInfoModal: LooseParams;
     JoinedFriendsModal: LooseParams;

@@ -1,17 +1,16 @@
 import { Image } from 'expo-image';
-import { ActivityIndicator, FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, FlatList, StyleSheet, Text, View } from 'react-native';
 
 import type { UserAddress } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
-import { addressIcon, addressTitle } from '../savedAddresses';
+import { SavedAddressRow } from './SavedAddressRow';
 
 interface Props {
   addresses: readonly UserAddress[];
@@ -20,6 +19,7 @@ interface Props {
   onPick: (address: UserAddress) => void;
 }
 
+/** The saved addresses below a search, to pick one. */
 export function SavedAddressRows({ addresses, busyId, onPick }: Props) {
   return (
     <View style={styles.block}>
@@ -37,32 +37,12 @@ export function SavedAddressRows({ addresses, busyId, onPick }: Props) {
         ItemSeparatorComponent={DashBorder}
         contentContainerStyle={styles.list}
         renderItem={({ item }) => (
-          <Pressable
-            accessibilityRole="button"
-            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+          <SavedAddressRow
+            address={item}
+            line={`${item.house} ${item.delivery_area}`}
+            end={item.id === busyId ? spinner : arrow}
             onPress={() => onPick(item)}
-          >
-            <Image
-              source={addressIcon(item.address_name)}
-              style={styles.icon}
-              contentFit="contain"
-            />
-            <View style={styles.texts}>
-              <Text numberOfLines={1} style={styles.name}>
-                {addressTitle(item.address_name)}
-              </Text>
-              <Text style={styles.line}>{`${item.house} ${item.delivery_area}`}</Text>
-            </View>
-            {item.id === busyId ? (
-              <ActivityIndicator size="small" color={colorPalette.eggPlant} />
-            ) : (
-              <Image
-                source={imageRegistry.newRightArrow}
-                style={styles.arrow}
-                contentFit="contain"
-              />
-            )}
-          </Pressable>
+          />
         )}
       />
     </View>
@@ -76,14 +56,10 @@ const styles = StyleSheet.create({
     ...textStyles.cardTitle,
   },
   list: { paddingBottom: fontRatio(20) },
-  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: fontRatio(12) },
-  pressed: { opacity: 0.5 },
-  icon: { alignSelf: 'flex-start', width: fontRatio(20), height: fontRatio(20) },
-  texts: { flex: 1, marginHorizontal: percentOfWidth(3) },
-  name: { fontFamily: fontFamilies.sofiaBold, fontSize: fontRatio(14), color: colorPalette.black },
-  line: {
-    marginTop: fontRatio(3),
-    ...textStyles.detail,
-  },
   arrow: { width: fontRatio(14), height: fontRatio(14) },
 });
+
+const spinner = <ActivityIndicator size="small" color={colorPalette.eggPlant} />;
+const arrow = (
+  <Image source={imageRegistry.newRightArrow} style={styles.arrow} contentFit="contain" />
+);

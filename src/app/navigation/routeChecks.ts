@@ -1,0 +1,15 @@
+import { combinedPageViewEvent, type RouteRecord } from '@/core/analytics/pageViews';
+import { checkForActiveLocation } from '@/location/locationGate';
+
+type RouteCheck = (current: RouteRecord, previous?: RouteRecord) => void;
+
+/** What the app looks at, in this order, whenever a screen of another name comes into view. */
+const checks: readonly RouteCheck[] = [
+  ({ name }) => checkForActiveLocation(name),
+  // Nobody has gone anywhere yet when the first screen shows.
+  (current, previous) => previous && combinedPageViewEvent(current, previous),
+];
+
+export function meetRoute(...route: Parameters<RouteCheck>): void {
+  for (const check of checks) check(...route);
+}
