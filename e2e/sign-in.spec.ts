@@ -33,6 +33,7 @@ test('a returning person goes straight in, also at the next start', async ({ pag
   await signIn(page, '9876543210');
   await expect(page.getByRole('tab', { name: 'FOOD' })).toBeVisible();
   await page.reload();
+  await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByRole('tab', { name: 'FOOD' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Get started' })).toBeHidden();
 });

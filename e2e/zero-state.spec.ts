@@ -19,6 +19,7 @@ test('where nobody delivers, another place leads to restaurants', async ({ page 
   await expect(page.getByRole('tab', { name: 'FOOD', selected: true })).toBeVisible();
 
   await page.reload();
+  await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByRole('button', { name: /^Bandra West/ })).toBeVisible();
 });
 

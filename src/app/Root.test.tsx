@@ -25,7 +25,13 @@ jest.mock('expo-location', () => ({
 }));
 
 const asha = { id: 7, name: 'Asha Rao', email: 'asha@example.com', mobile: '9123456780' };
-const place = { lat: '12.97', lon: '77.59', city: 'Bengaluru', serviceable: true };
+const place = {
+  lat: '12.97',
+  lon: '77.59',
+  city: 'Bengaluru',
+  serviceable: true,
+  isCurrentLocationServiceable: true,
+};
 const signedIn = { userInfo: JSON.stringify(asha), current_active_address: JSON.stringify(place) };
 
 const answers: Record<string, (request: SentRequest) => Answer | Promise<Answer>> = {

@@ -1,4 +1,4 @@
-import { CommonActions, useIsFocused } from '@react-navigation/native';
+import { CommonActions, useIsFocused, useNavigationState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { afterInteractions } from '@/core/afterInteractions';
@@ -27,15 +27,19 @@ export default function HomeScreen({ navigation }: ScreenProps<'Home'>) {
   // Another tab acts on it, and the user can be back before it has.
   const [leftToOthers, leaveToOthers] = useState<DeepLinkTarget>();
   const [isShown, setIsShown] = useState(false);
-  const isWanted = isFocused && (!target || target === leftToOthers);
+  // The question whether the last place still holds lies over the restaurants, which load meanwhile.
+  const isUnderQuestion = useNavigationState(
+    ({ routes }) => routes.at(-1)?.name === 'LocationUpdateModal' && routes.at(-2)?.name === 'Home',
+  );
+  const isWanted = (isFocused || isUnderQuestion) && (!target || target === leftToOthers);
   if (isWanted && !isUnserved && !isShown) setIsShown(true);
 
   usePushToken();
   useEffect(watchForReviewTime, []);
 
   useEffect(() => {
-    if (isWanted && isUnserved) navigation.navigate('ZeroStateListing');
-  }, [isWanted, isUnserved, navigation]);
+    if (isFocused && isWanted && isUnserved) navigation.navigate('ZeroStateListing');
+  }, [isFocused, isWanted, isUnserved, navigation]);
 
   useEffect(() => {
     if (!target) return;

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   label: {
     flex: 1,
     marginHorizontal: percentOfWidth(3),
-    ...textStyles.body,
+    ...textStyles.label,
   },
   arrow: { width: fontRatio(14), height: fontRatio(14) },
 });
