@@ -44,3 +44,20 @@ test('an address is created once, however often its list has to be asked for', a
   expect(activeLocation).toMatchObject([{ id: 8, house: 'Flat 4C', delivery_time: '35 Minutes' }]);
   expect(selectedAddress).toMatchObject([{ id: 8 }]);
 });
+
+test('an address whose reply got lost is found in the list, not created again', async () => {
+  const list: object[] = [];
+  const requests = answerRequests(({ method, body }) => {
+    if (method !== 'post') return { status: 200, body: method === 'get' ? list : undefined };
+    list.push({ ...(body as object), id: 9 });
+    return 'timeout';
+  });
+  const save = createAddressSaver();
+  expect(await save(fields)).toBe(false);
+  expect(await save({ ...fields, house: 'Flat 4C' })).toBe(true);
+  expect(requests.filter(({ method }) => method === 'post')).toHaveLength(1);
+  expect(requests.find(({ method }) => method === 'put')).toMatchObject({
+    path: 'v1/user_address/9',
+    body: { house: 'Flat 4C' },
+  });
+});

@@ -4,9 +4,11 @@ import type { ContextType } from 'react';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { answerRequests } from '@/core/net/testBackend';
 import { setPersistedLocation } from '@/core/store/addressSlice';
 import { store } from '@/core/store/store';
 import { strings } from '@/core/tables/strings';
+import { LoaderProvider } from '@/ui/loader/LoaderProvider';
 
 import { changeActiveLocation } from './activeLocation';
 import { useLocationFinder } from './useLocationFinder';
@@ -15,6 +17,8 @@ const mockAsk = jest.fn(async () => ({ granted: false, canAskAgain: false }));
 jest.mock('expo-location', () => ({
   getForegroundPermissionsAsync: async () => ({ granted: true }),
   requestForegroundPermissionsAsync: () => mockAsk(),
+  hasServicesEnabledAsync: async () => true,
+  getLastKnownPositionAsync: async () => ({ coords: { latitude: 19.06, longitude: 72.83 } }),
 }));
 
 const metrics = {
@@ -28,10 +32,11 @@ const navigation = {
 } as unknown as ContextType<typeof NavigationContext>;
 
 function Host() {
-  const { detect, overlays } = useLocationFinder();
+  const { detect, isFinding, overlays } = useLocationFinder();
   return (
     <>
       <Text onPress={detect}>Find me</Text>
+      {isFinding && <Text>Looking</Text>}
       {overlays}
     </>
   );
@@ -40,16 +45,19 @@ function Host() {
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const steps = () => screen.queryByText(strings.LBLGIVEPERMISSION);
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.useFakeTimers();
   mockAsk.mockClear();
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <NavigationContext value={navigation}>
-        <Host />
+        <LoaderProvider>
+          <Host />
+        </LoaderProvider>
       </NavigationContext>
     </SafeAreaProvider>,
   );
+  await wait(0);
 });
 afterEach(() => jest.useRealTimers());
 
@@ -67,6 +75,18 @@ test('who has pressed and closed the steps is not shown them again', async () =>
   await wait(2500);
   expect(steps()).toBeNull();
   expect(mockAsk).toHaveBeenCalledTimes(1);
+});
+
+test('the page says from the start that it looks, and a look-up that hangs soon lets go of it', async () => {
+  const isLocked = () => screen.queryByLabelText('Loading') !== null;
+  answerRequests(() => new Promise(() => undefined));
+  mockAsk.mockResolvedValueOnce({ granted: true, canAskAgain: true });
+  expect(screen.getByText('Looking')).toBeTruthy();
+  await wait(4000);
+  expect(isLocked()).toBe(true);
+  await wait(4000);
+  expect(isLocked()).toBe(false);
+  expect(screen.getByText('Looking')).toBeTruthy();
 });
 
 test('a place that was chosen in this run stays', async () => {

@@ -58,6 +58,14 @@ test('a point without an answer never gets the address before it', async () => {
   expect(await confirmed).toBeNull();
 });
 
+test('a point without any address can not be confirmed', async () => {
+  answerRequests(() => ({ status: 200, body: { address: '', locality: '', city: '' } }));
+  const { result } = renderHook(() => useMapPinPlace());
+  await pinTo(result, juhu);
+  expect(result.current).toMatchObject({ state: 'failed', place: undefined });
+  await act(async () => expect(await result.current.settled()).toBeNull());
+});
+
 test('the pin stays where it was accepted last', async () => {
   const verdicts: Verdict[] = ['accepted', 'refused', 'unknown'];
   const requests = answerRequests(() => place('Juhu'));
