@@ -63,6 +63,10 @@ const routes: readonly StackRoute[] = [
   { name: 'TokenDiscountInfoPopup', options: modal },
   { name: 'BlockedUserModal', options: modal },
   { name: 'AddRestaurantPopup', options: modal },
+  // Restaurants open here too: without these the question for the place would lead to another tab.
+  { name: 'LocationUpdateModal', options: modal },
+  { name: 'SearchAddress' },
+  { name: 'AddAddressMap' },
   { name: 'FullScreenMediaViewer', options: modal },
   { name: 'MenuImagePreview', options: fadeUp },
   { name: 'HorizontalFeed' },
