@@ -59,7 +59,7 @@ test('after a refused token the feed leads to the sign-in, and the other tab sta
   await expect(page.getByRole('tab', { name: 'FOOD' })).toBeVisible();
   const other = await context.newPage();
   await other.goto('/');
-  await expect(other.getByRole('tab', { name: 'FOOD' })).toBeVisible();
+  await expect(other.getByText('Delivering to')).toBeVisible();
 
   await page.route('**/v1/**', (route) => route.fulfill({ status: 401, json: {} }));
   await page.getByRole('radio', { name: 'PICKUP' }).click();

@@ -24,7 +24,6 @@ const work = {
   house: '5th floor',
   building_name: 'Lotus Tech Park',
   delivery_area: 'MG Road',
-  delivery_instruction: null,
   pincode: '560001',
   lat: 12.97,
   lon: 77.6,

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { FormProvider } from 'react-hook-form';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -7,6 +6,7 @@ import type { UserAddress } from '@/core/store/types';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
+import { FormProvider } from '@/platform/forms/forms';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
 

@@ -35,6 +35,6 @@ export const locationScreens = {
   AddAddress: lazyScreen(() => withForms(import('./AddAddressScreen'))),
   AddressOnMapForUpdate: lazyScreen(() => import('./MapPinForUpdateScreen')),
   SavedAddresses: lazyScreen(() => import('./SavedAddressesScreen')),
-  EditAddress: lazyScreen(() => import('./EditAddressScreen')),
+  EditAddress: lazyScreen(() => withForms(import('./EditAddressScreen'))),
   LocationUpdateModal: lazyScreen(() => import('./LocationUpdateScreen')),
 } satisfies ScreenTable;
