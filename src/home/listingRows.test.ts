@@ -1,6 +1,6 @@
 import type { ListingMerchant } from '@/listings/merchantTypes';
 
-import { placeRows, type PlacedRow, type RowLayout } from './listingRows';
+import { addCategories, placeRows, type PlacedRow, type RowLayout } from './listingRows';
 
 const restaurants = (count: number, first = 0): ListingMerchant[] =>
   Array.from({ length: count }, (_, index) => ({ id: first + index, name: `R${first + index}` }));
@@ -43,6 +43,13 @@ test('places count on over pages, with the rows that came in between', () => {
   expect(between(placeRows(restaurants(20, 20), first.length, spread))).toEqual([
     'category 2 > 23',
   ]);
+});
+
+test('categories that come later leave the rows in view where they are', () => {
+  const shown = placeRows(restaurants(30), 0, { ...spread, categories: 0 });
+  const rows = addCategories(shown, spread, (place) => place > 12);
+  expect(between(rows)).toEqual(['category 1 > 15', 'category 2 > 25']);
+  expect(addCategories(rows, spread, () => true)).toBe(rows);
 });
 
 test('the nudge takes a place but makes no row', () => {

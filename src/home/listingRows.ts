@@ -31,15 +31,17 @@ const FIRST_PLACE = 5;
 const EVERY = 10;
 const COLOR = '#FCF8D6';
 
-/** Which category comes before the restaurant at a place; -1 for none. */
-function categoryAt(place: number, { positions, categories }: RowLayout): number {
+/** The category that comes before the restaurant at a place, if any. */
+function categoryAt(place: number, layout: RowLayout): PlacedRow[] {
+  const { spreadsCategories, categories, positions, colors } = layout;
   const { first_position: first, position_interval: interval } = positions ?? {
     first_position: FIRST_PLACE,
     position_interval: EVERY,
   };
-  if (first === undefined || place < first) return -1;
+  if (!spreadsCategories || first === undefined || place < first) return [];
   const index = place === first ? 0 : (place - first) / (interval || NaN);
-  return Number.isInteger(index) && index < categories ? index : -1;
+  if (!Number.isInteger(index) || index >= categories) return [];
+  return [{ type: 'category', index, color: colors?.[index] ?? COLOR }];
 }
 
 /**
@@ -53,14 +55,23 @@ export function placeRows(
 ): PlacedRow[] {
   return merchants.flatMap((merchant, index) => {
     const place = shown + index;
-    const rows: PlacedRow[] = [];
-    const category = layout.spreadsCategories ? categoryAt(place, layout) : -1;
-    if (category >= 0) {
-      rows.push({ type: 'category', index: category, color: layout.colors?.[category] ?? COLOR });
-    }
+    const rows = categoryAt(place, layout);
     if (!layout.spreadsCategories && place === FIRST_PLACE) rows.push({ type: 'explore_all' });
     if (isMerchant(merchant)) rows.push({ type: 'restaurant', merchant });
     return rows;
+  });
+}
+
+/** The rows with categories that came after them, as far as there is still room at their places. */
+export function addCategories(
+  rows: readonly PlacedRow[],
+  layout: RowLayout,
+  isFree: (place: number) => boolean,
+): readonly PlacedRow[] {
+  if (rows.some(({ type }) => type === 'category')) return rows;
+  return rows.flatMap((row, place) => {
+    const category = categoryAt(place, layout);
+    return category.length > 0 && isFree(place) ? [...category, row] : [row];
   });
 }
 

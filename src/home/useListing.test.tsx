@@ -39,12 +39,18 @@ const questionOf = ({ query }: SentRequest): string =>
     .join('&');
 
 /** The listing with page 1 of Bandra shown. Each page has two restaurants and waits for the test. */
-async function openListing({ filterAnswers = [] }: { filterAnswers?: Answer[] } = {}) {
+async function openListing({
+  filterAnswers = [],
+  categoryAnswers = [],
+}: { filterAnswers?: Answer[]; categoryAnswers?: (Answer | Promise<Answer>)[] } = {}) {
   const asked: string[] = [];
   const waiting: ((answer?: Answer) => Promise<void>)[] = [];
   answerRequests((request) => {
     if (request.path.endsWith('sorts_and_filters')) {
       return filterAnswers.shift() ?? { status: 200, body: { sorts: [], filters } };
+    }
+    if (request.path.endsWith('morsle_categories')) {
+      return categoryAnswers.shift() ?? { status: 200, body: [] };
     }
     if (request.path !== 'v1/listings') return { status: 200, body: [] };
     const page = Number(request.query.get('page_no'));
@@ -131,6 +137,27 @@ test('filters that could not be had come with the next page', async () => {
   expect(result.current.filters.groups).toHaveLength(2);
   await waiting[1]!();
   expect(asked.map((question) => question[0])).toEqual(['1', '2']);
+});
+
+test('restaurants do not wait for the categories, which are asked for until they come', async () => {
+  let answer = (_: Answer) => {};
+  const late = new Promise<Answer>((resolve) => (answer = resolve));
+  const categoryAnswers = [late, { status: 200, body: [{ id: 1 }] }];
+  const { result, waiting, shown } = await openListing({ categoryAnswers });
+  const next = async () => {
+    act(() => void result.current.list.loadNext());
+    await settle();
+    await waiting.at(-1)!();
+  };
+  await next();
+  expect(shown()).toHaveLength(4);
+  expect(categoryAnswers).toHaveLength(1);
+
+  answer({ status: 503, body: {} });
+  await settle();
+  expect(store.getState().homeReducer.arrCategory).toBeNull();
+  await next();
+  expect(store.getState().homeReducer.arrCategory).toHaveLength(1);
 });
 
 test('a server error covers the list until a refresh succeeds', async () => {

@@ -1,10 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import { getFlagValue, isFlagOn } from '@/core/analytics/flagClient';
-import { FEATURE_FLAG_KEY } from '@/core/analytics/flags';
 import { usePagedList } from '@/core/paging/usePagedList';
-import { setArrCategory, setLateNightDeliveryDisabled } from '@/core/store/homeSlice';
+import { setLateNightDeliveryDisabled } from '@/core/store/homeSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import type { ActiveLocation, Id } from '@/core/store/types';
@@ -14,28 +12,16 @@ import { fetchListing } from '@/listings/api';
 import type { ListingPage, ZeroStateMessage } from '@/listings/merchantTypes';
 import { changeActiveLocation, isSamePlace } from '@/location/activeLocation';
 
-import { fetchCategories } from './api';
 import { homeQuery } from './homeQuery';
-import { keyOfRow, placeRows, type PlacedRow, type RowLayout } from './listingRows';
-import type { MerchantCategory } from './types';
+import { layoutOfToday } from './layoutOfToday';
+import { keyOfRow, placeRows, type PlacedRow } from './listingRows';
+import { useCategories } from './useCategories';
 import { useHomeFilters } from './useHomeFilters';
 
 const SERVER_ERROR = 500;
 
 const presentPlace = (): ActiveLocation | undefined =>
   store.getState().addressReducer.activeLocation[0];
-
-function layoutOfToday(categories: readonly MerchantCategory[] | null): RowLayout {
-  const value = getFlagValue(FEATURE_FLAG_KEY.category_position);
-  return {
-    spreadsCategories: isFlagOn(FEATURE_FLAG_KEY.dynamic_category),
-    categories: categories?.length ?? 0,
-    positions: isFlagOn(FEATURE_FLAG_KEY.category_position)
-      ? (value?.categoriesDynamicPosition ?? {})
-      : undefined,
-    colors: value?.categoriesDynamicBackground,
-  };
-}
 
 /** A place is served or not: the listing knows it best. */
 function correctPlace(serviceable: boolean): void {
@@ -58,20 +44,10 @@ export function useListing() {
   const { orderType } = filters;
   const [isServerError, setIsServerError] = useState(false);
   const [whyEmpty, setWhyEmpty] = useState<ZeroStateMessage>();
-  const known = useRef<{ for: string; categories: MerchantCategory[] | null }>(undefined);
 
   const query = homeQuery({ ...filters, preOrder });
   const where = JSON.stringify([placeChanges, orderType]);
-
-  /** They change with the place and the mode only. */
-  async function categoriesHere(signal: AbortSignal): Promise<MerchantCategory[] | null> {
-    if (known.current?.for === where) return known.current.categories;
-    const categories = await fetchCategories(orderType, signal);
-    if (signal.aborted || !categories) return null;
-    known.current = { for: where, categories };
-    dispatch(setArrCategory(categories));
-    return categories;
-  }
+  const askForCategories = useCategories(where, orderType);
 
   /** What a page says about the place and the hour. */
   function takeNews(page: number, { merchants, zero_state_message: why }: ListingPage): void {
@@ -89,10 +65,11 @@ export function useListing() {
     keyOf: keyOfRow,
     load: async (page, signal, before) => {
       filters.retry();
-      const [categories, result] = await Promise.all([
-        categoriesHere(signal),
-        fetchListing({ ...query, page_no: page, ask_recco_nudge: page === 1 }, signal),
-      ]);
+      void askForCategories();
+      const result = await fetchListing(
+        { ...query, page_no: page, ask_recco_nudge: page === 1 },
+        signal,
+      );
       // The store can be ahead of this screen by a moment.
       if (signal.aborted || !isSamePlace(presentPlace(), place)) return null;
 
@@ -109,7 +86,7 @@ export function useListing() {
       takeNews(page, result.data);
       const { merchants, has_next_page: hasNextPage } = result.data;
       return {
-        items: placeRows(merchants, before.length, layoutOfToday(categories)),
+        items: placeRows(merchants, before.length, layoutOfToday()),
         hasNextPage: hasNextPage && merchants.length > 0,
       };
     },

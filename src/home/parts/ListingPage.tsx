@@ -22,6 +22,7 @@ import { ListingRow } from './ListingRow';
 import { OrderTypeBar } from './OrderTypeBar';
 import { SchedulingTour } from './SchedulingTour';
 import { LocationSearchBar, SearchAndFilters } from './SearchAndFilters';
+import { useLateCategories } from './useLateCategories';
 import { Error500View } from '../Error500View';
 import { keyOfRow, TOP_ROWS, type ListingRowData } from '../listingRows';
 import type { useListing } from '../useListing';
@@ -41,6 +42,7 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
   const rows = useRef<LongListControls>(null);
   const modes = useRef<View>(null);
   const barHeight = useRef(0);
+  useLateCategories(list, rows);
 
   const scrollToListing = () => {
     const distance = rows.current?.distanceTo(HEADING);
