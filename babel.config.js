@@ -2,11 +2,13 @@
  * Sizes follow the window, so texts must not also follow the system's text size. React Native has
  * no app-wide switch for that any more: this sets it on every text that doesn't decide itself.
  */
+const TEXTS = ['Text', 'TextInput', 'Animated.Text'];
 const steadyTextSize = ({ types: t }) => ({
   visitor: {
     JSXOpeningElement({ node }) {
       const { name, attributes } = node;
-      if (!t.isJSXIdentifier(name) || !['Text', 'TextInput'].includes(name.name)) return;
+      const path = t.isJSXMemberExpression(name) ? [name.object, name.property] : [name];
+      if (!TEXTS.includes(path.map((part) => part.name).join('.'))) return;
       const decides = attributes.some((attribute) => attribute.name?.name === 'allowFontScaling');
       if (decides) return;
       const off = t.jsxExpressionContainer(t.booleanLiteral(false));

@@ -8,6 +8,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { useReducedMotion } from '@/platform/reducedMotion';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 
@@ -30,16 +31,22 @@ const LAST = PICTURES.length - 1;
 const FIRST_DARK = 7;
 const PICTURE_MS = 800;
 
-/** What a new person sees first: a day of food and friends, which ends at the login screen. */
+/**
+ * What a new person sees first: a day of food and friends, which ends at the login screen. Who wants
+ * no motion sees its last picture and goes on when they like.
+ */
 export function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding'>) {
-  const [index, setIndex] = useState(0);
+  const isStill = useReducedMotion();
+  const [turn, setTurn] = useState(0);
+  const index = isStill ? LAST : turn;
   const shown = useRef(0);
 
   useEffect(() => {
+    if (isStill) return;
     const timer = setInterval(() => {
       if (shown.current < LAST) {
         shown.current += 1;
-        setIndex(shown.current);
+        setTurn(shown.current);
         return;
       }
       clearInterval(timer);
@@ -47,7 +54,7 @@ export function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding'>) {
       if (navigation.isFocused()) navigation.navigate('Login');
     }, PICTURE_MS);
     return () => clearInterval(timer);
-  }, [navigation]);
+  }, [navigation, isStill]);
 
   const getStarted = () => {
     if (index === LAST) triggerCtaEvent(CTA_NAME.ONBOARD_INTRO, CTA_SOURCE.ONBOARD_INTRO);
@@ -63,7 +70,7 @@ export function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding'>) {
         source={PICTURES[index]?.()}
         style={StyleSheet.absoluteFill}
         contentFit="cover"
-        transition={FADE}
+        transition={isStill ? null : FADE}
         priority="high"
       />
       {/* Fetched while the one before it shows, so that no picture comes late. */}

@@ -11,6 +11,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { ringAroundFace } from '@/ui/buttons/ringAroundFace';
 import { HomeScreenFilters } from '@/ui/skeletons/HomeScreenFilters';
 
 import { filterChips, FILTERS_CHIP, flipChip, SORT_CHIP, type FilterChip } from './filterChips';
@@ -65,6 +66,7 @@ export function SortFilter({ data = NO_CHIPS, isFromHome = false, onSelectItem }
         const icon = chip.id === undefined && ICONS[position]?.();
         return (
           <Pressable
+            {...ringAroundFace}
             key={chip.id ?? position}
             accessibilityRole="button"
             aria-pressed={chip.id === undefined ? undefined : isSelected}

@@ -6,6 +6,9 @@ import { fetchSortsAndFilters } from '@/listings/api';
 
 import type { SortOption, SortsAndFilters } from './filterTypes';
 
+/** After a failure they are asked for again, each time after twice as long. */
+const FIRST_PAUSE_MS = 2000;
+
 /**
  * What a list of restaurants can be sorted and narrowed by. The filters go to `take`, null when they
  * can't be had.
@@ -31,13 +34,21 @@ export function useSortsAndFilters(
     });
   }, [isWanted, attempt, turns]);
 
+  const again = () => {
+    setSorts([]);
+    setAttempt(attempt + 1);
+  };
+  const tryAgain = useEffectEvent(again);
+  const hasFailed = sorts === null;
+  useEffect(() => {
+    if (!hasFailed) return;
+    const timer = setTimeout(tryAgain, FIRST_PAUSE_MS * 2 ** (attempt - 1));
+    return () => clearTimeout(timer);
+  }, [hasFailed, attempt]);
+
   return {
     sorts: sorts ?? [],
-    /** Asks for them again if they could not be had. */
-    retry() {
-      if (sorts) return;
-      setSorts([]);
-      setAttempt(attempt + 1);
-    },
+    /** Asks for them at once if they could not be had. */
+    retry: () => hasFailed && again(),
   };
 }

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
@@ -48,9 +48,9 @@ export default function BlockedUserScreen({ navigation, route }: ScreenProps<'Bl
   }
 
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { paddingTop: insets.top + fontRatio(20) }]}>
       <ScreenStatusBar backgroundColor={colorPalette.white} />
-      <View style={[styles.card, { paddingBottom: insets.bottom || percentOfWidth(5) }]}>
+      <View style={styles.card}>
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="Close"
@@ -60,13 +60,22 @@ export default function BlockedUserScreen({ navigation, route }: ScreenProps<'Bl
         >
           <Image source={imageRegistry.imgRoundClose} style={styles.closeIcon} />
         </Pressable>
-        <Image source={imageRegistry.imgNoData} style={styles.picture} />
-        <Text accessibilityRole="header" style={styles.title}>
-          {title}
-        </Text>
-        <Text style={styles.message}>{message}</Text>
-        <Text style={styles.help}>Need help?</Text>
-        <PrimaryButton next label={strings.lblSupport.toUpperCase()} onPress={contactSupport} />
+        {/* On a phone held sideways it is taller than the window. */}
+        <ScrollView
+          style={styles.scroller}
+          contentContainerStyle={[
+            styles.content,
+            { paddingBottom: insets.bottom || percentOfWidth(5) },
+          ]}
+        >
+          <Image source={imageRegistry.imgNoData} style={styles.picture} />
+          <Text accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+          <Text style={styles.message}>{message}</Text>
+          <Text style={styles.help}>Need help?</Text>
+          <PrimaryButton next label={strings.lblSupport.toUpperCase()} onPress={contactSupport} />
+        </ScrollView>
       </View>
     </View>
   );
@@ -75,14 +84,18 @@ export default function BlockedUserScreen({ navigation, route }: ScreenProps<'Bl
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'flex-end', backgroundColor: colorPalette.modalBackground },
   card: {
-    alignItems: 'center',
-    paddingTop: fontRatio(24),
-    paddingHorizontal: percentOfWidth(5),
+    flexShrink: 1,
     borderTopLeftRadius: fontRatio(16),
     borderTopRightRadius: fontRatio(16),
     backgroundColor: colorPalette.pureWhite,
   },
-  close: { position: 'absolute', top: -fontRatio(15), right: percentOfWidth(5) },
+  scroller: { flexGrow: 0 },
+  content: {
+    alignItems: 'center',
+    paddingTop: fontRatio(24),
+    paddingHorizontal: percentOfWidth(5),
+  },
+  close: { position: 'absolute', zIndex: 1, top: -fontRatio(15), right: percentOfWidth(5) },
   closeIcon: {
     width: fontRatio(30),
     height: fontRatio(30),

@@ -1,7 +1,8 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Easing, Platform } from 'react-native';
+import { Animated, Easing, Platform, View } from 'react-native';
 
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { useReducedMotion } from '@/platform/reducedMotion';
 
 const { bezier, back, out } = Easing;
 const SETTLE = bezier(0.22, 1, 0.36, 1);
@@ -26,6 +27,7 @@ interface Props {
 export function TokenIntroEntrance({ from, delayMs, children }: Props) {
   const [progress] = useState(() => new Animated.Value(0));
   const [hasBegun, setHasBegun] = useState(false);
+  const isStill = useReducedMotion();
   const entrance = ENTRANCES[from];
 
   useEffect(() => {
@@ -41,6 +43,7 @@ export function TokenIntroEntrance({ from, delayMs, children }: Props) {
     return () => clearTimeout(timer);
   }, [delayMs, entrance, progress]);
 
+  if (isStill) return <View>{children}</View>;
   const rest = entrance.move === 'scale' ? 1 : 0;
   const position = progress.interpolate({ inputRange: [0, 1], outputRange: [entrance.from, rest] });
   return (

@@ -50,6 +50,19 @@ test('pages follow each other, one request at a time, up to the end', async () =
   expect(pager.current()).toMatchObject({ loading: null, hasNextPage: false });
 });
 
+test('a page without news leaves the list as it is', async () => {
+  const { pager, asked, reply } = heldList();
+  void pager.reload();
+  await reply(0, page([1, 2]));
+  const { items } = pager.current();
+  void pager.loadNext();
+  await reply(1, page([2, 1]));
+  expect(pager.current()).toMatchObject({ loading: null, hasNextPage: true });
+  expect(pager.current().items).toBe(items);
+  void pager.loadNext();
+  expect(asked()).toEqual([1, 2, 3]);
+});
+
 test('a failed page is asked for again, but not by itself', async () => {
   const { pager, ids, asked, reply } = heldList();
   void pager.reload();

@@ -79,8 +79,10 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
 
     nextPage = page + 1;
     const shown = loading === 'next' ? list.items : [];
+    const news = keyOf ? withoutDoubles(shown, reply.items, keyOf) : reply.items;
     put({
-      items: keyOf ? withoutDoubles(shown, reply.items, keyOf) : [...shown, ...reply.items],
+      // A page without news leaves the very same list: else it would ask for the next one at once.
+      items: news.length > 0 ? [...shown, ...news] : shown,
       loading: null,
       failed: false,
       hasNextPage: reply.hasNextPage,
@@ -120,15 +122,15 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
   };
 }
 
+/** What has arrived and isn't shown yet. */
 function withoutDoubles<Item>(
   shown: readonly Item[],
   arrived: readonly Item[],
   keyOf: (item: Item) => string | number,
 ): Item[] {
-  const known = new Map(shown.map((item) => [keyOf(item), item]));
-  for (const item of arrived) {
+  const known = new Set(shown.map(keyOf));
+  return arrived.filter((item) => {
     const key = keyOf(item);
-    if (!known.has(key)) known.set(key, item);
-  }
-  return [...known.values()];
+    return !known.has(key) && known.add(key);
+  });
 }

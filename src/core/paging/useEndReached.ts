@@ -32,6 +32,8 @@ export function useEndReached({
   return () => {
     // Under another screen the next page can wait.
     isPutOff.current = !navigation.isFocused();
-    if (!isPutOff.current) callOff.current = afterInteractions(() => void loadAhead());
+    if (isPutOff.current) return;
+    callOff.current?.();
+    callOff.current = afterInteractions(() => void loadAhead());
   };
 }

@@ -1,5 +1,7 @@
 import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 
+import { reachability } from '@/platform/reachability/reachability';
+
 import { createPager, type LoadPage, type PagedList, type Pager, type PagerOptions } from './pager';
 
 export interface PagedListOptions<Item> extends PagerOptions<Item> {
@@ -36,6 +38,15 @@ export function usePagedList<Item>({
     void pager.reload();
     return pager.stop;
   }, [pager, query]);
+
+  // A list that failed goes on by itself once there is a connection again.
+  useEffect(
+    () =>
+      reachability.subscribe(() => {
+        if (reachability.current() && pager.current().failed) void pager.loadNext();
+      }),
+    [pager],
+  );
 
   const { reload, refresh, loadNext, loadAhead, change } = pager;
   return { ...list, reload, refresh, loadNext, loadAhead, change };

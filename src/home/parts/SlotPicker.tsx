@@ -7,6 +7,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { ringAroundFace } from '@/ui/buttons/ringAroundFace';
 
 import type { SlotPickerState } from './useSlotPicker';
 import { activeSlots, dayTitle } from '../slots';
@@ -42,6 +43,7 @@ export function SlotPicker({ picker, onChoose, height }: Props) {
           >
             {activeSlots(day).map(({ id, title }) => (
               <Pressable
+                {...ringAroundFace}
                 key={id}
                 accessibilityRole="radio"
                 aria-checked={id === slotId}

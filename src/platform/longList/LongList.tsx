@@ -1,6 +1,12 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { createContext, useContext, useImperativeHandle, useRef, type Ref } from 'react';
-import { ScrollView, View, type ScrollViewProps } from 'react-native';
+import {
+  ScrollView,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollViewProps,
+} from 'react-native';
 
 import type { LongListProps } from './types';
 import { useShownRows } from './watchShownRows';
@@ -15,6 +21,8 @@ export function LongList<Item>({
   pinned,
   below,
   onShown,
+  onEndReached,
+  onEndReachedThreshold = 0.5,
   ...props
 }: LongListProps<Item>) {
   const list = useRef<FlashListRef<Item>>(null);
@@ -52,6 +60,13 @@ export function LongList<Item>({
     tell: onShown,
   });
 
+  // The list itself tells the end once for the same data.
+  const lookForEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
+    if (left <= onEndReachedThreshold * layoutMeasurement.height) onEndReached?.();
+  };
+
   return (
     <Head value={{ above, pinned }}>
       <FlashList
@@ -62,6 +77,9 @@ export function LongList<Item>({
         renderItem={({ item, index }) => <>{renderItem({ item, index })}</>}
         renderScrollComponent={ScrollWithHead}
         ListFooterComponent={<>{below}</>}
+        onEndReached={onEndReached}
+        onEndReachedThreshold={onEndReachedThreshold}
+        onScrollBeginDrag={lookForEnd}
         onScroll={wakeShown}
         onCommitLayoutEffect={wakeShown}
         // Rows come and go at the end only.

@@ -20,6 +20,9 @@ import { dismissKeyboard } from '../keyboard/keyboard';
 /** Rows are drawn before they come into view. */
 const AHEAD = 200;
 
+/** A scroll that goes on after so long is a new one. */
+const REST_MS = 200;
+
 /** Until something has been measured. */
 const FIRST_ROWS: DrawnRows = { from: 0, to: 10, roomAbove: 0, roomBelow: 0, total: 10 };
 const FIRST_HEIGHT = 100;
@@ -141,7 +144,12 @@ export function LongList<Item>({
   useEffect(() => {
     const scroller = view.current!;
     // Rows that are missing come with this frame rather than the next.
-    const moved = () => flushSync(() => look());
+    let lastMove = 0;
+    const moved = ({ timeStamp }: Event) => {
+      if (timeStamp - lastMove > REST_MS) isEndNear.current = false;
+      lastMove = timeStamp;
+      flushSync(() => look());
+    };
     scroller.addEventListener('scroll', moved, { passive: true });
     scroller.addEventListener('touchmove', dismissKeyboard, { passive: true });
     const sizes = new ResizeObserver(() => look());
@@ -175,7 +183,7 @@ export function LongList<Item>({
           ))}
         </div>
         <div style={{ height: drawn.roomBelow + roomForNews }} />
-        <div style={column}>{below}</div>
+        <div style={styles.below}>{below}</div>
       </div>
     </div>
   );
@@ -200,6 +208,8 @@ const styles = {
     overflowY: 'auto',
     scrollbarWidth: 'none',
   },
+  // Rows come in above it: the browser would keep it in view and scroll past them.
+  below: { ...column, overflowAnchor: 'none' },
   // Contained, or Chromium leaves traces along its lower edge when it moves by parts of a pixel.
   pinned: { ...column, position: 'sticky', top: 0, zIndex: 1, contain: 'paint' },
   // A new row neither moves nor paints the others. It takes both words: with one, all are painted.

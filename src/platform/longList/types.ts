@@ -26,7 +26,7 @@ export interface LongListProps<Item> {
   /** Follows `above` up to the top edge and stays there. */
   pinned?: ReactNode;
   below?: ReactNode;
-  /** The end is near; told again when the data have changed and it still is. */
+  /** The end is near. Told again when it still is after a change of the data or with a new scroll. */
   onEndReached?: () => void;
   /** What "near" means, in heights of the list. */
   onEndReachedThreshold?: number;

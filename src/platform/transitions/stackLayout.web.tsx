@@ -1,6 +1,8 @@
 import type { ParamListBase, StackNavigationState } from '@react-navigation/native';
 import { useLayoutEffect, useRef, type CSSProperties, type ReactNode } from 'react';
 
+import { noteScreenChange } from './secondClick';
+
 interface Props {
   state: StackNavigationState<ParamListBase>;
   descriptors: Record<string, { options: { animation?: string; presentation?: string } }>;
@@ -53,6 +55,7 @@ function MovingScreens({ state, descriptors, children }: Props) {
     last.current = { state, descriptors };
     const [top, topBefore] = [state.routes.at(-1)!, before.state.routes.at(-1)!];
     if (top.key === topBefore.key || !frame.current) return;
+    noteScreenChange();
     const isReturn = before.state.routes.some(({ key }) => key === top.key);
     // Everything was replaced, or the screen was in sight all the time.
     if (isReturn ? isModal(before.descriptors[topBefore.key]) : state.routes.length === 1) return;

@@ -1,0 +1,29 @@
+/** How long after a change of screens, and how near, a click still belongs to the one before. */
+const WITHIN_MS = 400;
+const NEAR = 12;
+
+let lastClick = { clientX: NaN, clientY: NaN };
+let changedAt = -Infinity;
+
+/**
+ * A browser takes a screen away at once: the second half of a double click would hit whatever lies
+ * under the button that has gone.
+ */
+window.addEventListener(
+  'click',
+  (event) => {
+    const { clientX, clientY } = event;
+    const distance = Math.hypot(clientX - lastClick.clientX, clientY - lastClick.clientY);
+    if (performance.now() - changedAt < WITHIN_MS && distance < NEAR) {
+      event.stopPropagation();
+      event.preventDefault();
+    } else {
+      lastClick = event;
+    }
+  },
+  true,
+);
+
+export function noteScreenChange(): void {
+  changedAt = performance.now();
+}
