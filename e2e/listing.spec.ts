@@ -39,19 +39,43 @@ test('filters narrow the listing, which is back in sight once they are applied',
   await signIn(page, '9876543210');
   await page.getByRole('button', { name: 'Filters' }).click();
   await page.getByRole('checkbox', { name: 'Pure veg' }).click();
-  await page.getByRole('button', { name: 'Apply filters' }).click();
+  await page.getByRole('button', { name: 'Apply filters' }).dblclick();
   await expect(page.getByRole('button', { name: 'Filters (1)' })).toBeVisible();
   await expect(page.getByText(/\d mins/).first()).toBeVisible();
+});
+
+test('a backend that repeats itself is asked again with the next scroll only', async ({ page }) => {
+  const question = /\/v1\/listings\?.*ask_recco_nudge/;
+  await page.route(question, async (route) => {
+    const first = route
+      .request()
+      .url()
+      .replace(/page_no=\d+/, 'page_no=1');
+    const body = await (await route.fetch({ url: first })).json();
+    await route.fulfill({ json: { ...body, has_next_page: true } });
+  });
+  await signIn(page, '9876543210');
+  await expect(page.getByText(/\d mins/).first()).toBeVisible();
+  await expect(async () => {
+    await expect(page.waitForRequest(question, { timeout: 1000 })).rejects.toThrow();
+  }).toPass({ timeout: 10_000 });
+
+  const next = page.waitForRequest(question);
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 500);
+  await next;
 });
 
 test('hundreds of restaurants scroll by, each in its place, and only those near are drawn', async ({
   page,
 }) => {
   const names: string[] = [];
+  let isWhole = false;
   page.on('response', async (response) => {
     if (!/\/v1\/listings\?.*page_no/.test(response.url())) return;
-    const { merchants } = await response.json();
+    const { merchants, has_next_page: hasNextPage } = await response.json();
     names.push(...merchants.map(({ name }: { name: string }) => name));
+    isWhole = !hasNextPage;
   });
 
   await signIn(page, '9876543210');
@@ -60,6 +84,8 @@ test('hundreds of restaurants scroll by, each in its place, and only those near 
   await page.mouse.move(195, 500);
   await expect(async () => {
     await page.mouse.wheel(0, 2500);
+    // On a busy machine the last row there is can come into view before the next page.
+    expect(isWhole).toBe(true);
     await expect(row(names.at(-1)!)).toBeInViewport({ timeout: 100 });
     expect(names.length).toBeGreaterThan(150);
   }).toPass({ intervals: [0] });

@@ -30,3 +30,19 @@ test('filters that could not be had are asked for again, once at a time', async 
   await act(async () => result.current.retry());
   expect(requests).toHaveLength(2);
 });
+
+test('they come by themselves where nothing else is loaded', async () => {
+  jest.useFakeTimers();
+  const answers: Answer[] = [{ status: 503, body: {} }, { status: 503, body: {} }, filters];
+  const requests = answerRequests(() => answers.shift()!);
+  const { result } = renderHook(() => useListFilters({}, 'delivery'));
+  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  await pass(0);
+  await pass(2000);
+  expect(requests).toHaveLength(2);
+  await pass(2000);
+  expect(requests).toHaveLength(2);
+  await pass(2000);
+  expect(result.current.groups).toHaveLength(1);
+  jest.useRealTimers();
+});

@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { reachability } from '@/platform/reachability/reachability';
+
 import type { LoadPage } from './pager';
 import { usePagedList } from './usePagedList';
 
@@ -35,4 +37,29 @@ test('the list starts anew with its query and fetches with the present props', a
   expect(result.current).toMatchObject({ items: [], loading: 'first' });
   expect(asked).toEqual(['Asha 1', 'Asha 2', 'Ravi 1']);
   unmount();
+});
+
+test('what failed without a connection goes on once there is one', async () => {
+  let isConnected = true;
+  jest.spyOn(reachability, 'current').mockImplementation(() => isConnected);
+  const subscribe = jest.spyOn(reachability, 'subscribe');
+  const connect = (next: boolean) =>
+    act(async () => {
+      isConnected = next;
+      subscribe.mock.calls[0]![0]();
+    });
+  const load = jest.fn<ReturnType<LoadPage<number>>, [number]>(async (page) =>
+    isConnected ? { items: [page], hasNextPage: true } : null,
+  );
+  const { result } = renderHook(() => usePagedList({ load }));
+  await act(async () => undefined);
+  await connect(false);
+  await act(() => result.current.loadNext());
+  expect(result.current).toMatchObject({ items: [1], failed: true });
+  await connect(true);
+  expect(result.current).toMatchObject({ items: [1, 2], failed: false });
+
+  await connect(false);
+  await connect(true);
+  expect(load).toHaveBeenCalledTimes(3);
 });

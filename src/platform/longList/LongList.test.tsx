@@ -65,6 +65,11 @@ test('tells rows and the end, also of a list that became another one', () => {
   wait();
   expect(news()).toEqual(rowsOf('b', 40).slice(31));
   expect(onEndReached).toHaveBeenCalledTimes(2);
+  const [contentOffset, contentSize] = [{ y: 3350 }, { height: 4350 }];
+  fireEvent(screen.UNSAFE_getByType(ScrollView), 'scrollBeginDrag', {
+    nativeEvent: { contentOffset, contentSize, layoutMeasurement: { height: 900 } },
+  });
+  expect(onEndReached).toHaveBeenCalledTimes(3);
 
   screen.rerender(list([]));
   scrollTo(0);

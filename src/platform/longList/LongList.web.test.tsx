@@ -72,6 +72,7 @@ function openList() {
         page.scrollTop = top;
         frame.firstElementChild!.dispatchEvent(new Event('scroll'));
       }),
+    rest: () => frame.firstElementChild!.dispatchEvent(new Event('scrollend')),
     resizeTo: (height: number) =>
       act(() => {
         page.height = height;
@@ -81,8 +82,8 @@ function openList() {
   };
 }
 
-test('draws the rows near the view and tells once that the end is near', () => {
-  const { draw, drawn, scrollTo, onEndReached } = openList();
+test('draws the rows near the view and tells once a scroll that the end is near', () => {
+  const { draw, drawn, scrollTo, rest, onEndReached } = openList();
   draw(rowsOf('a', 30));
   expect(drawn()).toEqual(rowsOf('a', 10));
   scrollTo(1500);
@@ -91,11 +92,15 @@ test('draws the rows near the view and tells once that the end is near', () => {
   scrollTo(1900);
   scrollTo(2200);
   expect(onEndReached).toHaveBeenCalledTimes(1);
+  rest();
+  expect(onEndReached).toHaveBeenCalledTimes(1);
+  scrollTo(2100);
+  expect(onEndReached).toHaveBeenCalledTimes(2);
 
   draw(rowsOf('a', 60));
-  expect(onEndReached).toHaveBeenCalledTimes(1);
-  draw(rowsOf('a', 31));
   expect(onEndReached).toHaveBeenCalledTimes(2);
+  draw(rowsOf('a', 31));
+  expect(onEndReached).toHaveBeenCalledTimes(3);
 });
 
 test('a hidden list tells nothing, and has its rows when it is back', () => {

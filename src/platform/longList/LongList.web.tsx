@@ -20,9 +20,6 @@ import { dismissKeyboard } from '../keyboard/keyboard';
 /** Rows are drawn before they come into view. */
 const AHEAD = 200;
 
-/** A scroll that goes on after so long is a new one. */
-const REST_MS = 200;
-
 /** Until something has been measured. */
 const FIRST_ROWS: DrawnRows = { from: 0, to: 10, roomAbove: 0, roomBelow: 0, total: 10 };
 const FIRST_HEIGHT = 100;
@@ -144,19 +141,25 @@ export function LongList<Item>({
   useEffect(() => {
     const scroller = view.current!;
     // Rows that are missing come with this frame rather than the next.
-    let lastMove = 0;
-    const moved = ({ timeStamp }: Event) => {
-      if (timeStamp - lastMove > REST_MS) isEndNear.current = false;
-      lastMove = timeStamp;
+    let isMoving = false;
+    const moved = () => {
+      // The end is told anew with each scroll.
+      if (!isMoving) isEndNear.current = false;
+      isMoving = true;
       flushSync(() => look());
     };
+    const rested = () => {
+      isMoving = false;
+    };
     scroller.addEventListener('scroll', moved, { passive: true });
+    scroller.addEventListener('scrollend', rested);
     scroller.addEventListener('touchmove', dismissKeyboard, { passive: true });
     const sizes = new ResizeObserver(() => look());
     sizes.observe(scroller);
     sizes.observe(content.current!);
     return () => {
       scroller.removeEventListener('scroll', moved);
+      scroller.removeEventListener('scrollend', rested);
       scroller.removeEventListener('touchmove', dismissKeyboard);
       sizes.disconnect();
     };
