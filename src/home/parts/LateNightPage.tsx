@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
@@ -7,7 +6,6 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
-import { stack } from '@/core/tables/routes';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import type { ZeroStateMessage } from '@/listings/merchantTypes';
@@ -21,11 +19,11 @@ interface Props {
   news: ZeroStateMessage;
   /** The time has come. Called again as long as the page stays. */
   onOpen: () => void;
+  openFeed: () => void;
 }
 
 /** Stands in place of the restaurants while nobody delivers. */
-export function LateNightPage({ news, onOpen }: Props) {
-  const navigation = useNavigation();
+export function LateNightPage({ news, onOpen, openFeed }: Props) {
   return (
     <View style={styles.page}>
       <Image source={imageRegistry.orderingClosed} style={styles.picture} contentFit="contain" />
@@ -38,7 +36,7 @@ export function LateNightPage({ news, onOpen }: Props) {
         next
         label={strings.btnExploreFee}
         width={percentOfWidth(60)}
-        onPress={() => navigation.navigate(stack.TAB_FEED)}
+        onPress={openFeed}
       />
     </View>
   );

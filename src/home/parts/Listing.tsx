@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { setStaticUrl, setUnreadNotificationCount } from '@/core/store/cartSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { stack } from '@/core/tables/routes';
 
 import { LateNightPage } from './LateNightPage';
 import { ListingPage } from './ListingPage';
@@ -49,7 +50,11 @@ export function Listing() {
   }, [isFocused]);
 
   return night ? (
-    <LateNightPage news={night} onOpen={() => void reload()} />
+    <LateNightPage
+      news={night}
+      onOpen={() => void reload()}
+      openFeed={() => navigation.navigate(stack.TAB_FEED)}
+    />
   ) : (
     <ListingPage listing={listing} />
   );

@@ -1,9 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { setAddAddressfromCart } from '@/core/store/addressSlice';
-import { useAppDispatch } from '@/core/store/hooks';
 import type { ActiveLocation } from '@/core/store/types';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
@@ -17,18 +14,15 @@ function linesOf(place: ActiveLocation): [title?: string, line?: string] {
   return [place.locality === undefined ? place.city : place.locality, place.address];
 }
 
+interface Props {
+  place: ActiveLocation;
+  changePlace: () => void;
+  openMenu: () => void;
+}
+
 /** Where the order goes, and the way to the side menu. */
-export function ListingHeader({ place }: { place: ActiveLocation }) {
-  const navigation = useNavigation();
-  const dispatch = useAppDispatch();
+export function ListingHeader({ place, changePlace, openMenu }: Props) {
   const [title, line] = linesOf(place);
-
-  const changePlace = () => {
-    // Another place for the listings, not an address for the open cart.
-    dispatch(setAddAddressfromCart(false));
-    navigation.navigate('SearchAddress');
-  };
-
   return (
     <View style={styles.row}>
       <Pressable
@@ -51,7 +45,7 @@ export function ListingHeader({ place }: { place: ActiveLocation }) {
         accessibilityRole="button"
         accessibilityLabel="Menu"
         hitSlop={8}
-        onPress={() => navigation.navigate('SideBar')}
+        onPress={openMenu}
         style={({ pressed }) => pressed && styles.pressed}
       >
         <Image source={imageRegistry.hamburgerHome} style={styles.icon} contentFit="contain" />

@@ -5,6 +5,7 @@ import type { View } from 'react-native';
 import { afterInteractions } from '@/core/afterInteractions';
 import { merchantPerformanceEvents } from '@/core/analytics/restaurantEvents';
 import { useEndReached } from '@/core/paging/useEndReached';
+import { setAddAddressfromCart } from '@/core/store/addressSlice';
 import { setFilterApplied } from '@/core/store/filterSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { OrderingType } from '@/core/store/types';
@@ -36,6 +37,7 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
   const { list, filters, isServerError, whyEmpty, place } = listing;
   const { items, loading, refresh } = list;
   const { orderType, sorts, switchMode } = filters;
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { openPromise } = useFilterActions(orderType);
   const endReached = useEndReached(list);
@@ -65,9 +67,19 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
     navigation.navigate('RestaurantsDetails', { ...target, showSimilarMerchant: true });
   };
 
+  const changePlace = () => {
+    // Another place for the listings, not an address for the open cart.
+    dispatch(setAddAddressfromCart(false));
+    navigation.navigate('SearchAddress');
+  };
+
   const above = place && (
     <>
-      <ListingHeader place={place} />
+      <ListingHeader
+        place={place}
+        changePlace={changePlace}
+        openMenu={() => navigation.navigate('SideBar')}
+      />
       <OrderTypeBar
         ref={modes}
         orderType={orderType}
@@ -79,15 +91,16 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
   );
   const pinned = place ? (
     <SearchAndFilters
-      orderType={orderType}
       sorts={sorts}
+      openSearch={() => navigation.navigate('SearchItem', { orderType, isFrom: 'food' })}
+      openFilters={() => navigation.navigate('FilterScreen', { isFromHome: true })}
       scrollToListing={scrollToListing}
       onLayout={({ nativeEvent }) => {
         barHeight.current = nativeEvent.layout.height;
       }}
     />
   ) : (
-    <LocationSearchBar />
+    <LocationSearchBar changePlace={changePlace} />
   );
 
   return (

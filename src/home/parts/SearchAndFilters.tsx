@@ -1,14 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View, type LayoutChangeEvent } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import { setAddAddressfromCart } from '@/core/store/addressSlice';
 import { setSortingTypeFilter } from '@/core/store/filterSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
-import type { OrderingType } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
@@ -22,15 +19,21 @@ import { SortFilter } from '@/listings/SortFilter';
 import { AnimatedSearchBar } from '@/ui/search/AnimatedSearchBar';
 
 interface Props {
-  orderType: OrderingType;
   sorts: readonly SortOption[];
+  openSearch: () => void;
+  openFilters: () => void;
   scrollToListing: () => void;
   onLayout: (event: LayoutChangeEvent) => void;
 }
 
 /** The way to the search, and the chips that narrow and sort the listing. */
-export function SearchAndFilters({ orderType, sorts, scrollToListing, onLayout }: Props) {
-  const navigation = useNavigation();
+export function SearchAndFilters({
+  sorts,
+  openSearch,
+  openFilters,
+  scrollToListing,
+  onLayout,
+}: Props) {
   const dispatch = useAppDispatch();
   const [isSortOpen, setIsSortOpen] = useState(false);
 
@@ -42,7 +45,7 @@ export function SearchAndFilters({ orderType, sorts, scrollToListing, onLayout }
         Pop_up_page: 'Home Screen',
       });
     } else if (position === FILTERS_CHIP) {
-      navigation.navigate('FilterScreen', { isFromHome: true });
+      openFilters();
     } else {
       scrollToListing();
     }
@@ -58,11 +61,7 @@ export function SearchAndFilters({ orderType, sorts, scrollToListing, onLayout }
   return (
     <View onLayout={onLayout} style={styles.bar}>
       <View style={styles.search}>
-        <AnimatedSearchBar
-          isButtonOnly
-          renderSearch
-          onSearchPress={() => navigation.navigate('SearchItem', { orderType, isFrom: 'food' })}
-        />
+        <AnimatedSearchBar isButtonOnly renderSearch onSearchPress={openSearch} />
       </View>
       <SortFilter isFromHome onSelectItem={pressChip} />
       <FilterModal
@@ -77,17 +76,12 @@ export function SearchAndFilters({ orderType, sorts, scrollToListing, onLayout }
 }
 
 /** Stands in its place while nobody knows where to deliver. */
-export function LocationSearchBar() {
-  const navigation = useNavigation();
-  const dispatch = useAppDispatch();
+export function LocationSearchBar({ changePlace }: { changePlace: () => void }) {
   return (
     <View style={styles.bar}>
       <Pressable
         accessibilityRole="button"
-        onPress={() => {
-          dispatch(setAddAddressfromCart(false));
-          navigation.navigate('SearchAddress');
-        }}
+        onPress={changePlace}
         style={({ pressed }) => [styles.location, pressed && styles.pressed]}
       >
         <Text style={styles.text}>{strings.PLCSEARCHFORLOCATION}</Text>
