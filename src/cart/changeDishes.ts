@@ -1,6 +1,6 @@
 import type { Id } from '@/core/store/types';
 
-import { postNewLine, postOneLess, postOneMore, type NewLine } from './cartRequests';
+import { postNewLine, postOneLess, postOneMore, type NewLine, type Order } from './cartRequests';
 import type { CartInfo, CartLine } from './cartTypes';
 import { changeCart, sameId } from './changeCart';
 import { dishMark, lineMark } from './dishCounts';
@@ -10,12 +10,16 @@ interface Press {
   countsAtOnce?: boolean;
 }
 
-/** Adds one of a dish as a line of its own. Resolves to the new cart, or null if it didn't work. */
+/**
+ * Adds one of a dish as a line of its own, to the open order unless another is given. Resolves to
+ * the new cart, or null if it didn't work.
+ */
 export async function addDish(
   line: NewLine,
-  { countsAtOnce = false }: Press = {},
+  { countsAtOnce = false, order }: Press & { order?: Order } = {},
 ): Promise<CartInfo | null> {
   const reply = await changeCart({
+    order,
     marks: { [dishMark(line.itemId)]: countsAtOnce ? 1 : 0 },
     send: (order) => postNewLine(order, line),
   });

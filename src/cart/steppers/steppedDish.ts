@@ -44,7 +44,12 @@ export const dishOfOption = (option: OptionItem): MenuItem => ({
   upsell: [],
 });
 
-const SLOT_FORMAT = 'MMMM DD, YYYY (dddd) [at] hh:mm A';
+/** The slot of a cart, in the words of analytics. */
+export const slotOf = (cart: Partial<CartInfo>): string =>
+  formatDate({
+    date: cart.schedule_time,
+    outputFormat: 'MMMM DD, YYYY (dddd) [at] hh:mm A',
+  });
 
 const namesOf = (options: readonly { name: string }[] | undefined) =>
   options?.map(({ name }) => name).join(', ');
@@ -69,7 +74,7 @@ function report({ item, place }: SteppedDish) {
         Item_variation: '',
         Item_add_ons: '',
         Cart_update_source: PLACES[place].add,
-        Time_slot: formatDate({ date: cart.schedule_time, outputFormat: SLOT_FORMAT }),
+        Time_slot: slotOf(cart),
         Cart_ID: cartId,
         currency: 'INR',
       }),
@@ -88,7 +93,7 @@ function report({ item, place }: SteppedDish) {
 }
 
 /** The cart page shows more of a cart than a press brings back. */
-function refreshPage({ place }: SteppedDish): void {
+export function refreshPage({ place }: SteppedDish): void {
   if (place === 'cartUpsell') store.dispatch(setRefreshCart(true));
 }
 
