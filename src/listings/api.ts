@@ -1,7 +1,9 @@
 import { apiEndpoints } from '@/core/net/endpoints';
+import { listOf } from '@/core/net/records';
 import { getRequestCall, type QueryParams } from '@/core/net/requests';
 import type { ReadResult } from '@/core/net/results';
 import { globalSession } from '@/core/session/globalSession';
+import { readBanner, type HomeBanner } from '@/listings/banner';
 import { readSortsAndFilters, type SortsAndFilters } from '@/listings/filterTypes';
 import { readListingPage, type ListingPage } from '@/listings/merchantTypes';
 
@@ -23,6 +25,16 @@ export async function fetchListing(
 export async function fetchSortsAndFilters(signal?: AbortSignal): Promise<SortsAndFilters | null> {
   const { data } = await getRequestCall(apiEndpoints.GET_HOME_FILTER, {}, 'v1/', {
     read: readSortsAndFilters,
+    signal,
+  });
+  return data;
+}
+
+/** The banners for the active location; null when they can't be had. */
+export async function fetchBanners(signal: AbortSignal): Promise<HomeBanner[] | null> {
+  const { latitude: lat, longitude: lon } = globalSession;
+  const { data } = await getRequestCall(apiEndpoints.GET_HOMEBANNER, { lat, lon }, 'v1/', {
+    read: listOf(readBanner),
     signal,
   });
   return data;

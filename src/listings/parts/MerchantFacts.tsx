@@ -4,11 +4,11 @@ import type { OrderingType } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
-import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 
 import { getDeliveryTimeColor } from '../deliveryColors';
 import type { ListingMerchant } from '../merchantTypes';
+import { costText, wayText } from './merchantTexts';
 
 interface Props {
   merchant: ListingMerchant;
@@ -18,12 +18,9 @@ interface Props {
 
 /** What it cooks, how long it takes or how far it is, and what it costs. */
 export function MerchantFacts({ merchant, orderType, isGrey }: Props) {
-  const { cuisines, delivery_time: minutes, distance, average_spend: spend } = merchant;
-  const way =
-    orderType === 'delivery'
-      ? minutes != null && `${minutes} ${strings.lblMins}`
-      : distance != null && `${distance.toFixed(1)} ${strings.lblKm}`;
-  const cost = spend != null && `₹${spend} ${strings.lblForTwo}`;
+  const { cuisines } = merchant;
+  const way = wayText(merchant, orderType);
+  const cost = costText(merchant);
   const look = [styles.text, isGrey && styles.grey];
   return (
     <>

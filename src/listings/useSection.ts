@@ -1,0 +1,59 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useLatestOnly } from '@/core/paging/latestOnly';
+
+interface Options {
+  /** What the answer depends on. A new one takes the place of the old as soon as it is there. */
+  query?: string;
+  /** Asked for anew whenever the screen comes to the front, not only while it is missing. */
+  isRefreshed?: boolean;
+}
+
+export interface Section<Value> {
+  /** Undefined until it could be had. */
+  value: Value | undefined;
+  /** There was an answer, if only a failure. */
+  isAnswered: boolean;
+  /** Changes what is shown, such as a restaurant that was saved. */
+  change: (update: (value: Value) => Value) => void;
+}
+
+/**
+ * The data of one section of a page. A failure costs that section only: it is asked for again when
+ * the screen comes to the front.
+ */
+export function useSection<Value>(
+  load: (signal: AbortSignal) => Promise<Value | null>,
+  { query = '', isRefreshed = false }: Options = {},
+): Section<Value> {
+  const isFocused = useIsFocused();
+  const turns = useLatestOnly();
+  const [answer, setAnswer] = useState<{ query?: string; value?: Value; isAnswered: boolean }>({
+    isAnswered: false,
+  });
+
+  const isWanted = useEffectEvent(() => isRefreshed || answer.query !== query);
+  const request = useEffectEvent(load);
+  useEffect(() => {
+    if (!isFocused) return;
+    // What is still on its way was asked for something else, or before the person went away.
+    const signal = turns.next();
+    if (!isWanted()) return;
+    void request(signal).then((value) => {
+      if (signal.aborted) return;
+      setAnswer((before) =>
+        value === null ? { ...before, isAnswered: true } : { query, value, isAnswered: true },
+      );
+    });
+  }, [isFocused, query, turns]);
+
+  return {
+    value: answer.value,
+    isAnswered: answer.isAnswered,
+    change: (update) =>
+      setAnswer((before) =>
+        before.value === undefined ? before : { ...before, value: update(before.value) },
+      ),
+  };
+}
