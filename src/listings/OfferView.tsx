@@ -5,27 +5,30 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { ZigZagIcon } from '@/ui/widgets/ZigZagIcon';
 
+import { offerLines } from './offerTitle';
+
 interface Props {
   /** "20% OFF", "₹100 OFF", "Free delivery" */
   title?: string | null;
 }
 
-/** The tag of an offer over the top left corner of a restaurant's picture. */
+/** The tag of an offer over the top left corner of a restaurant's card. */
 export function OfferView({ title }: Props) {
-  const [first = '', ...rest] = (title ?? '').trim().split(/\s+/);
-  if (!first) return null;
-  const second = rest.join(' ').toUpperCase();
+  const { amount = '', words = '' } = offerLines(title);
+  if (!amount && !words) return null;
   // The notches at its end grow with the tag.
-  const paddingRight = fontRatio(4 + 2.1 * Math.max(first.length, second.length));
+  const paddingRight = fontRatio(4 + 2.1 * Math.min(Math.max(amount.length, words.length), 12));
   return (
-    <View style={[styles.tag, { paddingRight }]}>
+    <View pointerEvents="none" style={[styles.tag, { paddingRight }]}>
       <ZigZagIcon width="100%" height="100%" style={[StyleSheet.absoluteFill]} />
-      <Text numberOfLines={1} style={[styles.text, styles.amount]}>
-        {/^\d+$/.test(first) ? `${first}%` : first.toUpperCase()}
-      </Text>
-      {second !== '' && (
-        <Text numberOfLines={1} style={styles.text}>
-          {second}
+      {amount !== '' && (
+        <Text numberOfLines={1} style={[styles.text, styles.amount]}>
+          {amount}
+        </Text>
+      )}
+      {words !== '' && (
+        <Text numberOfLines={amount ? 1 : 2} style={styles.text}>
+          {words}
         </Text>
       )}
     </View>
@@ -38,6 +41,7 @@ const styles = StyleSheet.create({
     top: fontRatio(8),
     left: fontRatio(-4),
     minWidth: fontRatio(44),
+    maxWidth: fontRatio(92),
     height: fontRatio(34),
     paddingLeft: fontRatio(7),
     paddingBottom: fontRatio(3),

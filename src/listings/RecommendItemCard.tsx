@@ -14,6 +14,7 @@ import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 import { getDeliveryTimeColor } from './deliveryColors';
 import type { ListingMerchant } from './merchantTypes';
+import { offerOf } from './offerTitle';
 import { OfferView } from './OfferView';
 import { costText, wayText } from './parts/merchantTexts';
 
@@ -78,7 +79,7 @@ export const RecommendItemCard = memo(function RecommendItemCard({
           )}
         </View>
       </Pressable>
-      {(item.on_demand || item.is_pre_order) && <OfferView title={item.offer_display_title} />}
+      <OfferView title={offerOf(item)} />
       {SaveButton && (
         <View style={styles.corner}>
           <SaveButton merchantData={item} />

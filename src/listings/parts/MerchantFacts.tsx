@@ -13,15 +13,17 @@ import { costText, wayText } from './merchantTexts';
 interface Props {
   merchant: ListingMerchant;
   orderType: OrderingType;
-  isGrey: boolean;
+  isGrey?: boolean;
+  /** For a narrow card. */
+  isSmall?: boolean;
 }
 
 /** What it cooks, how long it takes or how far it is, and what it costs. */
-export function MerchantFacts({ merchant, orderType, isGrey }: Props) {
+export function MerchantFacts({ merchant, orderType, isGrey = false, isSmall = false }: Props) {
   const { cuisines } = merchant;
   const way = wayText(merchant, orderType);
   const cost = costText(merchant);
-  const look = [styles.text, isGrey && styles.grey];
+  const look = [styles.text, isSmall && styles.small, isGrey && styles.grey];
   return (
     <>
       {Boolean(cuisines?.length) && (
@@ -51,6 +53,7 @@ const styles = StyleSheet.create({
     marginTop: fontRatio(3),
     ...textStyles.detail,
   },
+  small: { fontSize: fontRatio(9), lineHeight: fontRatio(13) },
   grey: { color: colorPalette.silver },
   way: { fontFamily: fontFamilies.secondarySemiBold },
 });
