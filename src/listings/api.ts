@@ -1,11 +1,17 @@
-import { apiEndpoints } from '@/core/net/endpoints';
-import { listOf } from '@/core/net/records';
+import { apiEndpoints, type EndpointPath } from '@/core/net/endpoints';
+import { listOf, needed, record } from '@/core/net/records';
 import { getRequestCall, type QueryParams } from '@/core/net/requests';
 import type { ReadResult } from '@/core/net/results';
 import { globalSession } from '@/core/session/globalSession';
+import type { OrderingType } from '@/core/store/types';
 import { readBanner, type HomeBanner } from '@/listings/banner';
 import { readSortsAndFilters, type SortsAndFilters } from '@/listings/filterTypes';
-import { readListingPage, type ListingPage } from '@/listings/merchantTypes';
+import {
+  readListingPage,
+  readMerchant,
+  type ListingMerchant,
+  type ListingPage,
+} from '@/listings/merchantTypes';
 
 /** A page of the restaurants around the active location. `query` adds filters, sort and slot. */
 export async function fetchListing(
@@ -39,3 +45,19 @@ export async function fetchBanners(signal: AbortSignal): Promise<HomeBanner[] | 
   });
   return data;
 }
+
+/** A list of restaurants that the backend picks for the active location; null when it can't be had. */
+export async function fetchPicked(
+  path: EndpointPath,
+  query: QueryParams & { order_type: OrderingType },
+  signal: AbortSignal,
+): Promise<ListingMerchant[] | null> {
+  const { latitude: lat, longitude: lon } = globalSession;
+  const { data } = await getRequestCall(path, { lat, lon, ...query }, 'v1/', {
+    read: readPicked,
+    signal,
+  });
+  return data && data.merchants;
+}
+
+const readPicked = record({ merchants: needed(listOf(readMerchant)) });
