@@ -50,6 +50,9 @@ const best = (kind: PictureKind, text: string, veg = false): string =>
 export const dishPicture = ([name, , attribute]: Dish): string =>
   remember(`dish/${name}`, () => best('dishes', name, attribute === 'veg'));
 
+/** The same on a card with room for a title. */
+export const cardPicture = (dish: Dish): string => dishPicture(dish).replace('/dishes/', '/cards/');
+
 const oneOf = (pictures: readonly string[], restaurant: Restaurant): string =>
   pictures[hash(restaurant.name) % pictures.length]!;
 

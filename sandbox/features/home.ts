@@ -1,7 +1,7 @@
 import type { MerchantCategory } from '@/home/types';
 
 import { cuisineId, findDish } from '../data/kitchens';
-import { bannerPicture, dishPicture } from '../data/pictures';
+import { bannerPicture, cardPicture, dishPicture } from '../data/pictures';
 import { findRestaurant } from '../data/restaurants';
 import { orderType, text, type Query } from '../http/query';
 import { findMerchants } from '../rules/listing';
@@ -43,7 +43,7 @@ const section = (
   title,
   category_type: 'explore_section',
   card_title,
-  card_icon: dishPicture(findDish(dish)),
+  card_icon: cardPicture(findDish(dish)),
   page_title: card_title,
   page_subtitle: '',
   page_icon: dishPicture(findDish(dish)),
@@ -53,8 +53,8 @@ const section = (
 });
 
 const SECTIONS: readonly ExploreSection[] = [
-  section(1, 'offers', 'Offers & deals', 'Smashed Chicken Burger'),
-  section(2, 'new', 'New on Morsle', 'Tonkotsu Ramen'),
+  section(1, 'offers', 'Offers', 'Smashed Chicken Burger'),
+  section(2, 'new', 'New here', 'Tonkotsu Ramen'),
   section(3, 'gourmet', 'Gourmet', 'Salmon Nigiri (4 pcs)'),
   section(4, 'healthy', 'Eat clean', 'Grilled Chicken Salad', {
     page_title: 'Eat clean, feel great',

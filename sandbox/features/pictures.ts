@@ -24,6 +24,35 @@ function softGround(name: string): Buffer {
   </svg>`);
 }
 
+/** Banners are drawn wider than the app shows them: their ground goes on above and below. */
+const banner = (master: Buffer | string): Promise<Buffer> =>
+  sharp(master).extend({ top: 71, bottom: 71, extendWith: 'mirror' }).toBuffer();
+
+/** A dish on a plate, on a pale card that leaves room for a title. */
+async function card(name: string): Promise<Buffer> {
+  const plate = Buffer.from(
+    '<svg width="250" height="250"><circle cx="125" cy="125" r="125"/></svg>',
+  );
+  const dish = await sharp(masterFile('dishes', name) ?? softGround(name))
+    .resize(250, 250)
+    .composite([{ input: plate, blend: 'dest-in' }])
+    .png()
+    .toBuffer();
+  const background = CARD_COLORS[hash(name) % CARD_COLORS.length]!;
+  return sharp({ create: { width: 300, height: 336, channels: 3, background } })
+    .composite([{ input: dish, left: 70, top: 106 }])
+    .png()
+    .toBuffer();
+}
+
+const CARD_COLORS = ['#FCF3CF', '#E3F4E6', '#FBE3E4', '#E4EEFB', '#F1E6F8'];
+
+async function masterOf(kind: string, name: string): Promise<Buffer | string> {
+  if (kind === 'cards') return card(name);
+  const master = masterFile(kind, name) ?? softGround(name);
+  return kind === 'banners' ? banner(master) : master;
+}
+
 function side(query: Query, ...keys: string[]): number | undefined {
   const points = Number(keys.map((key) => text(query, key)).find(Boolean));
   return points > 0 ? Math.min(LARGEST, Math.ceil(points * PIXELS_PER_POINT)) : undefined;
@@ -40,14 +69,16 @@ export const pictures: Feature = async (app) => {
       let picture = cache.get(key);
       if (!picture) {
         if (cache.size >= KEPT) cache.delete(cache.keys().next().value!);
-        picture = sharp(masterFile(params.kind, name) ?? softGround(name))
-          .resize({
-            width: width ?? (height ? undefined : LARGEST / 2),
-            height,
-            withoutEnlargement: true,
-          })
-          .webp({ quality: 80 })
-          .toBuffer();
+        picture = masterOf(params.kind, name).then((master) =>
+          sharp(master)
+            .resize({
+              width: width ?? (height ? undefined : LARGEST / 2),
+              height,
+              withoutEnlargement: true,
+            })
+            .webp({ quality: 80 })
+            .toBuffer(),
+        );
         cache.set(key, picture);
         picture.catch(() => cache.delete(key));
       }

@@ -10,10 +10,16 @@ export type PlacedRow =
 
 /** Rows above the restaurants. They are always there, with or without something to show. */
 export const TOP_ROWS = [
-  { type: 'sections' },
+  { type: 'explore' },
+  { type: 'cuisines' },
+  { type: 'snapshots' },
+  { type: 'banners' },
+  { type: 'recommended' },
   { type: 'categories' },
   { type: 'heading' },
 ] as const;
+
+export type SectionName = Exclude<(typeof TOP_ROWS)[number]['type'], 'categories' | 'heading'>;
 
 export type ListingRowData = PlacedRow | (typeof TOP_ROWS)[number];
 

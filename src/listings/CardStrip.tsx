@@ -10,23 +10,33 @@ interface Props<Item> {
   keyOf: (item: Item, index: number) => string | number;
   renderItem: (item: Item, index: number) => ReactNode;
   itemWidth: number;
+  gap?: number;
+  /** Before the first card and after the last. */
+  edge?: number;
+  hasSlider?: boolean;
 }
 
-const GAP = fontRatio(12);
-const EDGE = percentOfWidth(5);
 const WINDOW = percentOfWidth(100);
 
 /**
  * Cards of one width side by side, as wide as the screen. Those that nobody has scrolled to are not
  * drawn yet: pages with many strips stay quick.
  */
-export function CardStrip<Item>({ data, keyOf, renderItem, itemWidth }: Props<Item>) {
-  const step = itemWidth + GAP;
+export function CardStrip<Item>({
+  data,
+  keyOf,
+  renderItem,
+  itemWidth,
+  gap = fontRatio(12),
+  edge = percentOfWidth(5),
+  hasSlider = data.length > 2,
+}: Props<Item>) {
+  const step = itemWidth + gap;
   const reachedFrom = (offset: number) => Math.ceil((offset + 1.2 * WINDOW) / step);
   const strip = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
   const [reached, setReached] = useState(() => reachedFrom(0));
-  const width = data.length * step - GAP + 2 * EDGE;
+  const width = data.length * step - gap + 2 * edge;
 
   return (
     <View>
@@ -40,27 +50,26 @@ export function CardStrip<Item>({ data, keyOf, renderItem, itemWidth }: Props<It
           offset.setValue(x);
           if (reachedFrom(x) > reached) setReached(reachedFrom(x));
         }}
-        contentContainerStyle={[styles.strip, { width }]}
+        contentContainerStyle={{ width, gap, paddingHorizontal: edge }}
       >
         {data.slice(0, reached).map((item, index) => (
           <View key={keyOf(item, index)}>{renderItem(item, index)}</View>
         ))}
       </ScrollView>
-      <View style={styles.slider}>
-        {data.length > 2 && (
+      {hasSlider && (
+        <View style={styles.slider}>
           <CustomSlider
             minimumValue={0}
             maximumValue={width - WINDOW}
             slideValue={offset}
             handleSliderChange={(x) => strip.current?.scrollTo({ x, animated: false })}
           />
-        )}
-      </View>
+        </View>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  strip: { paddingHorizontal: EDGE, gap: GAP },
   slider: { alignItems: 'center', marginTop: fontRatio(8) },
 });

@@ -6,7 +6,7 @@ import type { OrderingType } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
-import { percentOfWidth } from '@/core/tables/windowShare';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { CustomSlider } from '@/ui/carousel/CustomSlider';
 import { useStripSlider } from '@/ui/carousel/useStripSlider';
 import { useTouchHold } from '@/ui/carousel/useTouchHold';
@@ -29,7 +29,7 @@ interface Props {
 export const HomeBanners = memo(function HomeBanners({ banners, orderType }: Props) {
   if (!banners) {
     return (
-      <View style={styles.skeleton}>
+      <View style={[styles.section, styles.skeleton]}>
         <HomeScreenBanners />
       </View>
     );
@@ -59,7 +59,7 @@ function Strip({ banners, orderType }: Props & { banners: readonly HomeBanner[] 
   }, [isFocused, isHeld]);
 
   return (
-    <View {...holdHandlers}>
+    <View {...holdHandlers} style={styles.section}>
       <ScrollView
         ref={strip}
         horizontal
@@ -107,14 +107,18 @@ function Strip({ banners, orderType }: Props & { banners: readonly HomeBanner[] 
 }
 
 const WIDTH = percentOfWidth(80);
+const HEIGHT = (WIDTH * 9) / 16;
 const EDGE = percentOfWidth(5);
+const SPACE = fontRatio(8);
 
 const styles = StyleSheet.create({
+  // As high before they come as after.
+  section: { height: HEIGHT + SPACE + percentOfHeight(3) },
   skeleton: { paddingHorizontal: EDGE },
   strip: { paddingHorizontal: EDGE, gap: EDGE },
   banner: {
     width: WIDTH,
-    height: (WIDTH * 9) / 16,
+    height: HEIGHT,
     borderRadius: 10,
     backgroundColor: colorPalette.newLightGrey,
   },
@@ -132,5 +136,5 @@ const styles = StyleSheet.create({
   },
   title: { ...textStyles.label, color: colorPalette.pureWhite },
   description: { ...textStyles.detail, color: colorPalette.pureWhite },
-  slider: { alignItems: 'center', marginTop: fontRatio(8) },
+  slider: { alignItems: 'center', marginTop: SPACE },
 });

@@ -9,6 +9,7 @@ import { LateNightPage } from './LateNightPage';
 import { ListingPage } from './ListingPage';
 import { fetchStaticUrls, fetchUnreadNotifications } from '../api';
 import { useListing } from '../useListing';
+import { SectionsContext, useSections } from '../useSections';
 
 /** What the side menu and the error page need, fetched while somebody looks at restaurants. */
 function useNews(): void {
@@ -32,6 +33,8 @@ export function Listing() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const listing = useListing();
+  // After the restaurants: they are asked for first.
+  const sections = useSections(listing.filters.orderType);
   const night = useAppSelector(({ homeReducer }) => homeReducer.lateNightDeliveryDisabled);
   const { reload } = listing.list;
   const hasPlace = listing.place !== undefined;
@@ -56,6 +59,8 @@ export function Listing() {
       openFeed={() => navigation.navigate(stack.TAB_FEED)}
     />
   ) : (
-    <ListingPage listing={listing} />
+    <SectionsContext value={sections}>
+      <ListingPage listing={listing} />
+    </SectionsContext>
   );
 }

@@ -1,3 +1,4 @@
+import type { RefObject } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import type { OrderingType } from '@/core/store/types';
@@ -5,8 +6,13 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { HomeItemCard, type HomeItemCardProps } from '@/listings/HomeItemCard';
+import type { LongListControls } from '@/platform/longList/types';
 import { NoDataFound } from '@/ui/frame/NoDataFound';
 
+import { HomeAllCategories, PlacedCategory } from './HomeAllCategories';
+import { PromiseExploreAllCard } from './PromiseExploreAllCard';
+import { SectionRow } from './SectionRow';
+import { SimilarMerchants } from './SimilarMerchants';
 import type { ListingRowData } from '../listingRows';
 
 interface Props {
@@ -16,6 +22,7 @@ interface Props {
   orderType: OrderingType;
   openRestaurant: HomeItemCardProps['navigate'];
   openPromise: HomeItemCardProps['onMorslePromiseClick'];
+  list: RefObject<LongListControls | null>;
 }
 
 export function ListingRow({
@@ -25,10 +32,13 @@ export function ListingRow({
   orderType,
   openRestaurant,
   openPromise,
+  list,
 }: Props) {
   switch (row.type) {
     case 'categories':
-      return hasPlace ? null : (
+      return hasPlace ? (
+        <HomeAllCategories orderType={orderType} />
+      ) : (
         <NoDataFound
           heading={strings.lblSorryWeCouldNotFind}
           subheading={strings.lblTryToAddLocation}
@@ -44,18 +54,36 @@ export function ListingRow({
       );
     case 'restaurant':
       return (
-        <HomeItemCard
-          showSeeAll
-          item={row.merchant}
-          index={position}
-          orderType={orderType}
-          source="Listing page"
-          navigate={openRestaurant}
-          onMorslePromiseClick={openPromise}
-        />
+        <>
+          <HomeItemCard
+            showSeeAll
+            item={row.merchant}
+            index={position}
+            orderType={orderType}
+            source="Listing page"
+            navigate={openRestaurant}
+            onMorslePromiseClick={openPromise}
+          />
+          <SimilarMerchants
+            // A reused row must not keep those of another restaurant.
+            key={row.merchant.id}
+            viewed={row.merchant}
+            position={position}
+            orderType={orderType}
+            list={list}
+          />
+        </>
       );
+    case 'category':
+      return <PlacedCategory index={row.index} orderType={orderType} bgColor={row.color} />;
+    case 'explore_all':
+      return <PromiseExploreAllCard orderType={orderType} />;
     default:
-      return null;
+      return (
+        hasPlace && (
+          <SectionRow name={row.type} position={position} orderType={orderType} list={list} />
+        )
+      );
   }
 }
 

@@ -1,0 +1,66 @@
+import type { ReactNode, RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { globalSession } from '@/core/session/globalSession';
+import { useAppSelector } from '@/core/store/hooks';
+import type { OrderingType } from '@/core/store/types';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { FeedSnapshots } from '@/feed/FeedSnapshots';
+import { HomeBanners } from '@/listings/HomeBanners';
+import type { LongListControls } from '@/platform/longList/types';
+
+import { Cuisines } from './Cuisines';
+import { ExploreSection } from './ExploreSection';
+import { RecommendSection } from './RecommendSection';
+import { SteadyRow } from './SteadyRow';
+import type { SectionName } from '../listingRows';
+import { useSectionData } from '../useSections';
+
+interface Props {
+  name: SectionName;
+  position: number;
+  orderType: OrderingType;
+  list: RefObject<LongListControls | null>;
+}
+
+/** One of the sections above the restaurants. While it may still come, its place is kept. */
+export function SectionRow({ name, position, orderType, list }: Props) {
+  const { explore, cuisines, snapshots, banners, recommended } = useSectionData();
+  const hasSlot = useAppSelector(({ filterReducer }) => filterReducer.preOrderFilter !== null);
+  const hasHomeTab = useAppSelector(({ cartReducer }) => cartReducer.favOnboarding.homeTabVisible);
+  // Guests have neither posts nor picks: for them no place is kept.
+  const mayCome = ({ isAnswered }: { isAnswered: boolean }) =>
+    !isAnswered && globalSession.isSessionActive;
+
+  const row = (isWanted: boolean, content: ReactNode) => (
+    <SteadyRow isWanted={isWanted} position={position + 1} list={list}>
+      <View style={styles.section}>{content}</View>
+    </SteadyRow>
+  );
+  switch (name) {
+    case 'explore':
+      return row(
+        explore.value ? explore.value.length > 0 : !explore.isAnswered,
+        <ExploreSection cards={explore.value} orderType={orderType} />,
+      );
+    case 'cuisines':
+      return row(true, <Cuisines cuisines={cuisines.value} orderType={orderType} />);
+    case 'snapshots':
+      return row(
+        !hasHomeTab && (snapshots.value !== undefined || mayCome(snapshots)),
+        <FeedSnapshots feeds={snapshots.value} />,
+      );
+    case 'banners':
+      return row(
+        banners.value?.length !== 0,
+        <HomeBanners banners={banners.value} orderType={orderType} />,
+      );
+    case 'recommended':
+      return row(
+        !hasSlot && (recommended.picks.length > 0 || mayCome(recommended)),
+        <RecommendSection recommended={recommended} orderType={orderType} />,
+      );
+  }
+}
+
+const styles = StyleSheet.create({ section: { paddingTop: fontRatio(16) } });
