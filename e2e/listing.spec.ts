@@ -1,4 +1,4 @@
-import { expect, inMumbai, signIn, skipTour, test } from './sandbox';
+import { expect, inMumbai, scrollToRestaurants, signIn, skipTour, test } from './sandbox';
 
 test.use(inMumbai);
 test.beforeEach(({ page }) => skipTour(page));
@@ -80,8 +80,8 @@ test('hundreds of restaurants scroll by, each in its place, and only those near 
 
   await signIn(page, '9876543210');
   const row = (name: string) => page.getByRole('button', { name }).first();
+  await scrollToRestaurants(page);
   await expect(row(names[0]!)).toBeVisible();
-  await page.mouse.move(195, 500);
   await expect(async () => {
     await page.mouse.wheel(0, 2500);
     // On a busy machine the last row there is can come into view before the next page.

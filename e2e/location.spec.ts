@@ -1,4 +1,4 @@
-import { expect, signIn, skipTour, test } from './sandbox';
+import { expect, scrollToRestaurants, signIn, skipTour, test } from './sandbox';
 
 // Nobody may know where this person is.
 test.use({ permissions: [] });
@@ -19,6 +19,7 @@ test('someone who refuses the permission still gets to restaurants, through the 
   await page.getByRole('button', { name: 'Confirm location' }).click();
 
   await expect(page.getByRole('button', { name: /^Bandra West/ })).toBeVisible();
+  await scrollToRestaurants(page);
   await expect(page.getByText(/\d mins/).first()).toBeVisible();
 });
 

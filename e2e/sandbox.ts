@@ -74,3 +74,13 @@ export async function signIn(page: Page, mobile: string, code = CODE): Promise<v
   await page.keyboard.type(code);
   await page.getByRole('button', { name: 'Verify otp' }).click();
 }
+
+/** Scrolls Home to the restaurants, past the sections above them. */
+export async function scrollToRestaurants(page: Page): Promise<void> {
+  const heading = page.getByRole('heading', { name: 'All restaurants' });
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 500);
+    await expect(heading).toBeInViewport({ timeout: 100 });
+  }).toPass({ intervals: [0] });
+}

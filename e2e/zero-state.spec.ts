@@ -1,4 +1,4 @@
-import { expect, signIn, skipTour, test } from './sandbox';
+import { expect, scrollToRestaurants, signIn, skipTour, test } from './sandbox';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 28.6139, longitude: 77.209 } });
 
@@ -15,6 +15,7 @@ test('where nobody delivers, another place leads to restaurants', async ({ page 
   await page.getByPlaceholder(/^Search for any/).fill('hill road');
   await page.getByRole('button', { name: /^Hill Road, Bandra West/ }).click();
   await page.getByRole('button', { name: 'Confirm location' }).click();
+  await scrollToRestaurants(page);
   await expect(page.getByText(/\d mins/).first()).toBeVisible();
   await expect(page.getByRole('tab', { name: 'FOOD', selected: true })).toBeVisible();
 

@@ -1,15 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { usePagedList } from '@/core/paging/usePagedList';
 import { setLateNightDeliveryDisabled } from '@/core/store/homeSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
-import type { ActiveLocation, Id } from '@/core/store/types';
-import { EVENT_KEYS } from '@/core/tables/enums';
-import { eventBus } from '@/core/util/eventBus';
+import type { ActiveLocation } from '@/core/store/types';
 import { fetchListing } from '@/listings/api';
 import type { ListingPage, ZeroStateMessage } from '@/listings/merchantTypes';
+import { useSavedMarks } from '@/listings/useSavedMarks';
 import { changeActiveLocation, isSamePlace } from '@/location/activeLocation';
 
 import { homeQuery } from './homeQuery';
@@ -93,25 +92,15 @@ export function useListing() {
   });
 
   const { change } = list;
-  useEffect(() => {
-    const mark = (savedOf: (id: Id) => boolean | number | undefined) =>
-      change((rows) =>
-        rows.map((row) => {
-          const saved = row.type === 'restaurant' ? savedOf(row.merchant.id) : undefined;
-          if (row.type !== 'restaurant' || saved === undefined) return row;
-          return { ...row, merchant: { ...row.merchant, is_saved: Boolean(saved) } };
-        }),
-      );
-    const endings = [
-      eventBus.on(EVENT_KEYS.SAVE_RESTAURANT, ({ merchantId, is_saved: isSaved }) =>
-        mark((id) => (id === merchantId ? isSaved : undefined)),
-      ),
-      eventBus.on(EVENT_KEYS.UNSAVE_RESTAURANT, ({ data }) =>
-        mark((id) => data.find((one) => one.id === id)?.is_saved),
-      ),
-    ];
-    return () => endings.forEach((end) => end());
-  }, [change]);
+  useSavedMarks((mark) =>
+    change((rows) =>
+      rows.map((row) => {
+        if (row.type !== 'restaurant') return row;
+        const merchant = mark(row.merchant);
+        return merchant === row.merchant ? row : { ...row, merchant };
+      }),
+    ),
+  );
 
   return { list, filters, isServerError, whyEmpty, place };
 }

@@ -108,7 +108,7 @@ export default function ZeroStateScreen({
             }}
           />
         </View>
-        <CommunityInvitation bottomInset={isInTabs ? 0 : bottom} />
+        <CommunityInvitation isInTabs={isInTabs} bottomInset={isInTabs ? 0 : bottom} />
       </ScrollView>
       {overlays}
       <Loader loading={isFocused && canOrder && !isPassed && !update} />

@@ -9,12 +9,11 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { CardStrip } from '@/listings/CardStrip';
 import type { ListingMerchant } from '@/listings/merchantTypes';
-import { SIMILAR_CARD_WIDTH, SimilarMerchantCard } from '@/listings/SimilarMerchantCard';
 import { useFilterActions } from '@/listings/useFilterActions';
 import { BestOfferView } from '@/ui/widgets/BestOfferView';
 
+import { MerchantStrip } from './MerchantStrip';
 import type { MerchantCategory } from '../types';
 
 interface Props {
@@ -81,20 +80,11 @@ export function CategoryRow({ category, index, orderType, bgColor }: Props) {
           {link}
         </View>
       )}
-      <CardStrip
-        data={merchants}
-        keyOf={(merchant) => merchant.id}
-        itemWidth={SIMILAR_CARD_WIDTH}
-        renderItem={(merchant, place) => (
-          <SimilarMerchantCard
-            item={merchant}
-            index={place}
-            orderType={orderType}
-            listName="Categories"
-            onPress={open}
-            onMorslePromiseClick={() => openFilters({ morsle_exclusive: true })}
-          />
-        )}
+      <MerchantStrip
+        merchants={merchants}
+        orderType={orderType}
+        listName="Categories"
+        onPress={open}
       />
     </View>
   );

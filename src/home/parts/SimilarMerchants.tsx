@@ -14,12 +14,11 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
-import { CardStrip } from '@/listings/CardStrip';
+import { percentOfWidth } from '@/core/tables/windowShare';
 import type { ListingMerchant } from '@/listings/merchantTypes';
-import { SIMILAR_CARD_WIDTH, SimilarMerchantCard } from '@/listings/SimilarMerchantCard';
-import { useFilterActions } from '@/listings/useFilterActions';
 import type { LongListControls } from '@/platform/longList/types';
 
+import { MerchantStrip } from './MerchantStrip';
 import { SteadyRow } from './SteadyRow';
 import { useSectionData } from '../useSections';
 
@@ -61,7 +60,6 @@ function Band({
   merchants,
 }: Props & { merchants: ListingMerchant[] }) {
   const navigation = useNavigation();
-  const { openFilters } = useFilterActions(orderType);
 
   const reportShown = useEffectEvent(() =>
     combinedEvents('listing_page_component_shown', {
@@ -90,21 +88,11 @@ function Band({
           Because you viewed <Text style={styles.name}>{viewed.name}</Text>
         </Text>
       </View>
-      <CardStrip
-        data={merchants}
-        keyOf={({ id }) => id}
-        itemWidth={SIMILAR_CARD_WIDTH}
-        edge={fontRatio(16)}
-        renderItem={(merchant, index) => (
-          <SimilarMerchantCard
-            item={merchant}
-            index={index}
-            orderType={orderType}
-            listName="Recommend list"
-            onPress={open}
-            onMorslePromiseClick={() => openFilters({ morsle_exclusive: true })}
-          />
-        )}
+      <MerchantStrip
+        merchants={merchants}
+        orderType={orderType}
+        listName="Recommend list"
+        onPress={open}
       />
     </View>
   );
@@ -116,7 +104,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: fontRatio(8),
-    paddingHorizontal: fontRatio(16),
+    paddingHorizontal: percentOfWidth(5),
     paddingBottom: fontRatio(12),
   },
   icon: { width: 22, height: 22 },

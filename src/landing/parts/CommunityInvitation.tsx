@@ -7,15 +7,33 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { FeedSnapshots } from '@/feed/FeedSnapshots';
+import { useFeedSnapshots } from '@/feed/useFeedSnapshots';
 
 import { asLines } from './asLines';
 
+interface Props {
+  bottomInset: number;
+  /** Without the tabs there is no way to the community: a picture stands for it. */
+  isInTabs: boolean;
+}
+
 /** The foot of the page: what the community has to offer wherever people are. */
-export const CommunityInvitation = ({ bottomInset }: { bottomInset: number }) => (
+export const CommunityInvitation = ({ bottomInset, isInTabs }: Props) => (
   <View style={[styles.block, { paddingBottom: fontRatio(20) + bottomInset }]}>
     <Text style={styles.text}>{asLines(strings.lblMumbaisBestResto1)}</Text>
-    <Image source={imageRegistry.broZeroState} style={styles.picture} contentFit="contain" />
+    {isInTabs ? <Posts /> : <Illustration />}
   </View>
+);
+
+function Posts() {
+  const { value: feeds, isAnswered } = useFeedSnapshots();
+  if (isAnswered && !feeds) return <Illustration />;
+  return <FeedSnapshots isForZeroState feeds={feeds} />;
+}
+
+const Illustration = () => (
+  <Image source={imageRegistry.broZeroState} style={styles.picture} contentFit="contain" />
 );
 
 const styles = StyleSheet.create({
@@ -23,6 +41,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'space-evenly',
+    gap: fontRatio(16),
     paddingTop: fontRatio(20),
     backgroundColor: colorPalette.newLightYellow,
   },
