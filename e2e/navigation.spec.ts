@@ -6,7 +6,7 @@ test('a list stands where it was left, after another screen and another tab', as
   await skipTour(page);
   await signIn(page, '9876543210');
   await page.getByRole('tab', { name: 'FOOD' }).click();
-  const first = page.getByText('All restaurants');
+  const first = page.getByText('What’s on your mind?');
   await expect(first).toBeInViewport();
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 1200);

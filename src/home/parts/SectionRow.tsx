@@ -41,7 +41,7 @@ export function SectionRow({ name, position, orderType, list }: Props) {
     case 'explore':
       return row(
         explore.value ? explore.value.length > 0 : !explore.isAnswered,
-        <ExploreSection cards={explore.value} orderType={orderType} />,
+        <ExploreSection cards={filled(explore.value)} orderType={orderType} />,
       );
     case 'cuisines':
       return row(true, <Cuisines cuisines={cuisines.value} orderType={orderType} />);
@@ -53,7 +53,7 @@ export function SectionRow({ name, position, orderType, list }: Props) {
     case 'banners':
       return row(
         banners.value?.length !== 0,
-        <HomeBanners banners={banners.value} orderType={orderType} />,
+        <HomeBanners banners={filled(banners.value)} orderType={orderType} />,
       );
     case 'recommended':
       return row(
@@ -62,5 +62,8 @@ export function SectionRow({ name, position, orderType, list }: Props) {
       );
   }
 }
+
+/** Without content a section is as high as while it loads, for as long as its room has to stay. */
+const filled = <Item,>(list: readonly Item[] | undefined) => (list?.length ? list : undefined);
 
 const styles = StyleSheet.create({ section: { paddingTop: fontRatio(16) } });

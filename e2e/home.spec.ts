@@ -1,0 +1,49 @@
+import { expect, inMumbai, scrollToRestaurants, signIn, skipTour, test } from './sandbox';
+
+test.use(inMumbai);
+test.beforeEach(({ page }) => skipTour(page));
+
+test('sections that come late or never leave the restaurants where they are', async ({ page }) => {
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => (release = resolve));
+  await page.route(/menu_page_explore_sections|top_picks|feeds\/snapshot/, async (route) => {
+    await isReleased;
+    await route.continue().catch(() => undefined);
+  });
+  await page.route(/morsle_banners/, async (route) => {
+    await isReleased;
+    await route.fulfill({ json: [] }).catch(() => undefined);
+  });
+  let isDown = true;
+  await page.route(/listings\/cuisines/, (route) =>
+    isDown ? route.fulfill({ status: 500, json: {} }) : route.continue(),
+  );
+
+  await signIn(page, '9876543210');
+  await scrollToRestaurants(page);
+  const heading = page.getByRole('heading', { name: 'All restaurants' });
+  const place = (await heading.boundingBox())!.y;
+  const lastReply = page.waitForResponse(/top_picks/);
+  release();
+  await lastReply;
+  await expect.poll(async () => (await heading.boundingBox())!.y).toBe(place);
+
+  isDown = false;
+  await page.getByRole('tab', { name: 'PROFILE' }).click();
+  await page.getByRole('tab', { name: 'FOOD' }).click();
+  await expect(heading).toBeInViewport();
+  expect((await heading.boundingBox())!.y).toBe(place);
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, -5000);
+  await expect(page.getByText('What’s on your mind?')).toBeInViewport();
+  await expect(page.getByRole('button', { name: 'Gourmet' })).toBeVisible();
+});
+
+test('a restaurant that was looked at has similar ones under its card', async ({ page }) => {
+  await signIn(page, '9876543210');
+  await scrollToRestaurants(page);
+  const cards = page.getByRole('button', { name: /mins.*for two/s });
+  await cards.last().click();
+  await page.goBack();
+  await expect(page.getByText(/^Because you viewed/)).toBeVisible();
+});
