@@ -55,6 +55,7 @@ test('a backend that repeats itself is asked again with the next scroll only', a
     await route.fulfill({ json: { ...body, has_next_page: true } });
   });
   await signIn(page, '9876543210');
+  await scrollToRestaurants(page);
   await expect(page.getByText(/\d mins/).first()).toBeVisible();
   await expect(async () => {
     await expect(page.waitForRequest(question, { timeout: 1000 })).rejects.toThrow();

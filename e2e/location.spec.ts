@@ -38,14 +38,15 @@ test('the place of last time is asked about, and another one brings its restaura
 
   await expect(page.getByText('Delivering to')).toBeVisible();
   await expect(page.getByText('Indiranagar, Karnataka')).toBeVisible();
-  // The restaurants of last time load underneath.
-  await expect(page.getByText(/\d mins/).first()).toBeVisible();
+  // Home loads underneath, for the place of last time.
+  await expect(page.getByText('What’s on your mind?')).toBeVisible();
   await page.getByRole('button', { name: 'Update location' }).click();
   await page.getByPlaceholder(/^Search for any/).fill('hill road');
   await page.getByRole('button', { name: /^Hill Road, Bandra West/ }).click();
   await page.getByRole('button', { name: 'Confirm location' }).click();
 
   await expect(page.getByRole('button', { name: /^Bandra West/ })).toBeVisible();
+  await scrollToRestaurants(page);
   await expect(page.getByText(/\d mins/).first()).toBeVisible();
   await expect(page.getByText('Delivering to')).toHaveCount(0);
 });

@@ -80,7 +80,8 @@ export async function scrollToRestaurants(page: Page): Promise<void> {
   const heading = page.getByRole('heading', { name: 'All restaurants' });
   await page.mouse.move(195, 500);
   await expect(async () => {
-    await page.mouse.wheel(0, 500);
-    await expect(heading).toBeInViewport({ timeout: 100 });
+    await page.mouse.wheel(0, 400);
+    await expect(heading).toBeAttached({ timeout: 500 });
   }).toPass({ intervals: [0] });
+  await heading.scrollIntoViewIfNeeded();
 }

@@ -62,7 +62,11 @@ test('after a refused token the feed leads to the sign-in, and the other tab sta
   await expect(other.getByText('Delivering to')).toBeVisible();
 
   await page.route('**/v1/**', (route) => route.fulfill({ status: 401, json: {} }));
-  await page.getByRole('radio', { name: 'PICKUP' }).click();
+  // What is still loading may ask first: Home is then gone.
+  await page
+    .getByRole('radio', { name: 'PICKUP' })
+    .click({ timeout: 2000 })
+    .catch(() => undefined);
   await expect(other.getByRole('button', { name: 'Get started' })).toBeVisible();
   await page.unroute('**/v1/**');
   await page.getByRole('tab', { name: 'FEED' }).click();

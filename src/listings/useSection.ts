@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useLatestOnly } from '@/core/paging/latestOnly';
 
@@ -33,13 +33,15 @@ export function useSection<Value>(
     isAnswered: false,
   });
 
-  const isWanted = useEffectEvent(() => isRefreshed || answer.query !== query);
+  const asked = useRef<string>(undefined);
+  const isMissing = useEffectEvent(() => isRefreshed || answer.query !== query);
   const request = useEffectEvent(load);
   useEffect(() => {
-    if (!isFocused) return;
-    // What is still on its way was asked for something else, or before the person went away.
+    // Also while something lies over the screen: it may be seen under it, or on the way back.
+    const isNew = asked.current !== query;
+    if (!isNew && !(isFocused && isMissing())) return;
+    asked.current = query;
     const signal = turns.next();
-    if (!isWanted()) return;
     void request(signal).then((value) => {
       if (signal.aborted) return;
       setAnswer((before) =>
