@@ -12,6 +12,7 @@ import { stack } from '@/core/tables/routes';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 
 import { Listing } from './parts/Listing';
+import { ReferralPopUp } from './parts/ReferralPopUp';
 import { watchForReviewTime } from './reviewPrompt';
 import { usePushToken } from './usePushToken';
 
@@ -54,6 +55,7 @@ export default function HomeScreen({ navigation }: ScreenProps<'Home'>) {
   return (
     <Page color={colorPalette.white} clearOf={TOP_AND_SIDES}>
       {isShown && <Listing />}
+      <ReferralPopUp />
     </Page>
   );
 }

@@ -21,7 +21,7 @@ export const TOP_ROWS = [
 
 export type SectionName = Exclude<(typeof TOP_ROWS)[number]['type'], 'categories' | 'heading'>;
 
-export type ListingRowData = PlacedRow | (typeof TOP_ROWS)[number];
+export type ListingRowData = PlacedRow | (typeof TOP_ROWS)[number] | { type: 'invitation' };
 
 export interface RowLayout {
   /** Categories stand between the restaurants rather than together above them. */
@@ -80,6 +80,14 @@ export function addCategories(
     return category.length > 0 && isFree(place) ? [...category, row] : [row];
   });
 }
+
+const INVITATION = 5;
+
+/** All rows of the page. The invitation always has the same place, whatever else would stand there. */
+export const listingRows = (placed: readonly PlacedRow[]): ListingRowData[] => [
+  ...TOP_ROWS,
+  ...placed.map((row, place) => (place === INVITATION ? ({ type: 'invitation' } as const) : row)),
+];
 
 export const keyOfRow = (row: ListingRowData): string => {
   if (row.type === 'restaurant') return String(row.merchant.id);

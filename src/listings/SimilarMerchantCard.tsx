@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     height: PICTURE_HEIGHT,
     backgroundColor: colorPalette.ligthGrey,
   },
-  texts: { flex: 1, justifyContent: 'center', paddingHorizontal: INSET },
+  texts: { paddingHorizontal: INSET, paddingTop: INSET },
   name: { ...textStyles.label },
   besideButton: { paddingRight: fontRatio(24) },
   promise: { position: 'absolute', left: INSET, top: PICTURE_HEIGHT - INSET - fontRatio(16) },

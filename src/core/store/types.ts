@@ -204,8 +204,14 @@ export interface DeepLinkTarget {
   params: Record<string, unknown>;
 }
 
+/** An order or an open cart in the strip at the foot of the Home listing. */
 export interface ActiveOrderBumperItem {
-  redirect_url: { id: number };
+  redirect_url: ActiveOrderTarget;
+}
+
+export interface ActiveOrderTarget {
+  /** Of the order or the cart. */
+  id: number;
 }
 
 /** The badge of the feed's tab. */

@@ -5,6 +5,7 @@ import { setStaticUrl, setUnreadNotificationCount } from '@/core/store/cartSlice
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { stack } from '@/core/tables/routes';
 
+import { ActiveOrders } from './ActiveOrders';
 import { LateNightPage } from './LateNightPage';
 import { ListingPage } from './ListingPage';
 import { fetchStaticUrls, fetchUnreadNotifications } from '../api';
@@ -61,6 +62,7 @@ export function Listing() {
   ) : (
     <SectionsContext value={sections}>
       <ListingPage listing={listing} />
+      <ActiveOrders />
     </SectionsContext>
   );
 }

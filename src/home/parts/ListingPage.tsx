@@ -26,7 +26,7 @@ import { SchedulingTour } from './SchedulingTour';
 import { LocationSearchBar, SearchAndFilters } from './SearchAndFilters';
 import { useLateCategories } from './useLateCategories';
 import { Error500View } from '../Error500View';
-import { keyOfRow, TOP_ROWS, type ListingRowData } from '../listingRows';
+import { keyOfRow, listingRows, TOP_ROWS, type ListingRowData } from '../listingRows';
 import type { useListing } from '../useListing';
 
 /** Analytics counts the restaurants, and what stands between them, from 1. */
@@ -109,7 +109,7 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
     <>
       <LongList
         ref={rows}
-        data={[...TOP_ROWS, ...items]}
+        data={listingRows(items)}
         keyExtractor={keyOfRow}
         getItemType={({ type }) => type}
         renderItem={({ item, index }) => (

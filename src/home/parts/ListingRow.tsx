@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { OrderingType } from '@/core/store/types';
 import { strings } from '@/core/tables/strings';
@@ -7,6 +7,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { HomeItemCard, type HomeItemCardProps } from '@/listings/HomeItemCard';
 import type { LongListControls } from '@/platform/longList/types';
+import { ReferralCard } from '@/rewards/ReferralCard';
 import { NoDataFound } from '@/ui/frame/NoDataFound';
 
 import { HomeAllCategories, PlacedCategory } from './HomeAllCategories';
@@ -52,6 +53,12 @@ export function ListingRow({
           </Text>
         )
       );
+    case 'invitation':
+      return (
+        <View style={styles.card}>
+          <ReferralCard source="Food Page" />
+        </View>
+      );
     case 'restaurant':
       return (
         <>
@@ -88,6 +95,7 @@ export function ListingRow({
 }
 
 const styles = StyleSheet.create({
+  card: { paddingHorizontal: percentOfWidth(5), paddingVertical: percentOfHeight(1) },
   heading: {
     paddingHorizontal: percentOfWidth(5),
     paddingTop: percentOfHeight(1),

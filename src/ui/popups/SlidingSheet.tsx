@@ -15,11 +15,13 @@ interface Props {
   isVisible: boolean;
   /** A tap on the backdrop, or the back button. */
   onDismiss: () => void;
+  /** The sheet reaches the edge of the screen and keeps its content clear of the system's bar. */
+  toTheEdge?: boolean;
   children: ReactNode;
 }
 
 /** Slides its content in from the bottom edge, and out again. */
-export function SlidingSheet({ isVisible, onDismiss, children }: Props) {
+export function SlidingSheet({ isVisible, onDismiss, toTheEdge = false, children }: Props) {
   const { height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const [progress] = useState(() => new Animated.Value(0));
@@ -54,7 +56,7 @@ export function SlidingSheet({ isVisible, onDismiss, children }: Props) {
         style={[
           styles.sheet,
           {
-            marginBottom: Math.max(insets.bottom, fontRatio(16)),
+            marginBottom: toTheEdge ? 0 : Math.max(insets.bottom, fontRatio(16)),
             transform: [{ translateY: between(height / 2, 0) }],
           },
         ]}

@@ -1,0 +1,75 @@
+import { apiEndpoints } from '@/core/net/endpoints';
+import { listOf, needed, number, oneOf, record, text } from '@/core/net/records';
+import { getRequestCall } from '@/core/net/requests';
+import type { ActiveOrderBumperItem, OrderingType } from '@/core/store/types';
+import { keyValueStore } from '@/platform/keyValueStore';
+
+declare module '@/core/store/types' {
+  interface ActiveOrderBumperItem {
+    /** Of the restaurant. */
+    name?: string;
+    image?: string;
+    /** How far the order is. */
+    message?: string;
+  }
+  interface ActiveOrderTarget {
+    /** "order_status", "track_order" or "view_cart" */
+    page?: string;
+    merchant_id?: number;
+    name?: string;
+    ordering_type?: OrderingType;
+  }
+}
+
+const readOrders = listOf(
+  record({
+    name: text,
+    image: text,
+    message: text,
+    redirect_url: needed(
+      record({
+        id: needed(number),
+        page: text,
+        merchant_id: number,
+        name: text,
+        ordering_type: oneOf('delivery', 'take_away'),
+      }),
+    ),
+  }),
+);
+
+const DISMISSED = 'bottomBumperItems';
+
+/** What was dismissed on this device, in this run and before. */
+async function dismissedOrders(): Promise<ActiveOrderBumperItem[]> {
+  try {
+    return readOrders(JSON.parse((await keyValueStore.get(DISMISSED)) ?? '[]')) ?? [];
+  } catch {
+    // What can't be read must not keep the strip away for good.
+    return [];
+  }
+}
+
+/** Orders under way, recent ones and open carts, without those that were dismissed before. */
+export async function fetchActiveOrders(
+  dismissedInRun: readonly ActiveOrderBumperItem[],
+  signal: AbortSignal,
+): Promise<ActiveOrderBumperItem[]> {
+  const dismissed = dismissedInRun.length > 0 ? dismissedInRun : await dismissedOrders();
+  const { data } = await getRequestCall(apiEndpoints.ACTIVE_ORDERS, {}, 'v1/', {
+    read: readOrders,
+    signal,
+  });
+  const ids = new Set(dismissed.map(({ redirect_url: { id } }) => id));
+  return data?.filter(({ redirect_url: { id } }) => !ids.has(id)) ?? [];
+}
+
+/** Resolves to everything that was ever dismissed. */
+export async function dismissOrders(
+  orders: readonly ActiveOrderBumperItem[],
+): Promise<ActiveOrderBumperItem[]> {
+  const dismissed = [...(await dismissedOrders()), ...orders];
+  // A full store forgets them after this run.
+  await keyValueStore.set(DISMISSED, JSON.stringify(dismissed)).catch(() => undefined);
+  return dismissed;
+}

@@ -1,0 +1,33 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { useAppSelector } from '@/core/store/hooks';
+import type { ActiveOrderBumperItem } from '@/core/store/types';
+
+import { fetchActiveOrders } from './activeOrders';
+
+const NONE: readonly ActiveOrderBumperItem[] = [];
+
+/** The orders of whoever is signed in, asked for anew at every visit and whenever the cart changes. */
+export function useActiveOrders(): readonly ActiveOrderBumperItem[] {
+  const isFocused = useIsFocused();
+  const userId = useAppSelector(({ cartReducer }) => cartReducer.userProfile?.id);
+  const changes = useAppSelector(({ homeReducer }) => homeReducer.bottomBumper);
+  const dismissed = useAppSelector(({ homeReducer }) => homeReducer.bottomBumperItems);
+  const [orders, setOrders] = useState(NONE);
+
+  useEffect(() => {
+    if (!isFocused || userId === undefined) return;
+    const request = new AbortController();
+    void fetchActiveOrders(dismissed, request.signal).then((fresh) => {
+      if (!request.signal.aborted) setOrders(fresh);
+    });
+    return () => {
+      request.abort();
+      // They may be over by the next visit.
+      setOrders(NONE);
+    };
+  }, [isFocused, userId, changes, dismissed]);
+
+  return orders;
+}

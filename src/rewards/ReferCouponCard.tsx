@@ -1,0 +1,121 @@
+import { Image } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { copyText } from '@/platform/clipboard';
+
+interface Props {
+  couponCode: string;
+  /** The line under the code. */
+  offerSavingTitle?: string;
+  hideBtn?: boolean;
+  /** The coupon can't be used yet. */
+  isLocked?: boolean;
+}
+
+const SAYS_COPIED_MS = 2000;
+
+/** A coupon that inviting somebody has brought. */
+export function ReferCouponCard({
+  couponCode,
+  offerSavingTitle = '',
+  hideBtn = false,
+  isLocked = false,
+}: Props) {
+  const [isCopied, setIsCopied] = useState(false);
+
+  useEffect(() => {
+    if (!isCopied) return;
+    const timer = setTimeout(() => setIsCopied(false), SAYS_COPIED_MS);
+    return () => clearTimeout(timer);
+  }, [isCopied]);
+
+  return (
+    <View style={[styles.card, isLocked && styles.locked]}>
+      <Image
+        source={isLocked ? imageRegistry.lockWithShadow : imageRegistry.referralIcon}
+        style={styles.icon}
+        contentFit="contain"
+      />
+      <View style={styles.divider}>
+        <View style={styles.dashes} />
+      </View>
+      {isLocked ? (
+        <Text numberOfLines={2} style={[textStyles.detail, styles.texts]}>
+          Your coupon will be available to redeem within 3 hours!
+        </Text>
+      ) : (
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={textStyles.cardTitle}>
+            {couponCode}
+          </Text>
+          <Text numberOfLines={1} style={textStyles.detail}>
+            {offerSavingTitle}
+          </Text>
+        </View>
+      )}
+      {!hideBtn && !isLocked && (
+        <Pressable
+          accessibilityRole="button"
+          disabled={isCopied}
+          hitSlop={10}
+          onPress={() => void copyText(couponCode).then(setIsCopied)}
+        >
+          <Text style={[styles.copy, isCopied && styles.copied]}>
+            {isCopied ? 'Copied' : 'Copy'}
+          </Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: percentOfWidth(90),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: fontRatio(12),
+    padding: fontRatio(12),
+    borderWidth: 1,
+    borderColor: colorPalette.silver,
+    borderRadius: fontRatio(8),
+    backgroundColor: colorPalette.pureWhite,
+  },
+  locked: { backgroundColor: '#FFFFFF80' },
+  icon: { width: fontRatio(32), height: fontRatio(32) },
+  // Phones dash a border on all four sides only: one of them is seen.
+  divider: { width: 1, alignSelf: 'stretch', overflow: 'hidden' },
+  dashes: {
+    flex: 1,
+    width: 4,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: colorPalette.silver,
+  },
+  texts: { flex: 1 },
+  copy: {
+    overflow: 'hidden',
+    paddingHorizontal: fontRatio(10),
+    paddingVertical: fontRatio(5),
+    borderWidth: 1,
+    borderColor: colorPalette.eggPlant,
+    borderRadius: fontRatio(6),
+    fontFamily: fontFamilies.secondarySemiBold,
+    fontSize: fontRatio(11),
+    lineHeight: fontRatio(16),
+    color: colorPalette.eggPlant,
+    backgroundColor: colorPalette.pureWhite,
+  },
+  copied: {
+    borderColor: colorPalette.green,
+    color: colorPalette.pureWhite,
+    backgroundColor: colorPalette.green,
+  },
+});
