@@ -6,7 +6,7 @@ import { person } from './person';
 const DAY = 86_400_000;
 const MINUTE = 60_000;
 
-/** 9876543210: has ordered for months and has an order on its way. */
+/** 9876543210: has ordered for months, this morning too, and has an order on its way. */
 export function returningUser(world: World): void {
   const priya = person({
     id: 51,
@@ -64,7 +64,10 @@ export function returningUser(world: World): void {
   priya.beenTo = nearby.slice(0, 3).map(({ id }) => id);
 
   const now = world.clock.now.epoch;
-  const placedBefore = [18 * MINUTE, 2 * DAY, 6 * DAY, 11 * DAY, 19 * DAY, 33 * DAY, 48 * DAY];
+  const placedBefore = [
+    ...[18 * MINUTE, 150 * MINUTE],
+    ...[2, 6, 11, 19, 33, 48].map((days) => days * DAY),
+  ];
   placedBefore.forEach((age, index) => {
     world.orders.push({
       id: 7301 - index,
