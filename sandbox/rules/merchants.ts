@@ -60,7 +60,8 @@ export function toMerchant(restaurant: Restaurant, { point, orderType, now, pers
     delivery_possible: delivers,
     serviceable_after_delivery_radius_limit: inReach,
     morsle_exclusive: restaurant.exclusive,
-    has_free_delivery_offer: isFreeDelivery,
+    // New restaurants deliver for free, whatever else they offer.
+    has_free_delivery_offer: isFreeDelivery || restaurant.isNew,
     is_saved: person?.wishlist.includes(restaurant.id) ?? false,
     is_been_to: person?.beenTo.includes(restaurant.id) ?? false,
   } satisfies Sent<ListingMerchant>;

@@ -1,4 +1,6 @@
 import type { ScreenTable } from '@/core/navigation/screens';
+import type { CustomExploreInfo } from '@/listings/exploreInfo';
+import type { OrderMode } from '@/listings/orderMode';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 
 declare module '@/core/navigation/routeParams' {
@@ -7,6 +9,11 @@ declare module '@/core/navigation/routeParams' {
     ZeroState: undefined;
     /** Inside a tab, over the listing that has nothing to list. */
     ZeroStateListing: undefined;
+    OffersDealsScreen: { deliveryMethod?: OrderMode } | undefined;
+    /** "New" lists the newest restaurants, any other type the gourmet ones. */
+    ExploreListScreen: { deliveryMethod?: OrderMode; listType?: string } | undefined;
+    /** A link may bring anything along. */
+    CustomExploreScreen: { customInfo?: Partial<CustomExploreInfo> | string | null } | undefined;
   }
 }
 
@@ -15,4 +22,7 @@ const ZeroStateScreen = lazyScreen(() => import('./ZeroStateScreen'));
 export const landingScreens = {
   ZeroState: ZeroStateScreen,
   ZeroStateListing: ZeroStateScreen,
+  OffersDealsScreen: lazyScreen(() => import('./OffersDealsScreen')),
+  ExploreListScreen: lazyScreen(() => import('./ExploreListScreen')),
+  CustomExploreScreen: lazyScreen(() => import('./CustomExploreScreen')),
 } satisfies ScreenTable;

@@ -14,6 +14,8 @@ interface Props<Item> {
   /** Before the first card and after the last. */
   edge?: number;
   hasSlider?: boolean;
+  /** Gets the items that scrolling has brought up; the first one is there from the start. */
+  onShown?: (items: Item[]) => void;
 }
 
 const WINDOW = percentOfWidth(100);
@@ -30,12 +32,14 @@ export function CardStrip<Item>({
   gap = fontRatio(12),
   edge = percentOfWidth(5),
   hasSlider = data.length > 2,
+  onShown,
 }: Props<Item>) {
   const step = itemWidth + gap;
   const reachedFrom = (offset: number) => Math.ceil((offset + 1.2 * WINDOW) / step);
   const strip = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
   const [reached, setReached] = useState(() => reachedFrom(0));
+  const shown = useRef(1);
   const width = data.length * step - gap + 2 * edge;
 
   return (
@@ -49,6 +53,11 @@ export function CardStrip<Item>({
           const { x } = nativeEvent.contentOffset;
           offset.setValue(x);
           if (reachedFrom(x) > reached) setReached(reachedFrom(x));
+          // A card counts once half of it is in view.
+          const inView = Math.min(Math.round((x + WINDOW - edge) / step), data.length);
+          if (inView <= shown.current) return;
+          onShown?.(data.slice(shown.current, inView));
+          shown.current = inView;
         }}
         contentContainerStyle={{ width, gap, paddingHorizontal: edge }}
       >

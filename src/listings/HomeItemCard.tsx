@@ -6,6 +6,8 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { OrderingType } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { GrayScaleImage } from '@/ui/images/GrayScaleImage';
@@ -37,6 +39,7 @@ export interface HomeItemCardProps {
   navigate: (target: MerchantTarget, merchant: ListingMerchant, index: number) => void;
   /** The explanation of the price promise offers "SEE ALL". */
   showSeeAll?: boolean;
+  showFreeDelivery?: boolean;
   onMorslePromiseClick?: (key: 'morsle_exclusive', merchant: ListingMerchant) => void;
   /** The wishlist button, in the corner beside the name. */
   SaveButton?: ComponentType<{ merchantData: ListingMerchant }>;
@@ -53,6 +56,7 @@ export const HomeItemCard = memo(function HomeItemCard({
   source,
   navigate,
   showSeeAll = false,
+  showFreeDelivery = false,
   onMorslePromiseClick,
   SaveButton,
 }: HomeItemCardProps) {
@@ -60,6 +64,14 @@ export const HomeItemCard = memo(function HomeItemCard({
   const hasSlot = useAppSelector(({ filterReducer }) => filterReducer.preOrderFilter !== null);
   const state = orderStateOf(item, orderType, hasSlot);
   const isGrey = !state.canOrder;
+
+  const isFree =
+    showFreeDelivery &&
+    !isGrey &&
+    orderType === 'delivery' &&
+    item.has_free_delivery_offer &&
+    // The tag on the picture may say it already.
+    !/free delivery/i.test(item.offer_display_title ?? '');
 
   const open = () => {
     dispatch(setOrderingType(orderType));
@@ -89,6 +101,7 @@ export const HomeItemCard = memo(function HomeItemCard({
             {item.name}
           </Text>
           <MerchantFacts merchant={item} orderType={orderType} isGrey={isGrey} />
+          {isFree && <Text style={styles.free}>{strings.lblFreeDelivery}</Text>}
           <OrderNote state={state} />
         </View>
       </Pressable>
@@ -132,6 +145,19 @@ const styles = StyleSheet.create({
   },
   besideButton: { paddingRight: fontRatio(32) },
   grey: { color: colorPalette.silver },
+  free: {
+    alignSelf: 'flex-start',
+    overflow: 'hidden',
+    marginTop: fontRatio(6),
+    paddingHorizontal: fontRatio(7),
+    paddingVertical: fontRatio(3),
+    borderRadius: fontRatio(4),
+    fontFamily: fontFamilies.secondarySemiBold,
+    fontSize: fontRatio(10),
+    lineHeight: fontRatio(14),
+    color: colorPalette.green,
+    backgroundColor: colorPalette.accentGreen,
+  },
   promise: {
     position: 'absolute',
     left: EDGE + fontRatio(6),

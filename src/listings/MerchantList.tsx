@@ -24,6 +24,8 @@ interface Props {
   /** What is said of a list without restaurants. */
   empty: { title: string; subtitle: string };
   header?: ReactElement;
+  /** Says of each restaurant whether it delivers for free. */
+  showFreeDelivery?: boolean;
   openMerchant: (target: MerchantTarget) => void;
   /** Tells analytics about a card; places count from 1. */
   report: (
@@ -40,6 +42,7 @@ export function MerchantList({
   source,
   empty,
   header,
+  showFreeDelivery,
   openMerchant,
   report,
 }: Props) {
@@ -71,6 +74,7 @@ export function MerchantList({
       renderItem={({ item, index }) => (
         <HomeItemCard
           showSeeAll
+          showFreeDelivery={showFreeDelivery}
           item={item}
           index={index}
           orderType={orderType}

@@ -23,11 +23,8 @@ declare module '@/core/navigation/routeParams' {
     RestaurantInfo: LooseParams;
     PostMediaScreen: LooseParams;
     PostSharedScreen: LooseParams;
-    OffersDealsScreen: LooseParams;
-    ExploreListScreen: LooseParams;
     ExploreMapListScreen: LooseParams;
     ExploreFriendsScreen: LooseParams;
-    CustomExploreScreen: LooseParams;
     CancellationPolicy: LooseParams;
     RestaurantItemSearch: LooseParams;
     CartScreen: LooseParams;
