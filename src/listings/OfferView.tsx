@@ -16,8 +16,10 @@ interface Props {
 export function OfferView({ title }: Props) {
   const { amount = '', words = '' } = offerLines(title);
   if (!amount && !words) return null;
+  const lines = words.replace(' ', '\n');
+  const longest = Math.max(...[amount, ...lines.split('\n')].map(({ length }) => length));
   // The notches at its end grow with the tag.
-  const paddingRight = fontRatio(4 + 2.1 * Math.min(Math.max(amount.length, words.length), 12));
+  const paddingRight = fontRatio(4 + 2.1 * Math.min(longest, 12));
   return (
     <View pointerEvents="none" style={[styles.tag, { paddingRight }]}>
       <ZigZagIcon width="100%" height="100%" style={[StyleSheet.absoluteFill]} />
@@ -27,8 +29,8 @@ export function OfferView({ title }: Props) {
         </Text>
       )}
       {words !== '' && (
-        <Text numberOfLines={amount ? 1 : 2} style={styles.text}>
-          {words}
+        <Text numberOfLines={2} style={styles.text}>
+          {lines}
         </Text>
       )}
     </View>
