@@ -12,6 +12,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { HomeBanners } from '@/listings/HomeBanners';
+import { CARDS_IN_COLUMN, MerchantColumns } from '@/listings/MerchantColumns';
 import type { ListingMerchant } from '@/listings/merchantTypes';
 import { orderingTypeOf } from '@/listings/orderMode';
 import { RECOMMEND_CARD_HEIGHT, RECOMMEND_CARD_WIDTH } from '@/listings/RecommendItemCard';
@@ -23,17 +24,10 @@ import { ListFoot } from '@/ui/loader/ListFoot';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 
 import { nothingHere } from './nothingHere';
-import { BestDealSection } from './parts/BestDealSection';
 import { usePickedList } from './usePickedList';
 
 const NAME = strings.BEST_DEAL_ON_MORSLE;
-const CARDS_IN_A_COLUMN = 2;
-const COLUMNS_IN_A_STRIP = 5;
-
-const inGroups = <Item,>(items: readonly Item[], size: number): Item[][] =>
-  Array.from({ length: Math.ceil(items.length / size) }, (_, group) =>
-    items.slice(group * size, (group + 1) * size),
-  );
+const LONGEST_STRIP = 10;
 
 /** Banners, and the restaurants with an offer in strips below them. */
 export default function OffersDealsScreen({ navigation, route }: ScreenProps<'OffersDealsScreen'>) {
@@ -41,21 +35,33 @@ export default function OffersDealsScreen({ navigation, route }: ScreenProps<'Of
   const orderType = orderingTypeOf(route.params?.deliveryMethod);
   const banners = useBanners();
   const list = usePickedList(apiEndpoints.OFFERS_MERCHANTS, orderType);
-  const strips = inGroups(inGroups(list.items, CARDS_IN_A_COLUMN), COLUMNS_IN_A_STRIP);
+  const strips = Array.from({ length: Math.ceil(list.items.length / LONGEST_STRIP) }, (_, strip) =>
+    list.items.slice(strip * LONGEST_STRIP, (strip + 1) * LONGEST_STRIP),
+  );
 
   useEffect(() => void combinedEvents('page_view', { Page_name: 'Offers page' }), []);
 
   const report = (event: EventName, merchant: ListingMerchant) =>
     explorePerformanceEvents(event, NAME, merchant, list.items.indexOf(merchant) + 1);
+  const reportShown = (merchants: ListingMerchant[]) =>
+    merchants.forEach((merchant) => report('restaurant_card_shown', merchant));
 
   return (
     <Page clearOf={TOP_AND_SIDES}>
       <NewCommonHeader title="Offers & deals" backButton={navigation.goBack} />
       <LongList
         data={strips}
-        keyExtractor={([column]) => String(column![0]!.id)}
-        renderItem={({ item: columns }) => (
-          <BestDealSection columns={columns} orderType={orderType} source={NAME} report={report} />
+        keyExtractor={([first]) => String(first!.id)}
+        renderItem={({ item: merchants }) => (
+          <View style={styles.strip}>
+            <MerchantColumns
+              merchants={merchants}
+              orderType={orderType}
+              source={NAME}
+              onPress={(merchant) => report('restaurant_card_clicked', merchant)}
+              onShown={reportShown}
+            />
+          </View>
         )}
         above={
           <View style={styles.above}>
@@ -75,9 +81,7 @@ export default function OffersDealsScreen({ navigation, route }: ScreenProps<'Of
           </View>
         }
         onShown={(shown) =>
-          shown.forEach(({ item: [firstColumn] }) =>
-            firstColumn!.forEach((merchant) => report('restaurant_card_shown', merchant)),
-          )
+          shown.forEach(({ item }) => reportShown(item.slice(0, CARDS_IN_COLUMN)))
         }
         refreshing={list.loading === 'refresh'}
         onRefresh={() => void list.refresh()}
@@ -93,6 +97,7 @@ const styles = StyleSheet.create({
     paddingVertical: percentOfHeight(1.5),
     ...textStyles.heading,
   },
+  strip: { paddingBottom: percentOfHeight(2) },
   skeleton: {
     width: RECOMMEND_CARD_WIDTH,
     height: RECOMMEND_CARD_HEIGHT,

@@ -8,13 +8,9 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { CardStrip } from '@/listings/CardStrip';
+import { MerchantColumns } from '@/listings/MerchantColumns';
 import type { ListingMerchant } from '@/listings/merchantTypes';
-import {
-  RECOMMEND_CARD_HEIGHT,
-  RECOMMEND_CARD_WIDTH,
-  RecommendItemCard,
-} from '@/listings/RecommendItemCard';
+import { RECOMMEND_CARD_HEIGHT, RECOMMEND_CARD_WIDTH } from '@/listings/RecommendItemCard';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 
 import type { RecommendTab, useRecommended } from '../useRecommended';
@@ -88,12 +84,7 @@ interface ColumnsProps {
   eventName: string;
 }
 
-/** Two cards above each other, and the next two beside them. */
 function Columns({ merchants, orderType, eventName }: ColumnsProps) {
-  const columns = Array.from({ length: Math.ceil(merchants.length / 2) }, (_, column) =>
-    merchants.slice(2 * column, 2 * column + 2),
-  );
-
   const report = (merchant: ListingMerchant) => {
     const position = merchants.indexOf(merchant) + 1;
     listComponentPerformanceEvents(
@@ -115,23 +106,11 @@ function Columns({ merchants, orderType, eventName }: ColumnsProps) {
   };
 
   return (
-    <CardStrip
-      data={columns}
-      keyOf={(_, index) => index}
-      itemWidth={RECOMMEND_CARD_WIDTH}
-      renderItem={(column) => (
-        <View style={styles.column}>
-          {column.map((merchant) => (
-            <RecommendItemCard
-              key={merchant.id}
-              item={merchant}
-              orderType={orderType}
-              source={eventName}
-              onPress={report}
-            />
-          ))}
-        </View>
-      )}
+    <MerchantColumns
+      merchants={merchants}
+      orderType={orderType}
+      source={eventName}
+      onPress={report}
     />
   );
 }
@@ -180,5 +159,4 @@ const styles = StyleSheet.create({
   },
   selectedText: { color: colorPalette.white },
   behind: { position: 'absolute', top: HEADER, left: 0, right: 0, opacity: 0 },
-  column: { gap: fontRatio(16) },
 });
