@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { fetchOutlet } from '@/cart/fetchOutlet';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { anyRecord } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
-import { globalSession } from '@/core/session/globalSession';
 import {
   setActiveMerchant,
   setActiveRestaurant,
@@ -26,9 +26,7 @@ async function takeUpCart(order: ActiveOrderBumperItem): Promise<void> {
   dispatch(setOrderingType(ordering_type));
   dispatch(setCartId(id));
 
-  const { latitude: lat, longitude: lon } = globalSession;
-  const path = pathTo(apiEndpoints.GET_LISTING, merchant_id);
-  const { data } = await getRequestCall(path, { lat, lon }, 'v1/', { read: anyRecord });
+  const { data } = await fetchOutlet(merchant_id);
   // Another restaurant may have been opened meanwhile.
   if (data && getState().cartReducer.activeRestaurant === standIn) {
     dispatch(setActiveRestaurant(data));
