@@ -11,8 +11,8 @@ import { colorPalette } from '@/core/tables/colors';
 import { stack } from '@/core/tables/routes';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 
+import { LateReferralPopUp } from './parts/LateReferralPopUp';
 import { Listing } from './parts/Listing';
-import { ReferralPopUp } from './parts/ReferralPopUp';
 import { watchForReviewTime } from './reviewPrompt';
 import { usePushToken } from './usePushToken';
 
@@ -55,7 +55,7 @@ export default function HomeScreen({ navigation }: ScreenProps<'Home'>) {
   return (
     <Page color={colorPalette.white} clearOf={TOP_AND_SIDES}>
       {isShown && <Listing />}
-      <ReferralPopUp />
+      <LateReferralPopUp />
     </Page>
   );
 }
