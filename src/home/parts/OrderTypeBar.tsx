@@ -12,9 +12,9 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { ModeButton } from '@/ui/buttons/ModeButton';
 
 import { PreOrderModal } from './PreOrderModal';
-import { ModeButton } from '../ModeButton';
 import { slotText } from '../slots';
 
 interface Props {

@@ -7,8 +7,8 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { PopupCard } from '@/ui/popups/PopupCard';
 import { SlidingSheet } from '@/ui/popups/SlidingSheet';
+import { SlotPicker } from '@/ui/widgets/SlotPicker';
 
-import { SlotPicker } from './SlotPicker';
 import { useSlotPicker } from './useSlotPicker';
 
 interface Props {

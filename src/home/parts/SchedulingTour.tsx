@@ -12,8 +12,8 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
 import { popupStyles } from '@/ui/popups/popupStyles';
 import { DashBorder } from '@/ui/widgets/DashBorder';
+import { SlotPicker } from '@/ui/widgets/SlotPicker';
 
-import { SlotPicker } from './SlotPicker';
 import { PLATE_EDGE, TourCopies, type Spot } from './TourCopies';
 import { tourTexts, type TourStep } from './tourSteps';
 import { useFirstVisit } from './useFirstVisit';

@@ -6,10 +6,10 @@ import { colorPalette } from '@/core/tables/colors';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { ModeButton } from '@/ui/buttons/ModeButton';
 
 import { orderTypeStyles } from './OrderTypeBar';
 import type { TourStep } from './tourSteps';
-import { ModeButton } from '../ModeButton';
 import { slotText } from '../slots';
 
 /** Where the real buttons stand on the screen. */

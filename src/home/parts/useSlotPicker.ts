@@ -3,13 +3,20 @@ import { useEffect, useState } from 'react';
 import { setPreOrderFilter } from '@/core/store/filterSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import type { PreOrderFilter } from '@/core/store/types';
+import type { SlotPickerState } from '@/ui/widgets/SlotPicker';
 
 import { fetchSlotDays } from '../api';
-import { slotFilter } from '../slots';
+import { activeSlots, dayTitle, slotFilter } from '../slots';
 import type { SlotDay } from '../types';
 
+interface HomeSlotPicker extends SlotPickerState {
+  chooseSlot: (slotId: string) => void;
+  /** Narrows the lists to the chosen slot. Null without one. */
+  apply: () => PreOrderFilter | null;
+}
+
 /** The choice of a day and a time to order for. It begins anew with each opening. */
-export function useSlotPicker() {
+export function useSlotPicker(): HomeSlotPicker {
   const dispatch = useAppDispatch();
   const [days, setDays] = useState<SlotDay[]>();
   const [index, setIndex] = useState(0);
@@ -26,10 +33,11 @@ export function useSlotPicker() {
 
   return {
     isLoading: days === undefined,
-    day,
+    day: day && { id: day.id, title: dayTitle(day.id), slots: activeSlots(day) },
+    noDays: 'Slots Not available',
     slotId,
     chooseSlot: setSlotId,
-    /** Missing where there is no such day. The time stays chosen on the way back only. */
+    /** The time stays chosen on the way back only. */
     toPreviousDay: index > 0 ? () => setIndex(index - 1) : undefined,
     toNextDay:
       index < (days?.length ?? 0) - 1
@@ -38,8 +46,7 @@ export function useSlotPicker() {
             setSlotId(undefined);
           }
         : undefined,
-    /** Narrows the lists to the chosen slot. Null without one. */
-    apply(): PreOrderFilter | null {
+    apply() {
       if (!day || !slotId) return null;
       const filter = slotFilter(day.id, slotId);
       dispatch(setPreOrderFilter(filter));
@@ -47,5 +54,3 @@ export function useSlotPicker() {
     },
   };
 }
-
-export type SlotPickerState = ReturnType<typeof useSlotPicker>;

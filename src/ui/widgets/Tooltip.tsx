@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View, type ColorValue } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { percentOfWidth } from '@/core/tables/windowShare';
@@ -19,12 +19,19 @@ interface Props {
   /** What the bubble points at. */
   spot: Spot;
   placement: Placement;
+  color?: ColorValue;
   onClose: () => void;
   children: ReactNode;
 }
 
 /** A bubble beside a control. A touch anywhere else closes it. */
-export function Tooltip({ spot, placement, onClose, children }: Props) {
+export function Tooltip({
+  spot,
+  placement,
+  color: backgroundColor = colorPalette.pureWhite,
+  onClose,
+  children,
+}: Props) {
   const window = useWindowDimensions();
 
   // Near an edge of the screen it opens on the other side.
@@ -51,14 +58,18 @@ export function Tooltip({ spot, placement, onClose, children }: Props) {
         accessibilityViewIsModal
         style={[
           styles.bubble,
-          { left },
+          { left, backgroundColor },
           isTop
             ? { bottom: window.height - spot.y + ARROW }
             : { top: spot.y + spot.height + ARROW },
         ]}
       >
         <View
-          style={[styles.arrow, { left: arrowLeft }, isTop ? styles.pointsDown : styles.pointsUp]}
+          style={[
+            styles.arrow,
+            { left: arrowLeft, backgroundColor },
+            isTop ? styles.pointsDown : styles.pointsUp,
+          ]}
         />
         {children}
       </View>
@@ -78,14 +89,12 @@ const styles = StyleSheet.create({
     width: WIDTH,
     padding: percentOfWidth(3),
     borderRadius: CORNER,
-    backgroundColor: colorPalette.pureWhite,
     boxShadow: '0 2px 14px rgba(0, 0, 0, 0.25)',
   },
   arrow: {
     position: 'absolute',
     width: ARROW,
     height: ARROW,
-    backgroundColor: colorPalette.pureWhite,
     transform: [{ rotate: '45deg' }],
   },
   pointsDown: { bottom: -ARROW / 2 },

@@ -9,8 +9,18 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { ringAroundFace } from '@/ui/buttons/ringAroundFace';
 
-import type { SlotPickerState } from './useSlotPicker';
-import { activeSlots, dayTitle } from '../slots';
+export interface SlotPickerState {
+  isLoading: boolean;
+  /** The day in front. Its slots are missing while they are on their way. */
+  day?: { id: string; title: string; slots?: readonly { id: string; title: string }[] };
+  /** Stands in for the day when there is none. */
+  noDays: string;
+  /** The chosen one. */
+  slotId?: string;
+  /** Missing where there is no such day. */
+  toPreviousDay?: () => void;
+  toNextDay?: () => void;
+}
 
 interface Props {
   picker: SlotPickerState;
@@ -21,27 +31,28 @@ interface Props {
 
 /** Leafs through the days and lists the times of each. */
 export function SlotPicker({ picker, onChoose, height }: Props) {
-  const { isLoading, day, slotId, toPreviousDay, toNextDay } = picker;
+  const { isLoading, day, noDays, slotId, toPreviousDay, toNextDay } = picker;
+  const isWaiting = isLoading || (day && !day.slots);
   return (
     <>
       <View style={styles.pager}>
         <Arrow label="Previous day" onPress={toPreviousDay} isMirrored />
         <Text accessibilityLiveRegion="polite" numberOfLines={1} style={styles.day}>
-          {day ? dayTitle(day.id) : !isLoading && 'Slots Not available'}
+          {day ? day.title : !isLoading && noDays}
         </Text>
         <Arrow label="Next day" onPress={toNextDay} />
       </View>
       {/* As high from the start as it will be, so that the button below doesn't jump. */}
       <View style={isLoading || day ? { height } : undefined}>
-        {isLoading && <ActivityIndicator color={colorPalette.eggPlant} style={styles.spinner} />}
-        {day && (
+        {isWaiting && <ActivityIndicator color={colorPalette.eggPlant} style={styles.spinner} />}
+        {day?.slots && (
           <ScrollView
             key={day.id}
             accessibilityRole="radiogroup"
             showsVerticalScrollIndicator={false}
             contentContainerStyle={styles.slots}
           >
-            {activeSlots(day).map(({ id, title }) => (
+            {day.slots.map(({ id, title }) => (
               <Pressable
                 {...ringAroundFace}
                 key={id}

@@ -1,0 +1,92 @@
+import { Image } from 'expo-image';
+import { StyleSheet, Text, View } from 'react-native';
+
+import type { MerchantDetail } from '@/cart/outletTypes';
+import { useAppSelector } from '@/core/store/hooks';
+import type { OrderingType, PreOrderSelection } from '@/core/store/types';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { formatDate } from '@/core/util/dates';
+import { ModeButton } from '@/ui/buttons/ModeButton';
+
+import { ModeButtons } from './ModeButtons';
+import { isScheduled } from './orderability';
+import { ServiceabilityMessageContainer } from './ServiceabilityMessageContainer';
+
+interface Props {
+  restaurantData: MerchantDetail;
+  /** Empty until the outlet has said what it offers. */
+  deliveryMethod: OrderingType | '';
+  selectedPreOrderData: PreOrderSelection | null;
+  setDeliveryMethod: (mode: OrderingType) => void;
+  onSelectPreOrder: () => void;
+}
+
+/** How and when the order is to come, and why it can't come now. */
+export function OrderMode({
+  restaurantData,
+  deliveryMethod,
+  selectedPreOrderData: slot,
+  setDeliveryMethod,
+  onSelectPreOrder,
+}: Props) {
+  const cartTime = useAppSelector(({ cartReducer }) => cartReducer.cart.schedule_time);
+  const hasSlot = isScheduled(slot, { schedule_time: cartTime });
+  const { name, ordering_types: offered, pre_order: takesPreOrders } = restaurantData;
+  if (offered.length === 0) return null;
+  return (
+    <>
+      <ServiceabilityMessageContainer restaurantData={restaurantData} selectedPreOrderData={slot} />
+      <View style={styles.frame}>
+        <ModeButtons
+          offered={offered}
+          mode={deliveryMethod}
+          onChoose={setDeliveryMethod}
+          whyNoPickup={`${name} is not available for pick-up orders.`}
+        >
+          {(hasSlot || takesPreOrders) && (
+            <ModeButton
+              isOn={hasSlot}
+              label={hasSlot ? 'Order for now' : strings.lblScheduleOrder}
+              width={percentOfWidth(12.77)}
+              onPress={onSelectPreOrder}
+            >
+              <Image
+                source={imageRegistry.imgClock}
+                tintColor={hasSlot ? colorPalette.black : colorPalette.silver}
+                style={styles.clock}
+                contentFit="contain"
+              />
+            </ModeButton>
+          )}
+        </ModeButtons>
+        {hasSlot && (
+          <Text style={styles.scheduled}>
+            <Text style={styles.scheduledFor}>{strings.lblScheduleFor}: </Text>
+            {slot?.strDate === undefined
+              ? formatDate({ date: cartTime, outputFormat: 'MMMM DD, YYYY (dddd) [at] hh:mm A' })
+              : `${slot.strDate} ${slot.strTime.id}`}
+          </Text>
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  clock: { width: fontRatio(22), height: fontRatio(22) },
+  frame: { paddingHorizontal: percentOfWidth(5) },
+  scheduled: {
+    marginTop: percentOfHeight(1.2),
+    textAlign: 'center',
+    fontFamily: fontFamilies.secondaryRegular,
+    fontSize: fontRatio(11),
+    lineHeight: fontRatio(16),
+    color: colorPalette.silver,
+  },
+  scheduledFor: { fontFamily: fontFamilies.secondaryBold, color: colorPalette.eggPlant },
+});

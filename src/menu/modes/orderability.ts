@@ -1,0 +1,25 @@
+import type { CartInfo } from '@/cart/cartTypes';
+import type { MerchantDetail } from '@/cart/outletTypes';
+import type { PreOrderSelection, ServiceabilityResult } from '@/core/store/types';
+
+type Outlet = Pick<MerchantDetail, 'ordering_types' | 'on_demand' | 'pre_order'>;
+
+/** Whether the outlet delivers to the active place at once. */
+export const canOrderNow = (outlet: Outlet, answer: ServiceabilityResult | null): boolean =>
+  outlet.on_demand && answer?.is_serviceable === true;
+
+/** Whether a slot is chosen, or the cart has one. */
+export const isScheduled = (
+  slot: PreOrderSelection | null,
+  { schedule_time: time }: Partial<CartInfo>,
+): boolean => slot?.strDate !== undefined || Boolean(time);
+
+/** Why the outlet can't take the order as it is. Empty when it can, or when nobody says why. */
+export function obstacle(
+  outlet: Outlet,
+  answer: ServiceabilityResult | null,
+  hasSlot: boolean,
+): string {
+  const canOrder = canOrderNow(outlet, answer) || (outlet.pre_order && hasSlot);
+  return outlet.ordering_types.length === 0 || canOrder ? '' : (answer?.message ?? '');
+}
