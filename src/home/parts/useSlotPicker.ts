@@ -34,7 +34,7 @@ export function useSlotPicker(): HomeSlotPicker {
   return {
     isLoading: days === undefined,
     day: day && { id: day.id, title: dayTitle(day.id), slots: activeSlots(day) },
-    noDays: 'Slots Not available',
+    noSlots: 'Slots Not available',
     slotId,
     chooseSlot: setSlotId,
     /** The time stays chosen on the way back only. */

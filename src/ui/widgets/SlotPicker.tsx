@@ -13,8 +13,8 @@ export interface SlotPickerState {
   isLoading: boolean;
   /** The day in front. Its slots are missing while they are on their way. */
   day?: { id: string; title: string; slots?: readonly { id: string; title: string }[] };
-  /** Stands in for the day when there is none. */
-  noDays: string;
+  /** Stands in for the day when there is none, and for its slots. */
+  noSlots: string;
   /** The chosen one. */
   slotId?: string;
   /** Missing where there is no such day. */
@@ -31,21 +31,22 @@ interface Props {
 
 /** Leafs through the days and lists the times of each. */
 export function SlotPicker({ picker, onChoose, height }: Props) {
-  const { isLoading, day, noDays, slotId, toPreviousDay, toNextDay } = picker;
+  const { isLoading, day, noSlots, slotId, toPreviousDay, toNextDay } = picker;
   const isWaiting = isLoading || (day && !day.slots);
   return (
     <>
       <View style={styles.pager}>
         <Arrow label="Previous day" onPress={toPreviousDay} isMirrored />
         <Text accessibilityLiveRegion="polite" numberOfLines={1} style={styles.day}>
-          {day ? day.title : !isLoading && noDays}
+          {day ? day.title : !isLoading && noSlots}
         </Text>
         <Arrow label="Next day" onPress={toNextDay} />
       </View>
       {/* As high from the start as it will be, so that the button below doesn't jump. */}
       <View style={isLoading || day ? { height } : undefined}>
         {isWaiting && <ActivityIndicator color={colorPalette.eggPlant} style={styles.spinner} />}
-        {day?.slots && (
+        {day?.slots?.length === 0 && <Text style={styles.none}>{noSlots}</Text>}
+        {!!day?.slots?.length && (
           <ScrollView
             key={day.id}
             accessibilityRole="radiogroup"
@@ -108,6 +109,7 @@ const styles = StyleSheet.create({
     ...textStyles.strongBody,
   },
   spinner: { marginTop: percentOfHeight(6) },
+  none: { marginTop: percentOfHeight(6), textAlign: 'center', ...textStyles.detail },
   slots: { flexDirection: 'row', flexWrap: 'wrap' },
   touch: { width: '50%', height: 48, justifyContent: 'center', paddingHorizontal: '1%' },
   pressed: { opacity: 0.6 },
