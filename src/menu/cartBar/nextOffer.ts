@@ -1,0 +1,84 @@
+import type { CartInfo, CartLine } from '@/cart/cartTypes';
+
+import type { AutoAppliedOffer, RestaurantMenu } from '../menuTypes';
+
+/** What the next offer still asks for. */
+export type MissingForOffer =
+  | { kind: 'gift'; amount: string }
+  | {
+      kind: 'offer';
+      offer: AutoAppliedOffer;
+      /** Rupees; missing when it is a dish that is missing. */
+      amount?: string;
+      /** How many dishes more to get one free; missing when that can't be told. */
+      dishes?: number;
+    };
+
+export type MenuOffers = Pick<RestaurantMenu, 'free_items' | 'auto_applied_offers' | 'items'>;
+
+const toPaise = (rupees: number): number => Math.round(rupees * 100);
+
+/** Rupees between what the cart is worth and what it should be, to the paisa. */
+const shortfall = (minimum: number, { sub_total: subTotal = 0 }: Partial<CartInfo>): number =>
+  (toPaise(minimum) - toPaise(subTotal)) / 100;
+
+/**
+ * The offer to tell of: the cheapest one that the cart doesn't reach. One that asks for a category
+ * is never passed over, nor is one without a minimum.
+ */
+function candidate(
+  offers: readonly AutoAppliedOffer[],
+  cart: Partial<CartInfo>,
+): AutoAppliedOffer | undefined {
+  return [...offers]
+    .sort((a, b) => (a.minimum_order_value ?? 0) - (b.minimum_order_value ?? 0))
+    .find(
+      ({ minimum_order_value: minimum, offer_item_details: asked }) =>
+        minimum === undefined ||
+        shortfall(minimum, cart) > 0 ||
+        asked?.pos_category_id !== undefined,
+    );
+}
+
+/**
+ * What is missing for the restaurant's gifts or, where it has none, for its next automatic offer.
+ * Null when there is nothing to tell, "allReached" when no further offer can follow.
+ */
+export function missingForNextOffer(
+  { free_items: gifts, auto_applied_offers: offers, items }: MenuOffers,
+  cart: Partial<CartInfo>,
+): MissingForOffer | 'allReached' | null {
+  if (gifts?.mov !== undefined) {
+    const amount = shortfall(gifts.mov, cart);
+    return amount < 1 ? null : { kind: 'gift', amount: amount.toFixed(2) };
+  }
+  const offer = candidate(offers, cart);
+  if (!offer) return 'allReached';
+
+  const { reward_category_name: kind, offer_item_details: asked = {} } = offer;
+  const lines = cart.cart_items ?? [];
+  const isOf = (category: string | undefined) => (line: CartLine) =>
+    category !== undefined && items[line.pos_item_id ?? '']?.pos_category_id === category;
+  const isAsked = (line: CartLine) =>
+    isOf(asked.pos_category_id)(line) ||
+    (asked.pos_item_id !== undefined && line.pos_item_id === asked.pos_item_id) ||
+    Boolean(asked.item_ids?.includes(line.item_id));
+  const asksForDish = asked.pos_category_id !== undefined || asked.pos_item_id !== undefined;
+
+  const isPair = kind === 'BOGO';
+  const bought = isPair ? lines.filter(isOf(asked.purchase_pos_category_id)) : [];
+  const hasDish = bought.length > 0 || (asksForDish && lines.some(isAsked));
+  if (!hasDish && (isPair || kind === 'Deal of the Day')) return null;
+  if (!hasDish && asked.pos_category_id !== undefined) return { kind: 'offer', offer };
+
+  const amount = shortfall(offer.minimum_order_value ?? 0, cart);
+  if (amount <= 0) return null;
+  const inCart = bought.reduce((sum, { quantity }) => sum + quantity, 0);
+  const canCount = asked.purchase_pos_category_id !== undefined && asked.purchase_qty !== undefined;
+  return {
+    kind: 'offer',
+    offer,
+    amount: amount.toFixed(2),
+    ...(isPair && canCount && { dishes: Math.trunc(asked.purchase_qty!) + 1 - inCart }),
+  };
+}
