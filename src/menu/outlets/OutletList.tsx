@@ -1,0 +1,110 @@
+import { Image } from 'expo-image';
+import { useEffect } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { OrderingType } from '@/core/store/types';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfHeight } from '@/core/tables/windowShare';
+import { BottomPopup } from '@/ui/popups/BottomPopup';
+import { DashBorder } from '@/ui/widgets/DashBorder';
+
+import type { SiblingOutlet } from '../outletTypes';
+import { reachOfSibling } from './reach';
+import { ReachLine } from './ReachLine';
+
+interface Props {
+  /** The outlet in front. */
+  currentRestaurant: number;
+  outlets: readonly SiblingOutlet[];
+  restaurantName: string;
+  deliveryMethod: OrderingType;
+  /** Gets the chosen outlet: the one in front when the person stays with it. */
+  onClose: (merchantId: number) => void;
+}
+
+/** All outlets of the restaurant that can take the order. */
+export function Outlets({
+  currentRestaurant,
+  outlets,
+  restaurantName,
+  deliveryMethod,
+  onClose,
+}: Props) {
+  useEffect(() => {
+    void combinedEvents('pop_up_shown', {
+      Pop_up_type: 'Switch outlet - popup',
+      Pop_up_page: 'Restaurant Screen',
+    });
+  }, []);
+
+  const { lblWeFound, lblOutletOf, lblNearYou } = strings;
+  return (
+    <BottomPopup onClose={() => onClose(currentRestaurant)}>
+      <Text style={styles.found}>
+        {`${lblWeFound} ${outlets.length} ${lblOutletOf} ${restaurantName} ${lblNearYou}:`}
+      </Text>
+      <Text accessibilityRole="header" style={styles.heading}>
+        {strings.lblChooseOutlet}
+      </Text>
+      <DashBorder />
+      <ScrollView accessibilityRole="radiogroup" style={styles.list}>
+        {outlets.map((outlet) => (
+          <Outlet
+            key={outlet.id}
+            item={outlet}
+            selectedOutlet={currentRestaurant}
+            deliveryMethod={deliveryMethod}
+            selectOutlet={onClose}
+          />
+        ))}
+      </ScrollView>
+    </BottomPopup>
+  );
+}
+
+interface OutletProps {
+  item: SiblingOutlet;
+  selectedOutlet: number;
+  deliveryMethod: OrderingType;
+  selectOutlet: (merchantId: number) => void;
+}
+
+const Outlet = ({ item, selectedOutlet, deliveryMethod, selectOutlet }: OutletProps) => {
+  const isSelected = item.id === selectedOutlet;
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <Text style={textStyles.label}>{item.location}</Text>
+        <ReachLine reach={reachOfSibling(item, deliveryMethod)} mode={deliveryMethod} />
+      </View>
+      <Pressable
+        accessibilityRole="radio"
+        accessibilityLabel={item.location}
+        aria-checked={isSelected}
+        hitSlop={14}
+        onPress={() => selectOutlet(item.id)}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <Image
+          source={isSelected ? imageRegistry.radio_checked : imageRegistry.radio_unchecked}
+          contentFit="contain"
+          style={styles.radio}
+        />
+      </Pressable>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  found: { ...textStyles.detail, marginBottom: fontRatio(4) },
+  heading: { ...textStyles.heading, marginBottom: percentOfHeight(1) },
+  list: { flexGrow: 0, flexShrink: 1, maxHeight: percentOfHeight(60) },
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: percentOfHeight(1.5) },
+  pressed: { opacity: 0.6 },
+  texts: { flex: 1, gap: fontRatio(4) },
+  radio: { width: fontRatio(20), height: fontRatio(20) },
+});

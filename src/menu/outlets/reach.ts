@@ -1,0 +1,46 @@
+import type { MerchantDetail } from '@/cart/outletTypes';
+import type { OrderingType } from '@/core/store/types';
+import { getTimeDistanceColor } from '@/listings/deliveryColors';
+
+import type { SiblingOutlet } from '../outletTypes';
+
+/** How far an outlet is: in minutes until the food is there, or in kilometres to fetch it. */
+export interface Reach {
+  amount: number;
+  text: string;
+  color: string;
+}
+
+/** To the nearest tenth, without a trailing zero. */
+const kilometres = (distance: number): number => Math.round(distance * 10) / 10;
+
+const reachOf = (amount: number, mode: OrderingType): Reach =>
+  mode === 'delivery'
+    ? {
+        amount,
+        text: `${amount} minutes`,
+        color: getTimeDistanceColor(`${amount} mins`, 'mins', 'time'),
+      }
+    : {
+        amount,
+        text: `${kilometres(amount)} km`,
+        color: getTimeDistanceColor(`${amount} km`, 'km', 'distance'),
+      };
+
+export const reachOfSibling = (outlet: SiblingOutlet, mode: OrderingType): Reach =>
+  reachOf(mode === 'delivery' ? outlet.delivery_time : outlet.distance, mode);
+
+/** Of the outlet in front, which tells it in words: "45 Mins", "4.2 Kms". Null when it doesn't. */
+export function reachOfPresent(outlet: MerchantDetail, mode: OrderingType): Reach | null {
+  const amount = parseFloat(
+    (mode === 'delivery' ? outlet.delivery_time : outlet.delivery_distance) ?? '',
+  );
+  return Number.isNaN(amount) ? null : reachOf(amount, mode);
+}
+
+/** What the other outlet is better by. Empty when nothing is gained, or when that can't be told. */
+export function gainOf(present: Reach | null, other: Reach, mode: OrderingType): string {
+  const gain = kilometres((present?.amount ?? 0) - other.amount);
+  if (gain <= 0) return '';
+  return mode === 'delivery' ? `${gain} minutes faster` : `${gain} km nearer`;
+}
