@@ -1,0 +1,27 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { textStyles } from '@/core/tables/textStyles';
+
+const rupees = (amount: number): string => `₹${amount.toFixed(2)}`;
+
+interface Props {
+  price?: number;
+  /** What is left of it after an offer: a lower price, or a word. Missing when no offer touches it. */
+  reduced?: number | string;
+}
+
+/** What a dish costs and, struck, what it cost before. */
+export const DishPrice = ({ price = 0, reduced }: Props) => (
+  <Text style={textStyles.strongBody}>
+    <Text style={reduced !== undefined && styles.before}>{rupees(price)}</Text>
+    {reduced !== undefined && (
+      <Text style={styles.reduced}> {typeof reduced === 'number' ? rupees(reduced) : reduced}</Text>
+    )}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  before: { color: colorPalette.slate, textDecorationLine: 'line-through' },
+  reduced: { color: colorPalette.green },
+});
