@@ -1,12 +1,11 @@
-import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
-import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { ModeButton } from '@/ui/buttons/ModeButton';
+import { TourClock } from '@/ui/buttons/TourClock';
 
 import { orderTypeStyles } from './OrderTypeBar';
 import type { TourStep } from './tourSteps';
@@ -40,24 +39,11 @@ export function TourCopies({ spot, step, goTo }: Props) {
       >
         {isClock ? (
           <View style={[styles.plate, styles.clockPlate]}>
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={strings.lblScheduleOrder}
+            <TourClock
+              isOn={step === 'scheduled'}
+              height={spot.height}
               onPress={() => goTo('pick')}
-              style={({ pressed }) => [
-                styles.clock,
-                { height: spot.height },
-                step === 'scheduled' && styles.clockOn,
-                pressed && styles.pressed,
-              ]}
-            >
-              <Image
-                source={imageRegistry.imgClock}
-                tintColor={step === 'scheduled' ? colorPalette.white : colorPalette.silver}
-                style={orderTypeStyles.clockIcon}
-                contentFit="contain"
-              />
-            </Pressable>
+            />
           </View>
         ) : (
           <View style={[styles.plate, styles.modesPlate, { gap: gapOf(spot) }]}>
@@ -101,16 +87,6 @@ const styles = StyleSheet.create({
   plate: { padding: PLATE_EDGE, borderRadius: 8, backgroundColor: colorPalette.white },
   modesPlate: { flexDirection: 'row' },
   clockPlate: { marginLeft: 'auto' },
-  clock: {
-    ...orderTypeStyles.clock,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1.5,
-    borderColor: colorPalette.silver,
-    borderRadius: 4,
-  },
-  clockOn: { borderColor: colorPalette.eggPlant, backgroundColor: colorPalette.eggPlant },
-  pressed: { opacity: 0.75 },
   scheduled: {
     // Over the real line, and one with the plate above.
     marginTop: 2 - PLATE_EDGE,

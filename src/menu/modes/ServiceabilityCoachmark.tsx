@@ -1,0 +1,85 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import type { MerchantDetail } from '@/cart/outletTypes';
+import { ServiceabilityMessage } from '@/cart/ServiceabilityMessage';
+import { useAppSelector } from '@/core/store/hooks';
+import type { OrderingType, PreOrderSelection } from '@/core/store/types';
+import { colorPalette } from '@/core/tables/colors';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { TourClock } from '@/ui/buttons/TourClock';
+import { ModalLayer } from '@/ui/popups/ModalLayer';
+
+import { ModeButtons } from './ModeButtons';
+import { obstacle } from './orderability';
+
+interface Props {
+  restaurantData: MerchantDetail;
+  deliveryMethod: OrderingType;
+  selectedPreOrderData: PreOrderSelection | null;
+  /** Takes the coachmark away as well. */
+  setDeliveryMethod: (mode: OrderingType) => void;
+  closeCoachmark: () => void;
+  onSelectPreOrder: () => void;
+}
+
+/** Shows once what can be done when nobody delivers now: another mode, or another time. */
+export function ServiceabilityCoachmark({
+  restaurantData,
+  deliveryMethod,
+  selectedPreOrderData: slot,
+  setDeliveryMethod,
+  closeCoachmark,
+  onSelectPreOrder,
+}: Props) {
+  const serviceAble = useAppSelector(({ cartReducer }) => cartReducer.serviceAble);
+  const message = obstacle(restaurantData, serviceAble, slot !== null);
+  const { ordering_types: offered, pre_order: takesPreOrders } = restaurantData;
+  return (
+    <ModalLayer animationType="fade" onClose={stay}>
+      <View style={styles.dim}>
+        <View accessibilityViewIsModal style={styles.card}>
+          {!!message && (
+            <View style={styles.message}>
+              <ServiceabilityMessage msg={message} />
+            </View>
+          )}
+          {offered.length > 0 && (
+            <ModeButtons offered={offered} mode={deliveryMethod} onChoose={setDeliveryMethod}>
+              {takesPreOrders && (
+                <TourClock
+                  isOn={slot?.strDate !== undefined}
+                  height={percentOfHeight(5.3)}
+                  onPress={onSelectPreOrder}
+                />
+              )}
+            </ModeButtons>
+          )}
+        </View>
+        {/* After the card, so that a browser gives the focus to its buttons. */}
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Close"
+          style={styles.outside}
+          onPress={closeCoachmark}
+        />
+      </View>
+    </ModalLayer>
+  );
+}
+
+/** The back button: the way out is a touch beside the card. */
+const stay = () => undefined;
+
+const styles = StyleSheet.create({
+  dim: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.85)' },
+  outside: { ...StyleSheet.absoluteFill, zIndex: -1 },
+  card: {
+    marginTop: percentOfHeight(45),
+    marginHorizontal: percentOfWidth(2),
+    paddingVertical: percentOfHeight(2),
+    paddingHorizontal: percentOfWidth(3),
+    borderRadius: percentOfWidth(3),
+    backgroundColor: colorPalette.pureWhite,
+  },
+  message: { marginBottom: percentOfHeight(2), marginHorizontal: percentOfWidth(-5) },
+});

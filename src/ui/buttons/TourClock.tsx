@@ -1,0 +1,51 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { percentOfWidth } from '@/core/tables/windowShare';
+
+interface Props {
+  /** An order for later is set up. */
+  isOn: boolean;
+  height: number;
+  onPress: () => void;
+}
+
+/** The clock that schedules an order, as the tours show it. */
+export const TourClock = ({ isOn, height, onPress }: Props) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={strings.lblScheduleOrder}
+    onPress={onPress}
+    style={({ pressed }) => [
+      styles.clock,
+      { height },
+      isOn && styles.on,
+      pressed && styles.pressed,
+    ]}
+  >
+    <Image
+      source={imageRegistry.imgClock}
+      tintColor={isOn ? colorPalette.white : colorPalette.silver}
+      style={styles.icon}
+      contentFit="contain"
+    />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  clock: {
+    width: percentOfWidth(12.77),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderColor: colorPalette.silver,
+    borderRadius: 4,
+  },
+  on: { borderColor: colorPalette.eggPlant, backgroundColor: colorPalette.eggPlant },
+  icon: { width: fontRatio(22), height: fontRatio(22) },
+  pressed: { opacity: 0.75 },
+});
