@@ -103,7 +103,7 @@ export function OfferDetail({ data, onClose, apply = false, applyFilter }: Props
         </View>
       )}
       {isCopied && (
-        <View pointerEvents="none" style={styles.copied}>
+        <View pointerEvents="none" style={[styles.copied, apply && styles.overButton]}>
           <Text accessibilityRole="alert" style={styles.copiedText}>
             {strings.lblCopied}
           </Text>
@@ -145,5 +145,6 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(14),
     backgroundColor: 'rgba(0, 0, 0, 0.8)',
   },
+  overButton: { bottom: percentOfHeight(4) + fontRatio(44) },
   copiedText: { ...textStyles.strongBody, color: colorPalette.white },
 });

@@ -96,6 +96,11 @@ const styles = StyleSheet.create({
     width: fontRatio(16),
     height: fontRatio(16),
   },
-  stepper: { alignItems: 'center', marginTop: percentOfHeight(-2) },
-  name: { ...textStyles.strongBody, marginTop: fontRatio(4) },
+  /** Names begin at one height, whether or not there is a line under the button. */
+  stepper: {
+    minHeight: percentOfHeight(5.6),
+    alignItems: 'center',
+    marginTop: percentOfHeight(-2),
+  },
+  name: textStyles.strongBody,
 });

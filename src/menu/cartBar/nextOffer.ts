@@ -71,14 +71,14 @@ export function missingForNextOffer(
   if (!hasDish && (isPair || kind === 'Deal of the Day')) return null;
   if (!hasDish && asked.pos_category_id !== undefined) return { kind: 'offer', offer };
 
-  const amount = shortfall(offer.minimum_order_value ?? 0, cart);
-  if (amount <= 0) return null;
+  const { purchase_pos_category_id: category, purchase_qty: needed } = asked;
   const inCart = bought.reduce((sum, { quantity }) => sum + quantity, 0);
-  const canCount = asked.purchase_pos_category_id !== undefined && asked.purchase_qty !== undefined;
-  return {
-    kind: 'offer',
-    offer,
-    amount: amount.toFixed(2),
-    ...(isPair && canCount && { dishes: Math.trunc(asked.purchase_qty!) + 1 - inCart }),
-  };
+  const dishes =
+    isPair && category !== undefined && needed !== undefined
+      ? Math.trunc(needed) + 1 - inCart
+      : undefined;
+  const amount = shortfall(offer.minimum_order_value ?? 0, cart);
+  if (amount > 0) return { kind: 'offer', offer, amount: amount.toFixed(2), dishes };
+  // However much the cart is worth, a pair takes two.
+  return dishes !== undefined && dishes > 0 ? { kind: 'offer', offer, dishes } : null;
 }

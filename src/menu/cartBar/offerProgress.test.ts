@@ -9,7 +9,11 @@ const rupees = { reward_category_name: 'Rupees Off', value: 50, promotional_code
 const percent = { reward_category_name: 'Percentage Off', value: 10, promotional_code: 'TEN' };
 const delivery = { reward_category_name: 'Free Delivery' };
 const desserts = { pos_category_id: 'd', pos_category_name: 'Desserts' };
-const pizzas = { purchase_pos_category_id: 'p', purchase_pos_category_name: 'Pizzas' };
+const pizzas = {
+  pos_category_id: 'p',
+  purchase_pos_category_id: 'p',
+  purchase_pos_category_name: 'Pizzas',
+};
 
 const menu = (offers: AutoAppliedOffer[], mov?: number): MenuOffers => ({
   auto_applied_offers: offers,
@@ -85,7 +89,7 @@ test.each<[string, MenuOffers, Partial<CartInfo>, string | null]>([
         offer_item_details: { ...pizzas, purchase_qty: 1 },
       },
     ]),
-    cart(300, {}, 'margherita'),
+    cart(600, {}, 'margherita'),
     'Add another item from Pizzas to get it for free',
   ],
   [
