@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState, type Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -9,9 +8,9 @@ import type { OrderingType, PreOrderFilter } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
-import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { ClockButton } from '@/ui/buttons/ClockButton';
 import { ModeButton } from '@/ui/buttons/ModeButton';
 
 import { PreOrderModal } from './PreOrderModal';
@@ -66,19 +65,7 @@ export function OrderTypeBar({ orderType, selectOrderType, scrollToListing, ref 
             onPress={() => selectOrderType(mode)}
           />
         ))}
-        <ModeButton
-          isOn={slot !== null}
-          label={slot ? 'Order for now' : strings.lblScheduleOrder}
-          width={orderTypeStyles.clock.width}
-          onPress={pressClock}
-        >
-          <Image
-            source={imageRegistry.imgClock}
-            tintColor={slot ? colorPalette.black : colorPalette.newSilver}
-            style={orderTypeStyles.clockIcon}
-            contentFit="contain"
-          />
-        </ModeButton>
+        <ClockButton isOn={slot !== null} onPress={pressClock} />
       </View>
       {slot && (
         <Text numberOfLines={1} adjustsFontSizeToFit style={orderTypeStyles.scheduled}>
@@ -106,8 +93,6 @@ const styles = StyleSheet.create({
 /** Shared with the tour, which shows copies of the buttons in their places. */
 export const orderTypeStyles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
-  clock: { width: percentOfWidth(12.77) },
-  clockIcon: { width: fontRatio(22), height: fontRatio(22) },
   scheduled: {
     marginTop: percentOfHeight(1),
     textAlign: 'center',

@@ -4,6 +4,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { CLOCK_WIDTH } from '@/ui/buttons/ClockButton';
 import { ModeButton } from '@/ui/buttons/ModeButton';
 import { TourClock } from '@/ui/buttons/TourClock';
 
@@ -76,8 +77,7 @@ export function TourCopies({ spot, step, goTo }: Props) {
 }
 
 /** The three buttons share the width evenly. */
-const gapOf = ({ width }: Spot) =>
-  (width - 2 * percentOfWidth(35) - orderTypeStyles.clock.width) / 2;
+const gapOf = ({ width }: Spot) => (width - 2 * percentOfWidth(35) - CLOCK_WIDTH) / 2;
 
 /** White around the copies. */
 export const PLATE_EDGE = 6;

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { DishPrice } from '@/cart/DishPrice';
 import type { MenuItem } from '@/cart/itemTypes';
-import { itemAttributeImage } from '@/cart/menuItems';
+import { markOf } from '@/cart/options/DishHead';
+import { MarkedName } from '@/cart/options/MarkedName';
 import { AddRemoveFreeItem } from '@/cart/steppers/AddRemoveFreeItem';
 import { ButtonBackground } from '@/cart/steppers/ButtonBackground';
 import { useAppSelector } from '@/core/store/hooks';
@@ -11,7 +11,6 @@ import type { Id } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
-import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
@@ -45,16 +44,12 @@ export function FreeItem({ item, takesPreOrders, totalItems, enable, freeItemOff
       <ButtonBackground width={width} height={HEIGHT} color={colorPalette.pureWhite} />
       <GumletScaledImage source={{ uri: item.image }} contentFit="cover" style={styles.picture} />
       <View style={styles.texts}>
-        <View style={styles.name}>
-          <Image
-            source={itemAttributeImage(item) || imageRegistry.imgEgg}
-            contentFit="contain"
-            style={styles.mark}
-          />
-          <Text numberOfLines={2} style={styles.nameText}>
-            {item.name}
-          </Text>
-        </View>
+        <MarkedName
+          mark={markOf(item)}
+          name={item.name}
+          style={textStyles.label}
+          numberOfLines={2}
+        />
         <DishPrice price={item.display_item_price} reduced="FREE" />
         <View style={styles.corner}>
           {state === 'addable' ? (
@@ -76,9 +71,6 @@ const styles = StyleSheet.create({
   faint: { opacity: 0.5 },
   picture: { width: fontRatio(80), height: fontRatio(80), borderRadius: fontRatio(8) },
   texts: { flex: 1, gap: fontRatio(2) },
-  name: { flexDirection: 'row', gap: fontRatio(5) },
-  mark: { width: fontRatio(14), height: fontRatio(14), marginTop: fontRatio(2) },
-  nameText: { flexShrink: 1, ...textStyles.label },
   corner: { position: 'absolute', right: 0, bottom: 0 },
   reason: {
     minWidth: percentOfWidth(20),

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { MerchantDetail } from '@/cart/outletTypes';
@@ -7,11 +6,10 @@ import type { OrderingType, PreOrderSelection } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
-import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { formatDate } from '@/core/util/dates';
-import { ModeButton } from '@/ui/buttons/ModeButton';
+import { ClockButton } from '@/ui/buttons/ClockButton';
 
 import { ModeButtons } from './ModeButtons';
 import { isScheduled } from './orderability';
@@ -48,21 +46,7 @@ export function OrderMode({
           onChoose={setDeliveryMethod}
           whyNoPickup={`${name} is not available for pick-up orders.`}
         >
-          {(hasSlot || takesPreOrders) && (
-            <ModeButton
-              isOn={hasSlot}
-              label={hasSlot ? 'Order for now' : strings.lblScheduleOrder}
-              width={percentOfWidth(12.77)}
-              onPress={onSelectPreOrder}
-            >
-              <Image
-                source={imageRegistry.imgClock}
-                tintColor={hasSlot ? colorPalette.black : colorPalette.silver}
-                style={styles.clock}
-                contentFit="contain"
-              />
-            </ModeButton>
-          )}
+          {(hasSlot || takesPreOrders) && <ClockButton isOn={hasSlot} onPress={onSelectPreOrder} />}
         </ModeButtons>
         {hasSlot && (
           <Text style={styles.scheduled}>
@@ -78,7 +62,6 @@ export function OrderMode({
 }
 
 const styles = StyleSheet.create({
-  clock: { width: fontRatio(22), height: fontRatio(22) },
   frame: { paddingHorizontal: percentOfWidth(5) },
   scheduled: {
     marginTop: percentOfHeight(1.2),

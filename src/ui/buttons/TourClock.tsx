@@ -5,7 +5,8 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
-import { percentOfWidth } from '@/core/tables/windowShare';
+
+import { CLOCK_WIDTH } from './ClockButton';
 
 interface Props {
   /** An order for later is set up. */
@@ -38,7 +39,7 @@ export const TourClock = ({ isOn, height, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   clock: {
-    width: percentOfWidth(12.77),
+    width: CLOCK_WIDTH,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1.5,
