@@ -5,8 +5,10 @@ import type { PreOrderSelection, ServiceabilityResult } from '@/core/store/types
 type Outlet = Pick<MerchantDetail, 'ordering_types' | 'on_demand' | 'pre_order'>;
 
 /** Whether the outlet delivers to the active place at once. */
-export const canOrderNow = (outlet: Outlet, answer: ServiceabilityResult | null): boolean =>
-  outlet.on_demand && answer?.is_serviceable === true;
+export const canOrderNow = (
+  outlet: Partial<Outlet>,
+  answer: ServiceabilityResult | null,
+): boolean => outlet.on_demand === true && answer?.is_serviceable === true;
 
 /** Whether a slot is chosen, or the cart has one. */
 export const isScheduled = (
