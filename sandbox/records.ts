@@ -1,5 +1,7 @@
 import type { OrderingType, UserAddress } from '@/core/store/types';
 
+import type { Bill } from './rules/bill';
+import type { KitchenOffer } from './rules/offers';
 import type { Sent } from './sent';
 
 export type SavedAddress = Omit<Sent<UserAddress>, 'delivery_time'>;
@@ -26,19 +28,49 @@ export interface Person {
   addresses: SavedAddress[];
   wishlist: number[];
   beenTo: number[];
+  /** What the payment gateway keeps for them. */
+  savedMethods: SavedMethod[];
   unreadNotifications: number;
   pushToken: string;
 }
 
+/** A card or a UPI id that somebody has paid with. */
+export interface SavedMethod {
+  id: string;
+  /** Epoch milliseconds. */
+  lastUsed: number;
+  upi?: string;
+  card?: { network: string; last4: string; issuer: string | null };
+}
+
+export interface OrderedLine {
+  /** The dish's number in the menu. */
+  dish: number;
+  /** Numbers of the chosen options. */
+  options: readonly number[];
+  quantity: number;
+  /** Rupees for all of them, before any offer. */
+  total: number;
+  isGift: boolean;
+}
+
+/** What was ordered and paid, whatever the restaurant changes afterwards. */
 export interface PlacedOrder {
   id: number;
+  /** The cart that it was. */
+  cartId: number;
   personId: number;
   restaurantId: number;
   orderType: OrderingType;
   /** Epoch milliseconds of the sandbox's clock. */
   placedAt: number;
-  /** `dish`: its place among the kitchen's dishes. */
-  lines: { dish: number; quantity: number }[];
+  /** The same for the slot of an order for later. */
+  slot: number | null;
+  lines: OrderedLine[];
+  bill: Omit<Bill, 'saving'>;
+  /** What took something off. */
+  offer: KitchenOffer | null;
+  instructions: string;
   address: { name: string; description: string };
   payment: string;
   rating: number | null;

@@ -1,8 +1,10 @@
 import type { Clock } from './clock';
 import { hash } from './random';
 import type { Person, PlacedOrder } from './records';
+import { Bank, type Checkout } from './rules/bank';
 import type { OpenCart } from './rules/cart';
 import type { KitchenNews } from './rules/kitchenNews';
+import type { PaymentOrder } from './rules/payments';
 import { seeds, type SeedName } from './seeds/seeds';
 import type { ServiceCall } from './types/services';
 
@@ -13,6 +15,10 @@ export class World {
   readonly carts = new Map<number, OpenCart>();
   /** By restaurant. */
   readonly kitchenNews = new Map<number, KitchenNews>();
+  /** By the gateway's number. */
+  readonly payments = new Map<string, PaymentOrder>();
+  readonly bank = new Bank();
+  readonly checkouts = new Map<string, Checkout>();
   readonly calls: ServiceCall[] = [];
   readonly uploads = new Map<string, Buffer>();
   /** When codes were asked for, by mobile number. */

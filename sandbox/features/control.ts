@@ -4,6 +4,8 @@ import { Clock } from '../clock';
 import { findRestaurant } from '../data/restaurants';
 import type { Failure } from '../http/failures';
 import { Refusal } from '../http/refusal';
+import type { Downtime } from '../rules/bank';
+import { BANK_ENDS, type BankEnd } from '../rules/payments';
 import type { Feature } from '../sandbox';
 import { seeds, isSeedName } from '../seeds/seeds';
 import { World } from '../world';
@@ -78,6 +80,21 @@ export const control: Feature = async (app, { sandbox }) => {
       if (!id || !findRestaurant(id)) throw new Refusal(422, 'Say the merchant_id.');
       sandbox.world.kitchenNews.set(id, { priceChange, soldOut });
       return body;
+    },
+  );
+
+  /** What stays away stays as it is. */
+  app.post<{ Body: { next?: BankEnd | null; upi_apps?: string[]; downtime?: Downtime[] } }>(
+    '/sandbox/bank',
+    async ({ body }) => {
+      const { bank } = sandbox.world;
+      if (body.next && !BANK_ENDS.includes(body.next)) {
+        throw new Refusal(422, `"next" is one of: ${BANK_ENDS.join(', ')}.`);
+      }
+      if (body.next !== undefined) bank.next = body.next;
+      bank.upiApps = body.upi_apps ?? bank.upiApps;
+      bank.downtime = body.downtime ?? bank.downtime;
+      return { next: bank.next, upi_apps: bank.upiApps, downtime: bank.downtime };
     },
   );
 

@@ -1,6 +1,7 @@
 import type { Feature } from '../sandbox';
 import { addresses } from './addresses';
 import { auth } from './auth';
+import { bank } from './bank';
 import { cartOffers } from './cartOffers';
 import { carts } from './carts';
 import { control } from './control';
@@ -13,6 +14,7 @@ import { menus } from './menus';
 import { notifications } from './notifications';
 import { orders } from './orders';
 import { pages } from './pages';
+import { payments } from './payments';
 import { pictures } from './pictures';
 import { preOrders } from './preOrders';
 import { profiles } from './profiles';
@@ -40,6 +42,8 @@ export const features: readonly Feature[] = [
   preOrders,
   carts,
   cartOffers,
+  payments,
+  bank,
   home,
   search,
   feed,

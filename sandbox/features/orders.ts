@@ -11,14 +11,12 @@ import type { Person, PlacedOrder } from '../records';
 import { putIn } from '../rules/cart';
 import { cartInfo } from '../rules/cartInfo';
 import { cartOf, startCart } from '../rules/cartOwner';
-import { choicesOf } from '../rules/choices';
-import { dishesOf } from '../rules/dishes';
-import { linesOf, stepOf, summaryOf } from '../rules/orders';
+import { begins, linesOf, stepOf, summaryOf } from '../rules/orders';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
 import type { ActiveOrder, OrderSummary } from '../types/orders';
 
-/** An order stays on Home for this long after it was placed. */
+/** An order stays on Home for this long after the kitchen began. */
 const SHOWN_FOR = 3 * 3_600_000;
 /** And a cart after it was last used. */
 const CART_SHOWN_FOR = 24 * 3_600_000;
@@ -63,7 +61,7 @@ export const orders: Feature = async (app, { sandbox }) => {
   app.get('/v1/orders/listing_page_active_orders', async ({ person }): Promise<ActiveOrder[]> => {
     const { now } = sandbox.world.clock;
     const running = ordersOf(person)
-      .filter(({ placedAt }) => now.epoch - placedAt < SHOWN_FOR)
+      .filter((order) => now.epoch - begins(order) < SHOWN_FOR)
       .map((order): ActiveOrder => {
         const restaurant = findRestaurant(order.restaurantId)!;
         const { finished, message } = stepOf(order, now);
@@ -124,9 +122,8 @@ export const orders: Feature = async (app, { sandbox }) => {
       if (body.ordering_type) cart.orderType = body.ordering_type;
       cart.usedAt = world.clock.now.epoch;
       cart.lines = [];
-      for (const { dish: index, quantity } of order.lines) {
-        const dish = dishesOf(restaurant)[index]!;
-        putIn(cart, dish.posId, choicesOf(dish).usual, quantity);
+      for (const { dish, options, quantity, isGift } of order.lines) {
+        if (!isGift) putIn(cart, dish, options, quantity);
       }
       return cartInfo(cart, world, person, true);
     },

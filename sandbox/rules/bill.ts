@@ -18,6 +18,9 @@ export const deliveryFee = (distance: number): number =>
 /** Nothing, or so much for each order. */
 export const packagingFee = ({ id }: Restaurant): number => [0, 10, 15, 25][id % 4]!;
 
+/** What somebody pays for a cart, in rupees. */
+export type Bill = ReturnType<typeof billOf>;
+
 export function billOf(
   cart: OpenCart,
   lines: readonly PricedLine[],

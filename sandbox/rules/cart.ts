@@ -27,6 +27,8 @@ export interface OpenCart {
   offerId: number | null;
   /** They took an offer off: none comes by itself any more. */
   refusesOffers: boolean;
+  /** What it came to when the person last saw it. */
+  shownTotal: number;
   usedAt: number;
 }
 
@@ -48,6 +50,7 @@ export const newCart = (restaurantId: number, personId: number | null): OpenCart
   redeemsTokens: false,
   offerId: null,
   refusesOffers: false,
+  shownTotal: 0,
   usedAt: 0,
 });
 

@@ -52,16 +52,10 @@ function toLine(cart: OpenCart, line: PricedLine, saving: Saving | null): Sent<C
   };
 }
 
-/** The whole cart, with the bill of this moment. `clean` first takes out what can't be had any more. */
-export function cartInfo(
-  cart: OpenCart,
-  world: World,
-  person: Person | null,
-  clean = false,
-): Sent<CartInfo> {
+/** What a cart holds and costs at this moment. */
+export function settleCart(cart: OpenCart, world: World, person: Person | null) {
   const counter = counterOf(cart, world);
   const { restaurant, now, slot } = counter;
-  const removed = clean ? takeOutMissing(cart, counter) : [];
   const offers = offersFor(restaurant, person, cart.orderType);
   const reward = settleOffer(cart, counter, offers);
   const lines = priceLines(cart, counter);
@@ -70,6 +64,23 @@ export function cartInfo(
   const distance = place ? roadKilometres(restaurant, place) : 0;
   const bill = billOf(cart, lines, { restaurant, person, distance, reward, offers });
   const obstacle = obstacleTo(restaurant, { orderType: cart.orderType, place, now, slot });
+  return { restaurant, offers, reward, lines, place, bill, obstacle, slot };
+}
+
+/** The whole cart, with the bill of this moment. `clean` first takes out what can't be had any more. */
+export function cartInfo(
+  cart: OpenCart,
+  world: World,
+  person: Person | null,
+  clean = false,
+): Sent<CartInfo> {
+  const removed = clean ? takeOutMissing(cart, counterOf(cart, world)) : [];
+  const { restaurant, offers, reward, lines, bill, obstacle, slot } = settleCart(
+    cart,
+    world,
+    person,
+  );
+  cart.shownTotal = bill.total;
   const isEmpty = lines.length === 0;
   return {
     cart_id: cart.id,

@@ -1,8 +1,12 @@
 import { IndiaTime } from '../clock';
-import { dishesOf } from './dishes';
+import type { OpenCart } from './cart';
+import { settleCart } from './cartInfo';
+import { choicesOf } from './choices';
+import { findDishOf } from './dishes';
 import { findRestaurant } from '../data/restaurants';
-import type { PlacedOrder } from '../records';
+import type { Person, PlacedOrder } from '../records';
 import type { OrderSummary } from '../types/orders';
+import type { World } from '../world';
 
 const MINUTE = 60_000;
 
@@ -14,34 +18,88 @@ const STEPS = [
   [40, 'Delivered', 'Delivered. How was it?'],
 ] as const;
 
+/** When the kitchen begins: for a later slot so that the food is there in time. */
+export const begins = ({ placedAt, slot }: PlacedOrder): number =>
+  Math.max(placedAt, (slot ?? 0) - STEPS[3][0] * MINUTE);
+
 export function stepOf(order: PlacedOrder, now: IndiaTime) {
-  const age = (now.epoch - order.placedAt) / MINUTE;
+  const age = (now.epoch - begins(order)) / MINUTE;
   const [, status, message] = STEPS.findLast(([from]) => age >= from) ?? STEPS[0];
   const finished = status === 'Delivered';
   return {
     status,
     message,
     finished,
-    completedAt: finished ? order.placedAt + STEPS[3][0] * MINUTE : null,
+    completedAt: finished ? begins(order) + STEPS[3][0] * MINUTE : null,
+  };
+}
+
+export type OrderDraft = Omit<PlacedOrder, 'id' | 'payment'>;
+
+/** What a cart becomes when it is paid at this moment. */
+export function orderOf(cart: OpenCart, world: World, person: Person): OrderDraft {
+  const { restaurant, lines, place, reward, bill } = settleCart(cart, world, person);
+  const { saving: _, ...amounts } = bill;
+  const parts = place && [place.house, place.building_name, place.delivery_area];
+  return {
+    cartId: cart.id,
+    personId: person.id,
+    restaurantId: restaurant.id,
+    orderType: cart.orderType,
+    placedAt: world.clock.now.epoch,
+    slot: cart.slot,
+    lines: lines.map(({ id, dish, quantity, price, gift }) => ({
+      dish: dish.posId,
+      options: cart.lines.find((line) => line.id === id)!.options,
+      quantity,
+      total: price * quantity,
+      isGift: gift !== null,
+    })),
+    bill: amounts,
+    offer: reward,
+    instructions: cart.instructions,
+    address: {
+      name: place?.address_name ?? '',
+      description: parts?.filter(Boolean).join(', ') ?? '',
+    },
+    rating: null,
   };
 }
 
 export function linesOf(order: PlacedOrder) {
-  const dishes = dishesOf(findRestaurant(order.restaurantId)!);
-  return order.lines.map(({ dish, quantity }) => {
-    const { posId, name, price, attribute, picture } = dishes[dish]!;
-    return { id: posId, name, attribute, quantity, total: price * quantity, image: picture };
+  const restaurant = findRestaurant(order.restaurantId)!;
+  return order.lines.map(({ dish: posId, options, quantity, total }) => {
+    const dish = findDishOf(restaurant, posId)!;
+    const { byId } = choicesOf(dish);
+    const chosen = (...kinds: string[]) =>
+      options
+        .map((id) => byId.get(id)!)
+        .filter(({ kind }) => kinds.includes(kind))
+        .map(({ name }) => name)
+        .join(', ');
+    return {
+      id: posId,
+      name: dish.name,
+      attribute: dish.attribute,
+      image: dish.picture,
+      quantity,
+      total,
+      variation: chosen('variations'),
+      addons: chosen('addons', 'combos'),
+    };
   });
 }
 
 export function summaryOf(order: PlacedOrder, now: IndiaTime): OrderSummary {
   const restaurant = findRestaurant(order.restaurantId)!;
   const { status, finished, completedAt } = stepOf(order, now);
+  const { bill } = order;
   const lines = linesOf(order);
-  const subtotal = lines.reduce((sum, { total }) => sum + total, 0);
-  const packaging = 15;
-  const delivery = order.orderType === 'delivery' ? 35 : 0;
-  const tax = Math.round(subtotal * 5) / 100;
+  const taxes = [
+    { name: 'GST on food (5%)', value: bill.taxes.item_taxes },
+    { name: 'GST on packaging (5%)', value: bill.taxes.packaging_tax },
+    { name: 'GST on delivery (18%)', value: bill.taxes.delivery_taxes },
+  ].filter(({ value }) => value > 0);
   return {
     id: order.id,
     visit_type: order.orderType,
@@ -54,8 +112,8 @@ export function summaryOf(order: PlacedOrder, now: IndiaTime): OrderSummary {
       item_name: line.name,
       quantity: line.quantity,
       item_attribute: line.attribute,
-      variation: '',
-      addons: '',
+      variation: line.variation,
+      addons: line.addons,
       total_price: line.total,
     })),
     restaurant_details: { id: restaurant.id, name: restaurant.name, address: restaurant.address },
@@ -63,15 +121,18 @@ export function summaryOf(order: PlacedOrder, now: IndiaTime): OrderSummary {
     order_review_possible: finished && order.rating === null,
     order_review_rating: order.rating,
     download_invoice: finished,
-    amount_spent: subtotal,
+    amount_spent: bill.subTotal,
     packaging_charges_name: 'Packaging charges',
-    packaging_charges: packaging,
-    delivery_charges: delivery,
-    discounts: false,
-    discount_amount: 0,
-    tax_details: { total: tax, details: [{ name: 'GST on food (5%)', value: tax }] },
-    tax_breakdown: { item_taxes: tax, service_tax: 0, packaging_tax: 0 },
+    packaging_charges: bill.packaging,
+    delivery_charges: bill.delivery,
+    discounts: bill.discount > 0,
+    discount_amount: bill.discount,
+    tax_details: {
+      total: Math.round(taxes.reduce((sum, { value }) => sum + value, 0) * 100) / 100,
+      details: taxes,
+    },
+    tax_breakdown: bill.taxes,
     payment_method: order.payment,
-    gross_amount: Math.round((subtotal + packaging + delivery + tax) * 100) / 100,
+    gross_amount: bill.total,
   };
 }

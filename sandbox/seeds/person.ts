@@ -19,6 +19,7 @@ export function person(fields: Pick<Person, 'id' | 'mobile'> & Partial<Person>):
     addresses: [],
     wishlist: [],
     beenTo: [],
+    savedMethods: [],
     unreadNotifications: 0,
     pushToken: '',
     ...fields,

@@ -1,5 +1,9 @@
 import { facePicture } from '../data/pictures';
 import { restaurants } from '../data/restaurants';
+import { newCart, putIn } from '../rules/cart';
+import { choicesOf } from '../rules/choices';
+import { dishesOf } from '../rules/dishes';
+import { orderOf } from '../rules/orders';
 import type { World } from '../world';
 import { person } from './person';
 
@@ -8,6 +12,7 @@ const MINUTE = 60_000;
 
 /** 9876543210: has ordered for months, this morning too, and has an order on its way. */
 export function returningUser(world: World): void {
+  const now = world.clock.now.epoch;
   const priya = person({
     id: 51,
     mobile: '9876543210',
@@ -20,6 +25,14 @@ export function returningUser(world: World): void {
     referralCode: 'PRIYA100',
     tokens: { earned: 1250, redeemed: 400 },
     hasReferralReward: true,
+    savedMethods: [
+      { id: 'token_priya_gpay', lastUsed: now - 2 * DAY, upi: 'priya.menon@okaxis' },
+      {
+        id: 'token_priya_visa',
+        lastUsed: now - 19 * DAY,
+        card: { network: 'visa', last4: '1111', issuer: 'HDFC' },
+      },
+    ],
     following: [11, 12, 13, 16],
     unreadNotifications: 3,
     addresses: [
@@ -63,28 +76,24 @@ export function returningUser(world: World): void {
   priya.wishlist = nearby.slice(4, 8).map(({ id }) => id);
   priya.beenTo = nearby.slice(0, 3).map(({ id }) => id);
 
-  const now = world.clock.now.epoch;
   const placedBefore = [
     ...[18 * MINUTE, 150 * MINUTE],
     ...[2, 6, 11, 19, 33, 48].map((days) => days * DAY),
   ];
   placedBefore.forEach((age, index) => {
+    const restaurant = nearby[index % 6]!;
+    const cart = newCart(restaurant.id, priya.id);
+    cart.orderType = index === 3 ? 'take_away' : 'delivery';
+    cart.addressId = 61;
+    const dishes = dishesOf(restaurant);
+    for (const dish of [dishes[index % 3]!, dishes[4]!]) {
+      putIn(cart, dish.posId, choicesOf(dish).usual, dish === dishes[4] ? 1 : 1 + (index % 2));
+    }
     world.orders.push({
+      ...orderOf(cart, world, priya),
       id: 7301 - index,
-      personId: priya.id,
-      restaurantId: nearby[index % 6]!.id,
-      orderType: index === 3 ? 'take_away' : 'delivery',
       placedAt: now - age,
-      lines: [
-        { dish: index % 3, quantity: 1 + (index % 2) },
-        { dish: 4, quantity: 1 },
-      ],
-      address: {
-        name: 'Home',
-        description: 'Flat 302, Gulmohar Residency, 12th Main Road, Indiranagar',
-      },
       payment: index % 2 === 0 ? 'UPI' : 'Cash on delivery',
-      rating: null,
     });
   });
 }
