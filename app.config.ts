@@ -25,8 +25,14 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'app.morsle',
     supportsTablet: false,
-    // The share sheet offers only what is installed.
-    infoPlist: { LSApplicationQueriesSchemes: ['instagram', 'fb', 'twitter', 'whatsapp'] },
+    // The share sheet and the ways to pay offer only what is installed.
+    infoPlist: {
+      LSApplicationQueriesSchemes: [
+        ...['instagram', 'fb', 'twitter', 'whatsapp'],
+        // Apps that pay by UPI.
+        ...(given('RAZORPAY_KEY') ? ['tez', 'phonepe', 'paytmmp'] : []),
+      ],
+    },
   },
   android: {
     package: 'app.morsle',

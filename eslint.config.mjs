@@ -49,6 +49,7 @@ const ADAPTERS = {
   'singular-react-native': 'platform/services',
   '@react-native-firebase/analytics': 'platform/services',
   'react-native-zohosalesiq-mobilisten': 'platform/services',
+  'react-native-customui': 'platform/paymentGateway',
 };
 
 const rawPackages = Object.entries(ADAPTERS).map(([name, adapter]) => ({

@@ -12,6 +12,7 @@ const NEEDS = {
   '@react-native-firebase/app': FIREBASE,
   '@react-native-firebase/analytics': FIREBASE,
   'react-native-zohosalesiq-mobilisten': 'SUPPORT_CHAT_APP_KEY',
+  'react-native-customui': 'RAZORPAY_KEY',
 };
 
 const isGiven = (name) => Boolean(process.env[`EXPO_PUBLIC_${name}`] || process.env[name]);

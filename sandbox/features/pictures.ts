@@ -1,7 +1,9 @@
 import sharp from 'sharp';
 
 import { masterFile } from '../data/masters';
+import { drawLogo } from '../data/paymentLogos';
 import { text, type Query } from '../http/query';
+import { notFound } from '../http/refusal';
 import { hash } from '../random';
 import type { Feature } from '../sandbox';
 
@@ -88,4 +90,16 @@ export const pictures: Feature = async (app) => {
         .send(await picture);
     },
   );
+
+  /** Logos of ways to pay, each in the format that its name promises. */
+  app.get<{ Params: { file: string } }>('/payments/:file', async ({ params }, reply) => {
+    const logo = drawLogo(params.file);
+    if (!logo) throw notFound('This logo');
+    reply.header('cache-control', 'public, max-age=3600');
+    if (params.file.endsWith('.svg')) return reply.type('image/svg+xml').send(logo);
+    const picture = sharp(Buffer.from(logo), { density: 216 }).flatten({ background: '#fff' });
+    return params.file.endsWith('.png')
+      ? reply.type('image/png').send(await picture.png().toBuffer())
+      : reply.type('image/jpeg').send(await picture.jpeg({ quality: 90 }).toBuffer());
+  });
 };

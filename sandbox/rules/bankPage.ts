@@ -26,7 +26,7 @@ main { flex: 1; overflow: auto; padding: 28px 20px; }
 dl { margin: 26px 0 0; background: #fff; border: 1px solid #dfe6e4; border-radius: 14px; padding: 4px 16px; }
 dl div { display: flex; justify-content: space-between; gap: 20px; padding: 13px 0; }
 dl div + div { border-top: 1px solid #edf1f0; }
-dt { color: #4d5a56; }
+dt { color: #4d5a56; white-space: nowrap; }
 dd { margin: 0; text-align: right; font-weight: 600; overflow-wrap: anywhere; }
 footer { padding: 16px 20px calc(20px + env(safe-area-inset-bottom)); background: #fff; border-top: 1px solid #dfe6e4; }
 footer button { display: block; width: 100%; min-height: 52px; border-radius: 12px; font: inherit; font-weight: 700;
@@ -45,7 +45,8 @@ button:active { opacity: .75; }
 .paid i { background: #0b5c4a; } .declined i { background: #a8322a; } .late i { background: #b7791f; }
 .end path { display: none; }
 .paid .tick, .declined .cross, .late .clock { display: block; }
-.is-over main, .is-over footer, .is-over header button { display: none; }
+.is-over main, .is-over footer { display: none; }
+.is-over header button { visibility: hidden; }
 .is-over .end { display: flex; }
 @keyframes turn { to { transform: rotate(1turn); } }
 @media (prefers-reduced-motion: reduce) { .wait i { animation-duration: 4s; } }
@@ -64,7 +65,9 @@ const TELL = `
 const tell = (message) => parent.postMessage({ checkout: message }, '*');
 const close = () => tell({});
 document.getElementById('close').onclick = close;
-onkeydown = ({ key }) => key === 'Escape' && !document.body.className && close();
+addEventListener('keydown', ({ key }) => {
+  if (key === 'Escape' && !document.body.className) close();
+});
 `;
 
 export const drawLostPage = (): string =>
@@ -116,6 +119,5 @@ const answer = async (approves) => {
 };
 document.getElementById('yes').onclick = () => answer(true);
 document.getElementById('no').onclick = () => answer(false);
-document.getElementById('yes').focus();
 </script>`);
 }

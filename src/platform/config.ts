@@ -20,6 +20,8 @@ export const config = {
   GROWTH_HOST:
     process.env.EXPO_PUBLIC_GROWTH_HOST ||
     (process.env.EXPO_PUBLIC_GROWTH_KEY ? 'https://cdn.growthbook.io' : baseUrl.replace(/\/$/, '')),
+  /** Key id of the payment gateway. A build without it, and every browser, pays at the sandbox's bank. */
+  RAZORPAY_KEY: process.env.EXPO_PUBLIC_RAZORPAY_KEY || '',
   FB_APP_ID: process.env.EXPO_PUBLIC_FB_APP_ID || '',
   /** Host of the service that scales pictures; left out, the backend's own host does it. */
   IMAGE_CDN_HOST: process.env.EXPO_PUBLIC_IMAGE_CDN_HOST || '',

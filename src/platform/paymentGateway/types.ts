@@ -21,8 +21,11 @@ export interface PaymentGateway {
   start(keyId: string): void;
   /** None where there are none, or where nobody can tell. */
   listUpiApps(): Promise<UpiApp[]>;
+  /** The wallets, banks and so on that it takes, as it sends them; rejects when it sends none. */
+  listMethods(keyId: string): Promise<unknown>;
   /** Resolves to a proof, rejects with a `CheckoutFailure`. */
   openCheckout(options: CheckoutOptions): Promise<CheckoutResult>;
+  /** This and the next two reject when nobody answers. */
   isCardNumber(number: string): Promise<boolean>;
   /** "visa" and the like; empty when it isn't known. */
   networkOf(cardNumber: string): Promise<string>;

@@ -1,0 +1,61 @@
+import type { PaymentGateway, UpiApp } from './types';
+
+const METHODS = 'https://api.razorpay.com/v1/methods';
+const LONGEST_CHECK_MS = 5000;
+
+const load = async () => (await import('react-native-customui')).default;
+type Razorpay = Awaited<ReturnType<typeof load>>;
+
+function inTime<Answer>(answer: Promise<Answer>): Promise<Answer> {
+  let timer: ReturnType<typeof setTimeout>;
+  const late = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('The gateway does not answer')), LONGEST_CHECK_MS);
+  });
+  return Promise.race([answer, late]).finally(() => clearTimeout(timer));
+}
+
+let lastCheck: Promise<unknown> = Promise.resolve();
+
+/**
+ * With the answer to one question the package forgets everybody else who waits for theirs, a
+ * checkout included. So there is one question at a time, and none is waited for too long.
+ */
+function check<Answer>(ask: (razorpay: Razorpay) => Promise<Answer>): Promise<Answer> {
+  const answer = lastCheck.then(load).then((razorpay) => inTime(ask(razorpay)));
+  lastCheck = answer.catch(() => undefined);
+  return answer;
+}
+
+/** The package writes to the console what it opens the checkout with: the card and its CVV. */
+function openSilently(razorpay: Razorpay, options: Record<string, unknown>) {
+  const { log } = console;
+  Object.assign(console, { log: () => undefined });
+  try {
+    return razorpay.open(options);
+  } finally {
+    Object.assign(console, { log });
+  }
+}
+
+/** The gateway's own package, on phones. */
+export const razorpay: PaymentGateway = {
+  start: (keyId) => void load().then((package_) => void package_.initRazorpay(keyId)),
+  listUpiApps: async () => {
+    const { data } = await check((package_) => package_.getAppsWhichSupportUPI());
+    return (data ?? []) as UpiApp[];
+  },
+  listMethods: async (keyId) => {
+    const reply = await fetch(`${METHODS}?key_id=${encodeURIComponent(keyId)}`);
+    if (!reply.ok) throw new Error(`The gateway answers ${reply.status}`);
+    return reply.json();
+  },
+  openCheckout: async (options) => {
+    await lastCheck;
+    return openSilently(await load(), { ...options });
+  },
+  isCardNumber: async (number) =>
+    (await check((package_) => package_.isValidCardNumber(number))).data === true,
+  networkOf: async (number) =>
+    (await check((package_) => package_.getCardsNetwork(number))).data ?? '',
+  isUpiId: async (id) => (await check((package_) => package_.isValidVpa(id))).success === true,
+};
