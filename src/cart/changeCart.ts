@@ -27,6 +27,8 @@ let lastTurn: Promise<unknown> = Promise.resolve();
 /** Requests that were begun in this run, and those that are still to be answered. */
 let begun = 0;
 let waiting = 0;
+/** A reading of the cart at the end of the line, which hasn't left yet. */
+let lastReading: { order: Order; reply: Promise<CartReply | null> } | null = null;
 /** The cart of the last reply. */
 let newest: CartInfo | null = null;
 onSessionEnd(() => (newest = null));
@@ -35,6 +37,8 @@ interface Change {
   order?: Order;
   /** Shown as under way until the reply is there. */
   marks?: PressMarks;
+  /** Changes nothing: when the reply is lost there is nothing to find out. */
+  isReading?: boolean;
   /** `cart` is the newest one of this order; undefined while none is known. */
   send: (order: Order, cart: CartInfo | undefined) => Promise<CartReply | null>;
 }
@@ -46,12 +50,14 @@ interface Change {
 export function changeCart({
   order = presentOrder(),
   marks = {},
+  isReading = false,
   send,
 }: Change): Promise<CartReply | null> {
   const session = sessionNumber();
   const known = newest;
   begun += 1;
   waiting += 1;
+  lastReading = null;
   store.dispatch(beginPress(marks));
 
   const isWanted = () => session === sessionNumber();
@@ -63,7 +69,8 @@ export function changeCart({
       const present = { ...order, cartId };
       const reply = await send(present, newestOf(order));
       // Without any reply the change may have arrived all the same.
-      const isLost = reply?.cart === null && reply.refusal === null && cartId !== null;
+      const isLost =
+        !isReading && reply?.cart === null && reply.refusal === null && cartId !== null;
       const { cart } = (isLost ? await fetchCart(present) : reply) ?? { cart: null };
       if (cart && isWanted()) takeCart(cart, present);
       return reply;
@@ -74,6 +81,33 @@ export function changeCart({
   });
   lastTurn = turn.catch(() => undefined);
   return turn;
+}
+
+const isSameOrder = (a: Order, b: Order): boolean =>
+  sameId(a.merchantId, b.merchantId) &&
+  sameId(a.cartId, b.cartId) &&
+  a.orderingType === b.orderingType;
+
+/**
+ * Reads the cart again, without what can't be had any more. A reading that still waits for its turn,
+ * with no change behind it, serves everybody who asks meanwhile.
+ */
+export function readCartAgain(
+  order: Order,
+  /** The saved address that the cart is delivered to, as it is when the turn comes. */
+  addressId: () => Id | undefined,
+): Promise<CartReply | null> {
+  if (lastReading && isSameOrder(lastReading.order, order)) return lastReading.reply;
+  const reply = changeCart({
+    order,
+    isReading: true,
+    send: async (present) => {
+      lastReading = null;
+      return present.cartId === null ? null : fetchCart(present, addressId());
+    },
+  });
+  lastReading = { order, reply };
+  return reply;
 }
 
 function newestOf({ merchantId }: Order): CartInfo | undefined {

@@ -2,8 +2,8 @@ import type { Id } from '@/core/store/types';
 
 import { postNewLine, postOneLess, postOneMore, type NewLine, type Order } from './cartRequests';
 import type { CartInfo, CartLine } from './cartTypes';
-import { changeCart, sameId } from './changeCart';
-import { dishMark, lineMark } from './dishCounts';
+import { changeCart } from './changeCart';
+import { dishMark, lineMark, lineOf } from './dishCounts';
 
 interface Press {
   /** The dish whose number on the screen follows the press at once, not only the reply. */
@@ -56,8 +56,4 @@ export async function takeOneAway(
 
 /** One of this very line, wherever it stands by then. */
 export const takeFromLine = (line: CartLine): Promise<CartInfo | null> =>
-  takeOneAway(
-    line.item_id,
-    ({ cart_items: lines }) => lines?.find(({ id }) => sameId(id, line.id)),
-    { mark: lineMark(line.id) },
-  );
+  takeOneAway(line.item_id, (now) => lineOf(now, line), { mark: lineMark(line.id) });

@@ -16,6 +16,12 @@ export const isAutoAdded = ({ status }: CartLine): boolean => status === 'autoad
 export const linesOf = ({ cart_items: lines = [] }: Partial<CartInfo>, dish: Id): CartLine[] =>
   lines.filter(({ item_id: of }) => sameId(of, dish));
 
+/** The line as it stands in the cart by now. */
+export const lineOf = (
+  { cart_items: lines }: Partial<CartInfo>,
+  line: CartLine | undefined,
+): CartLine | undefined => lines?.find(({ id }) => sameId(id, line?.id));
+
 const sum = (lines: readonly CartLine[]): number =>
   lines.reduce((total, { quantity }) => total + quantity, 0);
 

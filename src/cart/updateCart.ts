@@ -1,9 +1,9 @@
 import { setCart, setCartId } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 
-import { putCart, type CartUpdate, type Order } from './cartRequests';
+import { putCart, type CartReply, type CartUpdate, type Order } from './cartRequests';
 import type { CartInfo } from './cartTypes';
-import { changeCart, presentOrder, sameId } from './changeCart';
+import { changeCart, presentOrder, readCartAgain, sameId } from './changeCart';
 
 /** What becomes of the cart on the screen when the backend refuses to change it. */
 const AFTER_REFUSAL = {
@@ -17,23 +17,43 @@ const AFTER_REFUSAL = {
   keep: () => undefined,
 };
 
+type AfterRefusal = keyof typeof AFTER_REFUSAL;
+
 /**
- * Changes what the cart says besides its dishes: mode, slot, address, note to the kitchen. Without
- * any reply the cart stays as it is, and so it does while the backend is still at work on it.
+ * Without any reply the cart stays as it is, and so it does while the backend is still at work on it.
  */
+function settle(
+  reply: CartReply | null,
+  afterRefusal: AfterRefusal,
+  { merchantId }: Order,
+): CartInfo | null {
+  if (!reply || reply.cart) return reply?.cart ?? null;
+  const isHere = sameId(store.getState().cartReducer.activeMerchant, merchantId);
+  if (reply.refusal && !reply.refusal.cart_operations_in_progress && isHere) {
+    AFTER_REFUSAL[afterRefusal]();
+  }
+  return null;
+}
+
+/** Changes what the cart says besides its dishes: mode, slot, address, note to the kitchen. */
 export async function updateCart(
   update: CartUpdate,
-  afterRefusal: keyof typeof AFTER_REFUSAL,
+  afterRefusal: AfterRefusal,
   order: Order = presentOrder(),
 ): Promise<CartInfo | null> {
   const reply = await changeCart({
     order,
     send: async (present) => (present.cartId === null ? null : putCart(present, update)),
   });
-  if (!reply || reply.cart) return reply?.cart ?? null;
-  const isHere = sameId(store.getState().cartReducer.activeMerchant, order.merchantId);
-  if (reply.refusal && !reply.refusal.cart_operations_in_progress && isHere) {
-    AFTER_REFUSAL[afterRefusal]();
-  }
-  return null;
+  return settle(reply, afterRefusal, order);
+}
+
+/** The cart as the backend has it now, delivered to the saved address in use. */
+export async function refreshCart(): Promise<CartInfo | null> {
+  const order = presentOrder();
+  const reply = await readCartAgain(
+    order,
+    () => store.getState().addressReducer.activeLocation[0]?.id,
+  );
+  return settle(reply, 'empty', order);
 }

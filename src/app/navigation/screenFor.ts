@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { authScreens } from '@/auth/routes';
+import { cartScreens } from '@/cart/routes';
 import type { RouteName } from '@/core/navigation/routeParams';
 import type { ScreenTable } from '@/core/navigation/screens';
 import { homeScreens } from '@/home/routes';
@@ -18,6 +19,7 @@ import { UpcomingFeed } from '../tabs/UpcomingFeed';
 /** Every feature's screens. A feature that brings new ones adds its table here. */
 const screens: ScreenTable = {
   ...authScreens,
+  ...cartScreens,
   ...homeScreens,
   ...locationScreens,
   ...menuScreens,

@@ -27,8 +27,6 @@ declare module '@/core/navigation/routeParams' {
     ExploreFriendsScreen: LooseParams;
     CancellationPolicy: LooseParams;
     RestaurantItemSearch: LooseParams;
-    CartScreen: LooseParams;
-    ServiceableAddressess: LooseParams;
     CouponsList: LooseParams;
     PaymentOptions: LooseParams;
     SelectBanks: LooseParams;
@@ -70,7 +68,6 @@ declare module '@/core/navigation/routeParams' {
     RestaurantFeedback: LooseParams;
     FeedbackCard: LooseParams;
     AddRestaurantPopup: LooseParams;
-    TokenDiscountInfoPopup: LooseParams;
     RestaurantInfoModal: LooseParams;
     JoinedFriendsModal: LooseParams;
     FullScreenMediaViewer: LooseParams;

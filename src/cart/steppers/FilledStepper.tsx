@@ -15,6 +15,8 @@ interface Props {
   count: number;
   /** The number is about to change. The buttons can be pressed all the same. */
   isBusy?: boolean;
+  /** They can't. */
+  isLocked?: boolean;
   height?: number;
   onPlus: () => void;
   onMinus: () => void;
@@ -25,13 +27,19 @@ export const FilledStepper = ({
   name,
   count,
   isBusy = false,
+  isLocked = false,
   height = percentOfHeight(4),
   onPlus,
   onMinus,
 }: Props) => (
   <View style={[styles.box, { height }]}>
     <ButtonBackground width={WIDTH} height={height} />
-    <Sign sign={isBusy ? '' : '-'} label={`Remove one ${name}`} onPress={onMinus} />
+    <Sign
+      sign={isBusy ? '' : '-'}
+      label={`Remove one ${name}`}
+      disabled={isLocked}
+      onPress={onMinus}
+    />
     {isBusy ? (
       <Image source={imageRegistry.rolling} style={styles.spinner} />
     ) : (
@@ -39,14 +47,27 @@ export const FilledStepper = ({
         {count}
       </Text>
     )}
-    <Sign sign={isBusy ? '' : '+'} label={`Add one more ${name}`} onPress={onPlus} />
+    <Sign
+      sign={isBusy ? '' : '+'}
+      label={`Add one more ${name}`}
+      disabled={isLocked}
+      onPress={onPlus}
+    />
   </View>
 );
 
-const Sign = ({ sign, label, onPress }: { sign: string; label: string; onPress: () => void }) => (
+interface SignProps {
+  sign: string;
+  label: string;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+const Sign = ({ sign, label, disabled, onPress }: SignProps) => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={label}
+    disabled={disabled}
     hitSlop={ROOM}
     onPress={onPress}
     style={({ pressed }) => [styles.sign, pressed && styles.pressed]}

@@ -8,7 +8,7 @@ import { deleteOffer } from '../cartRequests';
 import type { CartInfo, CartLine } from '../cartTypes';
 import { changeCart } from '../changeCart';
 import { addDish, addOneMore, takeFromLine, takeOneAway } from '../changeDishes';
-import { dishMark, linesOf, unitsOf } from '../dishCounts';
+import { dishMark, lineMark, lineOf, linesOf, unitsOf } from '../dishCounts';
 import type { MenuItem, OptionItem } from '../itemTypes';
 
 /** Where a stepper stands, in the words of analytics. */
@@ -16,6 +16,7 @@ const PLACES = {
   menu: { add: 'menu', remove: 'Restaurant Screen' },
   menuUpsell: { add: 'Upsell menu', remove: 'Upsell menu' },
   cartUpsell: { add: 'Upsell cart', remove: 'Upsell cart' },
+  cart: { add: 'Cart', remove: 'Cart Screen' },
 } as const;
 
 /** A dish with the buttons that put it into the cart and take it out. */
@@ -26,6 +27,8 @@ export interface SteppedDish {
   giftOfferId?: Id;
 }
 
+const ready = { is_item_available: true, is_out_of_stock: false, is_pre_order: false };
+
 /** An upsell of the menu is an option that is a dish of its own. */
 export const dishOfOption = (option: OptionItem): MenuItem => ({
   id: Number(option.item_id),
@@ -35,11 +38,23 @@ export const dishOfOption = (option: OptionItem): MenuItem => ({
   item_price: option.display_price,
   display_item_price: option.display_price,
   discounted_price: option.discounted_price,
-  is_item_available: true,
-  is_out_of_stock: false,
-  is_pre_order: false,
+  ...ready,
   variations: option.variations ?? [],
   addons: option.addons ?? [],
+  combos: [],
+  upsell: [],
+});
+
+/** Of a line there is nothing more to choose. */
+export const dishOfLine = (line: CartLine): MenuItem => ({
+  id: line.item_id,
+  name: line.name,
+  item_attribute: line.item_attribute,
+  item_price: line.item_price,
+  pos_category_name: line.pos_category_name,
+  ...ready,
+  variations: [],
+  addons: [],
   combos: [],
   upsell: [],
 });
@@ -94,7 +109,7 @@ function report({ item, place }: SteppedDish) {
 
 /** The cart page shows more of a cart than a press brings back. */
 export function refreshPage({ place }: SteppedDish): void {
-  if (place === 'cartUpsell') store.dispatch(setRefreshCart(true));
+  if (place === 'cartUpsell' || place === 'cart') store.dispatch(setRefreshCart(true));
 }
 
 /** One of a dish that needs no choice. A gift counts only once the backend has granted it. */
@@ -129,18 +144,22 @@ export async function removeOne(dish: SteppedDish, line?: CartLine): Promise<voi
  * Gives a gift back, and the offer with it. The offer usually takes the gift along: another dish of
  * the same kind that was paid for stays.
  */
-export async function returnGift(dish: SteppedDish): Promise<void> {
+export async function returnGift(dish: SteppedDish, line?: CartLine): Promise<void> {
   const { removed } = report(dish);
   const { id } = dish.item;
   const before = unitsOf(store.getState().cartReducer.cart, id);
   const reply = await changeCart({
-    marks: { [dishMark(id)]: 0 },
+    marks: { [dishMark(id)]: 0, ...(line && { [lineMark(line.id)]: 0 }) },
     send: (order) => deleteOffer(order),
   });
   if (!reply?.cart) return;
   const isGone = unitsOf(reply.cart, id) < before;
   const cart = isGone
     ? reply.cart
-    : await takeOneAway(id, (now) => linesOf(now, id)[0], { countsAtOnce: false });
+    : await takeOneAway(id, (now) => lineOf(now, line) ?? linesOf(now, id)[0], {
+        countsAtOnce: false,
+        mark: line && lineMark(line.id),
+      });
   if (cart) removed(cart);
+  refreshPage(dish);
 }

@@ -42,7 +42,7 @@ interface OrderState {
   activeItemDetails: Partial<MenuItem>;
   serviceAble: ServiceabilityResult | null;
   /** The reply to the offer applied last. */
-  offerAppliedData: Record<string, unknown> | null;
+  offerAppliedData: CartInfo | null;
   selectePreOrderDate: PreOrderSelection | null;
   menuItems: Partial<RestaurantMenu>;
   /** An outlet change that the menu still has to tell the user about. */

@@ -1,0 +1,104 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { useAppSelector } from '@/core/store/hooks';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { getTimeDistanceColor } from '@/listings/deliveryColors';
+
+import { openOnMapApp } from './openOnMapApp';
+import { scheduleTimeFormat } from '../page/cartEvents';
+
+/** Where the order goes, or where and when it is fetched. */
+export function CartSelectedAddress({ onChange }: { onChange: () => void }) {
+  const { cart, activeRestaurant } = useAppSelector(({ cartReducer }) => cartReducer);
+  const [place] = useAppSelector(({ addressReducer }) => addressReducer.activeLocation);
+
+  if (cart.schedule_time !== undefined) {
+    return (
+      <View style={styles.band}>
+        <Text style={styles.schedule}>
+          <Text style={styles.scheduled}>Scheduled for</Text>
+          {` : ${scheduleTimeFormat(cart)}`}
+        </Text>
+      </View>
+    );
+  }
+
+  if (cart.order_type !== 'delivery') {
+    return (
+      <View style={styles.bar}>
+        <Pin />
+        <Text style={styles.text}>
+          <Text style={styles.quiet}>Pickup from </Text>
+          {[activeRestaurant.name, activeRestaurant.outlet_address].filter(Boolean).join(', ')}
+        </Text>
+        <Pressable
+          accessibilityRole="link"
+          hitSlop={16}
+          onPress={() => void openOnMapApp(activeRestaurant)}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
+          <Text style={textStyles.link}>NAVIGATE</Text>
+        </Pressable>
+      </View>
+    );
+  }
+
+  const time = place?.delivery_time;
+  const isSaved = place?.id !== undefined;
+  const saved = [place?.house, place?.building_name, place?.delivery_area];
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onChange}
+      style={({ pressed }) => [styles.bar, pressed && styles.pressed]}
+    >
+      <Pin />
+      <Text numberOfLines={2} style={styles.text}>
+        {time === undefined ? (
+          <Text style={styles.quiet}>Delivery</Text>
+        ) : (
+          <Text style={[styles.time, { color: getTimeDistanceColor(time, ' ', 'time') }]}>
+            {`${time.split(' ', 1)[0]} mins`}
+          </Text>
+        )}
+        <Text style={styles.quiet}> to </Text>
+        {isSaved ? saved.filter(Boolean).join(' ') : place?.address}
+      </Text>
+      {isSaved && <Text style={textStyles.link}>CHANGE</Text>}
+    </Pressable>
+  );
+}
+
+const Pin = () => (
+  <Image source={imageRegistry.cartLocationPin} style={styles.pin} contentFit="contain" />
+);
+
+const styles = StyleSheet.create({
+  band: {
+    paddingVertical: fontRatio(10),
+    borderTopLeftRadius: fontRatio(12),
+    borderTopRightRadius: fontRatio(12),
+    backgroundColor: colorPalette.newLightYellow,
+  },
+  schedule: { ...textStyles.strongBody, textAlign: 'center' },
+  scheduled: { fontFamily: fontFamilies.secondaryBold, color: colorPalette.eggPlant },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: fontRatio(8),
+    paddingTop: fontRatio(12),
+    paddingBottom: fontRatio(4),
+    paddingHorizontal: percentOfWidth(5),
+  },
+  pressed: { opacity: 0.6 },
+  pin: { width: fontRatio(18), height: fontRatio(18) },
+  text: { ...textStyles.strongBody, flex: 1 },
+  quiet: { color: colorPalette.slate },
+  time: { fontFamily: fontFamilies.secondarySemiBold },
+});

@@ -1,0 +1,41 @@
+import { setOfferAppliedData } from '@/core/store/cartSlice';
+import { store } from '@/core/store/store';
+import type { Id } from '@/core/store/types';
+
+import { deleteOffer, postOffer, type CartReply, type Order } from './cartRequests';
+import { changeCart } from './changeCart';
+
+/** Nothing is said about an offer that the backend refuses: the cart shows what it has. */
+const change = async (send: (order: Order) => Promise<CartReply | null>): Promise<boolean> => {
+  const reply = await changeCart({
+    send: async (order) => (order.cartId === null ? null : send(order)),
+  });
+  return Boolean(reply?.cart);
+};
+
+const redeemsTokens = () => store.getState().tokenReducer.shouldRedeemTokens;
+
+/** Puts an offer on the cart, which the cart page then celebrates. */
+export const applyOffer = ({ id, code }: { id?: Id; code?: string }): Promise<boolean> =>
+  change(async (order) => {
+    const reply = await postOffer(order, {
+      redeem_tokens: redeemsTokens(),
+      offer_id: id,
+      offer_code: code,
+    });
+    if (reply.cart) store.dispatch(setOfferAppliedData(reply.cart));
+    return reply;
+  });
+
+export const removeOffer = (): Promise<boolean> => change((order) => deleteOffer(order, false));
+
+let wishes = 0;
+
+/** Redeems tokens on the cart, or takes them off, as the switch says. Of quick presses the last counts. */
+export function putTokens(): Promise<boolean> {
+  const wish = ++wishes;
+  return change(async (order) => {
+    if (wish !== wishes) return null;
+    return redeemsTokens() ? postOffer(order, { redeem_tokens: true }) : deleteOffer(order, true);
+  });
+}

@@ -1,0 +1,101 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { useAppSelector } from '@/core/store/hooks';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { makeTextBoldDynamically } from '@/core/text/boldText';
+import { DashBorder } from '@/ui/widgets/DashBorder';
+
+import { offerCard } from './offerCard';
+import { RedeemTokensSwitch } from './RedeemTokensSwitch';
+
+interface Props {
+  removeCoupon: () => void;
+  /** Takes the offer that the cart suggests. */
+  getApplyCouponCode: () => void;
+  openCouponScreen: () => void;
+}
+
+/** The offer of the cart, or the way to one, and what the tokens take off. */
+export function CartOfferBox({ removeCoupon, getApplyCouponCode, openCouponScreen }: Props) {
+  const cart = useAppSelector(({ cartReducer }) => cartReducer.cart);
+  const card = offerCard(cart);
+
+  return (
+    <View style={styles.section}>
+      {card ? (
+        <View style={styles.box}>
+          <View style={styles.row}>
+            <Image source={card.image} style={styles.icon} contentFit="contain" />
+            <Text numberOfLines={1} style={[styles.title, card.isWon && styles.won]}>
+              {card.title}
+            </Text>
+            {card.action && (
+              <Link
+                label={
+                  card.action === 'remove' ? strings.btnRemove.toUpperCase() : strings.btnApply
+                }
+                onPress={card.action === 'remove' ? removeCoupon : getApplyCouponCode}
+              />
+            )}
+          </View>
+          {card.description !== '' && (
+            <Text style={styles.description}>{makeTextBoldDynamically(card.description)}</Text>
+          )}
+          <DashBorder styles={styles.line} />
+          <Link label={strings.linkViewAllCoupons} onPress={openCouponScreen} />
+        </View>
+      ) : (
+        <Pressable
+          accessibilityRole="button"
+          onPress={openCouponScreen}
+          style={({ pressed }) => [styles.box, styles.row, pressed && styles.pressed]}
+        >
+          <Image source={imageRegistry.couponPercentage} style={styles.icon} contentFit="contain" />
+          <Text style={styles.title}>{strings.btnApplyCoupon}</Text>
+          <Arrow />
+        </Pressable>
+      )}
+      <RedeemTokensSwitch tokensValueInRupees={cart.token_amount ?? 0} />
+    </View>
+  );
+}
+
+const Link = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Pressable
+    accessibilityRole="button"
+    hitSlop={10}
+    onPress={() => onPress()}
+    style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+  >
+    <Text style={textStyles.link}>{label}</Text>
+    <Arrow />
+  </Pressable>
+);
+
+const Arrow = () => (
+  <Image source={imageRegistry.newRightArrow} style={styles.arrow} contentFit="contain" />
+);
+
+const styles = StyleSheet.create({
+  section: { gap: fontRatio(10), marginVertical: fontRatio(14) },
+  box: {
+    padding: fontRatio(12),
+    borderWidth: 1,
+    borderColor: colorPalette.newLightGrey,
+    borderRadius: fontRatio(8),
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(8) },
+  pressed: { opacity: 0.6 },
+  icon: { width: fontRatio(22), height: fontRatio(22) },
+  title: { ...textStyles.label, flex: 1 },
+  won: { color: colorPalette.green },
+  description: { marginTop: fontRatio(4), marginLeft: fontRatio(30) },
+  line: { marginVertical: fontRatio(10) },
+  link: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: fontRatio(4) },
+  arrow: { width: fontRatio(12), height: fontRatio(12) },
+});

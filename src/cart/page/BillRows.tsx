@@ -1,0 +1,116 @@
+import { Image } from 'expo-image';
+import { useState, type ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { useAppSelector } from '@/core/store/hooks';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { DashBorder } from '@/ui/widgets/DashBorder';
+
+import { billRows, taxRows, tokensFor, type BillRow, type RedeemedTokens } from './billRows';
+import { FreeDeliveryNudge } from '../offers/FreeDeliveryNudge';
+
+interface Props {
+  /** Explains what the tokens take off. */
+  openTokenDiscountInfo: (redeemed: RedeemedTokens) => void;
+}
+
+/** How the total comes about. */
+export function BillRows({ openTokenDiscountInfo }: Props) {
+  const [showsTaxes, setShowsTaxes] = useState(false);
+  const cart = useAppSelector(({ cartReducer }) => cartReducer.cart);
+  const tokensPerRupee = useAppSelector(
+    ({ tokenReducer }) => tokenReducer.tokenToRupeesConversationInPercentage,
+  );
+  const redeemed = tokensFor(cart.token_amount ?? 0, tokensPerRupee);
+
+  const labels: { [Name in BillRow['name']]?: ReactNode } = {
+    tokens: (
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`Token discount, ${redeemed.shown} tokens`}
+        hitSlop={8}
+        style={styles.label}
+        onPress={() => openTokenDiscountInfo(redeemed)}
+      >
+        <Text style={textStyles.body}>{'Token discount ('}</Text>
+        <Image source={imageRegistry.coinIcon} style={styles.coin} contentFit="contain" />
+        <Text style={textStyles.body}>{`${redeemed.shown}) `}</Text>
+        <Image source={imageRegistry.imgInfo} style={styles.coin} contentFit="contain" />
+      </Pressable>
+    ),
+    taxes: (
+      <Pressable
+        accessibilityRole="button"
+        aria-expanded={showsTaxes}
+        hitSlop={8}
+        style={styles.label}
+        onPress={() => setShowsTaxes(!showsTaxes)}
+      >
+        <Text style={textStyles.body}>{strings.lblApplicableTaxes}</Text>
+        <Image
+          source={imageRegistry.imgArrowDown}
+          style={[styles.arrow, showsTaxes && styles.turned]}
+          contentFit="contain"
+        />
+      </Pressable>
+    ),
+  };
+
+  return (
+    <View style={styles.bill}>
+      {billRows(cart).map((row) => (
+        <View key={row.name} style={styles.group}>
+          <View style={styles.row}>
+            {labels[row.name] ?? (
+              <Text style={[styles.text, row.isSaving && styles.saving]}>{row.label}</Text>
+            )}
+            <Text style={[textStyles.body, row.isSaving && styles.saving]}>
+              {row.before !== undefined && (
+                <>
+                  <Text style={styles.before}>{row.before}</Text>{' '}
+                </>
+              )}
+              {row.amount}
+            </Text>
+          </View>
+          {row.name === 'delivery' && <FreeDeliveryNudge />}
+        </View>
+      ))}
+      {showsTaxes &&
+        taxRows(cart).map(({ label, amount }, place) => (
+          <View key={place} style={styles.row}>
+            <Text style={[styles.text, styles.quiet]}>{label}</Text>
+            <Text style={[textStyles.body, styles.quiet]}>{amount}</Text>
+          </View>
+        ))}
+      <DashBorder />
+      <View style={styles.row}>
+        <Text style={textStyles.cardTitle}>{strings.lblTotal}</Text>
+        <Text style={textStyles.cardTitle}>{`₹${cart.gross_amount}`}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bill: { gap: fontRatio(8) },
+  group: { gap: fontRatio(4) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: fontRatio(10),
+  },
+  label: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(3) },
+  text: { ...textStyles.body, flexShrink: 1 },
+  saving: { color: colorPalette.green },
+  before: { textDecorationLine: 'line-through', color: colorPalette.slate },
+  quiet: { color: colorPalette.slate },
+  coin: { width: fontRatio(12), height: fontRatio(12) },
+  arrow: { width: fontRatio(10), height: fontRatio(10), marginLeft: fontRatio(3) },
+  turned: { transform: [{ rotate: '180deg' }] },
+});

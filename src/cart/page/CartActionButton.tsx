@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { AppNavigation } from '@/core/navigation/screens';
+import { useAppSelector } from '@/core/store/hooks';
+import { strings } from '@/core/tables/strings';
+import { percentOfHeight } from '@/core/tables/windowShare';
+import { validateProfileDetails } from '@/core/util/profileCheck';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+
+import { ServiceabilityMessage } from './ServiceabilityMessage';
+
+interface Props {
+  navigation: AppNavigation;
+  isServiceable: boolean;
+  serviceableErrorMessage: string;
+  navigateToAddAddress: () => void;
+  onPay: () => void;
+}
+
+/** The one thing that is left to do: complete the profile, choose an address, or pay. */
+export function CartActionButton({
+  navigation,
+  isServiceable,
+  serviceableErrorMessage,
+  navigateToAddAddress,
+  onPay,
+}: Props) {
+  const { cart, orderingType, userProfile } = useAppSelector(({ cartReducer }) => cartReducer);
+  const { activeLocation, serviceableAddressList: addresses } = useAppSelector(
+    ({ addressReducer }) => addressReducer,
+  );
+  const [place] = activeLocation;
+
+  if (!validateProfileDetails(userProfile ?? {})) {
+    return (
+      <View style={styles.row}>
+        <PrimaryButton
+          next
+          label={strings.BTN_ADD_YOUR_DETAILS}
+          onPress={() => navigation.navigate('SocialOnboardingProfile', { activeTab: 2 })}
+        />
+      </View>
+    );
+  }
+  if (place && place.id === undefined && cart.order_type === 'delivery') {
+    const label = addresses.length > 0 ? strings.BTNSELECTORADDADRESS : strings.btnAddAddress;
+    return (
+      <View style={styles.row}>
+        <PrimaryButton next label={label} onPress={navigateToAddAddress} />
+      </View>
+    );
+  }
+  const isBlocked = orderingType === 'delivery' && (!isServiceable || place?.id === undefined);
+  return (
+    <>
+      {!isServiceable && serviceableErrorMessage !== '' && (
+        <ServiceabilityMessage msg={serviceableErrorMessage} />
+      )}
+      <View style={styles.row}>
+        <PrimaryButton
+          next
+          label={`${strings.lblPay} ₹${cart.gross_amount}`}
+          pay={cart.item_count}
+          disabled={isBlocked}
+          onPress={onPay}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', paddingVertical: percentOfHeight(1) },
+});

@@ -1,0 +1,93 @@
+import { Image } from 'expo-image';
+import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+
+import type { AppNavigation } from '@/core/navigation/screens';
+import { useAppSelector } from '@/core/store/hooks';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfWidth } from '@/core/tables/windowShare';
+
+import { applyOffer, removeOffer } from '../cartOffers';
+import { CartOfferBox } from '../offers/CartOfferBox';
+import { SavingsOnCart } from '../offers/SavingsOnCart';
+import { updateCart } from '../updateCart';
+import { BillRows } from './BillRows';
+import { totalSavings } from './billRows';
+import { CartItems } from './CartItems';
+import { InstructionRow } from './InstructionRow';
+
+interface Props {
+  navigation: AppNavigation;
+  /** Opens the field for a note to the kitchen. */
+  setAddInstruction: () => void;
+  refresh: () => void;
+}
+
+/** The dishes of the cart and its bill. */
+export function CartDetails({ navigation, setAddInstruction, refresh }: Props) {
+  const { cart, activeRestaurant, staticUrl } = useAppSelector(({ cartReducer }) => cartReducer);
+  const { maxRedemptionTokenPercentage, tokenToRupeesConversationInPercentage } = useAppSelector(
+    ({ tokenReducer }) => tokenReducer,
+  );
+  const { offer_suggestion: suggested } = cart;
+  const { cancellation_policy_page: policy } = staticUrl;
+  const refreshAfter = async (change: Promise<boolean>) => {
+    if (await change) refresh();
+  };
+
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      {cart.cart_items?.map((line) => (
+        <CartItems key={line.id} item={line} />
+      ))}
+      <InstructionRow
+        onEdit={setAddInstruction}
+        onClear={() => void updateCart({ cooking_instructions: '' }, 'keep')}
+      />
+      <CartOfferBox
+        removeCoupon={() => void refreshAfter(removeOffer())}
+        getApplyCouponCode={() =>
+          void refreshAfter(applyOffer({ id: suggested?.id, code: suggested?.promotional_code }))
+        }
+        openCouponScreen={() => navigation.navigate('CouponsList')}
+      />
+      <BillRows
+        openTokenDiscountInfo={({ tokens, rupees }) =>
+          navigation.navigate('TokenDiscountInfoPopup', {
+            tokens,
+            tokensValueInRupees: rupees,
+            maxRedemptionTokenPercentage,
+            tokenToRupeesConversationInPercentage,
+          })
+        }
+      />
+      <SavingsOnCart totalSavings={totalSavings(cart)} activeRestaurant={activeRestaurant} />
+      {!!policy && (
+        <Pressable
+          accessibilityRole="link"
+          hitSlop={8}
+          onPress={() => navigation.navigate('MyWebView', { url: policy })}
+          style={({ pressed }) => [styles.policy, pressed && styles.pressed]}
+        >
+          <Text style={textStyles.link}>{strings.lblViewCancellationPolicy}</Text>
+          <Image source={imageRegistry.redArrow} style={styles.arrow} contentFit="contain" />
+        </Pressable>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: percentOfWidth(5), paddingBottom: fontRatio(20) },
+  policy: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: fontRatio(6),
+    marginTop: fontRatio(20),
+  },
+  pressed: { opacity: 0.6 },
+  arrow: { width: fontRatio(12), height: fontRatio(12) },
+});

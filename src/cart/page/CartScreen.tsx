@@ -1,0 +1,178 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import type { ScreenProps } from '@/core/navigation/screens';
+import { setAddAddressfromCart } from '@/core/store/addressSlice';
+import { setCartRedirection, setOfferAppliedData } from '@/core/store/cartSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { colorPalette } from '@/core/tables/colors';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { onBackButton } from '@/platform/backButton/backButton';
+import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
+import { Page } from '@/ui/frame/Page';
+import { DashBorder } from '@/ui/widgets/DashBorder';
+
+import { CartSelectedAddress } from '../address/CartSelectedAddress';
+import { SavedAddresses } from '../address/SavedAddresses';
+import { OfferApplied } from '../offers/OfferApplied';
+import { DishSheets } from '../options/DishSheetProvider';
+import { updateCart } from '../updateCart';
+import { AutoRemove } from './AutoRemove';
+import { CartActionButton } from './CartActionButton';
+import { CartDetails } from './CartDetails';
+import { CartZeroStates } from './CartZeroStates';
+import { MinimumOrderNotice } from './MinimumOrderNotice';
+import { OrderConfirmationPopup } from './OrderConfirmationPopup';
+import { SpecialInstruction } from './SpecialInstruction';
+import { useCartVisit } from './useCartVisit';
+import { useCheckout } from './useCheckout';
+
+/** The cart of one outlet, up to the payment. */
+export default function CartPage(props: ScreenProps<'CartScreen'>) {
+  const { navigation, route } = props;
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const [front, setFront] = useState<'instruction' | 'addresses' | null>(null);
+  const { cart, cartId, activeMerchant, activeRestaurant, offerAppliedData } = useAppSelector(
+    ({ cartReducer }) => cartReducer,
+  );
+  const { activeLocation, serviceableAddressList: addresses } = useAppSelector(
+    ({ addressReducer }) => addressReducer,
+  );
+  const { visit, news, openOutlet } = useCartVisit(props);
+  const checkout = useCheckout(navigation);
+  const close = () => setFront(null);
+
+  const goBack = () => {
+    dispatch(setCartRedirection(false));
+    const { routes, index } = navigation.getState();
+    const isOverMenu = routes[index - 1]?.name === 'RestaurantsDetails';
+    navigation.navigate('RestaurantsDetails', {
+      merchantId: activeMerchant,
+      isFromBumper: Boolean(route.params?.isFromBumper) || !isOverMenu,
+      source: 'Cart',
+    });
+  };
+  const goBackByButton = useEffectEvent(goBack);
+  useEffect(() => {
+    if (!isFocused) return;
+    return onBackButton(() => {
+      goBackByButton();
+      return true;
+    });
+  }, [isFocused]);
+
+  const addThisAddress = () => {
+    close();
+    dispatch(setAddAddressfromCart(true));
+    const [place] = activeLocation;
+    const coordinates = place && { lat: place.lat, long: place.lon };
+    navigation.navigate('AddAddressMap', { coordinates });
+  };
+
+  if (cartId === null) return <Page>{null}</Page>;
+  const hasBill = Boolean(cart.cart_items?.length) && cart.gross_amount !== undefined;
+  return (
+    <Page>
+      <NewCommonHeader
+        title={strings.lblYourBag}
+        backButton={goBack}
+        rightComponent={
+          <Pressable accessibilityRole="link" style={styles.restaurant} onPress={goBack}>
+            <Text numberOfLines={1} style={textStyles.strongBody}>
+              {activeRestaurant.name}
+            </Text>
+          </Pressable>
+        }
+      />
+      <DashBorder />
+      <DishSheets>
+        <View style={styles.body}>
+          {hasBill ? (
+            <CartDetails
+              navigation={navigation}
+              setAddInstruction={() => setFront('instruction')}
+              refresh={() => void visit.refresh()}
+            />
+          ) : (
+            <CartZeroStates goBack={goBack} />
+          )}
+        </View>
+      </DishSheets>
+      {hasBill && (
+        <View style={styles.footer}>
+          <CartSelectedAddress onChange={() => setFront('addresses')} />
+          <CartActionButton
+            navigation={navigation}
+            isServiceable={news.isServiceable}
+            serviceableErrorMessage={news.message}
+            navigateToAddAddress={() =>
+              addresses.length > 0 ? setFront('addresses') : addThisAddress()
+            }
+            onPay={checkout.press}
+          />
+        </View>
+      )}
+
+      {front === 'addresses' && (
+        <SavedAddresses
+          onClose={close}
+          searchAddress={() => {
+            close();
+            dispatch(setAddAddressfromCart(true));
+            navigation.navigate('SearchAddress');
+          }}
+          addThisAddress={addThisAddress}
+          seeAllAddresses={() => {
+            close();
+            navigation.navigate('ServiceableAddressess');
+          }}
+          changeOutlet={(merchantId) => {
+            close();
+            openOutlet(merchantId);
+          }}
+        />
+      )}
+      {front === 'instruction' && (
+        <SpecialInstruction
+          onClose={close}
+          updateCart={(text) => {
+            close();
+            void updateCart({ cooking_instructions: text }, 'keep');
+          }}
+        />
+      )}
+      <AutoRemove
+        visible={news.cleaned !== null}
+        data={news.cleaned}
+        onClose={visit.forgetCleaned}
+      />
+      <MinimumOrderNotice text={checkout.notice} />
+      {offerAppliedData && isFocused && (
+        <OfferApplied
+          offerAppliedData={offerAppliedData}
+          onContinue={() => dispatch(setOfferAppliedData(null))}
+        />
+      )}
+      <OrderConfirmationPopup
+        isShowModal={checkout.isConfirming}
+        onRequestClose={checkout.cancel}
+        onConfirm={checkout.pay}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  restaurant: { maxWidth: percentOfWidth(30) },
+  body: { flex: 1 },
+  footer: {
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: colorPalette.pureWhite,
+    boxShadow: '0px -4px 12px rgba(0, 0, 0, 0.08)',
+  },
+});

@@ -1,0 +1,73 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { useAppSelector } from '@/core/store/hooks';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+
+const MOST_LETTERS = 35;
+
+interface Props {
+  onEdit: () => void;
+  onClear: () => void;
+}
+
+/** The note to the kitchen, or the invitation to write one. */
+export function InstructionRow({ onEdit, onClear }: Props) {
+  const note = useAppSelector(({ cartReducer }) => cartReducer.cart.cooking_instructions);
+  const short = note && note.length > MOST_LETTERS ? `${note.slice(0, MOST_LETTERS)}...` : note;
+  return (
+    <View style={styles.row}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={note ? `Change the instructions: ${note}` : undefined}
+        onPress={onEdit}
+        style={({ pressed }) => [styles.note, pressed && styles.pressed]}
+      >
+        {!note && (
+          <Image source={imageRegistry.cartInstruction} style={styles.icon} contentFit="contain" />
+        )}
+        <Text numberOfLines={1} style={[styles.text, !note && styles.hint]}>
+          {short || strings.lblInstructionForChef}
+        </Text>
+      </Pressable>
+      {!!note && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Remove the instructions"
+          hitSlop={10}
+          onPress={onClear}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
+          <Image source={imageRegistry.imgClose} style={styles.cross} contentFit="contain" />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginTop: fontRatio(10),
+    paddingHorizontal: fontRatio(12),
+    borderRadius: fontRatio(8),
+    backgroundColor: colorPalette.palePurple,
+  },
+  note: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: fontRatio(8),
+    paddingVertical: fontRatio(11),
+  },
+  pressed: { opacity: 0.6 },
+  icon: { width: fontRatio(16), height: fontRatio(16) },
+  text: { ...textStyles.body, flex: 1 },
+  hint: { color: colorPalette.slate },
+  cross: { width: fontRatio(12), height: fontRatio(12) },
+});

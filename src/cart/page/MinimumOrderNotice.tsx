@@ -1,0 +1,31 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+
+/** Floats over the page for a moment after PAY was pressed for too small a cart. */
+export const MinimumOrderNotice = ({ text }: { text: string | null }) => (
+  <View aria-live="polite" pointerEvents="none" style={styles.place}>
+    {text !== null && <Text style={styles.text}>{text}</Text>}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    right: percentOfWidth(5),
+    bottom: percentOfHeight(10),
+    left: percentOfWidth(5),
+  },
+  text: {
+    ...textStyles.strongBody,
+    overflow: 'hidden',
+    padding: fontRatio(12),
+    borderRadius: fontRatio(8),
+    textAlign: 'center',
+    color: colorPalette.white,
+    backgroundColor: colorPalette.black,
+  },
+});

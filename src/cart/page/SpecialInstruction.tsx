@@ -1,0 +1,87 @@
+import { useEffect, useRef, useState } from 'react';
+import { Platform, StyleSheet, Text, TextInput, View } from 'react-native';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { useAppSelector } from '@/core/store/hooks';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { BottomPopup } from '@/ui/popups/BottomPopup';
+
+const MOST_LETTERS = 120;
+/** Android opens no keyboard for a field that isn't on the screen yet. */
+const FOCUS_AFTER_MS = Platform.OS === 'android' ? 250 : 0;
+
+interface Props {
+  onClose: () => void;
+  updateCart: (text: string) => void;
+}
+
+/** A note to the kitchen. */
+export function SpecialInstruction({ onClose, updateCart }: Props) {
+  const { cart, cartId } = useAppSelector(({ cartReducer }) => cartReducer);
+  const [text, setText] = useState(cart.cooking_instructions ?? '');
+  const field = useRef<TextInput>(null);
+
+  useEffect(() => {
+    void combinedEvents('pop_up_shown', {
+      Pop_up_type: 'Add instruction - popup',
+      Pop_up_page: 'Cart Screen',
+    });
+    const timer = setTimeout(() => field.current?.focus(), FOCUS_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const confirm = () => {
+    updateCart(text);
+    void combinedEvents('add_instruction', { Instructions: text, Cart_ID: cartId });
+    void combinedEvents('button_clicked', {
+      Button_source: 'Add Instruction Modal',
+      Button_title: 'CONFIRM',
+    });
+  };
+
+  return (
+    <BottomPopup heading={strings.lblAddSpecialInstruction} onClose={onClose}>
+      <TextInput
+        ref={field}
+        multiline
+        accessibilityLabel={strings.lblAddSpecialInstruction}
+        maxLength={MOST_LETTERS}
+        placeholder={strings.lblSpecificInstruction}
+        placeholderTextColor={colorPalette.silver}
+        value={text}
+        onChangeText={setText}
+        style={styles.field}
+      />
+      <Text style={styles.counter}>{`${text.length}/${MOST_LETTERS}`}</Text>
+      <View style={styles.button}>
+        <PrimaryButton
+          next
+          label={strings.btnConfirm}
+          width={percentOfWidth(86)}
+          disabled={text.trim() === ''}
+          onPress={confirm}
+        />
+      </View>
+    </BottomPopup>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    ...textStyles.body,
+    height: fontRatio(90),
+    marginTop: fontRatio(14),
+    padding: fontRatio(10),
+    borderWidth: 1,
+    borderColor: colorPalette.newLightGrey,
+    borderRadius: fontRatio(8),
+    textAlignVertical: 'top',
+  },
+  counter: { ...textStyles.detail, marginTop: fontRatio(4), textAlign: 'right' },
+  button: { alignItems: 'center', marginTop: fontRatio(12) },
+});

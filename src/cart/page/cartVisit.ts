@@ -1,0 +1,124 @@
+import { setFlagOutlet } from '@/core/analytics/flagClient';
+import { latestOnly } from '@/core/paging/latestOnly';
+import { globalSession } from '@/core/session/globalSession';
+import { setServiceableAddressList } from '@/core/store/addressSlice';
+import { setActiveRestaurant, setAutoChangedOutlet, setCart } from '@/core/store/cartSlice';
+import { store } from '@/core/store/store';
+import { changeActiveLocation } from '@/location/activeLocation';
+import { checkServiceability, fetchSavedAddresses } from '@/location/api';
+
+import { putTokens } from '../cartOffers';
+import type { CartInfo } from '../cartTypes';
+import { fetchOutlet } from '../fetchOutlet';
+import { refreshCart, updateCart } from '../updateCart';
+import { reportCartView } from './cartEvents';
+
+/** What the page knows of the cart besides the cart itself. */
+export interface CartNews {
+  isServiceable: boolean;
+  /** Why it isn't. */
+  message: string;
+  /** The reply that took dishes out, until the person has read it. */
+  cleaned: CartInfo | null;
+}
+
+const cartState = () => store.getState().cartReducer;
+
+/** The saved addresses as the cart's outlet serves them, which also tell how long it takes. */
+async function findAddresses(merchantId: number): Promise<void> {
+  const addresses = await fetchSavedAddresses({ merchantId });
+  if (!addresses || cartState().activeMerchant !== merchantId) return;
+  store.dispatch(setServiceableAddressList(addresses));
+  const [place] = store.getState().addressReducer.activeLocation;
+  const entry = place && addresses.find(({ id }) => id === place.id);
+  if (entry && entry.delivery_time !== place.delivery_time) {
+    changeActiveLocation({ ...place, delivery_time: entry.delivery_time }, 'corrected');
+  }
+}
+
+/** Keeps the cart of a page equal to the backend's, for the place, the tokens and the outlet. */
+export function createCartVisit() {
+  let news: CartNews = { isServiceable: true, message: '', cleaned: null };
+  const listeners = new Set<() => void>();
+  const checks = latestOnly();
+  let wasReported = false;
+
+  function put(change: Partial<CartNews>): void {
+    news = { ...news, ...change };
+    listeners.forEach((listener) => listener());
+  }
+
+  function read(cart: CartInfo | null): CartInfo | null {
+    if (!cart) return null;
+    const { is_serviceable: isServiceable = true, message } = cart;
+    put({
+      isServiceable,
+      message: typeof message === 'string' ? message : '',
+      ...(cart.autoremoved_items && { cleaned: cart }),
+    });
+    return cart;
+  }
+
+  const refresh = async (): Promise<CartInfo | null> => read(await refreshCart());
+
+  return {
+    current: () => news,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+    refresh,
+    forgetCleaned: () => put({ cleaned: null }),
+
+    async findOutlet(merchantId: number): Promise<void> {
+      const { data } = await fetchOutlet(merchantId);
+      if (!data || cartState().activeMerchant !== merchantId) return;
+      store.dispatch(setActiveRestaurant(data));
+      setFlagOutlet(data);
+    },
+
+    /**
+     * Whenever the page comes to the front. Resolves to another outlet of the restaurant if only
+     * that one serves the place: the cart is left behind then.
+     */
+    async come(): Promise<number | null> {
+      const signal = checks.next();
+      const { activeMerchant: merchantId, orderingType } = cartState();
+      void findAddresses(merchantId);
+      const answer = await checkServiceability(
+        {
+          merchantId,
+          orderType: orderingType,
+          point: { lat: globalSession.latitude, lon: globalSession.longitude },
+          isSettingUp: true,
+        },
+        { signal },
+      );
+      if (signal.aborted) return null;
+      if (answer?.is_serviceable === false && answer.nearest_serviceable_outlet) {
+        const { nearest_serviceable_outlet: outlet } = answer;
+        store.dispatch(setCart({}));
+        store.dispatch(setAutoChangedOutlet({ merchant_id: outlet, new_cart: true }));
+        return outlet;
+      }
+      const cart = await refresh();
+      if (cart && !wasReported) {
+        wasReported = true;
+        reportCartView(cart);
+      }
+      return null;
+    },
+    leave: () => checks.stop(),
+
+    async followTokens(): Promise<void> {
+      if (await putTokens()) await refresh();
+    },
+
+    async deliverTo(addressId: number): Promise<void> {
+      if (cartState().cart.order_type !== 'delivery') return;
+      read(await updateCart({ address_id: addressId }, 'empty'));
+    },
+  };
+}
+
+export type CartVisit = ReturnType<typeof createCartVisit>;

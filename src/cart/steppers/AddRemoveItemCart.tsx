@@ -1,0 +1,100 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { useDebounce } from '@/core/util/debounce';
+
+import type { CartLine } from '../cartTypes';
+import { isAutoAdded, lineMark, useIsUnderWay } from '../dishCounts';
+import { ButtonBackground } from './ButtonBackground';
+import { FilledStepper } from './FilledStepper';
+import { addSame, dishOfLine, removeOne, returnGift, type SteppedDish } from './steppedDish';
+
+const PAUSE_MS = 500;
+
+/** One more or one less of a line. Until the cart has answered, the line takes no other press. */
+export function AddRemoveItemCart({ item: line }: { item: CartLine }) {
+  const [isWaiting, setIsWaiting] = useState(false);
+  const isUnderWay = useIsUnderWay(lineMark(line.id));
+  const isBusy = isWaiting || isUnderWay;
+  const dish: SteppedDish = { item: dishOfLine(line), place: 'cart' };
+
+  const send = useDebounce((change: typeof addSame) => {
+    setIsWaiting(false);
+    void change(dish, line);
+  }, PAUSE_MS);
+  const press = (change: typeof addSame) => {
+    setIsWaiting(true);
+    send(change);
+  };
+
+  if (isAutoAdded(line)) {
+    return (
+      <AddedChip name={line.name} isBusy={isBusy} onPress={() => void returnGift(dish, line)} />
+    );
+  }
+  return (
+    <FilledStepper
+      name={line.name}
+      count={line.quantity}
+      isBusy={isBusy}
+      isLocked={isBusy}
+      onPlus={() => press(addSame)}
+      onMinus={() => press(removeOne)}
+    />
+  );
+}
+
+interface ChipProps {
+  name: string;
+  isBusy: boolean;
+  onPress: () => void;
+}
+
+/** For a line that came with an offer, and goes with it. */
+const AddedChip = ({ name, isBusy, onPress }: ChipProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={`Give ${name} back`}
+    disabled={isBusy}
+    hitSlop={8}
+    onPress={onPress}
+    style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
+  >
+    <ButtonBackground width={WIDTH} height={HEIGHT} />
+    {isBusy ? (
+      <Image source={imageRegistry.rolling} style={styles.spinner} />
+    ) : (
+      <>
+        <Text style={styles.added}>ADDED</Text>
+        <Image source={imageRegistry.times} tintColor={colorPalette.white} style={styles.cross} />
+      </>
+    )}
+  </Pressable>
+);
+
+const WIDTH = percentOfWidth(20);
+const HEIGHT = percentOfHeight(4);
+
+const styles = StyleSheet.create({
+  chip: {
+    width: WIDTH,
+    height: HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: fontRatio(5),
+    // The shadow takes the last two points to the right and at the foot.
+    paddingRight: 2,
+    paddingBottom: 2,
+  },
+  pressed: { opacity: 0.6 },
+  added: { fontFamily: fontFamilies.sofiaBold, fontSize: fontRatio(12), color: colorPalette.white },
+  cross: { width: fontRatio(7), height: fontRatio(7) },
+  spinner: { width: percentOfHeight(2), height: percentOfHeight(2) },
+});
