@@ -15,10 +15,7 @@ import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
-import { CartSelectedAddress } from '../address/CartSelectedAddress';
-import { SavedAddresses } from '../address/SavedAddresses';
-import { OfferApplied } from '../offers/OfferApplied';
-import { DishSheets } from '../options/DishSheetProvider';
+import { sameId } from '../changeCart';
 import { updateCart } from '../updateCart';
 import { AutoRemove } from './AutoRemove';
 import { CartActionButton } from './CartActionButton';
@@ -29,6 +26,10 @@ import { OrderConfirmationPopup } from './OrderConfirmationPopup';
 import { SpecialInstruction } from './SpecialInstruction';
 import { useCartVisit } from './useCartVisit';
 import { useCheckout } from './useCheckout';
+import { CartSelectedAddress } from '../address/CartSelectedAddress';
+import { SavedAddresses } from '../address/SavedAddresses';
+import { OfferApplied } from '../offers/OfferApplied';
+import { DishSheets } from '../options/DishSheetProvider';
 
 /** The cart of one outlet, up to the payment. */
 export default function CartPage(props: ScreenProps<'CartScreen'>) {
@@ -74,7 +75,9 @@ export default function CartPage(props: ScreenProps<'CartScreen'>) {
   };
 
   if (cartId === null) return <Page>{null}</Page>;
-  const hasBill = Boolean(cart.cart_items?.length) && cart.gross_amount !== undefined;
+  // Until the reply is there, the store may still hold the cart of another restaurant.
+  const isHere = sameId(cart.cart_id, cartId);
+  const hasBill = isHere && Boolean(cart.cart_items?.length) && cart.gross_amount !== undefined;
   return (
     <Page>
       <NewCommonHeader
@@ -151,7 +154,7 @@ export default function CartPage(props: ScreenProps<'CartScreen'>) {
         onClose={visit.forgetCleaned}
       />
       <MinimumOrderNotice text={checkout.notice} />
-      {offerAppliedData && isFocused && (
+      {offerAppliedData && sameId(offerAppliedData.cart_id, cartId) && isFocused && (
         <OfferApplied
           offerAppliedData={offerAppliedData}
           onContinue={() => dispatch(setOfferAppliedData(null))}

@@ -38,7 +38,8 @@ export function useCartVisit({ navigation }: ScreenProps<'CartScreen'>) {
   useEffect(() => {
     if (isFocused) void come();
     return visit.leave;
-  }, [isFocused, visit]);
+    // A link can put another cart under the open page.
+  }, [isFocused, visit, cartId]);
 
   // Asked at this moment: a payment empties the store while its own screen opens above this one.
   useEffect(() => {
@@ -56,7 +57,7 @@ export function useCartVisit({ navigation }: ScreenProps<'CartScreen'>) {
     void visit.refresh();
   }, [visit, dispatch, refreshCart]);
 
-  useEffect(() => void visit.followTokens(), [visit, redeemsTokens]);
+  useEffect(() => void visit.followTokens(), [visit, cartId, redeemsTokens]);
 
   useEffect(() => {
     if (addressId !== undefined) void visit.deliverTo(addressId);
