@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { resetAppStack } from '@/core/navigation/resetAppStack';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
@@ -19,6 +18,7 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { DeferRender } from '@/ui/frame/DeferRender';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 
+import { openTabs } from './openTabs';
 import { EarnCard, RedeemCard } from './parts/TokenIntroCards';
 import { TokenIntroEntrance } from './parts/TokenIntroEntrance';
 import { FriendCard } from './parts/TokenIntroFriend';
@@ -39,7 +39,7 @@ export default function TokenIntroScreen({ navigation }: ScreenProps<'TokenIntro
   const firstCard = hasFriend ? 2 : 1;
 
   const openLandingPage = () => {
-    if (hasLocation) resetAppStack(true);
+    if (hasLocation) openTabs(true);
     else navigation.navigate('LocationOnBoard');
   };
 

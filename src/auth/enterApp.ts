@@ -1,7 +1,7 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { setFlagUser } from '@/core/analytics/flagClient';
 import { identifyUser } from '@/core/analytics/identifyUser';
-import { resetAppStack, resetRoot } from '@/core/navigation/resetAppStack';
+import { resetRoot } from '@/core/navigation/resetAppStack';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { setNewUser } from '@/core/store/homeSlice';
 import { store } from '@/core/store/store';
@@ -10,6 +10,7 @@ import { refreshSavedAddresses } from '@/location/savedAddresses';
 import { supportChat } from '@/platform/services/supportChat';
 
 import { registerDevice } from './api';
+import { openTabs } from './openTabs';
 import { isAccountComplete, startSession } from './profile';
 
 /** Until then the next screen has the connection to itself. */
@@ -47,5 +48,5 @@ export async function enterApp(user: UserInfo, { navigation, isFromFeed }: Way):
   const [place] = store.getState().addressReducer.activeLocation;
   if (!place) resetRoot('LocationOnBoard');
   else if (isFromFeed && place.serviceable !== false) navigation.navigate('Feed');
-  else resetAppStack();
+  else openTabs();
 }

@@ -99,6 +99,13 @@ export const deleteOffer = (
     remove_tokens: removeTokens,
   });
 
+/** Fills the cart with the dishes of an order. The reply names those that are sold out. */
+export const postRepeat = ({ cartId, orderingType }: Order, orderId: Id): Promise<CartReply> =>
+  post(pathTo(apiEndpoints.ORDERS, orderId, 'repeat'), {
+    cart_id: cartId ?? undefined,
+    ordering_type: orderingType,
+  });
+
 /** What can be changed about a cart besides its dishes. */
 export type CartUpdate =
   | { ordering_type: OrderingType; order_type: OrderingType }

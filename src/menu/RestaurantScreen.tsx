@@ -1,44 +1,33 @@
-import { FlatList, Text } from 'react-native';
+import { useEffect, useState } from 'react';
 
-import type { MenuItem } from '@/cart/itemTypes';
-import { DishSheets } from '@/cart/options/DishSheetProvider';
-import { useDishSheets } from '@/cart/options/dishSheets';
-import { AddRemoveItem } from '@/cart/steppers/AddRemoveItem';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { textStyles } from '@/core/tables/textStyles';
-import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
-import { Page } from '@/ui/frame/Page';
+import { setMenuAttributes } from '@/core/store/cartSlice';
+import { useAppDispatch } from '@/core/store/hooks';
+import { colorPalette } from '@/core/tables/colors';
+import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 
+import { MenuSkeleton } from './MenuSkeletons';
+import { RestaurantsDetails } from './RestaurantsDetails';
 import { useMenuVisit } from './useMenuVisit';
 
-/** The menu of an outlet. */
-export default function RestaurantScreen(props: ScreenProps<'RestaurantsDetails'>) {
-  const { state } = useMenuVisit(props);
-  return (
-    <Page>
-      <NewCommonHeader title={state.restaurant?.name ?? ''} backButton={props.navigation.goBack} />
-      <DishSheets>
-        <FlatList
-          data={Object.values(state.menu?.items ?? {})}
-          renderItem={({ item }) => <DishRow item={item} />}
-        />
-      </DishSheets>
-    </Page>
-  );
-}
+/** The screen has slid in by then, and the first replies are there. */
+const SKELETON_MS = 500;
 
-function DishRow({ item }: { item: MenuItem }) {
-  const { choose } = useDishSheets();
+/** The menu of an outlet. Its requests leave under the skeleton. */
+export default function RestaurantScreen(props: ScreenProps<'RestaurantsDetails'>) {
+  const dispatch = useAppDispatch();
+  const menu = useMenuVisit(props);
+  const [isReady, setIsReady] = useState(false);
+
+  useEffect(() => {
+    dispatch(setMenuAttributes([]));
+    const timer = setTimeout(() => setIsReady(true), SKELETON_MS);
+    return () => clearTimeout(timer);
+  }, [dispatch]);
+
   return (
-    <>
-      <Text
-        accessibilityRole="button"
-        style={textStyles.label}
-        onPress={() => choose({ item, place: 'menu' })}
-      >
-        {item.name}
-      </Text>
-      <AddRemoveItem item={item} />
-    </>
+    <Page color={colorPalette.white} clearOf={TOP_AND_SIDES}>
+      {isReady ? <RestaurantsDetails {...props} {...menu} /> : <MenuSkeleton />}
+    </Page>
   );
 }

@@ -25,9 +25,19 @@ declare module '@/core/navigation/routeParams' {
       /** Begins at the first category. */
       jump_to_category?: unknown;
     };
+    /** The search for a dish of the outlet whose menu is open. */
+    RestaurantItemSearch: {
+      merchantId: number;
+      orderType: OrderingType;
+      /** What the menu is narrowed to: "Vegetarian" … */
+      selectedAttributes: readonly string[];
+      chainId?: number;
+      kitchenName: string;
+    };
   }
 }
 
 export const menuScreens = {
   RestaurantsDetails: lazyScreen(() => import('./RestaurantScreen')),
+  RestaurantItemSearch: lazyScreen(() => import('./search/RestaurantItemSearchScreen')),
 } satisfies ScreenTable;

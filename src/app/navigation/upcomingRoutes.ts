@@ -26,7 +26,6 @@ declare module '@/core/navigation/routeParams' {
     ExploreMapListScreen: LooseParams;
     ExploreFriendsScreen: LooseParams;
     CancellationPolicy: LooseParams;
-    RestaurantItemSearch: LooseParams;
     CouponsList: LooseParams;
     PaymentOptions: LooseParams;
     SelectBanks: LooseParams;

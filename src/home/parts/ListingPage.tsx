@@ -16,6 +16,7 @@ import type { ListingMerchant } from '@/listings/merchantTypes';
 import { useFilterActions } from '@/listings/useFilterActions';
 import { LongList } from '@/platform/longList/LongList';
 import type { LongListControls, ShownRow } from '@/platform/longList/types';
+import { Error500View } from '@/ui/frame/Error500View';
 import { ListFoot } from '@/ui/loader/ListFoot';
 import { RestaurentItem } from '@/ui/skeletons/RestaurentItem';
 
@@ -25,7 +26,6 @@ import { OrderTypeBar } from './OrderTypeBar';
 import { SchedulingTour } from './SchedulingTour';
 import { LocationSearchBar, SearchAndFilters } from './SearchAndFilters';
 import { useLateCategories } from './useLateCategories';
-import { Error500View } from '../Error500View';
 import { keyOfRow, listingRows, TOP_ROWS, type ListingRowData } from '../listingRows';
 import type { useListing } from '../useListing';
 

@@ -23,6 +23,7 @@ export function LongList<Item>({
   onShown,
   onEndReached,
   onEndReachedThreshold = 0.5,
+  onScroll,
   ...props
 }: LongListProps<Item>) {
   const list = useRef<FlashListRef<Item>>(null);
@@ -38,6 +39,16 @@ export function LongList<Item>({
         const offset = offsetOf(index);
         if (offset === undefined) return;
         list.current!.scrollToOffset({ offset: offset - inset, animated: true });
+      },
+      jumpToRow: (index, inset = 0) =>
+        void list.current?.scrollToIndex({ index, viewOffset: -inset, animated: false }),
+      rowAt: (inset) => {
+        const { startIndex, endIndex } = list.current!.computeVisibleIndices();
+        const edge = list.current!.getAbsoluteLastScrollOffset() + inset;
+        for (let index = endIndex; index >= startIndex; index--) {
+          if ((offsetOf(index) ?? Infinity) <= edge) return index;
+        }
+        return undefined;
       },
       distanceTo: (index) => {
         const offset = offsetOf(index);
@@ -80,7 +91,10 @@ export function LongList<Item>({
         onEndReached={onEndReached}
         onEndReachedThreshold={onEndReachedThreshold}
         onScrollBeginDrag={lookForEnd}
-        onScroll={wakeShown}
+        onScroll={({ nativeEvent }) => {
+          wakeShown();
+          onScroll?.(nativeEvent.contentOffset.y);
+        }}
         onCommitLayoutEffect={wakeShown}
         // Rows come and go at the end only.
         maintainVisibleContentPosition={FIXED}

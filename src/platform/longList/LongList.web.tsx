@@ -41,6 +41,7 @@ export function LongList<Item>({
   onEndReached,
   onEndReachedThreshold = 0.5,
   onShown,
+  onScroll,
 }: LongListProps<Item>) {
   const view = useRef<HTMLDivElement>(null);
   const content = useRef<HTMLDivElement>(null);
@@ -50,6 +51,7 @@ export function LongList<Item>({
   const placed = useRef<readonly Item[]>(undefined);
   const asked = useRef(FIRST_ROWS);
   const isEndNear = useRef(false);
+  const goal = useRef<{ index: number; inset: number }>(undefined);
   const [drawn, setDrawn] = useState(FIRST_ROWS);
 
   /** Of all rows; one that was never drawn counts as high as the first of its type. */
@@ -72,11 +74,31 @@ export function LongList<Item>({
   const distanceTo = (index: number) =>
     listTop() + sum(heights().slice(0, index)) - view.current!.scrollTop;
 
+  /** On the way to a row, whose place is known for sure once it is drawn. */
+  const goOn = () => {
+    if (!goal.current) return;
+    const { index, inset } = goal.current;
+    const before = view.current!.scrollTop;
+    view.current!.scrollBy({ top: distanceTo(index) - inset, behavior: 'instant' });
+    const isDrawn = index >= drawn.from && index < drawn.to;
+    if (isDrawn || view.current!.scrollTop === before) goal.current = undefined;
+  };
+
   useImperativeHandle(ref, () => ({
     scrollToTop: (animated = true) =>
       view.current!.scrollTo({ top: 0, behavior: animated ? 'smooth' : 'instant' }),
     scrollToRow: (index, inset = 0) =>
       view.current!.scrollBy({ top: distanceTo(index) - inset, behavior: 'smooth' }),
+    jumpToRow: (index, inset = 0) => {
+      goal.current = { index, inset };
+      goOn();
+    },
+    rowAt: (inset) => {
+      const edge = view.current!.getBoundingClientRect().top + inset;
+      const isPast = (row: Element) => row.getBoundingClientRect().top <= edge;
+      const index = [...rows.current!.children].findLastIndex(isPast);
+      return index < 0 ? undefined : drawn.from + index;
+    },
     distanceTo,
     height: () => view.current!.clientHeight,
   }));
@@ -135,9 +157,12 @@ export function LongList<Item>({
     if (isEndNear.current && !wasEndNear) onEndReached?.();
   });
 
+  const arrive = useEffectEvent(goOn);
+  useLayoutEffect(() => arrive(), [drawn]);
   useLayoutEffect(() => look(), [data]);
   // Somebody can have scrolled on while they were drawn.
   useEffect(() => look(), [drawn]);
+  const tellOffset = useEffectEvent(() => onScroll?.(view.current!.scrollTop));
   useEffect(() => {
     const scroller = view.current!;
     // Rows that are missing come with this frame rather than the next.
@@ -147,6 +172,7 @@ export function LongList<Item>({
       if (!isMoving) isEndNear.current = false;
       isMoving = true;
       flushSync(() => look());
+      tellOffset();
     };
     const rested = () => {
       isMoving = false;

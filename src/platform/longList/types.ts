@@ -4,6 +4,10 @@ export interface LongListControls {
   scrollToTop: (animated?: boolean) => void;
   /** Brings a row up to the top edge, or to `inset` below it. */
   scrollToRow: (index: number, inset?: number) => void;
+  /** The same at once, for a row that may never have been drawn. */
+  jumpToRow: (index: number, inset?: number) => void;
+  /** The row that lies this far below the list's top edge; undefined above the first one. */
+  rowAt: (inset: number) => number | undefined;
   /** How far below the list's top edge a row begins; negative once it has scrolled past. */
   distanceTo: (index: number) => number | undefined;
   height: () => number;
@@ -30,6 +34,8 @@ export interface LongListProps<Item> {
   onEndReached?: () => void;
   /** What "near" means, in heights of the list. */
   onEndReachedThreshold?: number;
+  /** Told with each move. */
+  onScroll?: (offset: number) => void;
   /** Rows that have come into view and stayed for a quarter of a second. */
   onShown?: (rows: ShownRow<Item>[]) => void;
   /** Pulling the list down. Browsers have no gesture for it. */

@@ -1,5 +1,6 @@
 import { strings } from '@/core/tables/strings';
-import { TroublePage } from '@/ui/frame/TroublePage';
+
+import { TroublePage } from './TroublePage';
 
 interface Props {
   onRefresh: () => void;

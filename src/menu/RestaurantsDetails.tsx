@@ -1,0 +1,160 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { DishSheets } from '@/cart/options/DishSheetProvider';
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { setMenuAttributes } from '@/core/store/cartSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store/store';
+import { colorPalette } from '@/core/tables/colors';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { onBackButton } from '@/platform/backButton/backButton';
+import type { LongListControls } from '@/platform/longList/types';
+import { BackButton } from '@/ui/buttons/BackButton';
+import { Error500View } from '@/ui/frame/Error500View';
+
+import { MenuHeader } from './header/MenuHeader';
+import { CHIPS_HEIGHT, PINNED_HEIGHT, PinnedHeader } from './header/PinnedHeader';
+import { Address } from './info/Address';
+import { FullMenu } from './info/FullMenu';
+import { CategoryPill } from './list/CategoryPill';
+import { ListView } from './list/ListView';
+import { useMenuScroll } from './list/useMenuScroll';
+import { useRecyclerList } from './list/useRecyclerList';
+import type { useMenuVisit } from './useMenuVisit';
+import { MenuFoot } from './wayToCart/MenuFoot';
+
+type Props = ScreenProps<'RestaurantsDetails'> & ReturnType<typeof useMenuVisit>;
+
+/** From these, going back would lead round in a circle. */
+const CART_SCREENS = ['CartScreen', 'ServiceableAddressess'];
+
+/** What there is to see of an outlet: its menu, and what lies over it. */
+export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
+  const { restaurant, menu, mode, merchantId, broken, isRetrying } = state;
+  const dispatch = useAppDispatch();
+  const selectedAttr = useAppSelector(({ cartReducer }) => cartReducer.menuAttributes);
+  const list = useRef<LongListControls>(null);
+  const { handleToggle, ...rows } = useRecyclerList(menu, selectedAttr);
+  const scroll = useMenuScroll(list, rows.categoriesIndexes);
+  const [front, setFront] = useState<'info' | 'fullMenu'>();
+  const close = () => setFront(undefined);
+
+  const goBack = () => {
+    const { routes, index } = navigation.getState();
+    if (CART_SCREENS.includes(routes[index - 1]?.name ?? '')) navigation.popToTop();
+    else navigation.goBack();
+  };
+  const backButton = useEffectEvent(() => {
+    if (!navigation.isFocused()) return false;
+    goBack();
+    return true;
+  });
+  useEffect(() => onBackButton(() => backButton()), []);
+
+  const hasDishes = rows.categoriesIndexes.length > 0;
+  const jumpOnOpening = useEffectEvent(() => {
+    if (hasDishes && route.params.jump_to_category) {
+      scroll.scrollToIndex(rows.categoriesIndexes[0]!);
+    }
+  });
+  useEffect(() => jumpOnOpening(), [hasDishes]);
+
+  const handleAttr = (label: string) => {
+    const isOff = !selectedAttr.includes(label);
+    if (isOff) void combinedEvents('item_filter_applied', { Item_type: label });
+    dispatch(
+      setMenuAttributes(
+        isOff ? [...selectedAttr, label] : selectedAttr.filter((one) => one !== label),
+      ),
+    );
+  };
+  const openSearch = () =>
+    navigation.navigate('RestaurantItemSearch', {
+      merchantId,
+      orderType: mode || 'delivery',
+      selectedAttributes: selectedAttr,
+      chainId: restaurant?.chain_id,
+      kitchenName: restaurant?.name ?? '',
+    });
+  const openFullMenu = () => {
+    const { activeMerchant, activeRestaurant } = store.getState().cartReducer;
+    void combinedEvents('menu_viewed', {
+      Merchant_ID: activeMerchant,
+      View_store_source: 'Restaurant Page',
+      Merchant_name: activeRestaurant.name,
+    });
+    setFront('fullMenu');
+  };
+
+  const labels = Object.keys(menu?.item_attributes ?? {});
+  const chipsHeight = scroll.areChipsShown && labels.length > 0 ? CHIPS_HEIGHT : 0;
+  const pinnedHeight = scroll.isScrolled ? PINNED_HEIGHT + chipsHeight : 0;
+  const filters = {
+    selectedAttr,
+    handleAttr,
+    searchLabel: `Search in ${restaurant?.name ?? ''}`,
+    openSearch,
+  };
+
+  return (
+    <DishSheets>
+      <View style={styles.body}>
+        <ListView
+          ref={list}
+          rows={rows}
+          menuList={menu}
+          restaurantData={restaurant}
+          header={
+            <MenuHeader
+              {...filters}
+              visit={visit}
+              state={state}
+              openInfo={() => setFront('info')}
+            />
+          }
+          handleToggle={handleToggle}
+          handleScroll={scroll.handleScroll}
+        />
+        <View style={styles.back}>
+          <BackButton isShadow onPress={goBack} />
+        </View>
+        <CategoryPill row={rows.recyclerData[scroll.category ?? -1]} top={pinnedHeight} />
+        {scroll.isScrolled && (
+          <PinnedHeader
+            {...filters}
+            labels={labels}
+            areChipsShown={scroll.areChipsShown}
+            goBack={goBack}
+          />
+        )}
+        {hasDishes && (
+          <MenuFoot
+            visit={visit}
+            state={state}
+            isFromBumper={route.params.isFromBumper}
+            openFullMenu={openFullMenu}
+          />
+        )}
+      </View>
+      {front === 'info' && restaurant && <Address restaurantInfo={restaurant} onClose={close} />}
+      {front === 'fullMenu' && (
+        <FullMenu
+          menuList={rows.recyclerData}
+          scrollToIndex={(index) => {
+            close();
+            scroll.scrollToIndex(index);
+          }}
+          onClose={close}
+        />
+      )}
+      {broken && <Error500View refreshing={isRetrying} onRefresh={() => void visit.retry()} />}
+    </DishSheets>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1, overflow: 'hidden', backgroundColor: colorPalette.palePurple },
+  back: { position: 'absolute', top: percentOfWidth(6), left: percentOfWidth(6) },
+});

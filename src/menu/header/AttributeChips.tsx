@@ -1,0 +1,78 @@
+import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+
+import { selectedStateBorder } from '@/core/tables/chipStyles';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { SmallPicture } from '@/ui/images/SmallPicture';
+
+interface Props {
+  /** The labels that the menu offers. */
+  labels: readonly string[];
+  selectedAttr: readonly string[];
+  handleAttr: (label: string) => void;
+}
+
+const SHORT: Record<string, string> = { Vegetarian: 'Veg', 'Non-vegetarian': 'Non Veg' };
+
+const pictureOf = (label: string) => {
+  if (label === 'Vegetarian') return imageRegistry.imgVeg;
+  return label === 'Non-vegetarian' ? imageRegistry.imgNonVeg : imageRegistry.imgEgg;
+};
+
+/** Narrow a menu to vegetarian dishes and others. */
+export const AttributeChips = ({ labels, selectedAttr, handleAttr }: Props) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    keyboardShouldPersistTaps="handled"
+    style={styles.strip}
+    contentContainerStyle={styles.row}
+  >
+    {labels.map((label) => {
+      const isSelected = selectedAttr.includes(label);
+      return (
+        <Pressable
+          key={label}
+          role="checkbox"
+          aria-checked={isSelected}
+          hitSlop={8}
+          style={[styles.chip, isSelected && selectedStateBorder]}
+          onPress={() => handleAttr(label)}
+        >
+          <SmallPicture source={pictureOf(label)} style={styles.icon} />
+          <Text style={[styles.text, isSelected && styles.selectedText]}>
+            {SHORT[label] ?? label}
+          </Text>
+        </Pressable>
+      );
+    })}
+  </ScrollView>
+);
+
+const ICON = percentOfHeight(1.5);
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, flexShrink: 1 },
+  row: { alignItems: 'center', gap: percentOfWidth(1.5) },
+  chip: {
+    height: percentOfHeight(3.5),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: percentOfWidth(1),
+    paddingHorizontal: percentOfWidth(3),
+    borderWidth: 1,
+    borderColor: colorPalette.silver,
+    borderRadius: percentOfHeight(0.8),
+    backgroundColor: colorPalette.white,
+  },
+  icon: { width: ICON, height: ICON },
+  text: {
+    fontFamily: fontFamilies.secondaryPoppinsRegular,
+    fontSize: fontRatio(12),
+    color: colorPalette.slate,
+  },
+  selectedText: { color: colorPalette.black },
+});

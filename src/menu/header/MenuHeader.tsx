@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { percentOfWidth } from '@/core/tables/windowShare';
+
+import { FoodItemSkelton, OrderCategorySkeleton, OrderTypeSkelton } from '../MenuSkeletons';
+import type { MenuState } from '../menuState';
+import type { MenuVisit } from '../menuVisit';
+import { MenuBanner } from './MenuBanner';
+import { OfferList } from './OfferList';
+import { OrderType } from './OrderType';
+import { ReorderSection } from './ReorderSection';
+import { RestaurantDetails } from './RestaurantDetails';
+
+interface Props {
+  visit: MenuVisit;
+  state: MenuState;
+  selectedAttr: readonly string[];
+  handleAttr: (label: string) => void;
+  searchLabel: string;
+  openSearch: () => void;
+  openInfo: () => void;
+}
+
+/** What stands over the dishes and scrolls away with them. */
+export function MenuHeader({
+  visit,
+  state: { restaurant, menu, mode, isLoading, previousOrder },
+  selectedAttr,
+  handleAttr,
+  searchLabel,
+  openSearch,
+  openInfo,
+}: Props) {
+  // A menu that is fetched again, for another time, stays until the new one is there.
+  const isEmpty = isLoading && !menu;
+  const hasDishes = !!menu?.brands[0]?.categories.length;
+
+  return (
+    <View>
+      <MenuBanner menuList={menu} />
+      {!isEmpty && restaurant && (
+        <RestaurantDetails restaurantData={restaurant} deliveryMethod={mode} openInfo={openInfo} />
+      )}
+      {menu && <OfferList arrOfferList={menu.offers} />}
+      {hasDishes && (
+        <OrderType
+          labels={Object.keys(menu.item_attributes)}
+          selectedAttr={selectedAttr}
+          handleAttr={handleAttr}
+          searchLabel={searchLabel}
+          openSearch={openSearch}
+        />
+      )}
+      {!!previousOrder?.order_items?.length && (
+        <ReorderSection
+          title="Explore your favourites"
+          orderData={previousOrder}
+          refreshCart={visit.tellOfRemovals}
+        />
+      )}
+      {isEmpty && (
+        <View style={styles.skeletons}>
+          <OrderTypeSkelton />
+          <OrderCategorySkeleton />
+          <FoodItemSkelton />
+          <FoodItemSkelton />
+          <FoodItemSkelton />
+          <FoodItemSkelton />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  skeletons: { padding: percentOfWidth(5), backgroundColor: colorPalette.white },
+});

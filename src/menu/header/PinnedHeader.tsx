@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { SearchBar } from '@/ui/search/SearchBar';
+
+import { AttributeChips } from './AttributeChips';
+
+interface Props {
+  labels: readonly string[];
+  /** The chips make room while somebody reads on. */
+  areChipsShown: boolean;
+  selectedAttr: readonly string[];
+  handleAttr: (label: string) => void;
+  searchLabel: string;
+  openSearch: () => void;
+  goBack: () => void;
+}
+
+const SLIDE_MS = 200;
+
+/** Search and filters, at hand wherever one has scrolled to. */
+export function PinnedHeader({
+  labels,
+  areChipsShown,
+  selectedAttr,
+  handleAttr,
+  searchLabel,
+  openSearch,
+  goBack,
+}: Props) {
+  const [chipsUp] = useState(() => new Animated.Value(areChipsShown ? 0 : 1));
+  useEffect(() => {
+    const slide = Animated.timing(chipsUp, {
+      toValue: areChipsShown ? 0 : 1,
+      duration: SLIDE_MS,
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    slide.start();
+    return () => slide.stop();
+  }, [areChipsShown, chipsUp]);
+
+  const translateY = Animated.multiply(chipsUp, -CHIPS_HEIGHT);
+  return (
+    <View pointerEvents="box-none" style={styles.header}>
+      <View style={styles.search}>
+        <SearchBar
+          isButtonOnly
+          renderBack
+          renderSearch
+          isFocused={false}
+          placeholderText={searchLabel}
+          onSearchPress={openSearch}
+          onBackPress={goBack}
+        />
+      </View>
+      {labels.length > 0 && (
+        <Animated.View style={[styles.chips, { transform: [{ translateY }] }]}>
+          <AttributeChips labels={labels} selectedAttr={selectedAttr} handleAttr={handleAttr} />
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+/** How much of the menu lies behind it while the chips are away, and how much more with them. */
+export const PINNED_HEIGHT = Math.round(fontRatio(42) + percentOfHeight(3));
+export const CHIPS_HEIGHT = percentOfHeight(7);
+
+const styles = StyleSheet.create({
+  header: { position: 'absolute', left: 0, right: 0, top: 0, zIndex: 2 },
+  search: {
+    zIndex: 1,
+    height: PINNED_HEIGHT,
+    paddingHorizontal: percentOfWidth(5),
+    paddingTop: percentOfHeight(2),
+    borderBottomWidth: 1,
+    borderBottomColor: colorPalette.newLightGrey,
+    backgroundColor: colorPalette.white,
+  },
+  chips: {
+    height: CHIPS_HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: percentOfWidth(5),
+    borderBottomWidth: 2,
+    borderBottomColor: colorPalette.ligthGrey,
+    backgroundColor: colorPalette.white,
+  },
+});

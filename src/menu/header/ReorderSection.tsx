@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import type { CartInfo } from '@/cart/cartTypes';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { PrimaryButtonOutline } from '@/ui/buttons/PrimaryButtonOutline';
+import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
+
+import { FoodItemTypeImage } from '../list/FoodItemTypeImage';
+import type { PreviousOrder } from '../outletTypes';
+import { repeatOrder } from '../repeatOrder';
+
+interface Props {
+  title: string;
+  orderData: PreviousOrder;
+  /** Gets the new cart, which may tell of dishes that can't be had any more. */
+  refreshCart: (cart: CartInfo) => void;
+}
+
+/** What the person had here last, to be had once more. */
+export function ReorderSection({ title, orderData, refreshCart }: Props) {
+  const [isRepeating, setIsRepeating] = useState(false);
+
+  const onRepeatOrder = async () => {
+    setIsRepeating(true);
+    const cart = await repeatOrder(orderData.id);
+    setIsRepeating(false);
+    if (cart) refreshCart(cart);
+  };
+
+  return (
+    <View style={styles.band}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+      >
+        {orderData.order_items?.map((dish, place) => (
+          <View key={place} style={styles.card}>
+            <GumletScaledImage
+              source={{ uri: dish.item_image }}
+              contentFit="cover"
+              style={styles.picture}
+            />
+            <View style={styles.mark}>
+              <FoodItemTypeImage itemAttribute={dish.item_attribute} />
+            </View>
+            <Text numberOfLines={1} style={textStyles.label}>
+              {dish.name}
+            </Text>
+            {dish.subtotal !== undefined && (
+              <Text style={textStyles.strongBody}>₹{dish.subtotal}</Text>
+            )}
+          </View>
+        ))}
+      </ScrollView>
+      <View style={styles.button}>
+        <PrimaryButtonOutline
+          label={strings.btnPlaceThisOrderAgain}
+          disabled={isRepeating}
+          onPress={() => void onRepeatOrder()}
+        />
+      </View>
+    </View>
+  );
+}
+
+const CARD = percentOfWidth(35);
+const EDGE = percentOfWidth(5);
+
+const styles = StyleSheet.create({
+  band: {
+    gap: percentOfHeight(1.5),
+    paddingVertical: percentOfHeight(2),
+    backgroundColor: colorPalette.ligthGrey,
+  },
+  title: { ...textStyles.heading, marginLeft: EDGE },
+  cards: { gap: EDGE, paddingHorizontal: EDGE },
+  card: { width: CARD, gap: fontRatio(3) },
+  picture: { width: CARD, height: CARD, borderRadius: fontRatio(10) },
+  mark: { position: 'absolute', left: fontRatio(6), top: fontRatio(6) },
+  button: { paddingHorizontal: EDGE },
+});

@@ -1,0 +1,145 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import type { MerchantDetail } from '@/cart/outletTypes';
+import type { OrderingType } from '@/core/store/types';
+import { colorPalette } from '@/core/tables/colors';
+import { AlertType } from '@/core/tables/enums';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { CreateDynamicLinkRestaurant } from '@/core/util/shareLinks';
+import { showToastMessage } from '@/core/util/toast';
+import { copyText } from '@/platform/clipboard';
+import { BestOfferView } from '@/ui/widgets/BestOfferView';
+
+import { OutletFacts } from './OutletFacts';
+
+interface Props {
+  restaurantData: MerchantDetail;
+  deliveryMethod: OrderingType | '';
+  /** Left out when there is no other outlet to go to. */
+  openOutlets?: () => void;
+  openInfo: () => void;
+}
+
+/** Hands the restaurant's address on, with a word of recommendation. */
+async function share({ name, id }: MerchantDetail): Promise<void> {
+  const text = await CreateDynamicLinkRestaurant(name.trim(), id).catch(() => null);
+  if (text && (await copyText(text))) {
+    showToastMessage({ type: AlertType.Success, title: strings.lblCopied });
+  }
+}
+
+/** What there is to know of an outlet at a glance. */
+export function RestaurantDetails({
+  restaurantData,
+  deliveryMethod,
+  openOutlets,
+  openInfo,
+}: Props) {
+  const { name, location, cuisines, morsle_exclusive: hasPromise } = restaurantData;
+  return (
+    <View style={styles.card}>
+      {hasPromise && (
+        <BestOfferView
+          dontShowToolTip
+          noBorder
+          strTitle="Morsle"
+          strTitle1="Promise"
+          style={styles.promise}
+        />
+      )}
+      <View style={styles.row}>
+        <View style={styles.title}>
+          <Text accessibilityRole="header" numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+          {name !== '' && (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel="Restaurant info"
+              hitSlop={12}
+              onPress={openInfo}
+            >
+              <Image source={imageRegistry.imgInfo} contentFit="contain" style={styles.icon} />
+            </Pressable>
+          )}
+        </View>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={strings.lblShareRestaurant}
+          hitSlop={12}
+          onPress={() => void share(restaurantData)}
+        >
+          <Image source={imageRegistry.newDirection} contentFit="contain" style={styles.icon} />
+        </Pressable>
+      </View>
+      {openOutlets ? (
+        <Pressable
+          accessibilityRole="button"
+          hitSlop={10}
+          style={[styles.place, styles.row]}
+          onPress={openOutlets}
+        >
+          <Text numberOfLines={1} style={[textStyles.strongBody, styles.link]}>
+            {location}
+          </Text>
+          <Image
+            source={imageRegistry.imgArrow}
+            contentFit="contain"
+            tintColor={colorPalette.eggPlant}
+            style={styles.arrow}
+          />
+        </Pressable>
+      ) : (
+        <Text numberOfLines={1} style={textStyles.strongBody}>
+          {location}
+        </Text>
+      )}
+      {!!cuisines?.length && (
+        <Text numberOfLines={1} style={[textStyles.strongBody, styles.grey]}>
+          {cuisines.join(', ')}
+        </Text>
+      )}
+      <OutletFacts restaurantData={restaurantData} deliveryMethod={deliveryMethod} />
+      <View style={styles.rule} />
+    </View>
+  );
+}
+
+const ICON = percentOfHeight(2.5);
+const ARROW = percentOfHeight(1.2);
+
+const styles = StyleSheet.create({
+  card: {
+    gap: fontRatio(5),
+    paddingTop: percentOfHeight(2),
+    paddingHorizontal: percentOfWidth(5),
+    backgroundColor: colorPalette.white,
+  },
+  promise: { marginBottom: percentOfHeight(1) },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', columnGap: 15 },
+  name: {
+    flexShrink: 1,
+    maxWidth: percentOfWidth(73),
+    fontFamily: fontFamilies.sofiaBold,
+    fontSize: fontRatio(24),
+    lineHeight: fontRatio(30),
+    color: colorPalette.black,
+  },
+  icon: { width: ICON, height: ICON },
+  place: { alignSelf: 'flex-start', columnGap: fontRatio(6) },
+  link: { color: colorPalette.eggPlant },
+  arrow: { width: ARROW, height: ARROW, transform: [{ rotate: '90deg' }] },
+  grey: { color: colorPalette.slate },
+  rule: {
+    height: 2,
+    marginVertical: percentOfHeight(2),
+    backgroundColor: colorPalette.newLightGrey,
+  },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+
+import { withCount } from './CategoryTitle';
+import type { MenuRow } from './menuRows';
+
+/** Floats over the dishes of a category whose title has scrolled away. */
+export const CategoryPill = ({ row, top }: { row: MenuRow | undefined; top: number }) =>
+  row?.type === 'category' && (
+    <View pointerEvents="none" style={[styles.place, { top: top + percentOfHeight(2) }]}>
+      <Text numberOfLines={1} style={styles.pill}>
+        {withCount(row.item.name, row.items.length)}
+      </Text>
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
+  pill: {
+    maxWidth: percentOfWidth(80),
+    overflow: 'hidden',
+    paddingHorizontal: percentOfWidth(5),
+    paddingVertical: percentOfHeight(1),
+    borderRadius: percentOfHeight(5),
+    backgroundColor: 'rgba(0,0,0,0.7)',
+    fontFamily: fontFamilies.sofiaRegular,
+    fontSize: fontRatio(10),
+    color: colorPalette.white,
+  },
+});
