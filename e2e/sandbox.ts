@@ -63,6 +63,11 @@ export async function skipTour(page: Page): Promise<void> {
 /** Goes from the first page to the field for the code. */
 export async function askForCode(page: Page, mobile: string): Promise<void> {
   await page.goto('/');
+  await enterNumber(page, mobile);
+}
+
+/** The same from wherever the sign-in was opened. */
+export async function enterNumber(page: Page, mobile: string): Promise<void> {
   await page.getByRole('button', { name: 'Get started' }).click();
   await page.getByPlaceholder('10-digit mobile number').fill(mobile);
   await page.getByRole('button', { name: 'Get otp' }).click();

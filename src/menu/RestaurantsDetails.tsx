@@ -15,13 +15,15 @@ import { BackButton } from '@/ui/buttons/BackButton';
 import { Error500View } from '@/ui/frame/Error500View';
 
 import { MenuHeader } from './header/MenuHeader';
-import { CHIPS_HEIGHT, PINNED_HEIGHT, PinnedHeader } from './header/PinnedHeader';
+import { PinnedHeader } from './header/PinnedHeader';
 import { Address } from './info/Address';
 import { FullMenu } from './info/FullMenu';
 import { CategoryPill } from './list/CategoryPill';
 import { ListView } from './list/ListView';
 import { useMenuScroll } from './list/useMenuScroll';
 import { useRecyclerList } from './list/useRecyclerList';
+import { MenuPopups } from './MenuPopups';
+import { ServiceabilityMessageContainer } from './modes/ServiceabilityMessageContainer';
 import type { useMenuVisit } from './useMenuVisit';
 import { MenuFoot } from './wayToCart/MenuFoot';
 
@@ -38,7 +40,7 @@ export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
   const list = useRef<LongListControls>(null);
   const { handleToggle, ...rows } = useRecyclerList(menu, selectedAttr);
   const scroll = useMenuScroll(list, rows.categoriesIndexes);
-  const [front, setFront] = useState<'info' | 'fullMenu'>();
+  const [front, setFront] = useState<'info' | 'fullMenu' | 'outlets' | 'addresses'>();
   const close = () => setFront(undefined);
 
   const goBack = () => {
@@ -88,9 +90,6 @@ export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
     setFront('fullMenu');
   };
 
-  const labels = Object.keys(menu?.item_attributes ?? {});
-  const chipsHeight = scroll.areChipsShown && labels.length > 0 ? CHIPS_HEIGHT : 0;
-  const pinnedHeight = scroll.isScrolled ? PINNED_HEIGHT + chipsHeight : 0;
   const filters = {
     selectedAttr,
     handleAttr,
@@ -111,6 +110,7 @@ export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
               {...filters}
               visit={visit}
               state={state}
+              openOutlets={() => setFront('outlets')}
               openInfo={() => setFront('info')}
             />
           }
@@ -120,24 +120,40 @@ export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
         <View style={styles.back}>
           <BackButton isShadow onPress={goBack} />
         </View>
-        <CategoryPill row={rows.recyclerData[scroll.category ?? -1]} top={pinnedHeight} />
         {scroll.isScrolled && (
           <PinnedHeader
             {...filters}
-            labels={labels}
+            labels={Object.keys(menu?.item_attributes ?? {})}
             areChipsShown={scroll.areChipsShown}
             goBack={goBack}
-          />
+          >
+            {restaurant && (
+              <ServiceabilityMessageContainer
+                fromMainScreen
+                restaurantData={restaurant}
+                selectedPreOrderData={state.slot}
+              />
+            )}
+            <CategoryPill row={rows.recyclerData[scroll.category ?? -1]} />
+          </PinnedHeader>
         )}
-        {hasDishes && (
+        {!!menu?.brands[0]?.categories.length && (
           <MenuFoot
             visit={visit}
             state={state}
+            menu={menu}
             isFromBumper={route.params.isFromBumper}
             openFullMenu={openFullMenu}
           />
         )}
       </View>
+      <MenuPopups
+        navigation={navigation}
+        visit={visit}
+        state={state}
+        front={front === 'outlets' || front === 'addresses' ? front : undefined}
+        open={setFront}
+      />
       {front === 'info' && restaurant && <Address restaurantInfo={restaurant} onClose={close} />}
       {front === 'fullMenu' && (
         <FullMenu

@@ -233,7 +233,9 @@ export function createMenuVisit(params: Params) {
         void loadMenu({ isForSlot: true });
       }, SLOT_AFTER_MS);
     },
-    clearSlot(): void {
+    /** The clock takes a slot off, or offers the slots there are. */
+    pressClock(): void {
+      if (!state.slot && !cartState().cart.schedule_time) return put({ isScheduling: true });
       store.dispatch(setPreOrderFilter(null));
       store.dispatch(setPreOrderDate(null));
       put({ isLoading: true, slot: null });

@@ -11,6 +11,7 @@ import { OfferList } from './OfferList';
 import { OrderType } from './OrderType';
 import { ReorderSection } from './ReorderSection';
 import { RestaurantDetails } from './RestaurantDetails';
+import { OrderMode } from '../modes/OrderMode';
 
 interface Props {
   visit: MenuVisit;
@@ -19,17 +20,19 @@ interface Props {
   handleAttr: (label: string) => void;
   searchLabel: string;
   openSearch: () => void;
+  openOutlets: () => void;
   openInfo: () => void;
 }
 
 /** What stands over the dishes and scrolls away with them. */
 export function MenuHeader({
   visit,
-  state: { restaurant, menu, mode, isLoading, previousOrder },
+  state: { restaurant, menu, mode, slot, outlets, isLoading, previousOrder },
   selectedAttr,
   handleAttr,
   searchLabel,
   openSearch,
+  openOutlets,
   openInfo,
 }: Props) {
   // A menu that is fetched again, for another time, stays until the new one is there.
@@ -37,10 +40,24 @@ export function MenuHeader({
   const hasDishes = !!menu?.brands[0]?.categories.length;
 
   return (
-    <View>
+    <View style={styles.header}>
       <MenuBanner menuList={menu} />
       {!isEmpty && restaurant && (
-        <RestaurantDetails restaurantData={restaurant} deliveryMethod={mode} openInfo={openInfo} />
+        <RestaurantDetails
+          restaurantData={restaurant}
+          deliveryMethod={mode}
+          openOutlets={outlets.length > 1 ? openOutlets : undefined}
+          openInfo={openInfo}
+        />
+      )}
+      {!isEmpty && restaurant && (
+        <OrderMode
+          restaurantData={restaurant}
+          deliveryMethod={mode}
+          selectedPreOrderData={slot}
+          setDeliveryMethod={visit.chooseMode}
+          onSelectPreOrder={visit.pressClock}
+        />
       )}
       {menu && <OfferList arrOfferList={menu.offers} />}
       {hasDishes && (
@@ -74,5 +91,6 @@ export function MenuHeader({
 }
 
 const styles = StyleSheet.create({
-  skeletons: { padding: percentOfWidth(5), backgroundColor: colorPalette.white },
+  header: { backgroundColor: colorPalette.white },
+  skeletons: { padding: percentOfWidth(5) },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
@@ -17,6 +17,8 @@ interface Props {
   searchLabel: string;
   openSearch: () => void;
   goBack: () => void;
+  /** Stands below, and moves with the chips. */
+  children: ReactNode;
 }
 
 const SLIDE_MS = 200;
@@ -30,6 +32,7 @@ export function PinnedHeader({
   searchLabel,
   openSearch,
   goBack,
+  children,
 }: Props) {
   const [chipsUp] = useState(() => new Animated.Value(areChipsShown ? 0 : 1));
   useEffect(() => {
@@ -43,6 +46,7 @@ export function PinnedHeader({
     return () => slide.stop();
   }, [areChipsShown, chipsUp]);
 
+  const hasChips = labels.length > 0;
   const translateY = Animated.multiply(chipsUp, -CHIPS_HEIGHT);
   return (
     <View pointerEvents="box-none" style={styles.header}>
@@ -57,18 +61,21 @@ export function PinnedHeader({
           onBackPress={goBack}
         />
       </View>
-      {labels.length > 0 && (
-        <Animated.View style={[styles.chips, { transform: [{ translateY }] }]}>
-          <AttributeChips labels={labels} selectedAttr={selectedAttr} handleAttr={handleAttr} />
-        </Animated.View>
-      )}
+      <Animated.View pointerEvents="box-none" style={hasChips && { transform: [{ translateY }] }}>
+        {hasChips && (
+          <View style={styles.chips}>
+            <AttributeChips labels={labels} selectedAttr={selectedAttr} handleAttr={handleAttr} />
+          </View>
+        )}
+        {children}
+      </Animated.View>
     </View>
   );
 }
 
-/** How much of the menu lies behind it while the chips are away, and how much more with them. */
+/** How much of the menu lies behind it while the chips are away. */
 export const PINNED_HEIGHT = Math.round(fontRatio(42) + percentOfHeight(3));
-export const CHIPS_HEIGHT = percentOfHeight(7);
+const CHIPS_HEIGHT = percentOfHeight(7);
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', left: 0, right: 0, top: 0, zIndex: 2 },

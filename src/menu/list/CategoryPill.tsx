@@ -9,9 +9,9 @@ import { withCount } from './CategoryTitle';
 import type { MenuRow } from './menuRows';
 
 /** Floats over the dishes of a category whose title has scrolled away. */
-export const CategoryPill = ({ row, top }: { row: MenuRow | undefined; top: number }) =>
+export const CategoryPill = ({ row }: { row: MenuRow | undefined }) =>
   row?.type === 'category' && (
-    <View pointerEvents="none" style={[styles.place, { top: top + percentOfHeight(2) }]}>
+    <View pointerEvents="none" style={styles.place}>
       <Text numberOfLines={1} style={styles.pill}>
         {withCount(row.item.name, row.items.length)}
       </Text>
@@ -19,7 +19,7 @@ export const CategoryPill = ({ row, top }: { row: MenuRow | undefined; top: numb
   );
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
+  place: { alignItems: 'center', marginTop: percentOfHeight(2) },
   pill: {
     maxWidth: percentOfWidth(80),
     overflow: 'hidden',

@@ -29,8 +29,10 @@ export function useMenuScroll(
     setIsScrolled(isPinned);
     if (way < -QUICK) setAreChipsShown(true);
     else if (way > QUICK) setAreChipsShown(false);
-    const row = list.current?.rowAt(isPinned ? PINNED_HEIGHT : 0) ?? -1;
-    setCategory(categoriesIndexes.findLast((index) => index <= row));
+    // A title that still stands at the edge speaks for itself.
+    const row = list.current?.rowAt(PINNED_HEIGHT + 1) ?? -1;
+    const present = categoriesIndexes.findLast((index) => index <= row);
+    setCategory(present === row ? undefined : present);
   };
 
   /** Brings a row up to the pinned header. */

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DishSheets } from '@/cart/options/DishSheetProvider';
+import { MinimumOrderNotice } from '@/cart/page/MinimumOrderNotice';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { store } from '@/core/store/store';
@@ -20,7 +21,6 @@ import type { RestaurantMenu } from '../menuTypes';
 import { findDishes } from './findDishes';
 import { NoDishes } from './NoDishes';
 import { CartBarSlide } from '../wayToCart/CartBarSlide';
-import { MinimumOrderToast } from '../wayToCart/MinimumOrderToast';
 import { useWayToCart } from '../wayToCart/useWayToCart';
 import { ViewCartBar } from '../wayToCart/ViewCartBar';
 
@@ -69,7 +69,7 @@ export default function RestaurantItemSearchScreen({
     });
   }, PAUSE_MS);
 
-  const { navigateToCart, minimum } = useWayToCart({
+  const { navigateToCart, notice } = useWayToCart({
     mode: orderType,
     hasSlot: () => store.getState().cartReducer.selectePreOrderDate !== null,
     // The menu offers other ways to order.
@@ -124,7 +124,7 @@ export default function RestaurantItemSearchScreen({
       <CartBarSlide>
         <ViewCartBar onCartClick={navigateToCart} />
       </CartBarSlide>
-      {minimum !== undefined && <MinimumOrderToast minimum={minimum} />}
+      <MinimumOrderNotice text={notice} />
     </Page>
   );
 }

@@ -1,21 +1,24 @@
 import { Image } from 'expo-image';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 
+import { MinimumOrderNotice } from '@/cart/page/MinimumOrderNotice';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 
+import { RenderFullMenu } from '../cartBar/RenderFullMenu';
 import type { MenuState } from '../menuState';
+import type { RestaurantMenu } from '../menuTypes';
 import type { MenuVisit } from '../menuVisit';
 import { CartBarSlide, useHasCart, useSlide } from './CartBarSlide';
-import { MinimumOrderToast } from './MinimumOrderToast';
 import { useWayToCart } from './useWayToCart';
-import { ViewCartBar } from './ViewCartBar';
+import { canOrderNow, isScheduled } from '../modes/orderability';
 
 interface Props {
   visit: MenuVisit;
   state: MenuState;
+  menu: RestaurantMenu;
   isFromBumper?: boolean;
   openFullMenu: () => void;
 }
@@ -24,19 +27,20 @@ interface Props {
 export function MenuFoot({
   visit,
   state: { restaurant, mode, slot },
+  menu,
   isFromBumper,
   openFullMenu,
 }: Props) {
-  const isServed = useAppSelector(({ cartReducer }) => cartReducer.serviceAble?.is_serviceable);
-  const canOrder = restaurant && ((restaurant.on_demand && isServed) || restaurant.pre_order);
-  const { navigateToCart, minimum } = useWayToCart({
-    mode,
-    hasSlot: () => slot?.strDate !== undefined || !!store.getState().cartReducer.cart.schedule_time,
+  const answer = useAppSelector(({ cartReducer }) => cartReducer.serviceAble);
+  const canOrder = !!restaurant && (canOrderNow(restaurant, answer) || restaurant.pre_order);
+  const { navigateToCart, notice } = useWayToCart({
+    mode: mode || 'delivery',
+    hasSlot: () => isScheduled(slot, store.getState().cartReducer.cart),
     onUnavailable: () => visit.put({ isScheduling: true }),
     isFromBumper,
   });
   const hasCart = useHasCart();
-  const progress = useSlide(hasCart && !!canOrder);
+  const progress = useSlide(hasCart && canOrder);
   const translateY = Animated.multiply(progress, -percentOfHeight(14));
 
   return (
@@ -48,10 +52,10 @@ export function MenuFoot({
       </Animated.View>
       {canOrder && (
         <CartBarSlide>
-          <ViewCartBar onCartClick={navigateToCart} />
+          <RenderFullMenu menuDetails={menu} onCartClick={navigateToCart} />
         </CartBarSlide>
       )}
-      {minimum !== undefined && <MinimumOrderToast minimum={minimum} />}
+      <MinimumOrderNotice text={notice} />
     </>
   );
 }

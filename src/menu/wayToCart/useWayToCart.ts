@@ -12,7 +12,7 @@ import { wayToCart } from './wayToCart';
 const SHOWN_MS = 3000;
 
 interface Options {
-  mode: OrderingType | '';
+  mode: OrderingType;
   hasSlot: () => boolean;
   /** Nobody can take the order as it is. */
   onUnavailable: () => void;
@@ -20,12 +20,12 @@ interface Options {
 }
 
 /**
- * The press on a cart bar. `minimum` is what the order has to be worth, for as long as it is said. A
- * guest signs in first; the menu opens the cart afterwards.
+ * The press on a cart bar. `notice` says for a moment that the order is too small. A guest signs in
+ * first; the menu opens the cart afterwards.
  */
 export function useWayToCart({ mode, hasSlot, onUnavailable, isFromBumper = false }: Options) {
   const navigation = useNavigation<AppNavigation>();
-  const [refusal, setRefusal] = useState<{ minimum: number }>();
+  const [refusal, setRefusal] = useState<{ notice: string }>();
 
   useEffect(() => {
     if (!refusal) return;
@@ -44,5 +44,5 @@ export function useWayToCart({ mode, hasSlot, onUnavailable, isFromBumper = fals
     navigation.navigate('Auth');
   };
 
-  return { navigateToCart, minimum: refusal?.minimum };
+  return { navigateToCart, notice: refusal?.notice ?? null };
 }

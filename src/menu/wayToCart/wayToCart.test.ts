@@ -4,7 +4,13 @@ const served = { is_serviceable: true };
 const minimum_order_value = { delivery: 199, take_away: undefined };
 
 test.each([
-  ['a small delivery', { on_demand: true, minimum_order_value }, served, false, { minimum: 199 }],
+  [
+    'a small delivery',
+    { on_demand: true, minimum_order_value },
+    served,
+    false,
+    { notice: expect.stringMatching(/199.* ₹49.00/) },
+  ],
   ['no minimum', { on_demand: true }, served, false, 'open'],
   ['nobody delivers here', { on_demand: true, pre_order: true }, null, false, 'unavailable'],
   ['a slot was chosen', { pre_order: true }, null, true, 'open'],

@@ -70,9 +70,12 @@ export function LongList<Item>({
     );
   };
 
-  const listTop = () => rows.current!.offsetTop - drawn.roomAbove;
-  const distanceTo = (index: number) =>
-    listTop() + sum(heights().slice(0, index)) - view.current!.scrollTop;
+  /** Where the list begins, by what is known of the rows above the drawn ones by now. */
+  const topBy = (all: number[]) => rows.current!.offsetTop - sum(all.slice(0, drawn.from));
+  const distanceTo = (index: number) => {
+    const all = heights();
+    return topBy(all) + sum(all.slice(0, index)) - view.current!.scrollTop;
+  };
 
   /** On the way to a row, whose place is known for sure once it is drawn. */
   const goOn = () => {
@@ -132,8 +135,9 @@ export function LongList<Item>({
       (drawn.to < data.length && rowsBottom < top + height + ahead);
 
     if (isNewData || lacksRows(AHEAD)) {
-      const start = top - listTop();
-      const next = rowsToDraw(heights(), start - AHEAD, start + height + AHEAD);
+      const all = heights();
+      const start = top - topBy(all);
+      const next = rowsToDraw(all, start - AHEAD, start + height + AHEAD);
       const differsFrom = ({ from, to }: DrawnRows) => next.from !== from || next.to !== to;
       if (isNewData || (lacksRows(0) && differsFrom(drawn))) {
         asked.current = next;

@@ -1,0 +1,104 @@
+import type { ReactNode } from 'react';
+
+import { AutoRemove } from '@/cart/page/AutoRemove';
+import { afterInteractions } from '@/core/afterInteractions';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { setAutoChangedOutlet } from '@/core/store/cartSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+
+import type { MenuState } from './menuState';
+import type { MenuVisit } from './menuVisit';
+import { Outlets as NearerOutlet } from './outlets/NearerOutlet';
+import { OutletChanged } from './outlets/OutletChanged';
+import { Outlets as OutletList } from './outlets/OutletList';
+import { SavedAddresses } from './outlets/SavedAddresses';
+import { ScheduleOrder } from './slots/ScheduleOrder';
+
+interface Props {
+  navigation: ScreenProps<'RestaurantsDetails'>['navigation'];
+  visit: MenuVisit;
+  state: MenuState;
+  /** What the person has opened. */
+  front: 'outlets' | 'addresses' | undefined;
+  open: (front: 'addresses' | undefined) => void;
+}
+
+/** What the menu has to say or to ask, one thing at a time. */
+export function MenuPopups({ navigation, visit, state, front, open }: Props): ReactNode {
+  const { merchantId, restaurant, mode, slot, outlets, suggestion, isScheduling, cleaned } = state;
+  const dispatch = useAppDispatch();
+  const moved = useAppSelector(({ cartReducer }) => cartReducer.autoChangedOutlet);
+  const addresses = useAppSelector(({ addressReducer }) => addressReducer.serviceableAddressList);
+  if (!restaurant || mode === '') return null;
+
+  const changeOutlet = (id: number | undefined) => {
+    if (id !== undefined && id !== merchantId) visit.changeOutlet(id);
+  };
+
+  if (moved?.merchant_id === merchantId) {
+    return (
+      <OutletChanged
+        autoChangedOutlet={moved}
+        onClose={() => dispatch(setAutoChangedOutlet(null))}
+      />
+    );
+  }
+  if (cleaned) {
+    return <AutoRemove visible data={cleaned} onClose={() => visit.tellOfRemovals(null)} />;
+  }
+  if (isScheduling) {
+    return (
+      <ScheduleOrder
+        restaurant_id={merchantId}
+        deliveryMethod={mode}
+        selectedDate={slot}
+        onClose={() => visit.put({ isScheduling: false })}
+        onContinue={visit.chooseSlot}
+      />
+    );
+  }
+  if (front === 'addresses') {
+    return (
+      <SavedAddresses
+        navigation={navigation}
+        addressList={addresses}
+        onClose={() => open(undefined)}
+        onNavigated={() => open(undefined)}
+      />
+    );
+  }
+  if (front === 'outlets') {
+    return (
+      <OutletList
+        currentRestaurant={merchantId}
+        outlets={outlets}
+        restaurantName={restaurant.name}
+        deliveryMethod={mode}
+        onClose={(id) => {
+          open(undefined);
+          changeOutlet(id);
+        }}
+      />
+    );
+  }
+  if (suggestion === 'offered') {
+    return (
+      <NearerOutlet
+        restaurantData={restaurant}
+        deliveryMethod={mode}
+        outlets={outlets}
+        onClose={(id) => {
+          visit.put({ suggestion: 'none' });
+          changeOutlet(id);
+        }}
+        onChangeAddress={() => {
+          visit.put({ suggestion: 'closed' });
+          // A phone shows a new window only once the one before has gone.
+          if (addresses.length > 0) afterInteractions(() => open('addresses'));
+          else navigation.navigate('SearchAddress');
+        }}
+      />
+    );
+  }
+  return null;
+}
