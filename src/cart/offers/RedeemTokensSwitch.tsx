@@ -11,7 +11,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { tokenService } from '@/core/tokens/tokenService';
 import { TokensBanner } from '@/ui/widgets/TokensBanner';
 
-import { tokensFor } from '../page/billRows';
+import { tokensFor } from '../page/cartSums';
 
 interface Props {
   /** What the cart redeems. While that is nothing, the whole balance is offered. */

@@ -10,7 +10,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
-import { billRows, taxRows, tokensFor, type BillRow, type RedeemedTokens } from './billRows';
+import { billRows, taxRows, tokensFor, type BillRow, type RedeemedTokens } from './cartSums';
 import { FreeDeliveryNudge } from '../offers/FreeDeliveryNudge';
 
 interface Props {

@@ -7,7 +7,7 @@ import { percentOfHeight } from '@/core/tables/windowShare';
 import { validateProfileDetails } from '@/core/util/profileCheck';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 
-import { ServiceabilityMessage } from './ServiceabilityMessage';
+import { ServiceabilityMessage } from '../ServiceabilityMessage';
 
 interface Props {
   navigation: AppNavigation;

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/store/hooks';
@@ -10,23 +10,26 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 
 import { applyOffer, removeOffer } from '../cartOffers';
-import { CartOfferBox } from '../offers/CartOfferBox';
 import { SavingsOnCart } from '../offers/SavingsOnCart';
 import { updateCart } from '../updateCart';
 import { BillRows } from './BillRows';
-import { totalSavings } from './billRows';
+import { totalSavings } from './cartSums';
 import { CartItems } from './CartItems';
 import { InstructionRow } from './InstructionRow';
+import { CartOfferBox } from '../offers/CartOfferBox';
+import { UpsellMenu } from '../upsells/CartUpsells';
+import { missingIn, type Upsells } from '../upsells/fetchUpsells';
 
 interface Props {
   navigation: AppNavigation;
   /** Opens the field for a note to the kitchen. */
   setAddInstruction: () => void;
   refresh: () => void;
+  upsells: Upsells;
 }
 
 /** The dishes of the cart and its bill. */
-export function CartDetails({ navigation, setAddInstruction, refresh }: Props) {
+export function CartDetails({ navigation, setAddInstruction, refresh, upsells }: Props) {
   const { cart, activeRestaurant, staticUrl } = useAppSelector(({ cartReducer }) => cartReducer);
   const { maxRedemptionTokenPercentage, tokenToRupeesConversationInPercentage } = useAppSelector(
     ({ tokenReducer }) => tokenReducer,
@@ -42,6 +45,9 @@ export function CartDetails({ navigation, setAddInstruction, refresh }: Props) {
       {cart.cart_items?.map((line) => (
         <CartItems key={line.id} item={line} />
       ))}
+      <View style={styles.upsells}>
+        <UpsellMenu data={missingIn(cart, upsells)} />
+      </View>
       <InstructionRow
         onEdit={setAddInstruction}
         onClear={() => void updateCart({ cooking_instructions: '' }, 'keep')}
@@ -81,6 +87,8 @@ export function CartDetails({ navigation, setAddInstruction, refresh }: Props) {
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: percentOfWidth(5), paddingBottom: fontRatio(20) },
+  // The strip scrolls from edge to edge.
+  upsells: { marginHorizontal: percentOfWidth(-5) },
   policy: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -31,8 +31,24 @@ import { SavedAddresses } from '../address/SavedAddresses';
 import { OfferApplied } from '../offers/OfferApplied';
 import { DishSheets } from '../options/DishSheetProvider';
 
-/** The cart of one outlet, up to the payment. */
+/** The cart that the store names. Without one there is nothing to do here. */
 export default function CartPage(props: ScreenProps<'CartScreen'>) {
+  const { navigation } = props;
+  const isFocused = useIsFocused();
+  const cartId = useAppSelector(({ cartReducer }) => cartReducer.cartId);
+
+  useEffect(() => {
+    // Asked at this moment: a payment empties the store while its own screen opens above this one.
+    if (cartId !== null || !navigation.isFocused()) return;
+    navigation.reset({ index: 0, routes: [{ name: 'Home' }] });
+  }, [cartId, isFocused, navigation]);
+
+  // A link can put another cart under the open page, which then starts anew.
+  return cartId === null ? <Page>{null}</Page> : <OpenCart key={cartId} {...props} />;
+}
+
+/** The cart of one outlet, up to the payment. */
+function OpenCart(props: ScreenProps<'CartScreen'>) {
   const { navigation, route } = props;
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -74,7 +90,6 @@ export default function CartPage(props: ScreenProps<'CartScreen'>) {
     navigation.navigate('AddAddressMap', { coordinates });
   };
 
-  if (cartId === null) return <Page>{null}</Page>;
   // Until the reply is there, the store may still hold the cart of another restaurant.
   const isHere = sameId(cart.cart_id, cartId);
   const hasBill = isHere && Boolean(cart.cart_items?.length) && cart.gross_amount !== undefined;
@@ -99,6 +114,7 @@ export default function CartPage(props: ScreenProps<'CartScreen'>) {
               navigation={navigation}
               setAddInstruction={() => setFront('instruction')}
               refresh={() => void visit.refresh()}
+              upsells={news.upsells}
             />
           ) : (
             <CartZeroStates goBack={goBack} />

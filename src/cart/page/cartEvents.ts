@@ -3,7 +3,7 @@ import { store } from '@/core/store/store';
 import { formatDate } from '@/core/util/dates';
 
 import type { CartInfo } from '../cartTypes';
-import { applicableTax } from './billRows';
+import { applicableTax } from './cartSums';
 
 /** "Mar 07, 2024 (Thu) at 07:30 PM"; empty for an order for now. */
 export const scheduleTimeFormat = ({ schedule_time: date }: Partial<CartInfo>): string =>

@@ -9,9 +9,11 @@ import { checkServiceability, fetchSavedAddresses } from '@/location/api';
 
 import { putTokens } from '../cartOffers';
 import type { CartInfo } from '../cartTypes';
+import { presentOrder, sameId } from '../changeCart';
 import { fetchOutlet } from '../fetchOutlet';
 import { refreshCart, updateCart } from '../updateCart';
 import { reportCartView } from './cartEvents';
+import { fetchUpsells, type Upsells } from '../upsells/fetchUpsells';
 
 /** What the page knows of the cart besides the cart itself. */
 export interface CartNews {
@@ -20,6 +22,7 @@ export interface CartNews {
   message: string;
   /** The reply that took dishes out, until the person has read it. */
   cleaned: CartInfo | null;
+  upsells: Upsells;
 }
 
 const cartState = () => store.getState().cartReducer;
@@ -38,7 +41,7 @@ async function findAddresses(merchantId: number): Promise<void> {
 
 /** Keeps the cart of a page equal to the backend's, for the place, the tokens and the outlet. */
 export function createCartVisit() {
-  let news: CartNews = { isServiceable: true, message: '', cleaned: null };
+  let news: CartNews = { isServiceable: true, message: '', cleaned: null, upsells: {} };
   const listeners = new Set<() => void>();
   const checks = latestOnly();
   let wasReported = false;
@@ -75,6 +78,12 @@ export function createCartVisit() {
       if (!data || cartState().activeMerchant !== merchantId) return;
       store.dispatch(setActiveRestaurant(data));
       setFlagOutlet(data);
+    },
+
+    async findUpsells(): Promise<void> {
+      const order = presentOrder();
+      const upsells = await fetchUpsells(order);
+      if (sameId(cartState().cartId, order.cartId)) put({ upsells });
     },
 
     /**

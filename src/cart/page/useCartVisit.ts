@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 
+import { FEATURE_FLAG_KEY } from '@/core/analytics/flags';
+import { useFlag } from '@/core/analytics/useFlag';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { setCartRedirection, setRefreshCart } from '@/core/store/cartSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -10,14 +12,15 @@ import { createCartVisit } from './cartVisit';
 /** The page tells that something is going on before another menu opens. */
 const MOVE_AFTER_MS = 500;
 
-/** The cart of a page, for as long as the page is there. */
+/** An open cart, for as long as it is on the screen. */
 export function useCartVisit({ navigation }: ScreenProps<'CartScreen'>) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const [visit] = useState(createCartVisit);
   const news = useSyncExternalStore(visit.subscribe, visit.current, visit.current);
-  const { activeMerchant, cartId, refreshCart } = useAppSelector(({ cartReducer }) => cartReducer);
+  const { activeMerchant, refreshCart } = useAppSelector(({ cartReducer }) => cartReducer);
   const redeemsTokens = useAppSelector(({ tokenReducer }) => tokenReducer.shouldRedeemTokens);
+  const hasUpsells = useFlag(FEATURE_FLAG_KEY.upsells_on_menu);
   const addressId = useAppSelector(({ addressReducer }) => addressReducer.activeLocation[0]?.id);
 
   /** The menu of another outlet, where the person reads what became of the cart. */
@@ -31,25 +34,21 @@ export function useCartVisit({ navigation }: ScreenProps<'CartScreen'>) {
 
   const come = useEffectEvent(async () => {
     dispatch(setCartRedirection(false));
-    if (cartId === null) return;
     const outlet = await visit.come();
     if (outlet !== null) openOutlet(outlet, { isFromBumper: true });
   });
   useEffect(() => {
     if (isFocused) void come();
     return visit.leave;
-    // A link can put another cart under the open page.
-  }, [isFocused, visit, cartId]);
-
-  // Asked at this moment: a payment empties the store while its own screen opens above this one.
-  useEffect(() => {
-    if (cartId !== null || !navigation.isFocused()) return;
-    navigation.reset({ index: 0, routes: [{ name: 'Home' }] });
-  }, [cartId, isFocused, navigation]);
+  }, [isFocused, visit]);
 
   useEffect(() => {
     if (activeMerchant) void visit.findOutlet(activeMerchant);
   }, [visit, activeMerchant]);
+
+  useEffect(() => {
+    if (hasUpsells) void visit.findUpsells();
+  }, [visit, hasUpsells]);
 
   useEffect(() => {
     if (!refreshCart) return;
@@ -57,7 +56,7 @@ export function useCartVisit({ navigation }: ScreenProps<'CartScreen'>) {
     void visit.refresh();
   }, [visit, dispatch, refreshCart]);
 
-  useEffect(() => void visit.followTokens(), [visit, cartId, redeemsTokens]);
+  useEffect(() => void visit.followTokens(), [visit, redeemsTokens]);
 
   useEffect(() => {
     if (addressId !== undefined) void visit.deliverTo(addressId);
