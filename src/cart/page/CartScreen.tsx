@@ -91,7 +91,7 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
   };
 
   // Until the reply is there, the store may still hold the cart of another restaurant.
-  const isHere = sameId(cart.cart_id, cartId);
+  const isHere = sameId(cart.cart_id, cartId) && !news.isLeaving;
   const hasBill = isHere && Boolean(cart.cart_items?.length) && cart.gross_amount !== undefined;
   return (
     <Page>

@@ -23,6 +23,8 @@ export interface CartNews {
   /** The reply that took dishes out, until the person has read it. */
   cleaned: CartInfo | null;
   upsells: Upsells;
+  /** Another outlet takes over. Late replies about this cart no longer matter. */
+  isLeaving: boolean;
 }
 
 const cartState = () => store.getState().cartReducer;
@@ -41,7 +43,13 @@ async function findAddresses(merchantId: number): Promise<void> {
 
 /** Keeps the cart of a page equal to the backend's, for the place, the tokens and the outlet. */
 export function createCartVisit() {
-  let news: CartNews = { isServiceable: true, message: '', cleaned: null, upsells: {} };
+  let news: CartNews = {
+    isServiceable: true,
+    message: '',
+    cleaned: null,
+    upsells: {},
+    isLeaving: false,
+  };
   const listeners = new Set<() => void>();
   const checks = latestOnly();
   let wasReported = false;
@@ -92,6 +100,7 @@ export function createCartVisit() {
      */
     async come(): Promise<number | null> {
       const signal = checks.next();
+      put({ isLeaving: false });
       const { activeMerchant: merchantId, orderingType } = cartState();
       void findAddresses(merchantId);
       const answer = await checkServiceability(
@@ -106,6 +115,7 @@ export function createCartVisit() {
       if (signal.aborted) return null;
       if (answer?.is_serviceable === false && answer.nearest_serviceable_outlet) {
         const { nearest_serviceable_outlet: outlet } = answer;
+        put({ isLeaving: true });
         store.dispatch(setCart({}));
         store.dispatch(setAutoChangedOutlet({ merchant_id: outlet, new_cart: true }));
         return outlet;
