@@ -1,0 +1,60 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signIn, skipTour, test } from './sandbox';
+
+test.use({
+  permissions: ['geolocation'],
+  geolocation: { latitude: 12.9716, longitude: 77.6412 },
+});
+test.beforeEach(({ page }) => skipTour(page));
+
+const rupees = (text: string): number => Number(text.replace('₹', ''));
+
+/** The amounts of the bill by their labels, the total among them. */
+async function readBill(page: Page): Promise<Record<string, number>> {
+  const text = await page.locator('body').innerText();
+  const bill = text.slice(text.lastIndexOf('Subtotal'), text.lastIndexOf('VIEW OUR'));
+  const rows = bill.matchAll(/^(\D[^₹]*?)\s+(-?₹[\d.]+)$/gm);
+  return Object.fromEntries([...rows].map(([, label, amount]) => [label!, rupees(amount!)]));
+}
+
+test('a dish with options and a plain one: every rupee of the total is explained', async ({
+  page,
+}) => {
+  await signIn(page, '9876543210');
+  await page.getByRole('button', { name: /Bellandur Bengali Kitchen/ }).click();
+  await page.getByRole('button', { name: 'Add Kosha Mangsho' }).first().click();
+  await page.getByRole('button', { name: 'Search in Bellandur Bengali Kitchen' }).click();
+  await page
+    .getByRole('textbox', { name: /^Search in/ })
+    .last()
+    .fill('chicken dum biryani');
+  await page.getByRole('button', { name: 'Add Chicken Dum Biryani' }).last().click();
+  await page.getByRole('radio', { name: /For two/ }).click();
+  await page.getByRole('button', { name: /ADD ITEM/ }).click();
+  await page.getByRole('button', { name: 'Go back' }).last().click();
+  await page.getByRole('button', { name: /VIEW CART.*2 ITEMS/ }).click();
+
+  await expect(page.getByText(/^For two/).last()).toBeVisible();
+  const checkSum = async () => {
+    const { Total: total, ...rows } = await readBill(page);
+    const sum = Object.values(rows).reduce((before, amount) => before + amount, 0);
+    expect(total).toBeCloseTo(sum, 2);
+    return rows;
+  };
+  await expect(checkSum).toPass();
+  expect(await checkSum()).toMatchObject({ Subtotal: 419 + 610 });
+
+  // Tokens off, delivered to a saved address, one dish less: the bill follows each.
+  await page.getByRole('checkbox', { name: /tokens for/ }).click();
+  await expect(page.getByRole('button', { name: /Token discount/ })).toHaveCount(0);
+  await page.getByRole('button', { name: 'SELECT OR ADD ADDRESS' }).click();
+  await page.getByRole('button', { name: /^Home/ }).click();
+  await page.getByRole('button', { name: 'Remove one Kosha Mangsho' }).last().click();
+  await expect(page.getByText('₹610', { exact: true })).toHaveCount(2);
+  const { Subtotal: subtotal } = await checkSum();
+  expect(subtotal).toBe(610);
+
+  await page.getByRole('button', { name: /^PAY ₹/ }).click();
+  await expect(page.getByText('Coming soon')).toBeVisible();
+});
