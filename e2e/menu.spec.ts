@@ -10,15 +10,13 @@ test.use({
 /** Fills a cart as a guest, whom only a refused token makes, and goes on to the sign-in. */
 async function fillCartAsGuest(page: Page): Promise<void> {
   await signIn(page, '9876543210');
-  await expect(page.getByRole('tab', { name: 'FOOD' })).toBeVisible();
-  await page.route('**/v1/**', (route) => route.fulfill({ status: 401, json: {} }));
+  const forPickup = /v1\/listings\?.*take_away/;
+  await page.route(forPickup, (route) => route.fulfill({ status: 401, json: {} }));
   await page.getByRole('radio', { name: 'PICKUP' }).click();
-  const detect = page.getByRole('button', { name: 'Detect my location' });
-  await expect(detect).toBeVisible();
-  await page.unroute('**/v1/**');
+  await expect(page.getByText('Share your location').first()).toBeVisible();
+  await page.unroute(forPickup);
   // With the session, the browser has forgotten that the tour was over.
   await page.evaluate(() => localStorage.setItem('coachmark_showed', 'showed'));
-  await detect.click();
   await page.getByRole('button', { name: /Bellandur Bengali Kitchen/ }).click();
 
   await page.getByRole('button', { name: 'Search in Bellandur Bengali Kitchen' }).click();
@@ -39,5 +37,19 @@ test('a guest fills a cart, signs in and finds it', async ({ page }) => {
   await enterNumber(page, '9876543210');
   await page.keyboard.type(CODE);
   await page.getByRole('button', { name: 'Verify otp' }).click();
+  await expect(page.getByText('Kosha Mangsho').last()).toBeVisible();
+});
+
+test('so does a guest who signs up on the way', async ({ page }) => {
+  await fillCartAsGuest(page);
+  await enterNumber(page, '8123456789');
+  await page.keyboard.type(CODE);
+  await page.getByRole('button', { name: 'Verify otp' }).click();
+  await page.getByLabel('Full name').fill('Asha Rao');
+  await page.getByLabel('Email').fill('asha.rao@example.com');
+  await page.getByRole('button', { name: '@hungry_asha' }).click();
+  await page.getByRole('checkbox', { name: /above 18/ }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('button', { name: 'Start exploring' }).click();
   await expect(page.getByText('Kosha Mangsho').last()).toBeVisible();
 });

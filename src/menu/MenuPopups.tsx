@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 
 import type { MenuState } from './menuState';
 import type { MenuVisit } from './menuVisit';
+import { ServiceabilityCoachmark } from './modes/ServiceabilityCoachmark';
 import { Outlets as NearerOutlet } from './outlets/NearerOutlet';
 import { OutletChanged } from './outlets/OutletChanged';
 import { Outlets as OutletList } from './outlets/OutletList';
@@ -25,7 +26,17 @@ interface Props {
 
 /** What the menu has to say or to ask, one thing at a time. */
 export function MenuPopups({ navigation, visit, state, front, open }: Props): ReactNode {
-  const { merchantId, restaurant, mode, slot, outlets, suggestion, isScheduling, cleaned } = state;
+  const {
+    merchantId,
+    restaurant,
+    mode,
+    slot,
+    outlets,
+    suggestion,
+    isScheduling,
+    isTouring,
+    cleaned,
+  } = state;
   const dispatch = useAppDispatch();
   const moved = useAppSelector(({ cartReducer }) => cartReducer.autoChangedOutlet);
   const addresses = useAppSelector(({ addressReducer }) => addressReducer.serviceableAddressList);
@@ -54,6 +65,22 @@ export function MenuPopups({ navigation, visit, state, front, open }: Props): Re
         selectedDate={slot}
         onClose={() => visit.put({ isScheduling: false })}
         onContinue={visit.chooseSlot}
+      />
+    );
+  }
+  if (isTouring) {
+    const leave = () => visit.put({ isTouring: false });
+    return (
+      <ServiceabilityCoachmark
+        restaurantData={restaurant}
+        deliveryMethod={mode}
+        selectedPreOrderData={slot}
+        setDeliveryMethod={(chosen) => {
+          leave();
+          visit.chooseMode(chosen);
+        }}
+        closeCoachmark={leave}
+        onSelectPreOrder={visit.pressClock}
       />
     );
   }

@@ -1,7 +1,10 @@
 import { Image } from 'expo-image';
-import { StyleSheet, Text, View } from 'react-native';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { OfferDetail } from '@/cart/offers/OfferDetail';
 import type { Offer } from '@/cart/offerTypes';
+import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -12,6 +15,7 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 
 /** A coupon of the outlet; green once it is on the cart. */
 export function ItemOfferCell({ item, index }: { item: Offer; index: number }) {
+  const [isOpen, setIsOpen] = useState(false);
   const isApplied = useAppSelector(
     ({ cartReducer }) =>
       cartReducer.cart.reward_applied?.promotional_code === item.promotional_code,
@@ -21,8 +25,20 @@ export function ItemOfferCell({ item, index }: { item: Offer; index: number }) {
       ? [imageRegistry.amountOff, imageRegistry.amountOffGreen]
       : [imageRegistry.percentageOff, imageRegistry.percentageOffGreen];
 
+  const open = () => {
+    setIsOpen(true);
+    void combinedEvents('pop_up_shown', {
+      Pop_up_type: 'Offer details - popup',
+      Pop_up_page: 'Restaurant Screen',
+    });
+  };
+
   return (
-    <View style={[styles.card, index === 0 && styles.first, !item.is_enabled && styles.faint]}>
+    <Pressable
+      accessibilityRole="button"
+      onPress={open}
+      style={[styles.card, index === 0 && styles.first, !item.is_enabled && styles.faint]}
+    >
       <View style={[styles.box, isApplied && styles.applied]}>
         <Image source={icons[isApplied ? 1 : 0]} contentFit="contain" style={styles.icon} />
         <View style={styles.cut} />
@@ -35,7 +51,8 @@ export function ItemOfferCell({ item, index }: { item: Offer; index: number }) {
           </Text>
         </View>
       </View>
-    </View>
+      {isOpen && <OfferDetail data={item} onClose={() => setIsOpen(false)} />}
+    </Pressable>
   );
 }
 

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
-import { percentOfWidth } from '@/core/tables/windowShare';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 
+import { FreeItems } from '../gifts/FreeItems';
 import { FoodItemSkelton, OrderCategorySkeleton, OrderTypeSkelton } from '../MenuSkeletons';
 import type { MenuState } from '../menuState';
 import type { MenuVisit } from '../menuVisit';
@@ -51,13 +52,15 @@ export function MenuHeader({
         />
       )}
       {!isEmpty && restaurant && (
-        <OrderMode
-          restaurantData={restaurant}
-          deliveryMethod={mode}
-          selectedPreOrderData={slot}
-          setDeliveryMethod={visit.chooseMode}
-          onSelectPreOrder={visit.pressClock}
-        />
+        <View style={styles.modes}>
+          <OrderMode
+            restaurantData={restaurant}
+            deliveryMethod={mode}
+            selectedPreOrderData={slot}
+            setDeliveryMethod={visit.chooseMode}
+            onSelectPreOrder={visit.pressClock}
+          />
+        </View>
       )}
       {menu && <OfferList arrOfferList={menu.offers} />}
       {hasDishes && (
@@ -76,6 +79,7 @@ export function MenuHeader({
           refreshCart={visit.tellOfRemovals}
         />
       )}
+      {menu && restaurant && <FreeItems menuDetails={menu} restaurantData={restaurant} />}
       {isEmpty && (
         <View style={styles.skeletons}>
           <OrderTypeSkelton />
@@ -92,5 +96,6 @@ export function MenuHeader({
 
 const styles = StyleSheet.create({
   header: { backgroundColor: colorPalette.white },
+  modes: { marginBottom: percentOfHeight(1.5) },
   skeletons: { padding: percentOfWidth(5) },
 });

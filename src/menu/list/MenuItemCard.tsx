@@ -1,10 +1,14 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import type { MenuItem } from '@/cart/itemTypes';
+import { DishPrice } from '@/cart/DishPrice';
+import type { MenuItem, OptionItem } from '@/cart/itemTypes';
 import { useDishSheets } from '@/cart/options/dishSheets';
 import { OfferBadge } from '@/cart/options/OfferBadge';
 import { AddRemoveItem } from '@/cart/steppers/AddRemoveItem';
+import { UpsellMenu } from '@/cart/upsells/MenuUpsells';
+import { FEATURE_FLAG_KEY } from '@/core/analytics/flags';
+import { useFlag } from '@/core/analytics/useFlag';
 import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -16,6 +20,7 @@ import { SeeMoreLessText } from '@/core/text/SeeMoreLessText';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
+import { marksOf } from './attributes';
 import { dishStateOf } from './dishState';
 import { FoodItemTypeImage } from './FoodItemTypeImage';
 
@@ -41,7 +46,7 @@ export const MenuItemCard = memo(function MenuItemCard({ foodItem }: { foodItem:
               {name}
             </Text>
           </View>
-          <Price dish={foodItem} />
+          <DishPrice price={foodItem.display_item_price} reduced={foodItem.discounted_price} />
           {offers?.[0] !== undefined && (
             <OfferBadge key={id} strTitle={offers[0]} item={foodItem} marginRight={0} />
           )}
@@ -82,26 +87,23 @@ export const MenuItemCard = memo(function MenuItemCard({ foodItem }: { foodItem:
           )}
         </View>
       </Pressable>
-      <View style={styles.divider} />
+      <Upsells dish={foodItem} />
     </View>
   );
 });
 
-const rupees = (amount = 0) => `₹${amount.toFixed(2)}`;
+/** What goes well with the dish, once it is in the cart. The filters of the menu hold here, too. */
+function Upsells({ dish: { id, upsell } }: { dish: MenuItem }) {
+  const isOn = useFlag(FEATURE_FLAG_KEY.upsells_on_menu);
+  const labels = useAppSelector(({ cartReducer }) => cartReducer.menuAttributes);
+  const marks = marksOf(labels);
+  const offered = upsell
+    .flatMap(({ items }) => items)
+    .filter(({ item_attribute: mark = '' }) => labels.length === 0 || marks.includes(mark));
+  return <UpsellMenu data={isOn ? offered : NONE} item_id={id} />;
+}
 
-const Price = ({
-  dish: { display_item_price: price, discounted_price: lowered },
-}: {
-  dish: MenuItem;
-}) =>
-  lowered === undefined ? (
-    <Text style={styles.price}>{rupees(price)}</Text>
-  ) : (
-    <Text style={styles.price}>
-      <Text style={styles.struck}>{rupees(price)}</Text>
-      <Text style={styles.lowered}> {rupees(lowered)}</Text>
-    </Text>
-  );
+const NONE: OptionItem[] = [];
 
 const SIDE = Math.round(percentOfHeight(15));
 
@@ -111,14 +113,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: fontRatio(5) },
   heading: { flexDirection: 'row', gap: fontRatio(6) },
   name: { ...textStyles.cardTitle, flexShrink: 1 },
-  price: {
-    fontFamily: fontFamilies.secondaryRegular,
-    fontSize: fontRatio(13),
-    lineHeight: fontRatio(18),
-    color: colorPalette.black,
-  },
-  struck: { textDecorationLine: 'line-through', color: colorPalette.slate },
-  lowered: { color: colorPalette.green },
   detail: textStyles.detail,
   later: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(5) },
   clock: { width: fontRatio(13), height: fontRatio(13) },
@@ -143,10 +137,5 @@ const styles = StyleSheet.create({
     fontSize: fontRatio(11),
     lineHeight: percentOfHeight(3.6) - 2,
     color: colorPalette.black,
-  },
-  divider: {
-    height: 1,
-    marginVertical: percentOfHeight(2.5),
-    backgroundColor: '#8686864D',
   },
 });
