@@ -53,3 +53,25 @@ test('so does a guest who signs up on the way', async ({ page }) => {
   await page.getByRole('button', { name: 'Start exploring' }).click();
   await expect(page.getByText('Kosha Mangsho').last()).toBeVisible();
 });
+
+test('the full menu leads to a category far below, whose name then stays in sight', async ({
+  page,
+}) => {
+  await signIn(page, '9876543210');
+  await page.getByRole('button', { name: /Bellandur Bengali Kitchen/ }).click();
+  await page.getByRole('button', { name: 'Full menu' }).click();
+  await page.getByRole('button', { name: /^Kathi Rolls/ }).click();
+  const title = page.getByRole('button', { name: /^Kathi Rolls/ });
+  await expect(title).toBeInViewport();
+  expect((await title.boundingBox())!.y).toBeLessThan(100);
+
+  await title.click();
+  await expect(title).toHaveAttribute('aria-expanded', 'false');
+  await title.click();
+  await expect(title).toHaveAttribute('aria-expanded', 'true');
+
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 500);
+  await expect(title).not.toBeInViewport();
+  await expect(page.getByText(/^Kathi Rolls/).last()).toBeInViewport();
+});

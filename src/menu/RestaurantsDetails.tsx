@@ -114,7 +114,10 @@ export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
               openInfo={() => setFront('info')}
             />
           }
-          handleToggle={handleToggle}
+          handleToggle={(categoryId) => {
+            scroll.expectShift();
+            handleToggle(categoryId);
+          }}
           handleScroll={scroll.handleScroll}
         />
         <View style={styles.back}>

@@ -35,12 +35,15 @@ export function useMenuScroll(
     setCategory(present === row ? undefined : present);
   };
 
+  /** The next move is none of the reader's: rows come or go. */
+  const expectShift = () => (last.current = undefined);
+
   /** Brings a row up to the pinned header. */
   const scrollToIndex = (index: number) => {
-    last.current = undefined;
+    expectShift();
     setAreChipsShown(false);
     list.current?.jumpToRow(index, PINNED_HEIGHT);
   };
 
-  return { isScrolled, areChipsShown, category, handleScroll, scrollToIndex };
+  return { isScrolled, areChipsShown, category, handleScroll, expectShift, scrollToIndex };
 }
