@@ -42,10 +42,6 @@ export function MenuPopups({ navigation, visit, state, front, open }: Props): Re
   const addresses = useAppSelector(({ addressReducer }) => addressReducer.serviceableAddressList);
   if (!restaurant || mode === '') return null;
 
-  const changeOutlet = (id: number | undefined) => {
-    if (id !== undefined && id !== merchantId) visit.changeOutlet(id);
-  };
-
   if (moved?.merchant_id === merchantId) {
     return (
       <OutletChanged
@@ -103,7 +99,7 @@ export function MenuPopups({ navigation, visit, state, front, open }: Props): Re
         deliveryMethod={mode}
         onClose={(id) => {
           open(undefined);
-          changeOutlet(id);
+          if (id !== merchantId) visit.changeOutlet(id);
         }}
       />
     );
@@ -115,8 +111,8 @@ export function MenuPopups({ navigation, visit, state, front, open }: Props): Re
         deliveryMethod={mode}
         outlets={outlets}
         onClose={(id) => {
-          visit.put({ suggestion: 'none' });
-          changeOutlet(id);
+          if (id === undefined) visit.declineSuggestion();
+          else visit.changeOutlet(id);
         }}
         onChangeAddress={() => {
           visit.put({ suggestion: 'closed' });

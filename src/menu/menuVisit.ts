@@ -55,6 +55,8 @@ export function createMenuVisit(params: Params) {
   const menus = latestOnly();
   let asksForClosest = params.favOutlet !== undefined;
   const unable = new Set<number>();
+  /** The better outlet that the person didn't want. */
+  let declined: number | undefined;
 
   function put(change: Partial<MenuState>): void {
     state = { ...state, ...change };
@@ -126,7 +128,8 @@ export function createMenuVisit(params: Params) {
     if (restaurant?.has_multiple_outlets) {
       void findBetterOutlets(at).then((outlets) => {
         if (!outlets || signal.aborted) return;
-        const isOffered = outlets.isBetter && state.suggestion === 'none';
+        const isNews = outlets.usable[0]?.id !== declined;
+        const isOffered = outlets.isBetter && isNews && state.suggestion === 'none';
         put({ outlets: outlets.usable, ...(isOffered && { suggestion: 'offered' }) });
       });
     }
@@ -232,6 +235,10 @@ export function createMenuVisit(params: Params) {
         void putSlotOnCart();
         void loadMenu({ isForSlot: true });
       }, SLOT_AFTER_MS);
+    },
+    declineSuggestion(): void {
+      declined = state.outlets[0]?.id;
+      put({ suggestion: 'none' });
     },
     /** The clock takes a slot off, or offers the slots there are. */
     pressClock(): void {
