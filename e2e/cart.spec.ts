@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, skipTour, test } from './sandbox';
+import { expect, openRestaurant, signIn, skipTour, test } from './sandbox';
 
 test.use({
   permissions: ['geolocation'],
@@ -22,7 +22,7 @@ test('a dish with options and a plain one: every rupee of the total is explained
   page,
 }) => {
   await signIn(page, '9876543210');
-  await page.getByRole('button', { name: /Bellandur Bengali Kitchen/ }).click();
+  await openRestaurant(page, 'Bellandur Bengali Kitchen');
   await page.getByRole('button', { name: 'Add Kosha Mangsho' }).first().click();
   await page.getByRole('button', { name: 'Search in Bellandur Bengali Kitchen' }).click();
   await page

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { CODE, enterNumber, expect, signIn, skipTour, test } from './sandbox';
+import { CODE, enterNumber, expect, openRestaurant, signIn, skipTour, test } from './sandbox';
 
 test.use({
   permissions: ['geolocation'],
@@ -58,7 +58,7 @@ test('the full menu leads to a category far below, whose name then stays in sigh
   page,
 }) => {
   await signIn(page, '9876543210');
-  await page.getByRole('button', { name: /Bellandur Bengali Kitchen/ }).click();
+  await openRestaurant(page, 'Bellandur Bengali Kitchen');
   await page.getByRole('button', { name: 'Full menu' }).click();
   await page.getByRole('button', { name: /^Kathi Rolls/ }).click();
   const title = page.getByRole('button', { name: /^Kathi Rolls/ });

@@ -90,3 +90,10 @@ export async function scrollToRestaurants(page: Page): Promise<void> {
   }).toPass({ intervals: [0] });
   await heading.scrollIntoViewIfNeeded();
 }
+
+/** Finds a restaurant by its name, wherever Home has it, and opens its menu. */
+export async function openRestaurant(page: Page, name: string): Promise<void> {
+  await page.getByRole('button', { name: 'Search for dishes and restaurants' }).click();
+  await page.getByRole('textbox', { name: 'Search for dishes and restaurants' }).fill(name);
+  await page.getByRole('button', { name: `${name} Restaurant` }).click();
+}
