@@ -1,8 +1,10 @@
 /** How long after a change of screens, and how near, a click still belongs to the one before. */
 const WITHIN_MS = 400;
 const NEAR = 12;
+/** Whoever clicks again later than this means what is there now. */
+const BURST_MS = 1000;
 
-let lastClick = { clientX: NaN, clientY: NaN };
+let lastClick = { clientX: NaN, clientY: NaN, timeStamp: -Infinity };
 let changedAt = -Infinity;
 
 /**
@@ -12,9 +14,10 @@ let changedAt = -Infinity;
 window.addEventListener(
   'click',
   (event) => {
-    const { clientX, clientY } = event;
+    const { clientX, clientY, timeStamp } = event;
     const distance = Math.hypot(clientX - lastClick.clientX, clientY - lastClick.clientY);
-    if (performance.now() - changedAt < WITHIN_MS && distance < NEAR) {
+    const isSecond = distance < NEAR && timeStamp - lastClick.timeStamp < BURST_MS;
+    if (isSecond && performance.now() - changedAt < WITHIN_MS) {
       event.stopPropagation();
       event.preventDefault();
     } else {
