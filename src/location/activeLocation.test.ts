@@ -26,7 +26,7 @@ test.each<[Occasion, { stored: boolean; mirrored: boolean; selected: boolean; as
   ['confirmed', { stored: false, mirrored: false, selected: false, asked: false }],
   ['pinned', { stored: true, mirrored: true, selected: false, asked: false }],
   ['picked', { stored: true, mirrored: true, selected: false, asked: false }],
-  ['delivery', { stored: true, mirrored: true, selected: true, asked: true }],
+  ['delivery', { stored: true, mirrored: true, selected: true, asked: false }],
   ['corrected', { stored: true, mirrored: false, selected: false, asked: true }],
 ])('a place that is %s', async (occasion, expected) => {
   changeActiveLocation(home, occasion, { isCurrentLocationServiceable: true });

@@ -55,7 +55,14 @@ const occasions = {
     isChoice: true,
   },
   /** A saved address, new or old, that the cart is to be delivered to. */
-  delivery: { marks: now, isStored: true, isMirrored: true, isSelected: true, isChoice: true },
+  delivery: {
+    marks: now,
+    isStored: true,
+    isMirrored: true,
+    isSelected: true,
+    isConfirmed: true,
+    isChoice: true,
+  },
   /** The listing found out whether the place is served. */
   corrected: { isStored: true },
 } satisfies Record<string, Effects>;
