@@ -56,5 +56,5 @@ test('a dish with options and a plain one: every rupee of the total is explained
   expect(subtotal).toBe(610);
 
   await page.getByRole('button', { name: /^PAY ₹/ }).click();
-  await expect(page.getByText('Coming soon')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^PROCEED TO PAY ₹/ })).toBeVisible();
 });

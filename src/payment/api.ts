@@ -9,7 +9,13 @@ import {
 } from '@/core/store/paymentTypes';
 import type { Id } from '@/core/store/types';
 
-import { readPaymentOrder, type PaymentOrder, type VerifyPaymentPayload } from './paymentTypes';
+import {
+  readDowntime,
+  readPaymentOrder,
+  type DowntimeReply,
+  type PaymentOrder,
+  type VerifyPaymentPayload,
+} from './paymentTypes';
 
 /** An answer, a refusal in the backend's words, or null when no reply came at all. */
 export type Answer<Data> = { data: Data } | { data: null; refusal: ErrorBody | null };
@@ -66,3 +72,11 @@ export const fetchGatewayKey = async ({
       { read: readGatewayKey },
     ),
   );
+
+/** Null when nobody can tell. */
+export const fetchDowntime = async (merchantId: Id): Promise<DowntimeReply | null> =>
+  (
+    await requestCall(apiEndpoints.DOWNTIME_METHODS, { merchant_id: merchantId }, 'v2/', {
+      read: readDowntime,
+    })
+  ).data;

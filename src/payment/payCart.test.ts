@@ -2,23 +2,11 @@ import type { ErrorBody } from '@/core/net/results';
 import type { SelectedPaymentMethod, VerifyPaymentResult } from '@/core/store/paymentTypes';
 import { strings } from '@/core/tables/strings';
 import { keyValueStore } from '@/platform/keyValueStore';
-import type { CheckoutOptions } from '@/platform/paymentGateway/types';
 
 import type { Answer } from './api';
-import { payCart, type Payment, type PaymentOutcome, type PaymentWorld } from './payCart';
-import type { PaymentOrder, VerifyPaymentPayload } from './paymentTypes';
+import { payCart, type Payment, type PaymentOutcome } from './payCart';
+import { openBank, order, proof } from './testBank';
 
-const order: PaymentOrder = {
-  order_id: 'order_1',
-  key: 'rzp_1',
-  amount: 45000,
-  prefill: { email: 'asha@example.com', contact: '9123456780' },
-};
-const proof = {
-  razorpay_payment_id: 'pay_1',
-  razorpay_order_id: 'order_1',
-  razorpay_signature: 's',
-};
 const paid: Answer<VerifyPaymentResult> = { data: { order_id: 900 } };
 const pending = (time: number): Answer<VerifyPaymentResult> => ({
   data: { payment_pending: true, time_left: time },
@@ -45,42 +33,6 @@ const payment = (change: Partial<Payment> = {}): Payment => ({
   isQuick: false,
   ...change,
 });
-
-/** A bank whose answers are given beforehand. Time passes at once, and is written down. */
-function openBank({
-  answers,
-  ordered = { data: order },
-  checkout = async () => proof,
-  isOnline = true,
-}: {
-  answers: Answer<VerifyPaymentResult>[];
-  ordered?: Answer<PaymentOrder>;
-  checkout?: (options: CheckoutOptions) => Promise<object>;
-  isOnline?: boolean;
-}) {
-  const log: (string | number)[] = [];
-  const asked: VerifyPaymentPayload[] = [];
-  const world: PaymentWorld = {
-    wait: async (ms) => void log.push(ms),
-    isOnline: () => isOnline,
-    createPaymentOrder: async (_, { isCash = false } = {}) => {
-      log.push(isCash ? 'cash order' : 'order');
-      return ordered;
-    },
-    verifyPayment: async (_, payload) => {
-      log.push('verify');
-      asked.push(payload);
-      return answers.shift()!;
-    },
-    gateway: {
-      openCheckout: async (options) => {
-        log.push('checkout');
-        return (await checkout(options)) as VerifyPaymentPayload;
-      },
-    },
-  };
-  return { world, log, asked };
-}
 
 const textOf = (outcome: PaymentOutcome) =>
   outcome.kind === 'failed' ? outcome.error.error.description : outcome.kind;

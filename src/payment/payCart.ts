@@ -40,11 +40,17 @@ export type PaymentOutcome =
       refused?: { payload: VerifyPaymentPayload; reason: string; failure?: CheckoutFailure };
     }
   /** Nobody could be reached. The money may have gone: ask again with this. */
-  | { kind: 'unreachable'; payload: VerifyPaymentPayload; failure?: CheckoutFailure };
+  | { kind: 'unreachable'; payload: VerifyPaymentPayload; failure?: CheckoutFailure }
+  /** The person went away before there was anything to pay. */
+  | { kind: 'left' };
 
 export interface Watcher {
-  /** Just before the checkout opens. */
-  onCheckout?: (options: CheckoutOptions) => void;
+  /** Before each order, which can come after an earlier payment was asked about. */
+  onOrder?: () => void;
+  /** Asked once the order is there: nobody wants a checkout over the page that they went on to. */
+  hasLeft?: () => boolean;
+  /** Just before the checkout opens, which waits for it. */
+  onCheckout?: (options: CheckoutOptions) => void | Promise<void>;
   /** From here on the person waits for the backend. */
   onVerifying?: () => void;
   onPending?: (result: VerifyPaymentResult) => void;
@@ -144,7 +150,7 @@ async function checkOut(
 ): Promise<{ payload: VerifyPaymentPayload; failure?: CheckoutFailure }> {
   const options = checkoutOptions(order, payment.customerId, payment.payWith);
   await rememberPayment(payment, abandonedCheckout(order.order_id));
-  watcher.onCheckout?.(options);
+  await watcher.onCheckout?.(options);
   try {
     return { payload: await world.gateway.openCheckout(options) };
   } catch (thrown) {
@@ -175,6 +181,7 @@ export async function payCart(
 
   const { payWith } = payment;
   const isCash = payWith === 'cash';
+  watcher.onOrder?.();
   if (isCash) watcher.onVerifying?.();
   const answer = await world.createPaymentOrder(payment, { isCash });
   if (!answer.data) return orderFailure(payment, answer);
@@ -186,6 +193,7 @@ export async function payCart(
     return settlePayment(world, payment, payload, watcher);
   }
 
+  if (watcher.hasLeft?.()) return { kind: 'left' };
   const { payload, failure } = await checkOut(world, { ...payment, payWith }, order, watcher);
   watcher.onVerifying?.();
   await world.wait(AFTER_CHECKOUT_MS);

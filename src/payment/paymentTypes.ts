@@ -14,6 +14,8 @@ export const readPaymentOrder = record({
   callback_url: text,
 });
 
+/** What fails at the gateway at present. */
+export type DowntimeReply = Read<typeof readDowntime>;
 export const readDowntime = record({
   items: or(
     listOf(

@@ -10,6 +10,7 @@ import { listingScreens } from '@/listings/routes';
 import { locationScreens } from '@/location/routes';
 import { menuScreens } from '@/menu/routes';
 import { notificationScreens } from '@/notifications/routes';
+import { paymentScreens } from '@/payment/routes';
 import { searchScreens } from '@/search/routes';
 import { ComingSoon } from '@/ui/frame/ComingSoon';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
@@ -23,6 +24,7 @@ const screens: ScreenTable = {
   ...homeScreens,
   ...locationScreens,
   ...menuScreens,
+  ...paymentScreens,
   ...searchScreens,
   ...landingScreens,
   ...listingScreens,

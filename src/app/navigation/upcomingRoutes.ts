@@ -27,8 +27,6 @@ declare module '@/core/navigation/routeParams' {
     ExploreFriendsScreen: LooseParams;
     CancellationPolicy: LooseParams;
     CouponsList: LooseParams;
-    PaymentOptions: LooseParams;
-    SelectBanks: LooseParams;
     OrderConfirmation: LooseParams;
     OrderStatusNoMap: LooseParams;
     OrderDetails: LooseParams;

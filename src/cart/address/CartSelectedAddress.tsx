@@ -9,9 +9,9 @@ import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { getTimeDistanceColor } from '@/listings/deliveryColors';
+import { scheduleTimeFormat } from '@/payment/scheduleTime';
 
 import { openOnMapApp } from './openOnMapApp';
-import { scheduleTimeFormat } from '../page/cartEvents';
 
 /** Where the order goes, or where and when it is fetched. */
 export function CartSelectedAddress({ onChange }: { onChange: () => void }) {

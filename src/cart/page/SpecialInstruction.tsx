@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Platform, StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { useAppSelector } from '@/core/store/hooks';
@@ -10,10 +10,9 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { BottomPopup } from '@/ui/popups/BottomPopup';
+import { useFocusOnceShown } from '@/ui/popups/useFocusOnceShown';
 
 const MOST_LETTERS = 120;
-/** Android opens no keyboard for a field that isn't on the screen yet. */
-const FOCUS_AFTER_MS = Platform.OS === 'android' ? 250 : 0;
 
 interface Props {
   onClose: () => void;
@@ -25,14 +24,13 @@ export function SpecialInstruction({ onClose, updateCart }: Props) {
   const { cart, cartId } = useAppSelector(({ cartReducer }) => cartReducer);
   const [text, setText] = useState(cart.cooking_instructions ?? '');
   const field = useRef<TextInput>(null);
+  useFocusOnceShown(() => field.current?.focus());
 
   useEffect(() => {
     void combinedEvents('pop_up_shown', {
       Pop_up_type: 'Add instruction - popup',
       Pop_up_page: 'Cart Screen',
     });
-    const timer = setTimeout(() => field.current?.focus(), FOCUS_AFTER_MS);
-    return () => clearTimeout(timer);
   }, []);
 
   const confirm = () => {

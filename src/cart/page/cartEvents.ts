@@ -1,13 +1,9 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { store } from '@/core/store/store';
-import { formatDate } from '@/core/util/dates';
+import { scheduleTimeFormat } from '@/payment/scheduleTime';
 
 import type { CartInfo } from '../cartTypes';
 import { applicableTax } from './cartSums';
-
-/** "Mar 07, 2024 (Thu) at 07:30 PM"; empty for an order for now. */
-export const scheduleTimeFormat = ({ schedule_time: date }: Partial<CartInfo>): string =>
-  formatDate({ date, outputFormat: 'MMM DD, YYYY (ddd) [at] hh:mm A' });
 
 /** What every event about a whole cart tells. */
 function propertiesOf(cart: Partial<CartInfo>) {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
+import { setSelectedPaymentMethod } from '@/core/store/paymentSlice';
 import { store } from '@/core/store/store';
 import { strings } from '@/core/tables/strings';
 
@@ -30,6 +31,8 @@ export function useCheckout(navigation: ScreenProps<'CartScreen'>['navigation'])
     const text = minimumOrderNotice(cart, activeRestaurant, orderingType);
     if (text !== null) return setNotice({ text });
     reportCheckout(cart);
+    // The choice of an earlier visit may hold a card.
+    store.dispatch(setSelectedPaymentMethod(null));
     navigation.navigate('PaymentOptions', purchaseEvents(cart));
   }
 

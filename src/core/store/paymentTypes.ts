@@ -59,6 +59,7 @@ export interface SelectedPaymentMethod {
   id?: string;
   cvv?: string;
   upi?: string;
+  card?: SavedPaymentMethod['card'];
   /** Of a new card, and of a new UPI id: 1 asks the gateway to keep it. */
   save?: 1;
   cardIssuer?: string;

@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useState, type ReactNode } from 'react';
+import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
+import { createFormPresses, FormPresses } from '@/ui/buttons/formPresses';
 
 import { ModalLayer } from './ModalLayer';
 import { PopupCard } from './PopupCard';
@@ -15,23 +16,30 @@ interface Props {
   children: ReactNode;
 }
 
-/** A card at the foot of the dimmed screen, for as long as it is mounted. */
+/**
+ * A card at the foot of the dimmed screen, for as long as it is mounted. It rises with the keyboard,
+ * whose return key presses its main button.
+ */
 export function BottomPopup({ heading, onClose, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
+  const [presses] = useState(createFormPresses);
   return (
     <ModalLayer animationType="fade" onClose={() => onClose?.()}>
-      <View style={[styles.backdrop, { paddingTop: top, paddingBottom: bottom + fontRatio(10) }]}>
-        <PopupCard heading={heading} onClose={onClose}>
-          {children}
-        </PopupCard>
+      <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
+        <View style={[styles.room, { paddingTop: top, paddingBottom: bottom + fontRatio(10) }]}>
+          <PopupCard heading={heading} onClose={onClose}>
+            <FormPresses value={presses}>{children}</FormPresses>
+          </PopupCard>
+        </View>
         {/* After the card, so that a browser gives the focus to the close button. */}
         <Pressable aria-hidden tabIndex={-1} style={styles.outside} onPress={() => onClose?.()} />
-      </View>
+      </KeyboardAvoidingView>
     </ModalLayer>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: colorPalette.modalBackground },
+  backdrop: { flex: 1, backgroundColor: colorPalette.modalBackground },
+  room: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   outside: { ...StyleSheet.absoluteFill, zIndex: -1 },
 });

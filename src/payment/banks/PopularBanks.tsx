@@ -1,0 +1,51 @@
+import { Image } from 'expo-image';
+import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfWidth } from '@/core/tables/windowShare';
+
+import { paymentLogo } from '../logos';
+
+const BANKS = [
+  { code: 'HDFC', name: 'HDFC Bank', logo: paymentLogo('hdfc.svg') },
+  { code: 'KKBK', name: 'Kotak Bank', logo: paymentLogo('kotak.svg') },
+  { code: 'UTIB', name: 'Axis Bank', logo: paymentLogo('axis.svg') },
+];
+
+/** For most people the list below is not needed. */
+export const PopularBanks = ({ onPick }: { onPick: (code: string) => void }) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    contentContainerStyle={styles.cards}
+  >
+    {BANKS.map(({ code, name, logo }) => (
+      <Pressable
+        key={code}
+        accessibilityRole="button"
+        onPress={() => onPick(code)}
+        style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      >
+        <Image source={logo} style={styles.logo} contentFit="contain" />
+        <Text style={textStyles.strongBody}>{name}</Text>
+      </Pressable>
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  cards: { gap: fontRatio(12), paddingHorizontal: percentOfWidth(5) },
+  card: {
+    alignItems: 'center',
+    gap: fontRatio(8),
+    width: percentOfWidth(27),
+    paddingVertical: fontRatio(14),
+    borderWidth: 1,
+    borderColor: colorPalette.newLightGrey,
+    borderRadius: fontRatio(8),
+  },
+  pressed: { borderColor: colorPalette.eggPlant, backgroundColor: colorPalette.accent },
+  logo: { width: fontRatio(36), height: fontRatio(36) },
+});

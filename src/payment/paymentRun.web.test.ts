@@ -1,0 +1,137 @@
+import { setActiveMerchant, setCart, setCartId } from '@/core/store/cartSlice';
+import { resetPaymentRedux, setSelectedPaymentMethod } from '@/core/store/paymentSlice';
+import type { SelectedPaymentMethod } from '@/core/store/paymentTypes';
+import { store } from '@/core/store/store';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { listenToServices } from '@/platform/services/testCalls';
+
+import { createPaymentRun } from './paymentRun';
+import { openBank } from './testBank';
+
+const heard = listenToServices();
+const eventsOf = (calls: Awaited<ReturnType<typeof heard>>) =>
+  calls.flatMap(([call, name]) => (call === 'Mixpanel track' ? [name] : []));
+
+const card: SelectedPaymentMethod = {
+  method: 'card',
+  'card[number]': '4111111111111111',
+  'card[cvv]': '987',
+  save: 1,
+};
+const paid = { data: { order_id: 900, redemption_amount: 20 } };
+const refused = { data: null, refusal: { error_message: 'No funds' } };
+const silence = { data: null, refusal: null };
+
+/** The page with a card chosen, for a cart of the store. */
+function openPage(bank: Parameters<typeof openBank>[0]) {
+  store.dispatch(setActiveMerchant(5));
+  store.dispatch(setCartId(70));
+  store.dispatch(setCart({ cart_id: 70, gross_amount: 450 }));
+  store.dispatch(setSelectedPaymentMethod(card));
+  const { world, log } = openBank(bank);
+  const went: string[] = [];
+  const run = createPaymentRun(world, {
+    objPurchaseEvent: { Cart_ID: 70 },
+    objCTpurchaseEvent: {},
+    toCart: () => went.push('cart'),
+    toConfirmation: () => went.push('confirmation'),
+  });
+  return { run, world, log, went, leave: run.enter() };
+}
+
+beforeEach(async () => {
+  await keyValueStore.clear();
+  store.dispatch(resetPaymentRedux());
+  await heard();
+});
+
+test('a paid order empties the cart, and nothing is left or told of the card', async () => {
+  const { run, went } = openPage({ answers: [paid] });
+  await run.pay({ method: card });
+  expect(went).toEqual(['confirmation']);
+  const { cartReducer, paymentReducer } = store.getState();
+  expect(cartReducer.cartId).toBeNull();
+  expect(paymentReducer).toMatchObject({ successObj: paid.data, selectedPaymentMethod: null });
+
+  const calls = await heard();
+  expect(JSON.stringify(calls)).not.toMatch(/4111111111111111|987/);
+  expect(eventsOf(calls)).toEqual([
+    'Payment Initiated',
+    'RZP Payment Initiated',
+    'Payment Success',
+    'Purchase',
+    'First Purchase',
+    'Tokens redeemed',
+  ]);
+
+  await openPage({ answers: [paid] }).run.pay({ method: card });
+  expect(eventsOf(await heard())).not.toContain('First Purchase');
+});
+
+test('an order that the backend has confirmed is paid, whatever fails afterwards', async () => {
+  const { run, went } = openPage({ answers: [paid] });
+  const broken = jest.spyOn(keyValueStore, 'get').mockRejectedValue(new Error('The disk is full'));
+  await run.pay({ method: card });
+  broken.mockRestore();
+  expect(went).toEqual(['confirmation']);
+  expect(store.getState().paymentReducer.errorObj).toBeNull();
+});
+
+test('after a refusal the cart is still there, and says why', async () => {
+  const { run, went } = openPage({ answers: [refused, refused, refused] });
+  await run.pay({ method: card });
+  expect(went).toEqual(['cart']);
+  const { cartReducer, paymentReducer } = store.getState();
+  expect(cartReducer.cartId).toBe(70);
+  expect(paymentReducer.errorObj).toEqual({ error: { description: 'No funds' } });
+  expect(eventsOf(await heard())).toContain('Payment Failed');
+});
+
+test('without a connection the person asks again until the order is confirmed', async () => {
+  const { run, world, went } = openPage({ answers: [silence, silence, paid] });
+  world.isOnline = () => false;
+  await run.pay({ method: card });
+  expect(run.current()).toMatchObject({ isUnverified: true, isVerifying: false });
+  await run.retryPayment();
+  expect(run.current()).toMatchObject({ isUnverified: true });
+  await Promise.all([run.retryPayment(), run.retryPayment()]);
+  expect(went).toEqual(['confirmation']);
+});
+
+test('who goes back while the order is made meets no checkout, and no trouble later', async () => {
+  const { run, log, went, leave } = openPage({ answers: [] });
+  const payment = run.pay({ method: card });
+  leave();
+  await payment;
+  expect(log).toEqual(['order']);
+
+  const slow = openPage({ answers: [], ordered: silence });
+  const failing = slow.run.pay({ method: card });
+  slow.leave();
+  await failing;
+  expect([...went, ...slow.went]).toEqual([]);
+  expect(store.getState().paymentReducer.errorObj).toBeNull();
+});
+
+test('one payment at a time; a closed question for cash leaves room for another', async () => {
+  const { run, log } = openPage({ answers: [paid] });
+  expect([run.start(), run.start()]).toEqual([true, false]);
+  run.confirmCash();
+  run.closeCash();
+  // The press on its button came just before.
+  await run.placeMyOrder();
+  expect(log).toEqual([]);
+
+  expect(run.start()).toBe(true);
+  run.confirmCash();
+  await Promise.all([run.placeMyOrder(), run.placeMyOrder()]);
+  expect(log.filter((step) => step === 'cash order')).toHaveLength(1);
+});
+
+test('a UPI app is remembered, and pays in place of the card that is chosen', async () => {
+  const { run, world } = openPage({ answers: [paid] });
+  const openCheckout = jest.spyOn(world.gateway, 'openCheckout');
+  await run.pay({ upiApp: 'com.phonepe.app' });
+  expect(openCheckout.mock.calls[0]![0]).toMatchObject({ method: 'upi' });
+  expect(await keyValueStore.get('saved_upi_intent')).toBe('com.phonepe.app');
+});

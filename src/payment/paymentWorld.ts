@@ -1,0 +1,17 @@
+import { checkForNet } from '@/core/util/connection';
+import { paymentGateway } from '@/platform/paymentGateway/paymentGateway';
+
+import { createPaymentOrder, verifyPayment } from './api';
+import type { PaymentWorld } from './payCart';
+
+export const wait = (ms: number): Promise<void> =>
+  new Promise((resolve) => setTimeout(resolve, ms));
+
+/** The real clock, backend and gateway. */
+export const paymentWorld: PaymentWorld = {
+  wait,
+  isOnline: checkForNet,
+  createPaymentOrder,
+  verifyPayment,
+  gateway: paymentGateway,
+};

@@ -1,0 +1,66 @@
+import { Image } from 'expo-image';
+import { useEffect } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { Page } from '@/ui/frame/Page';
+
+import { Countdown } from './Countdown';
+
+export interface WaitProps {
+  /** Seconds for which the backend still waits for the bank; 0 while it isn't the bank's turn. */
+  pendingPayment?: number;
+  /** Cash on delivery. */
+  cod?: boolean;
+  /** Rupees to keep in cash. */
+  orderAmount?: number;
+}
+
+/** While the backend finds out whether an order is paid. */
+export function Wait({ pendingPayment = 0, cod = false, orderAmount = 0 }: WaitProps) {
+  useEffect(() => {
+    void combinedEvents('pop_up_shown', {
+      Pop_up_type: 'Verifying payment - popup',
+      Pop_up_page: 'Payment Options Screen',
+    });
+  }, []);
+
+  const isPending = pendingPayment > 0;
+  const cash = `Please keep ₹${orderAmount} in cash to pay your delivery agent`;
+  const news = cod ? cash : strings.lblPaymentInProcess;
+  return (
+    <Page color={colorPalette.accent} style={styles.page}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {cod ? strings.lblCODOrder : strings.lblVERIFYINGPAYMENT}
+      </Text>
+      <View style={styles.middle}>
+        {isPending ? (
+          <Countdown key={pendingPayment} from={pendingPayment} />
+        ) : (
+          <Image
+            source={imageRegistry.verifyingPayment}
+            style={styles.picture}
+            contentFit="contain"
+          />
+        )}
+      </View>
+      <Text accessibilityLiveRegion="polite" style={styles.news}>
+        {isPending ? strings.lblPaymentAwaitingConfirmation : news}
+      </Text>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', justifyContent: 'center', gap: fontRatio(28) },
+  title: { ...textStyles.pageTitle, fontSize: fontRatio(21), color: colorPalette.eggPlant },
+  middle: { height: percentOfWidth(50), justifyContent: 'center' },
+  picture: { width: percentOfWidth(80), height: percentOfWidth(50) },
+  news: { ...textStyles.strongBody, maxWidth: percentOfWidth(80), textAlign: 'center' },
+});
