@@ -168,7 +168,13 @@ export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
           onClose={close}
         />
       )}
-      {broken && <Error500View refreshing={isRetrying} onRefresh={() => void visit.retry()} />}
+      {broken && (
+        <Error500View
+          isServerError={state.isServerError}
+          refreshing={isRetrying}
+          onRefresh={() => void visit.retry()}
+        />
+      )}
     </DishSheets>
   );
 }

@@ -21,8 +21,9 @@ export interface MenuState {
   outlets: SiblingOutlet[];
   /** Whether a better outlet is suggested. Once closed, it stays closed. */
   suggestion: 'none' | 'offered' | 'closed';
-  /** The request that the server failed at. */
+  /** The request that the server failed at, or without which there is nothing to show. */
   broken: 'outlet' | 'menu' | null;
+  isServerError: boolean;
   isRetrying: boolean;
   isScheduling: boolean;
   /** The tour that explains what to do when nobody delivers now. */
@@ -42,6 +43,7 @@ export const newMenu = (merchantId: number): MenuState => ({
   outlets: [],
   suggestion: 'none',
   broken: null,
+  isServerError: false,
   isRetrying: false,
   isScheduling: false,
   isTouring: false,

@@ -119,10 +119,10 @@ test.each<[string, Answer, number | null]>([
   expect(state().cartId).toBe(cartId);
 });
 
-test('a server error covers the menu until a retry succeeds', async () => {
+test.each([500, 422])('an error %s covers an empty menu until a retry succeeds', async (status) => {
   let isDown = true;
   openBackend(({ path }) =>
-    isDown && path === 'v1/listings/menu' ? { status: 500, body: {} } : undefined,
+    isDown && path === 'v1/listings/menu' ? { status, body: {} } : undefined,
   );
   const { visit, shown } = await visitOutlet();
   expect(visit.current().broken).toBe('menu');

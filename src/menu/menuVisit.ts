@@ -63,6 +63,13 @@ export function createMenuVisit(params: Params) {
     listeners.forEach((listener) => listener());
   }
 
+  /** What is on the screen stays there, unless the server itself is in trouble. */
+  function fail(at: 'outlet' | 'menu', status: number | undefined): void {
+    const isServerError = status === SERVER_ERROR;
+    const isEmpty = !(at === 'outlet' ? state.restaurant : state.menu);
+    put({ isLoading: false, isServerError, broken: isServerError || isEmpty ? at : null });
+  }
+
   /** Fetches everything anew: at first, whenever the screen comes to the front, for a new place. */
   async function open(): Promise<void> {
     const signal = visits.next();
@@ -93,7 +100,7 @@ export function createMenuVisit(params: Params) {
     const result = await fetchOutlet(merchantId, { closest: asksForClosest, signal });
     if (signal.aborted) return;
     if (!result.status) {
-      return put({ broken: result.message.status === SERVER_ERROR ? 'outlet' : null });
+      return fail('outlet', result.message.status);
     }
     const restaurant = result.data;
     if (restaurant.id !== merchantId) return changeOutlet(restaurant.id);
@@ -169,8 +176,7 @@ export function createMenuVisit(params: Params) {
     );
     if (signal.aborted) return;
     if (!result.status) {
-      const broken = result.message.status === SERVER_ERROR ? 'menu' : null;
-      return put({ isLoading: false, broken });
+      return fail('menu', result.message.status);
     }
     const menu = result.data;
     store.dispatch(setMenuItems(menu));

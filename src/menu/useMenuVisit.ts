@@ -28,6 +28,9 @@ export function useMenuVisit({ navigation, route }: ScreenProps<'RestaurantsDeta
   const handOver = useRef(params);
 
   const come = useEffectEvent(async () => {
+    const hasPlace = store.getState().addressReducer.activeLocation.length > 0;
+    // Home asks for a place, without which there is no menu.
+    if (!hasPlace && !visit.current().restaurant) return navigation.popToTop();
     if (store.getState().cartReducer.cartRedirection) {
       // Whoever came back without signing in has changed their mind.
       dispatch(setCartRedirection(false));

@@ -5,13 +5,15 @@ import { TroublePage } from './TroublePage';
 interface Props {
   onRefresh: () => void;
   refreshing: boolean;
+  /** False when the data didn't come for another reason. */
+  isServerError?: boolean;
 }
 
 /** Covers a page whose data the server failed to give. */
-export const Error500View = ({ onRefresh, refreshing }: Props) => (
+export const Error500View = ({ onRefresh, refreshing, isServerError = true }: Props) => (
   <TroublePage
     title={strings.lblOOPS}
-    subtitles={[strings.lblSomethingWent, strings.lblError500]}
+    subtitles={[strings.lblSomethingWent, ...(isServerError ? [strings.lblError500] : [])]}
     text={strings.lblPleaseRefreshPage}
     busy={refreshing}
     onRefresh={onRefresh}
