@@ -12,7 +12,8 @@ test('the cards on Home lead to offers, new restaurants and pages of their own',
   const goBack = () => page.getByRole('button', { name: 'Back' }).click();
 
   await signIn(page, '9876543210');
-  // The first of that name is a filter.
+  // Before the cards are there, a filter is the only one of that name.
+  await expect(card('Offers')).toHaveCount(2);
   await card('Offers').last().click();
   await expect(heading('Best deals on Morsle')).toBeVisible();
   await expect(restaurants.first()).toBeVisible();
