@@ -84,7 +84,7 @@ export const fetchCart = (order: Order, addressId?: Id): Promise<CartReply> =>
 /** With neither an offer nor a code, only the tokens are put on the cart. */
 export const postOffer = (
   { merchantId, cartId }: Order,
-  offer: { offer_id?: Id; offer_code?: string; redeem_tokens?: boolean },
+  offer: { offer_id?: Id; offer_code?: string | null; redeem_tokens?: boolean },
 ): Promise<CartReply> =>
   post(apiEndpoints.APPLY_COUPON, { merchant_id: merchantId, cart_id: cartId, ...offer });
 

@@ -10,6 +10,8 @@ declare module '@/core/navigation/routeParams' {
           isFromBumper?: boolean;
         }
       | undefined;
+    /** The coupons for that cart. */
+    CouponsList: undefined;
     /** All saved addresses, to have the cart delivered to one of them. */
     ServiceableAddressess: undefined;
     /** Explains what tokens take off the bill. */
@@ -26,6 +28,7 @@ declare module '@/core/navigation/routeParams' {
 
 export const cartScreens = {
   CartScreen: lazyScreen(() => import('./page/CartScreen')),
+  CouponsList: lazyScreen(() => import('./offers/CouponListScreen')),
   ServiceableAddressess: lazyScreen(() => import('./address/ServiceableAddressesScreen')),
   TokenDiscountInfoPopup: lazyScreen(() => import('./offers/TokenDiscountScreen')),
 } satisfies ScreenTable;

@@ -10,6 +10,7 @@ import { listingScreens } from '@/listings/routes';
 import { locationScreens } from '@/location/routes';
 import { menuScreens } from '@/menu/routes';
 import { notificationScreens } from '@/notifications/routes';
+import { orderScreens } from '@/orders/routes';
 import { paymentScreens } from '@/payment/routes';
 import { searchScreens } from '@/search/routes';
 import { ComingSoon } from '@/ui/frame/ComingSoon';
@@ -24,6 +25,7 @@ const screens: ScreenTable = {
   ...homeScreens,
   ...locationScreens,
   ...menuScreens,
+  ...orderScreens,
   ...paymentScreens,
   ...searchScreens,
   ...landingScreens,

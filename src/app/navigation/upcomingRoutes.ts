@@ -26,8 +26,6 @@ declare module '@/core/navigation/routeParams' {
     ExploreMapListScreen: LooseParams;
     ExploreFriendsScreen: LooseParams;
     CancellationPolicy: LooseParams;
-    CouponsList: LooseParams;
-    OrderConfirmation: LooseParams;
     OrderStatusNoMap: LooseParams;
     OrderDetails: LooseParams;
     Feed: LooseParams;

@@ -10,7 +10,7 @@ export const readErrorBody = record({
   /** On a 401: whether the account is blocked, or only the token refused. */
   status: text,
   cart_info: record({ gross_amount: number }),
-  pos_item_id: number,
+  pos_item_id: id,
   cart_operations_in_progress: flag,
 });
 

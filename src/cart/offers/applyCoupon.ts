@@ -1,0 +1,58 @@
+import { apiEndpoints } from '@/core/net/endpoints';
+import { listOf } from '@/core/net/records';
+import { getRequestCall } from '@/core/net/requests';
+import { setOfferAppliedData } from '@/core/store/cartSlice';
+import { store } from '@/core/store/store';
+
+import { deleteOffer, postOffer } from '../cartRequests';
+import { changeCart, presentOrder } from '../changeCart';
+import { sortAvailableCoupons } from '../coupons';
+import type { MenuItem } from '../itemTypes';
+import { readOffer, type Offer } from '../offerTypes';
+
+/** What can be had on the open cart, the best first. */
+export async function fetchCoupons(): Promise<Offer[]> {
+  const { merchantId, cartId, orderingType } = presentOrder();
+  const { data } = await getRequestCall(
+    apiEndpoints.GET_AVAILABLE_OFFERS,
+    {
+      merchant_id: merchantId,
+      ordering_type: orderingType,
+      cart_id: cartId,
+      show_favourite_offer: true,
+    },
+    'v1/',
+    { read: listOf(readOffer) },
+  );
+  return sortAvailableCoupons(data ?? [], store.getState().cartReducer.cart);
+}
+
+export type CouponOutcome =
+  | { kind: 'applied'; saved: number | undefined }
+  /** The coupon gives a dish that has to be chosen and put into the cart first. */
+  | { kind: 'giftMissing'; gift: MenuItem }
+  | { kind: 'refused'; message: string };
+
+/**
+ * Puts a coupon on the cart in place of the one that it has, which the cart page then celebrates.
+ * Without an offer the typed code counts.
+ */
+export async function applyCoupon(offer: Offer | null, typed: string): Promise<CouponOutcome> {
+  const code = { offer_code: offer?.promotional_code || typed || null };
+  // What a friend's order earned is known by its code alone.
+  const coupon = offer && offer.type !== 'app_referral_offers' ? { offer_id: offer.id } : code;
+  const reply = await changeCart({
+    send: async (order, cart) => {
+      if (order.cartId === null) return null;
+      if (cart?.reward_applied) await deleteOffer(order);
+      const answer = await postOffer(order, coupon);
+      if (answer.cart) store.dispatch(setOfferAppliedData(answer.cart));
+      return answer;
+    },
+  });
+  if (reply?.cart) return { kind: 'applied', saved: reply.cart.discount_amount };
+
+  const { pos_item_id: key, message = '' } = reply?.refusal ?? {};
+  const gift = key === undefined ? undefined : store.getState().cartReducer.menuItems.items?.[key];
+  return gift ? { kind: 'giftMissing', gift } : { kind: 'refused', message };
+}

@@ -1,0 +1,36 @@
+import { act } from '@testing-library/react-native';
+
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
+import { renderScreen } from '@/core/navigation/renderScreen';
+import { setCart, setCartId, setQuickPayment } from '@/core/store/cartSlice';
+import { setBottomBumper } from '@/core/store/homeSlice';
+import { store } from '@/core/store/store';
+
+import OrderConfirmation from './OrderConfirmationScreen';
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const route = () => navigationRef.getCurrentRoute()?.name;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('nothing is left of the paid cart, and the way leads on from the front only', async () => {
+  store.dispatch(setCart({ cart_id: 7 }));
+  store.dispatch(setCartId(7));
+  store.dispatch(setQuickPayment({ method: 'upi', upi: 'asha@upi' }));
+  store.dispatch(setBottomBumper(false));
+  renderScreen({ Home: null, PaymentOptions: null, OrderConfirmation, Feed: null });
+  act(() => navigate('PaymentOptions', {} as never));
+  act(() => navigate('OrderConfirmation'));
+  expect(store.getState().cartReducer).toMatchObject({ cart: {}, cartId: null });
+  expect(store.getState().homeReducer.bottomBumper).toBe(true);
+  await pass(1000);
+  expect(store.getState().cartReducer.quickPayment).toBeNull();
+
+  act(() => navigate('Feed'));
+  await pass(3000);
+  expect(route()).toBe('Feed');
+  act(() => navigationRef.goBack());
+  await pass(3000);
+  expect(route()).toBe('Home');
+});

@@ -1,0 +1,71 @@
+import { useIsFocused } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useEffect } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import type { ScreenProps } from '@/core/navigation/screens';
+import { resetReduxAfterPayment, setQuickPayment } from '@/core/store/cartSlice';
+import { setBottomBumper } from '@/core/store/homeSlice';
+import { store } from '@/core/store/store';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { onBackButton } from '@/platform/backButton/backButton';
+import { Page } from '@/ui/frame/Page';
+
+const QUICK_PAYMENT_MS = 1000;
+const SHOWN_MS = 3000;
+
+/** After every paid order: leaves nothing of its cart, and leads on by itself. */
+export default function OrderConfirmationScreen({ navigation }: ScreenProps<'OrderConfirmation'>) {
+  const isFocused = useIsFocused();
+
+  useEffect(() => {
+    store.dispatch(resetReduxAfterPayment());
+    // Its pop-up on the cart page below goes once this screen has slid over it.
+    setTimeout(() => store.dispatch(setQuickPayment(null)), QUICK_PAYMENT_MS);
+    // Home shows the order.
+    store.dispatch(setBottomBumper(true));
+  }, []);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    const goOn = () => navigation.popToTop();
+    const timer = setTimeout(goOn, SHOWN_MS);
+    // The screen below was about a cart that is paid.
+    const stopListening = onBackButton(() => {
+      goOn();
+      return true;
+    });
+    return () => {
+      clearTimeout(timer);
+      stopListening();
+    };
+  }, [isFocused, navigation]);
+
+  return (
+    <Page color={colorPalette.accent} style={styles.page}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {strings.lblAWESOMESAUCE}
+      </Text>
+      <Image source={imageRegistry.couponSuccess} contentFit="contain" style={styles.picture} />
+      <Text style={styles.text}>{strings.lblOrderConfirm}</Text>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', justifyContent: 'center', gap: fontRatio(20) },
+  title: { ...textStyles.pageTitle, color: colorPalette.eggPlant },
+  picture: { width: percentOfWidth(30), height: percentOfWidth(30) },
+  text: {
+    ...textStyles.body,
+    maxWidth: percentOfWidth(80),
+    fontSize: fontRatio(14),
+    lineHeight: fontRatio(21),
+    textAlign: 'center',
+  },
+});
