@@ -55,6 +55,6 @@ test('a dish with options and a plain one: every rupee of the total is explained
   const { Subtotal: subtotal } = await checkSum();
   expect(subtotal).toBe(610);
 
-  await page.getByRole('button', { name: /^PAY ₹/ }).click();
+  await page.getByRole('button', { name: /^Pay using/ }).click();
   await expect(page.getByRole('button', { name: /^PROCEED TO PAY ₹/ })).toBeVisible();
 });

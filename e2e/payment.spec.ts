@@ -8,8 +8,8 @@ test.use({
 });
 test.beforeEach(({ page }) => skipTour(page));
 
-/** The page with all ways to pay, for one dish that goes home. */
-async function openPayment(page: Page): Promise<void> {
+/** A cart with one dish that goes home. */
+async function openCart(page: Page): Promise<void> {
   await signIn(page, '9876543210');
   await openRestaurant(page, 'Bellandur Bengali Kitchen');
   await page.getByRole('button', { name: 'Add Kosha Mangsho' }).first().click();
@@ -21,7 +21,21 @@ async function openPayment(page: Page): Promise<void> {
     await expect(home).toBeVisible({ timeout: 2000 });
   }).toPass();
   await home.click();
-  await page.getByRole('button', { name: /^PAY ₹/ }).click();
+}
+
+/** From the cart to the page with all ways to pay. */
+const openPayment = (page: Page) => page.getByRole('button', { name: /^Pay using/ }).click();
+
+const approve = (page: Page) =>
+  page
+    .frameLocator('[title="Sandbox Bank"]')
+    .getByRole('button', { name: 'Approve payment' })
+    .click();
+
+/** The confirmation leads on by itself. */
+async function expectOrder(page: Page): Promise<void> {
+  await expect(page.getByText('AWESOMESAUCE!')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByRole('button', { name: /Bellandur.*TRACK ORDER/ })).toBeVisible();
 }
 
 async function payByCard(page: Page, number: string): Promise<void> {
@@ -35,22 +49,20 @@ async function payByCard(page: Page, number: string): Promise<void> {
   await page.getByLabel('Name on card').fill('Priya Menon');
   await page.keyboard.press('Enter');
   await page.getByRole('button', { name: /^PROCEED TO PAY ₹/ }).click();
-  await page
-    .frameLocator('[title="Sandbox Bank"]')
-    .getByRole('button', { name: 'Approve payment' })
-    .click();
+  await approve(page);
 }
 
 test('a card that is refused, and another one that pays', async ({ page, sandbox }) => {
   // The app gives the bank its time, twice.
   test.slow();
+  await openCart(page);
   await openPayment(page);
   await payByCard(page, '4000000000000002');
   await expect(page.getByText('VERIFYING PAYMENT!')).toBeVisible();
-  // The cart is as it was.
-  await page.getByRole('button', { name: /^PAY ₹/ }).click({ timeout: 15_000 });
+  await expect(page.getByText(/Your bank declined/)).toBeVisible({ timeout: 15_000 });
+  await page.getByRole('button', { name: 'RETRY PAYMENT' }).click();
   await payByCard(page, '4111111111111111');
-  await expect(page.getByText('Coming soon')).toBeVisible({ timeout: 15_000 });
+  await expectOrder(page);
 
   const told = JSON.stringify(await sandbox.serviceCalls());
   expect(told).toContain('Purchase');
@@ -59,11 +71,36 @@ test('a card that is refused, and another one that pays', async ({ page, sandbox
 });
 
 test('cash on delivery is placed after a reminder of the amount', async ({ page }) => {
+  await openCart(page);
   await openPayment(page);
   await page.getByRole('radio', { name: 'Cash on Delivery' }).click();
   await page.getByRole('button', { name: 'PLACE ORDER' }).click();
   await expect(page.getByText(/ensure you have ₹\d+ in cash/)).toBeVisible();
   await page.getByRole('button', { name: 'GOT IT, PLACE MY ORDER' }).click();
   await expect(page.getByText('Placing cash on delivery order')).toBeVisible();
-  await expect(page.getByText('Coming soon')).toBeVisible();
+  await expectOrder(page);
+});
+
+test('one touch pays with the UPI id that was used last', async ({ page }) => {
+  await openCart(page);
+  await expect(page.getByRole('button', { name: /^Pay using priya.menon@/ })).toBeVisible();
+  await page.getByRole('button', { name: /^PAY ₹/ }).click();
+  await approve(page);
+  await expectOrder(page);
+});
+
+test('a reload in the middle of a payment: the cart finds out that it was paid', async ({
+  page,
+  sandbox,
+}) => {
+  await openCart(page);
+  await sandbox.change('bank', { next: 'late' });
+  await page.getByRole('button', { name: /^PAY ₹/ }).click();
+  await approve(page);
+  await expect(page.getByText('VERIFYING PAYMENT!')).toBeVisible();
+  await page.reload();
+  await page.getByRole('button', { name: 'CONTINUE' }).click();
+  await page.getByRole('button', { name: /Bellandur.*VIEW CART/ }).click();
+  await sandbox.change('clock', { advance_minutes: 1 });
+  await expectOrder(page);
 });

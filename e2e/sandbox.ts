@@ -17,6 +17,11 @@ export class Sandbox {
     ).toBeOK();
   }
 
+  /** Turns one of its knobs: the clock, the bank, the kitchens. */
+  async change(knob: 'clock' | 'bank' | 'kitchen', data: object): Promise<void> {
+    await expect(await this.request.post(`/sandbox/${knob}`, { data })).toBeOK();
+  }
+
   async serviceCalls(): Promise<ServiceCall[]> {
     return (await this.request.get('/services/calls')).json();
   }

@@ -64,15 +64,19 @@ test.each<[string, Answer<VerifyPaymentResult>[], (string | number)[], string | 
   expect(log).toEqual([...usual, ...then]);
 });
 
-test('a closed checkout is asked about all the same', async () => {
+test.each<[string, Partial<Payment>, string]>([
+  ['of any method', {}, 'pay_9'],
+  ['of an app, in one touch', { isQuick: true, payWith: { upiApp: 'com.phonepe.app' } }, 'pay_9'],
+  ['of a saved method, in one touch', { isQuick: true }, ''],
+])('a closed checkout is asked about all the same: %s', async (_, change, id) => {
   const description = JSON.stringify({ error: { metadata: { payment_id: 'pay_9' } } });
   const { world, asked } = openBank({
     answers: [paid],
     checkout: () => Promise.reject({ description }),
   });
-  expect(await payCart(world, payment())).toMatchObject({ kind: 'paid' });
+  expect(await payCart(world, payment(change))).toMatchObject({ kind: 'paid' });
   expect(asked).toEqual([
-    { razorpay_payment_id: 'pay_9', razorpay_signature: '', razorpay_order_id: 'order_1' },
+    { razorpay_payment_id: id, razorpay_signature: '', razorpay_order_id: 'order_1' },
   ]);
 });
 

@@ -17,13 +17,14 @@ export interface PaymentWorld {
   isOnline: () => boolean;
   createPaymentOrder: typeof createPaymentOrder;
   verifyPayment: typeof verifyPayment;
-  gateway: Pick<PaymentGateway, 'openCheckout'>;
+  gateway: Pick<PaymentGateway, 'start' | 'openCheckout'>;
 }
 
 export interface Payment extends PaidCart {
   /** What the cart page showed. */
   amount: number | undefined;
-  customerId: string;
+  /** In one touch the gateway is readied only once there is an order. */
+  customerId: string | (() => Promise<Answer<string>>);
   payWith: PayWith | 'cash';
   /** In one touch from the cart page, rather than from the page with all ways to pay. */
   isQuick: boolean;
@@ -144,18 +145,24 @@ export async function settlePayment(
 
 async function checkOut(
   world: PaymentWorld,
-  payment: Payment & { payWith: PayWith },
+  payment: PaidCart & { payWith: PayWith; isQuick: boolean },
   order: PaymentOrder,
+  customerId: string,
   watcher: Watcher,
 ): Promise<{ payload: VerifyPaymentPayload; failure?: CheckoutFailure }> {
-  const options = checkoutOptions(order, payment.customerId, payment.payWith);
+  const options = checkoutOptions(order, customerId, payment.payWith);
   await rememberPayment(payment, abandonedCheckout(order.order_id));
   await watcher.onCheckout?.(options);
   try {
     return { payload: await world.gateway.openCheckout(options) };
   } catch (thrown) {
     const failure = (thrown ?? {}) as CheckoutFailure;
-    return { payload: abandonedCheckout(order.order_id, paymentIdIn(failure)), failure };
+    const hasPaymentId = !payment.isQuick || 'upiApp' in payment.payWith;
+    const paymentId = hasPaymentId ? paymentIdIn(failure) : '';
+    return {
+      payload: abandonedCheckout(order.order_id, paymentId),
+      ...(!payment.isQuick && { failure }),
+    };
   }
 }
 
@@ -193,8 +200,17 @@ export async function payCart(
     return settlePayment(world, payment, payload, watcher);
   }
 
+  const { customerId } = payment;
+  const customer = typeof customerId === 'string' ? { data: customerId } : await customerId();
+  if (customer.data === null) return failed(customer.refusal?.message);
   if (watcher.hasLeft?.()) return { kind: 'left' };
-  const { payload, failure } = await checkOut(world, { ...payment, payWith }, order, watcher);
+  const { payload, failure } = await checkOut(
+    world,
+    { ...payment, payWith },
+    order,
+    customer.data,
+    watcher,
+  );
   watcher.onVerifying?.();
   await world.wait(AFTER_CHECKOUT_MS);
   return settlePayment(world, payment, payload, { ...watcher, failure });

@@ -1,3 +1,4 @@
+import { setUPIList } from '@/core/store/paymentSlice';
 import { store } from '@/core/store/store';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { paymentGateway } from '@/platform/paymentGateway/paymentGateway';
@@ -45,6 +46,7 @@ export async function prepareGateway({ onApps, onRefused }: Listener): Promise<v
   if (!knowsMethods()) {
     await wait(APPS_AFTER_MS);
     apps = await paymentGateway.listUpiApps().catch(() => []);
+    store.dispatch(setUPIList(apps));
   }
   const stored = await keyValueStore.get('saved_upi_intent').catch(() => null);
   onApps({ installed: orderUpiApps(apps), remembered: rememberedApp(apps, stored) });

@@ -44,6 +44,7 @@ export function openBank({
       return answers.shift()!;
     },
     gateway: {
+      start: (keyId) => void log.push(`start ${keyId}`),
       openCheckout: async (options) => {
         log.push('checkout');
         return (await checkout(options)) as VerifyPaymentPayload;

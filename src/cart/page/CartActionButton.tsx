@@ -3,10 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/store/hooks';
 import { strings } from '@/core/tables/strings';
-import { percentOfHeight } from '@/core/tables/windowShare';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { validateProfileDetails } from '@/core/util/profileCheck';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 
+import { QuickPayChip } from './QuickPayChip';
+import type { Checkout } from './useCheckout';
 import { ServiceabilityMessage } from '../ServiceabilityMessage';
 
 interface Props {
@@ -14,7 +16,7 @@ interface Props {
   isServiceable: boolean;
   serviceableErrorMessage: string;
   navigateToAddAddress: () => void;
-  onPay: () => void;
+  checkout: Checkout;
 }
 
 /** The one thing that is left to do: complete the profile, choose an address, or pay. */
@@ -23,9 +25,9 @@ export function CartActionButton({
   isServiceable,
   serviceableErrorMessage,
   navigateToAddAddress,
-  onPay,
+  checkout,
 }: Props) {
-  const { cart, orderingType, userProfile } = useAppSelector(({ cartReducer }) => cartReducer);
+  const { cart, userProfile } = useAppSelector(({ cartReducer }) => cartReducer);
   const { activeLocation, serviceableAddressList: addresses } = useAppSelector(
     ({ addressReducer }) => addressReducer,
   );
@@ -50,19 +52,23 @@ export function CartActionButton({
       </View>
     );
   }
-  const isBlocked = orderingType === 'delivery' && (!isServiceable || place?.id === undefined);
+  const { quickMethod } = checkout;
   return (
     <>
       {!isServiceable && serviceableErrorMessage !== '' && (
         <ServiceabilityMessage msg={serviceableErrorMessage} />
       )}
-      <View style={styles.row}>
+      <View style={[styles.row, quickMethod && styles.withChip]}>
+        {quickMethod && (
+          <QuickPayChip method={quickMethod} doQuickPayment={checkout.payAnotherWay} />
+        )}
         <PrimaryButton
           next
+          width={quickMethod ? percentOfWidth(65) : undefined}
           label={`${strings.lblPay} ₹${cart.gross_amount}`}
           pay={cart.item_count}
-          disabled={isBlocked}
-          onPress={onPay}
+          disabled={checkout.isBlocked}
+          onPress={checkout.press}
         />
       </View>
     </>
@@ -71,4 +77,5 @@ export function CartActionButton({
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', paddingVertical: percentOfHeight(1) },
+  withChip: { flexDirection: 'row', gap: percentOfWidth(2), paddingHorizontal: percentOfWidth(4) },
 });

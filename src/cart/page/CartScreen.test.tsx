@@ -1,63 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
-import { renderScreen } from '@/core/navigation/renderScreen';
-import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
-import { resetAddressRedux } from '@/core/store/addressSlice';
-import {
-  resetReduxAfterPayment,
-  setActiveMerchant,
-  setCart,
-  setCartId,
-  setUserProfile,
-} from '@/core/store/cartSlice';
+import type { Answer } from '@/core/net/testBackend';
+import { resetReduxAfterPayment } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
-import { changeActiveLocation } from '@/location/activeLocation';
 
-import type { CartInfo } from '../cartTypes';
-import CartScreen from './CartScreen';
+import { beAtHome, cart, line, openCart, pass, route } from './testCart';
 
-const line = { id: 1, item_id: 11, name: 'Dosa', quantity: 1, subtotal: 90 };
-const cart: CartInfo = {
-  ...{ cart_id: 700, merchant_id: 5, item_count: 1, sub_total: 90, gross_amount: 95 },
-  ordering_type: 'delivery',
-  order_type: 'delivery',
-  cart_items: [line],
-};
-const home = {
-  ...{ id: 3, address_name: 'Home', house: '3B', building_name: '', delivery_area: 'Hill Road' },
-  ...{ lat: 12.97, lon: 77.64 },
-};
-
-type Answers = Partial<Record<string, (request: SentRequest) => Answer>>;
-
-/** The cart page over a menu, with a backend that has this cart unless told otherwise. */
-async function openCart(answers: Answers = {}) {
-  const requests = answerRequests((request) => {
-    const answer = answers[request.path];
-    if (answer) return answer(request);
-    if (request.path.startsWith('v1/carts')) return { status: 200, body: cart };
-    return { status: 500 };
-  });
-  store.dispatch(setCart(cart));
-  store.dispatch(setCartId(700));
-  const routes = { Home: null, RestaurantsDetails: null, OrderConfirmation: null };
-  renderScreen({ ...routes, CartScreen }, 'CartScreen');
-  await pass(100);
-  return requests;
-}
-
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-const route = () => navigationRef.getCurrentRoute();
-
-beforeEach(() => {
-  jest.useFakeTimers();
-  store.dispatch(resetReduxAfterPayment());
-  store.dispatch(resetAddressRedux());
-  store.dispatch(setActiveMerchant(5));
-  store.dispatch(setUserProfile({ id: 1, name: 'Asha', email: 'asha@example.com' }));
-  changeActiveLocation(home, 'delivery');
-});
+beforeEach(beAtHome);
 afterEach(() => jest.useRealTimers());
 
 test('a payment may empty the cart under its own screen; the page itself then leads Home', async () => {

@@ -21,8 +21,8 @@ import { AutoRemove } from './AutoRemove';
 import { CartActionButton } from './CartActionButton';
 import { CartDetails } from './CartDetails';
 import { CartZeroStates } from './CartZeroStates';
+import { CheckoutPopups } from './CheckoutPopups';
 import { MinimumOrderNotice } from './MinimumOrderNotice';
-import { OrderConfirmationPopup } from './OrderConfirmationPopup';
 import { SpecialInstruction } from './SpecialInstruction';
 import { useCartVisit } from './useCartVisit';
 import { useCheckout } from './useCheckout';
@@ -60,7 +60,11 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
     ({ addressReducer }) => addressReducer,
   );
   const { visit, news, openOutlet } = useCartVisit(props);
-  const checkout = useCheckout(navigation);
+  const checkout = useCheckout({
+    navigation,
+    isServiceable: news.isServiceable,
+    refresh: () => void visit.refresh(),
+  });
   const close = () => setFront(null);
 
   const goBack = () => {
@@ -131,7 +135,7 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
             navigateToAddAddress={() =>
               addresses.length > 0 ? setFront('addresses') : addThisAddress()
             }
-            onPay={checkout.press}
+            checkout={checkout}
           />
         </View>
       )}
@@ -176,11 +180,7 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
           onContinue={() => dispatch(setOfferAppliedData(null))}
         />
       )}
-      <OrderConfirmationPopup
-        isShowModal={checkout.isConfirming}
-        onRequestClose={checkout.cancel}
-        onConfirm={checkout.pay}
-      />
+      <CheckoutPopups checkout={checkout} />
     </Page>
   );
 }

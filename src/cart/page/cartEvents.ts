@@ -47,6 +47,15 @@ export const reportCheckout = (cart: Partial<CartInfo>): void =>
     Offer_ID: '',
   });
 
+/** What quick payment reports as it begins. */
+export const quickPurchaseEvent = (cart: Partial<CartInfo>, method: string | undefined) => ({
+  ...propertiesOf(cart),
+  ...dishesOf(cart),
+  Offer_type: '',
+  Offer_ID: '',
+  Payment_method_type: method,
+});
+
 /** What the payment screens report once the order is paid, when the cart has gone. */
 export function purchaseEvents(cart: Partial<CartInfo>) {
   const common = {

@@ -1,5 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import type { UpiApp } from '@/platform/paymentGateway/types';
+
 import type { PurchaseEventData, SelectedPaymentMethod } from './paymentTypes';
 import { settersOf } from './setField';
 import type {
@@ -57,7 +59,8 @@ export interface CartState extends OrderState {
   orderingType: OrderingType;
   userProfile: UserProfile | null;
   staticUrl: StaticUrls;
-  quickPayment: SelectedPaymentMethod | null;
+  /** What the open cart is being paid with, in one touch. */
+  quickPayment: SelectedPaymentMethod | UpiApp | null;
   initPaymentEventData: PurchaseEventData | null;
   favOnboarding: FavOnboarding;
   /** Asks the cart page to fetch the cart again. */

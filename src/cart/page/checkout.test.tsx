@@ -1,0 +1,77 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { resetPaymentRedux } from '@/core/store/paymentSlice';
+import { store } from '@/core/store/store';
+import { rememberPayment } from '@/payment/unansweredPayments';
+import { keyValueStore } from '@/platform/keyValueStore';
+
+import { beAtHome, openCart, pass, route, type Answers } from './testCart';
+
+const upi = { id: 'token_1', method: 'upi', last_used: '2027-01-02', upi: 'asha@ybl' };
+const card = { id: 'token_2', method: 'card', last_used: '2027-01-01', card: { last4: '1111' } };
+
+const press = async (name: string | RegExp) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await pass(600);
+};
+
+/** The cart page of somebody who has paid with these before. */
+const openWith = (tokens: object, answers: Answers = {}) =>
+  openCart({
+    'v2/payments/generate_key': () => ({ status: 200, body: { key: 'rzp_1', tokens } }),
+    ...answers,
+  });
+
+beforeEach(async () => {
+  beAtHome();
+  await keyValueStore.clear();
+  store.dispatch(resetPaymentRedux());
+});
+afterEach(() => jest.useRealTimers());
+
+test('PAY uses what it says; when the total has changed the person agrees to the new one', async () => {
+  const refusal = { error_code: 20, message: 'New prices', cart_info: { gross_amount: 99 } };
+  const orders = { 'v2/payments': () => ({ status: 422, body: refusal }) };
+  const requests = await openWith({ saved_vpa: [upi], saved_cards: [card] }, orders);
+  expect(screen.getByRole('button', { name: /^Pay using asha@ybl/ })).toBeTruthy();
+  const readings = () => requests.filter(({ path }) => path === 'v1/carts/info').length;
+  const before = readings();
+  await press(/^PAY ₹95/);
+  expect(screen.getByText(/from ₹95 to ₹99/)).toBeTruthy();
+  expect(readings()).toBe(before + 1);
+  await press('PAY ₹99');
+  expect(route()?.name).toBe('PaymentOptions');
+  expect(store.getState().cartReducer.quickPayment).toBeNull();
+});
+
+test('a saved card pays once its CVV is there; the chip leads to the other ways', async () => {
+  const requests = await openWith({ saved_cards: [card] });
+  await press(/^PAY ₹95/);
+  expect(screen.getByText(/card ending in 1111/)).toBeTruthy();
+  expect(requests.some(({ path }) => path === 'v2/payments')).toBe(false);
+  fireEvent.changeText(screen.getByPlaceholderText('CVV'), '123');
+  await press('CONFIRM');
+  expect(requests.some(({ path }) => path === 'v2/payments')).toBe(true);
+  expect(screen.getByText('Payment failed')).toBeTruthy();
+  await press('Close');
+  await press(/^Pay using \*{4} 1111/);
+  expect(route()?.name).toBe('PaymentOptions');
+});
+
+test('without anything saved PAY leads to all ways to pay', async () => {
+  await openWith({});
+  await press(/^PAY ₹95/);
+  expect(route()?.name).toBe('PaymentOptions');
+});
+
+test('a payment that was cut off is asked about, and leads to the confirmation', async () => {
+  await rememberPayment({ merchantId: 5, cartId: 700 }, { razorpay_order_id: 'order_1' });
+  await openWith(
+    {},
+    {
+      'v2/payments/verify': () => ({ status: 200, body: { order_id: 900 } }),
+    },
+  );
+  expect(route()?.name).toBe('OrderConfirmation');
+  expect(store.getState().paymentReducer.successObj).toEqual({ order_id: 900 });
+});

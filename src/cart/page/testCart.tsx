@@ -1,0 +1,62 @@
+import { act } from '@testing-library/react-native';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { renderScreen } from '@/core/navigation/renderScreen';
+import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
+import { resetAddressRedux } from '@/core/store/addressSlice';
+import {
+  resetReduxAfterPayment,
+  setActiveMerchant,
+  setCart,
+  setCartId,
+  setUserProfile,
+} from '@/core/store/cartSlice';
+import { store } from '@/core/store/store';
+import { changeActiveLocation } from '@/location/activeLocation';
+
+import type { CartInfo } from '../cartTypes';
+import CartScreen from './CartScreen';
+
+/** For tests of the cart page: somebody with a dosa in the cart, at home. */
+
+export const line = { id: 1, item_id: 11, name: 'Dosa', quantity: 1, subtotal: 90 };
+export const cart: CartInfo = {
+  ...{ cart_id: 700, merchant_id: 5, item_count: 1, sub_total: 90, gross_amount: 95 },
+  ordering_type: 'delivery',
+  order_type: 'delivery',
+  cart_items: [line],
+};
+const home = {
+  ...{ id: 3, address_name: 'Home', house: '3B', building_name: '', delivery_area: 'Hill Road' },
+  ...{ lat: 12.97, lon: 77.64 },
+};
+
+export function beAtHome(): void {
+  jest.useFakeTimers();
+  store.dispatch(resetReduxAfterPayment());
+  store.dispatch(resetAddressRedux());
+  store.dispatch(setActiveMerchant(5));
+  store.dispatch(setUserProfile({ id: 1, name: 'Asha', email: 'asha@example.com' }));
+  changeActiveLocation(home, 'delivery');
+}
+
+export const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+export const route = () => navigationRef.getCurrentRoute();
+
+export type Answers = Partial<Record<string, (request: SentRequest) => Answer>>;
+
+/** The cart page over a menu, with a backend that has this cart unless told otherwise. */
+export async function openCart(answers: Answers = {}): Promise<SentRequest[]> {
+  const requests = answerRequests((request) => {
+    const answer = answers[request.path];
+    if (answer) return answer(request);
+    if (request.path.startsWith('v1/carts')) return { status: 200, body: cart };
+    return { status: 500 };
+  });
+  store.dispatch(setCart(cart));
+  store.dispatch(setCartId(700));
+  const others = { RestaurantsDetails: null, PaymentOptions: null, OrderConfirmation: null };
+  renderScreen({ Home: null, ...others, CartScreen }, 'CartScreen');
+  await pass(100);
+  return requests;
+}

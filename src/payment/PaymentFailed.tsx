@@ -1,0 +1,77 @@
+import { useEffect } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { PaymentError } from '@/core/store/paymentTypes';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { BottomPopup } from '@/ui/popups/BottomPopup';
+
+interface Props {
+  errorObj: PaymentError;
+  onClose: () => void;
+  onRetryPayment: () => void;
+}
+
+/** Why the cart wasn't paid: the payment failed, or the total had changed. */
+export function PaymentFailed({ errorObj, onClose, onRetryPayment }: Props) {
+  const { title, description, error_code: code } = errorObj.error;
+  const { old_cart_amount: before, new_cart_amount: now } = errorObj.error;
+
+  useEffect(() => {
+    void combinedEvents('api_error', {
+      Error_type: 'Payment Failed',
+      Error_message: strings.lblPaymentFailed,
+      Error_source: 'Payment Screen Popup',
+    });
+    void combinedEvents('pop_up_shown', {
+      Pop_up_type: 'Payment failed - popup',
+      Pop_up_page: 'Payment Screen',
+    });
+  }, []);
+
+  const retry = () => {
+    void combinedEvents('button_clicked', {
+      Button_source: 'Payment Failed Modal',
+      Button_title: strings.btnRetryPayment,
+    });
+    onRetryPayment();
+  };
+
+  const namesAmounts = title !== undefined && code !== 21;
+  const isNewTotal = title !== undefined && now !== undefined;
+  return (
+    <BottomPopup heading={title ?? strings.lblPaymentFailed} onClose={onClose}>
+      {namesAmounts ? (
+        <Text style={styles.text}>
+          {'Your cart total has been updated from '}
+          <Text style={styles.amount}>{`₹${before ?? ''}`}</Text>
+          {' to '}
+          <Text style={styles.amount}>{`₹${now ?? ''}`}</Text>
+          {' as the price for some items has changed.'}
+        </Text>
+      ) : (
+        <Text style={[styles.text, styles.error]}>{description}</Text>
+      )}
+      <View style={styles.button}>
+        <PrimaryButton
+          label={isNewTotal ? `${strings.lblPay} ₹${now}` : strings.btnRetryPayment}
+          width={percentOfWidth(86)}
+          onPress={retry}
+        />
+      </View>
+    </BottomPopup>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { ...textStyles.body, paddingVertical: fontRatio(16), color: colorPalette.darkBlack },
+  amount: { fontFamily: fontFamilies.secondarySemiBold },
+  error: { color: colorPalette.meatRed },
+  button: { alignItems: 'center' },
+});
