@@ -22,7 +22,13 @@ test('sections that come late or never leave the restaurants where they are', as
   await signIn(page, '9876543210');
   await scrollToRestaurants(page);
   const heading = page.getByRole('heading', { name: 'All restaurants' });
-  const place = (await heading.boundingBox())!.y;
+  let place = NaN;
+  const move = async () => {
+    const before = place;
+    place = (await heading.boundingBox())!.y;
+    return place - before;
+  };
+  await expect.poll(move).toBe(0);
   const lastReply = page.waitForResponse(/top_picks/);
   release();
   await lastReply;

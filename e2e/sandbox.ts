@@ -90,10 +90,10 @@ export async function scrollToRestaurants(page: Page): Promise<void> {
   const heading = page.getByRole('heading', { name: 'All restaurants' });
   await page.mouse.move(195, 500);
   await expect(async () => {
-    await page.mouse.wheel(0, 400);
-    await expect(heading).toBeAttached({ timeout: 500 });
+    // Small steps: a busy machine is late to draw, and must not pass it by.
+    await page.mouse.wheel(0, 300);
+    await expect(heading).toBeInViewport({ timeout: 500 });
   }).toPass({ intervals: [0] });
-  await heading.scrollIntoViewIfNeeded();
 }
 
 /** Finds a restaurant by its name, wherever Home has it, and opens its menu. */

@@ -1,7 +1,6 @@
 import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { globalSession } from '@/core/session/globalSession';
 import { useAppSelector } from '@/core/store/hooks';
 import type { OrderingType } from '@/core/store/types';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -28,10 +27,6 @@ export function SectionRow({ name, position, orderType, list }: Props) {
   const { explore, cuisines, snapshots, banners, recommended } = useSectionData();
   const hasSlot = useAppSelector(({ filterReducer }) => filterReducer.preOrderFilter !== null);
   const hasHomeTab = useAppSelector(({ cartReducer }) => cartReducer.favOnboarding.homeTabVisible);
-  // Guests have neither posts nor picks: for them no place is kept.
-  const mayCome = ({ isAnswered }: { isAnswered: boolean }) =>
-    !isAnswered && globalSession.isSessionActive;
-
   const row = (isWanted: boolean, content: ReactNode) => (
     <SteadyRow isWanted={isWanted} position={position + 1} list={list}>
       <View style={styles.section}>{content}</View>
@@ -47,7 +42,7 @@ export function SectionRow({ name, position, orderType, list }: Props) {
       return row(true, <Cuisines cuisines={cuisines.value} orderType={orderType} />);
     case 'snapshots':
       return row(
-        !hasHomeTab && (snapshots.value !== undefined || mayCome(snapshots)),
+        !hasHomeTab && (snapshots.value !== undefined || !snapshots.isAnswered),
         <FeedSnapshots feeds={snapshots.value} />,
       );
     case 'banners':
@@ -57,7 +52,7 @@ export function SectionRow({ name, position, orderType, list }: Props) {
       );
     case 'recommended':
       return row(
-        !hasSlot && (recommended.picks.length > 0 || mayCome(recommended)),
+        !hasSlot && (recommended.picks.length > 0 || !recommended.isAnswered),
         <RecommendSection recommended={recommended} orderType={orderType} />,
       );
   }
