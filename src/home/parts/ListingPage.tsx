@@ -7,7 +7,6 @@ import { merchantPerformanceEvents } from '@/core/analytics/restaurantEvents';
 import { useEndReached } from '@/core/paging/useEndReached';
 import { setAddAddressfromCart } from '@/core/store/addressSlice';
 import { setFilterApplied } from '@/core/store/filterSlice';
-import { setViewedMerchantId } from '@/core/store/homeSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { OrderingType } from '@/core/store/types';
 import { emptyListTexts } from '@/listings/emptyListTexts';
@@ -65,7 +64,6 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
 
   const openRestaurant = (target: MerchantTarget, merchant: ListingMerchant, index: number) => {
     merchantPerformanceEvents('restaurant_card_clicked', 'Home Feed', merchant, positionOf(index));
-    dispatch(setViewedMerchantId(merchant.id));
     navigation.navigate('RestaurantsDetails', { ...target, showSimilarMerchant: true });
   };
 
