@@ -49,7 +49,11 @@ test('a restaurant that was looked at has similar ones under its card', async ({
   await signIn(page, '9876543210');
   await scrollToRestaurants(page);
   const cards = page.getByRole('button', { name: /mins.*for two/s });
-  await cards.last().click();
-  await page.goBack();
-  await expect(page.getByText(/^Because you viewed/)).toBeVisible();
+  // Whoever is back before they are finds them after the next visit: nothing moves in view.
+  await expect(async () => {
+    await cards.last().click();
+    await expect(page.getByRole('tab', { name: 'FOOD' })).toBeHidden();
+    await page.goBack();
+    await expect(page.getByText(/^Because you viewed/)).toBeVisible({ timeout: 2000 });
+  }).toPass();
 });

@@ -37,6 +37,8 @@ interface Props {
 export function SimilarMerchants(props: Props) {
   const { similar } = useSectionData();
   const merchants = similar?.to === props.viewed.id ? similar.merchants : undefined;
+  // A row that is scrolled back to has them at once.
+  const [wasThere] = useState(merchants !== undefined);
   // They stay until they can go without moving what is in view.
   const [last, setLast] = useState(merchants);
   if (merchants && merchants !== last) setLast(merchants);
@@ -44,6 +46,7 @@ export function SimilarMerchants(props: Props) {
   return (
     <SteadyRow
       mayComeUnseen
+      startsOpen={wasThere}
       isWanted={merchants !== undefined}
       position={props.position + 1}
       list={props.list}

@@ -13,6 +13,8 @@ interface Props {
   list: RefObject<LongListControls | null>;
   /** What comes while another screen lies over the list may push down the rows below. */
   mayComeUnseen?: boolean;
+  /** Whether it takes up room when it is first drawn. */
+  startsOpen?: boolean;
   children: ReactNode;
 }
 
@@ -20,9 +22,16 @@ interface Props {
  * A part of the list that may turn out to be empty, or to be needed after all, when somebody has long
  * scrolled on. It takes up room or gives it back only where that moves nothing in view.
  */
-export function SteadyRow({ isWanted, position, list, mayComeUnseen = false, children }: Props) {
+export function SteadyRow({
+  isWanted,
+  position,
+  list,
+  mayComeUnseen = false,
+  startsOpen = isWanted,
+  children,
+}: Props) {
   const isFocused = useIsFocused();
-  const [hasRoom, setHasRoom] = useState(isWanted);
+  const [hasRoom, setHasRoom] = useState(startsOpen);
 
   useEffect(() => {
     if (isWanted === hasRoom) return;
