@@ -56,6 +56,14 @@ export const listOf =
       ? sent.map(read).filter((item): item is Item & {} => item !== undefined)
       : undefined;
 
+/** A list that counts only as a whole: one entry that can't be used spoils it. */
+export const wholeListOf =
+  <Item>(read: Reader<Item | undefined>): Reader<Item[] | undefined> =>
+  (sent) => {
+    const items = listOf(read)(sent);
+    return items?.length === (sent as unknown[] | undefined)?.length ? items : undefined;
+  };
+
 /** A record of records by key, without those that can't be used. */
 export const mapOf =
   <Item>(read: Reader<Item | undefined>): Reader<Record<string, Item> | undefined> =>
