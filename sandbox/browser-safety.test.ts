@@ -1,5 +1,6 @@
+import type { SignedUrls } from '@/compose/uploadTypes';
+
 import { openSandbox } from './testing';
-import type { SignedUrls } from './types/feed';
 
 test('an uploaded page is handed out as data, a picture as a picture', async () => {
   const { call, signIn } = await openSandbox();

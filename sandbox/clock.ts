@@ -59,10 +59,15 @@ export class IndiaTime {
     return `${this.#wall.toISOString().slice(0, 19)}+05:30`;
   }
 
+  /** "07:30 PM" */
+  get time(): string {
+    return clockText(this.minutes);
+  }
+
   /** "05 Mar 2027, 07:30 PM" */
   get stamp(): string {
     const month = MONTHS[this.#wall.getUTCMonth()]!.slice(0, 3);
-    return `${two(this.#wall.getUTCDate())} ${month} ${this.#wall.getUTCFullYear()}, ${clockText(this.minutes)}`;
+    return `${two(this.#wall.getUTCDate())} ${month} ${this.#wall.getUTCFullYear()}, ${this.time}`;
   }
 }
 

@@ -1,6 +1,7 @@
 import { readCart, type CartInfo } from '@/cart/cartTypes';
 import { readGatewayKey, readVerification } from '@/core/store/paymentTypes';
 import { readMenu } from '@/menu/menuTypes';
+import type { OrderSummary } from '@/orders/summaryTypes';
 import { readPaymentOrder } from '@/payment/paymentTypes';
 
 import { IndiaTime } from './clock';
@@ -8,7 +9,6 @@ import { restaurants } from './data/restaurants';
 import { deliversTo, roadKilometres } from './rules/merchants';
 import { isOpen } from './rules/opening';
 import { openSandbox } from './testing';
-import type { OrderSummary } from './types/orders';
 
 const PRIYA = '9876543210';
 const NOON = new IndiaTime(Date.parse('2027-03-05T12:30:00+05:30'));

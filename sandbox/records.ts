@@ -1,7 +1,9 @@
 import type { OrderingType, UserAddress } from '@/core/store/types';
 
+import type { Point } from './data/places';
 import type { Bill } from './rules/bill';
 import type { KitchenOffer } from './rules/offers';
+import type { OrderCourse } from './rules/orderCourse';
 import type { Sent } from './sent';
 
 export type SavedAddress = Omit<Sent<UserAddress>, 'delivery_time'>;
@@ -71,7 +73,27 @@ export interface PlacedOrder {
   /** What took something off. */
   offer: KitchenOffer | null;
   instructions: string;
-  address: { name: string; description: string };
+  /** Where the food goes; null when it is picked up. */
+  address: (Point & { name: string; description: string }) | null;
   payment: string;
-  rating: number | null;
+  course: OrderCourse;
+  /** How long it takes from the kitchen's yes to the door, when nothing comes in between. */
+  minutes: number;
+  review: OrderReview | null;
+}
+
+export interface OrderReview {
+  id: number;
+  rating: string;
+  comment: string;
+  media: SentMedia[];
+  /** Numbers of the dishes that were liked. */
+  liked: number[];
+}
+
+/** A file of a review or post, as the app names it after it was uploaded. */
+export interface SentMedia {
+  media_name: string;
+  media_type: string;
+  media_url: string;
 }

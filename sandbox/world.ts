@@ -4,6 +4,7 @@ import type { Person, PlacedOrder } from './records';
 import { Bank, type Checkout } from './rules/bank';
 import type { OpenCart } from './rules/cart';
 import type { KitchenNews } from './rules/kitchenNews';
+import { Dispatch } from './rules/orderCourse';
 import type { PaymentOrder } from './rules/payments';
 import { seeds, type SeedName } from './seeds/seeds';
 import type { ServiceCall } from './types/services';
@@ -18,6 +19,7 @@ export class World {
   /** By the gateway's number. */
   readonly payments = new Map<string, PaymentOrder>();
   readonly bank = new Bank();
+  readonly dispatch = new Dispatch();
   readonly checkouts = new Map<string, Checkout>();
   readonly calls: ServiceCall[] = [];
   readonly uploads = new Map<string, Buffer>();
@@ -34,7 +36,7 @@ export class World {
     seeds[seed](this);
   }
 
-  nextId(kind: 'person' | 'address' | 'order' | 'upload' | 'search'): number {
+  nextId(kind: 'person' | 'address' | 'order' | 'review' | 'upload' | 'search'): number {
     const next = (this.#counters.get(kind) ?? 100) + 1;
     this.#counters.set(kind, next);
     return next;

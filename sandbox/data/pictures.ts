@@ -7,7 +7,7 @@ import type { Restaurant } from './restaurants';
  * Addresses of pictures, without the host: it is put in front of them when a reply goes out.
  */
 
-const address = (kind: PictureKind, name: string): string =>
+const address = (kind: PictureKind | 'orders', name: string): string =>
   `/pictures/${kind}/${name.toLowerCase().replace(/[^a-z0-9]+/g, '-')}.webp`;
 
 /** "Kebabs" and "kebab" are the same word. */
@@ -102,3 +102,6 @@ export const facePicture = (name: string): string => {
   const [found] = suiting('people', name);
   return found ? address('people', found.name) : '';
 };
+
+/** A stage of an order, or "rider". */
+export const orderPicture = (name: string): string => address('orders', name);

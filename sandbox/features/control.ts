@@ -5,6 +5,7 @@ import { findRestaurant } from '../data/restaurants';
 import type { Failure } from '../http/failures';
 import { Refusal } from '../http/refusal';
 import type { Downtime } from '../rules/bank';
+import { ORDER_COURSES, type OrderCourse } from '../rules/orderCourse';
 import { BANK_ENDS, type BankEnd } from '../rules/payments';
 import type { Feature } from '../sandbox';
 import { seeds, isSeedName } from '../seeds/seeds';
@@ -95,6 +96,20 @@ export const control: Feature = async (app, { sandbox }) => {
       bank.upiApps = body.upi_apps ?? bank.upiApps;
       bank.downtime = body.downtime ?? bank.downtime;
       return { next: bank.next, upi_apps: bank.upiApps, downtime: bank.downtime };
+    },
+  );
+
+  /** What stays away stays as it is. */
+  app.post<{ Body: { next?: OrderCourse | null; minutes?: number } }>(
+    '/sandbox/orders',
+    async ({ body }) => {
+      const { dispatch } = sandbox.world;
+      if (body.next && !ORDER_COURSES.includes(body.next)) {
+        throw new Refusal(422, `"next" is one of: ${ORDER_COURSES.join(', ')}.`);
+      }
+      if (body.next !== undefined) dispatch.course = body.next;
+      dispatch.minutes = body.minutes ?? dispatch.minutes;
+      return { next: dispatch.course, minutes: dispatch.minutes };
     },
   );
 

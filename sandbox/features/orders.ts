@@ -1,7 +1,13 @@
+import type { FastifyRequest } from 'fastify';
+
 import type { CartInfo } from '@/cart/cartTypes';
 import type { OrderingType } from '@/core/store/types';
 import type { PreviousOrder } from '@/menu/outletTypes';
+import type { OrderHistoryPage } from '@/orders/historyTypes';
+import type { OrderSummary } from '@/orders/summaryTypes';
+import type { OrderTrackingStatus } from '@/orders/trackingTypes';
 
+import { STEP_TEXTS } from '../data/orderTexts';
 import { logoPicture } from '../data/pictures';
 import { findRestaurant } from '../data/restaurants';
 import { text, type Query } from '../http/query';
@@ -11,15 +17,29 @@ import type { Person, PlacedOrder } from '../records';
 import { putIn } from '../rules/cart';
 import { cartInfo } from '../rules/cartInfo';
 import { cartOf, startCart } from '../rules/cartOwner';
-import { begins, linesOf, stepOf, summaryOf } from '../rules/orders';
+import { drawInvoice } from '../rules/invoice';
+import { progressOf, statusOf } from '../rules/orderCourse';
+import { historyEntryOf, linesOf, summaryOf } from '../rules/orders';
+import { trackingOf } from '../rules/tracking';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
-import type { ActiveOrder, OrderSummary } from '../types/orders';
+import type { ActiveOrder } from '../types/orders';
 
 /** An order stays on Home for this long after the kitchen began. */
 const SHOWN_FOR = 3 * 3_600_000;
 /** And a cart after it was last used. */
 const CART_SHOWN_FOR = 24 * 3_600_000;
+
+const PAGE = 10;
+
+/** What the history can be narrowed to, and the status that it stands for. */
+const FILTERS: Record<string, string> = {
+  All: '',
+  'In progress': 'Processing',
+  Scheduled: 'PROORDER',
+  Delivered: 'Delivered',
+  Cancelled: 'Cancelled',
+};
 
 export const orders: Feature = async (app, { sandbox }) => {
   const ordersOf = (person: Person | null): PlacedOrder[] =>
@@ -61,16 +81,16 @@ export const orders: Feature = async (app, { sandbox }) => {
   app.get('/v1/orders/listing_page_active_orders', async ({ person }): Promise<ActiveOrder[]> => {
     const { now } = sandbox.world.clock;
     const running = ordersOf(person)
-      .filter((order) => now.epoch - begins(order) < SHOWN_FOR)
-      .map((order): ActiveOrder => {
+      .map((order) => ({ order, ...progressOf(order, now) }))
+      .filter(({ begins }) => now.epoch - begins.epoch < SHOWN_FOR)
+      .map(({ order, step, isOver }): ActiveOrder => {
         const restaurant = findRestaurant(order.restaurantId)!;
-        const { finished, message } = stepOf(order, now);
         return {
           name: restaurant.name,
           image: logoPicture(restaurant),
-          message,
+          message: STEP_TEXTS[step][3],
           redirect_url: {
-            page: finished ? 'order_status' : 'track_order',
+            page: isOver ? 'order_status' : 'track_order',
             id: order.id,
             merchant_id: restaurant.id,
             name: restaurant.name,
@@ -100,21 +120,58 @@ export const orders: Feature = async (app, { sandbox }) => {
     },
   );
 
+  /** Somebody else's order is none. */
+  const find = (request: FastifyRequest<{ Params: { id: string } }>): PlacedOrder => {
+    const order = ordersOf(signedIn(request)).find(({ id }) => id === Number(request.params.id));
+    if (!order) throw notFound('This order');
+    return order;
+  };
+
+  app.get<{ Params: { id: string } }>(
+    '/v1/orders/:id(^\\d+$)/new_order_status',
+    async (request): Promise<Sent<OrderTrackingStatus>> =>
+      trackingOf(find(request), sandbox.world.clock.now),
+  );
+
   app.get<{ Params: { id: string } }>(
     '/v1/orders/:id(^\\d+$)/order_summary',
-    async (request): Promise<OrderSummary> => {
-      const order = ordersOf(signedIn(request)).find(({ id }) => id === Number(request.params.id));
-      if (!order) throw notFound('This order');
-      return summaryOf(order, sandbox.world.clock.now);
+    async (request): Promise<Sent<OrderSummary>> =>
+      summaryOf(find(request), sandbox.world.clock.now),
+  );
+
+  app.get<{ Params: { id: string } }>('/v1/orders/:id(^\\d+$)/invoice', async (request, reply) => {
+    const order = find(request);
+    const { now } = sandbox.world.clock;
+    if (progressOf(order, now).step !== 'over') throw notFound('The invoice of this order');
+    return reply.type('application/pdf').send(drawInvoice(order, now));
+  });
+
+  app.get('/v1/orders/order_history_filters', async () => Object.keys(FILTERS));
+
+  app.get<{ Querystring: Query }>(
+    '/v1/orders',
+    async (request): Promise<Sent<OrderHistoryPage>> => {
+      const { now } = sandbox.world.clock;
+      const wanted = FILTERS[text(request.query, 'order_status')];
+      const found = ordersOf(signedIn(request)).filter(
+        (order) => !wanted || statusOf(progressOf(order, now)) === wanted,
+      );
+      const from = (Math.max(1, Number(text(request.query, 'page_no'))) - 1) * PAGE;
+      return {
+        orders: found.slice(from, from + PAGE).map((order) => historyEntryOf(order, now)),
+        total_pages: Math.ceil(found.length / PAGE),
+      };
     },
   );
 
   /** Puts an old order into the restaurant's cart, in place of what was there. */
   app.post<{ Params: { id: string }; Body: { cart_id?: unknown; ordering_type?: OrderingType } }>(
     '/v1/orders/:id(^\\d+$)/repeat',
-    async ({ params, body, person }): Promise<Sent<CartInfo>> => {
-      const order = ordersOf(person).find(({ id }) => id === Number(params.id));
-      if (!order) throw notFound('This order');
+    async (request): Promise<Sent<CartInfo>> => {
+      const order = find(request);
+      const { person } = request;
+      // History repeats an order without a word about its cart.
+      const body = request.body ?? {};
       const { world } = sandbox;
       const restaurant = findRestaurant(order.restaurantId)!;
       const named = { cart_id: body.cart_id, merchant_id: restaurant.id };

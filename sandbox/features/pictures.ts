@@ -1,6 +1,7 @@
 import sharp from 'sharp';
 
 import { masterFile } from '../data/masters';
+import { drawOrderIcon } from '../data/orderIcons';
 import { drawLogo } from '../data/paymentLogos';
 import { text, type Query } from '../http/query';
 import { notFound } from '../http/refusal';
@@ -51,6 +52,8 @@ const CARD_COLORS = ['#FCF3CF', '#E3F4E6', '#FBE3E4', '#E4EEFB', '#F1E6F8'];
 
 async function masterOf(kind: string, name: string): Promise<Buffer | string> {
   if (kind === 'cards') return card(name);
+  const icon = kind === 'orders' && drawOrderIcon(name);
+  if (icon) return icon;
   const master = masterFile(kind, name) ?? softGround(name);
   return kind === 'banners' ? banner(master) : master;
 }

@@ -1,8 +1,10 @@
+import type { SignedUrls } from '@/compose/uploadTypes';
+
 import { Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
 import { hash } from '../random';
 import type { Feature } from '../sandbox';
-import type { SignedUrls } from '../types/feed';
+import type { Sent } from '../sent';
 
 const TYPES: Record<string, string> = {
   jpg: 'image/jpeg',
@@ -26,7 +28,7 @@ function typeOf(name: string): string {
 export const uploads: Feature = async (app, { sandbox }) => {
   app.post<{ Body: { media_files?: string[] } }>(
     '/v1/feed/medias/signed_urls',
-    async (request): Promise<SignedUrls> => {
+    async (request): Promise<Sent<SignedUrls>> => {
       signedIn(request);
       const { body } = request;
       if (!Array.isArray(body.media_files)) throw new Refusal(422, 'media_files is missing.');

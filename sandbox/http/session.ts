@@ -17,7 +17,9 @@ export function guardBackend(app: FastifyInstance, sandbox: Sandbox): void {
   app.decorateRequest('person', null);
   app.addHook('onRequest', async (request) => {
     if (!/^\/v[12]\//.test(request.url)) return;
-    for (const header of ['x-api-key', 'langid']) {
+    // Files are fetched by the device's own downloader, which knows nothing of languages.
+    const isFile = /\/invoice$/.test(request.url);
+    for (const header of isFile ? ['x-api-key'] : ['x-api-key', 'langid']) {
       if (!request.headers[header]) {
         throw new Refusal(403, `Forbidden: the header ${header} is missing.`, {
           error_code: 'forbidden',

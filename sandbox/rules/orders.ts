@@ -1,46 +1,24 @@
+import type { OrderHistoryItem } from '@/orders/historyTypes';
+import type { OrderSummary } from '@/orders/summaryTypes';
+
 import { IndiaTime } from '../clock';
 import type { OpenCart } from './cart';
 import { settleCart } from './cartInfo';
 import { choicesOf } from './choices';
 import { findDishOf } from './dishes';
+import { progressOf, statusOf, type Progress } from './orderCourse';
 import { findRestaurant } from '../data/restaurants';
 import type { Person, PlacedOrder } from '../records';
-import type { OrderSummary } from '../types/orders';
+import type { Sent } from '../sent';
 import type { World } from '../world';
 
-const MINUTE = 60_000;
-
-/** How an order goes on by itself: minutes after it was placed, status, what the strip on Home says. */
-const STEPS = [
-  [0, 'Placed', 'Waiting for the restaurant to confirm'],
-  [3, 'Accepted', 'Your food is being prepared'],
-  [15, 'Out for delivery', 'Your order is on its way'],
-  [40, 'Delivered', 'Delivered. How was it?'],
-] as const;
-
-/** When the kitchen begins: for a later slot so that the food is there in time. */
-export const begins = ({ placedAt, slot }: PlacedOrder): number =>
-  Math.max(placedAt, (slot ?? 0) - STEPS[3][0] * MINUTE);
-
-export function stepOf(order: PlacedOrder, now: IndiaTime) {
-  const age = (now.epoch - begins(order)) / MINUTE;
-  const [, status, message] = STEPS.findLast(([from]) => age >= from) ?? STEPS[0];
-  const finished = status === 'Delivered';
-  return {
-    status,
-    message,
-    finished,
-    completedAt: finished ? begins(order) + STEPS[3][0] * MINUTE : null,
-  };
-}
-
-export type OrderDraft = Omit<PlacedOrder, 'id' | 'payment'>;
+export type OrderDraft = Omit<PlacedOrder, 'id' | 'payment' | 'course' | 'minutes'>;
 
 /** What a cart becomes when it is paid at this moment. */
 export function orderOf(cart: OpenCart, world: World, person: Person): OrderDraft {
   const { restaurant, lines, place, reward, bill } = settleCart(cart, world, person);
   const { saving: _, ...amounts } = bill;
-  const parts = place && [place.house, place.building_name, place.delivery_area];
+  const isDelivered = cart.orderType === 'delivery' && place !== null;
   return {
     cartId: cart.id,
     personId: person.id,
@@ -58,11 +36,17 @@ export function orderOf(cart: OpenCart, world: World, person: Person): OrderDraf
     bill: amounts,
     offer: reward,
     instructions: cart.instructions,
-    address: {
-      name: place?.address_name ?? '',
-      description: parts?.filter(Boolean).join(', ') ?? '',
-    },
-    rating: null,
+    address: isDelivered
+      ? {
+          name: place.address_name ?? '',
+          description: [place.house, place.building_name, place.delivery_area]
+            .filter(Boolean)
+            .join(', '),
+          lat: place.lat,
+          lon: place.lon,
+        }
+      : null,
+    review: null,
   };
 }
 
@@ -90,22 +74,34 @@ export function linesOf(order: PlacedOrder) {
   });
 }
 
-export function summaryOf(order: PlacedOrder, now: IndiaTime): OrderSummary {
+/** So long somebody may still say how it was. What they said stays to be seen. */
+const REVIEW_DAYS = 30;
+
+function reviewOf({ review }: PlacedOrder, progress: Progress, now: IndiaTime) {
+  const isFresh = now.epoch - progress.ends.epoch < REVIEW_DAYS * 86_400_000;
+  return {
+    order_review_possible: progress.step === 'over' && (review !== null || isFresh),
+    order_review_rating: review?.rating ?? null,
+  };
+}
+
+export function summaryOf(order: PlacedOrder, now: IndiaTime): Sent<OrderSummary> {
   const restaurant = findRestaurant(order.restaurantId)!;
-  const { status, finished, completedAt } = stepOf(order, now);
-  const { bill } = order;
+  const progress = progressOf(order, now);
+  const { bill, address } = order;
   const lines = linesOf(order);
   const taxes = [
     { name: 'GST on food (5%)', value: bill.taxes.item_taxes },
     { name: 'GST on packaging (5%)', value: bill.taxes.packaging_tax },
     { name: 'GST on delivery (18%)', value: bill.taxes.delivery_taxes },
   ].filter(({ value }) => value > 0);
+  const endedAs = progress.step === 'cancelled' ? 'Cancelled' : 'Delivered';
   return {
     id: order.id,
     visit_type: order.orderType,
     placed_time: new IndiaTime(order.placedAt).stamp,
-    completed_time: completedAt ? new IndiaTime(completedAt).stamp : '',
-    order_status: status,
+    completed_time: progress.isOver ? `${endedAs} on ${progress.ends.stamp}` : '',
+    order_status: statusOf(progress),
     items_count: lines.reduce((sum, { quantity }) => sum + quantity, 0),
     item_details: lines.map((line) => ({
       id: line.id,
@@ -117,10 +113,9 @@ export function summaryOf(order: PlacedOrder, now: IndiaTime): OrderSummary {
       total_price: line.total,
     })),
     restaurant_details: { id: restaurant.id, name: restaurant.name, address: restaurant.address },
-    ...(order.orderType === 'delivery' && { user_address: order.address }),
-    order_review_possible: finished && order.rating === null,
-    order_review_rating: order.rating,
-    download_invoice: finished,
+    user_address: address && { name: address.name, description: address.description },
+    ...reviewOf(order, progress, now),
+    download_invoice: progress.step === 'over',
     amount_spent: bill.subTotal,
     packaging_charges_name: 'Packaging charges',
     packaging_charges: bill.packaging,
@@ -134,5 +129,25 @@ export function summaryOf(order: PlacedOrder, now: IndiaTime): OrderSummary {
     tax_breakdown: bill.taxes,
     payment_method: order.payment,
     gross_amount: bill.total,
+  };
+}
+
+export function historyEntryOf(order: PlacedOrder, now: IndiaTime): Sent<OrderHistoryItem> {
+  const restaurant = findRestaurant(order.restaurantId)!;
+  const progress = progressOf(order, now);
+  return {
+    id: order.id,
+    merchant_id: restaurant.id,
+    restaurant_details: { name: restaurant.name, outlet_address: restaurant.address },
+    order_status: statusOf(progress),
+    item_details: linesOf(order).map(({ id, name, quantity, attribute }) => ({
+      id,
+      item_name: name,
+      quantity,
+      item_attribute: attribute,
+    })),
+    completed_time: progress.isOver ? progress.ends.stamp : '',
+    gross_amount: order.bill.total,
+    ...reviewOf(order, progress, now),
   };
 }

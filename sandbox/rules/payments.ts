@@ -80,6 +80,7 @@ export function placeOrder(world: World, { draft, attempt }: PaymentOrder): Plac
   if (placed) return placed;
   const order: PlacedOrder = {
     ...draft,
+    ...world.dispatch.next(),
     id: world.nextId('order'),
     placedAt: world.clock.now.epoch,
     payment: attempt?.method ?? 'Cash on delivery',

@@ -128,6 +128,30 @@ function build(random: Random, place: (x: number, y: number) => Spot): Spot[][] 
   return houses;
 }
 
+/** The pieces of road from crossing to crossing that lie between two places and a little around them. */
+export function* roadsIn(a: Spot, b: Spot): Generator<{ spots: readonly Spot[]; isMain: boolean }> {
+  const span = (axis: 'x' | 'y') =>
+    [Math.min(a[axis], b[axis]), Math.max(a[axis], b[axis])].map((at) => Math.floor(at / QUARTER));
+  const [[left, right], [top, bottom]] = [span('x'), span('y')] as [number[], number[]];
+  for (let column = left! - 1; column <= right! + 1; column++) {
+    for (let row = top! - 1; row <= bottom! + 1; row++) {
+      for (const { streets } of blocksOf(column, row))
+        for (const { spots } of streets) yield { spots, isMain: false };
+      // Streets of the quarters on both sides end at a main road.
+      const sides = [
+        [eastward, divide(column, row, 'across'), divide(column, row - 1, 'across')],
+        [southward, divide(column, row, 'down'), divide(column - 1, row, 'down')],
+      ] as const;
+      for (const [road, ...ends] of sides) {
+        const at = road(column, row);
+        const shares = [...new Set(ends.flat())].sort((one, other) => one - other);
+        for (let i = 1; i < shares.length; i++)
+          yield { spots: [at(shares[i - 1]!), at(shares[i]!)], isMain: true };
+      }
+    }
+  }
+}
+
 const EIGHTHS = [0, 0.125, 0.25, 0.375, 0.5, 0.625, 0.75, 0.875, 1];
 const HALVES = [0, 0.5, 1];
 

@@ -1,3 +1,5 @@
+import type { Point } from '../data/places';
+
 /** The flat world that map tiles are cut from. A unit is a pixel of zoom 15: four to five metres. */
 export const TILE = 256;
 const UNIT_ZOOM = 15;
@@ -15,6 +17,11 @@ export function project(lat: number, lon: number): Spot {
     y: (0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI)) * WORLD,
   };
 }
+
+export const unproject = ({ x, y }: Spot): Point => ({
+  lat: (Math.atan(Math.sinh(Math.PI * (1 - (2 * y) / WORLD))) * 180) / Math.PI,
+  lon: (x / WORLD) * 360 - 180,
+});
 
 /** How many units a kilometre takes there. */
 export const unitsPerKilometre = (lat: number): number =>

@@ -93,6 +93,8 @@ export function returningUser(world: World): void {
       ...orderOf(cart, world, priya),
       id: 7301 - index,
       placedAt: now - age,
+      course: 'on_time',
+      minutes: 40,
       payment: index % 2 === 0 ? 'UPI' : 'Cash on delivery',
     });
   });

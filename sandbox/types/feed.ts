@@ -21,6 +21,11 @@ export interface FeedSnapshotPost {
   user_details: { id: number; username: string };
 }
 
-export interface SignedUrls {
-  presigned_urls: { file_name: string; original_file_name: string; presigned_url: string }[];
+/** The post that the backend drafts from a review. */
+export interface PostDraft {
+  merchant_data: { id: number; name: string; background_image_url: string };
+  /** Names of restaurants stand in it as `<!Restaurant-12>`. */
+  body: string;
+  mentions_data: { Restaurant: Record<string, MentionedRestaurant> };
+  media_data: { media_name: string; media_type: string; media_url: string }[];
 }
