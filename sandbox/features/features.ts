@@ -18,6 +18,7 @@ import { payments } from './payments';
 import { pictures } from './pictures';
 import { preOrders } from './preOrders';
 import { profiles } from './profiles';
+import { reviews } from './reviews';
 import { search } from './search';
 import { services } from './services';
 import { tiles } from './tiles';
@@ -48,5 +49,6 @@ export const features: readonly Feature[] = [
   search,
   feed,
   orders,
+  reviews,
   notifications,
 ];

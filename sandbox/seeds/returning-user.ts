@@ -79,7 +79,10 @@ export function returningUser(world: World): void {
   const placedBefore = [
     ...[18 * MINUTE, 150 * MINUTE],
     ...[2, 6, 11, 19, 33, 48].map((days) => days * DAY),
+    // Enough for several pages of history.
+    ...Array.from({ length: 16 }, (_, i) => (61 + i * 9) * DAY),
   ];
+  const ratings: Record<number, string> = { 2: 'liked', 4: 'disliked', 7: 'neutral' };
   placedBefore.forEach((age, index) => {
     const restaurant = nearby[index % 6]!;
     const cart = newCart(restaurant.id, priya.id);
@@ -93,8 +96,11 @@ export function returningUser(world: World): void {
       ...orderOf(cart, world, priya),
       id: 7301 - index,
       placedAt: now - age,
-      course: 'on_time',
+      course: index % 8 === 5 ? 'cancelled' : 'on_time',
       minutes: 40,
+      review: ratings[index]
+        ? { id: 801 + index, rating: ratings[index], comment: '', media: [], liked: [] }
+        : null,
       payment: index % 2 === 0 ? 'UPI' : 'Cash on delivery',
     });
   });
