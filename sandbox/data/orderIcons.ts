@@ -21,5 +21,5 @@ export function drawOrderIcon(name: string): Buffer | undefined {
   return Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" width="192" height="192">
     ${isMark ? '<circle cx="12" cy="12" r="11.4" fill="#7520a1" stroke="#fff" stroke-width="1.2"/>' : ''}
     <g fill="none" stroke="${isMark ? '#fff' : '#7520a1'}" stroke-width="1.7" stroke-linecap="round" stroke-linejoin="round"
-      transform="${isMark ? 'translate(5 4.6) scale(.58)' : ''}">${lines}</g></svg>`);
+      transform="${isMark ? 'translate(3.8 3.4) scale(.68)' : ''}">${lines}</g></svg>`);
 }

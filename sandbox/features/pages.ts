@@ -21,6 +21,10 @@ const PAGES: Record<string, readonly [title: string, body: string]> = {
     <h2>Who sees it?</h2><p>The restaurant and the rider see what they need for your order.</p>
     <h2>Can I take it back?</h2><p>Delete your account in the app, and your data goes with it.</p>`,
   ],
+  rider: [
+    'Your order is on its way',
+    '<p>A rider of our delivery partner brings it straight to your door.</p>',
+  ],
   'community-guidelines': [
     'Community guidelines',
     `<p>Morsle is a table with room for everybody.</p>

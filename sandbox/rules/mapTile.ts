@@ -1,8 +1,8 @@
-import { greens, seas, type Green } from '../data/landscape';
-import { Random } from '../random';
+import { coasts, greenShapes } from './landShapes';
 import { namesIn } from './mapNames';
 import { streetsIn } from './streets';
-import { Frame, project, roundedPath, TILE, unitsPerKilometre, type Spot } from './worldMap';
+import { Frame, roundedPath, TILE, type Spot } from './worldMap';
+import type { Green } from '../data/landscape';
 
 const colours = {
   ground: '#F5F2EB',
@@ -18,25 +18,6 @@ const colours = {
   highway: '#FBD77F',
   highwayKerb: '#DDB04E',
 };
-
-/** Parks and lakes are ovals that nobody drew with a compass. */
-function outline({ name, lat, lon, reach }: Green): Spot[] {
-  const middle = project(lat, lon);
-  const unit = unitsPerKilometre(lat);
-  const random = new Random(name);
-  const corners = 11;
-  return Array.from({ length: corners }, (_, i) => {
-    const angle = (i / corners) * 2 * Math.PI;
-    const far = random.between(0.88, 1.25) * unit;
-    return {
-      x: middle.x + Math.cos(angle) * reach[0] * far,
-      y: middle.y + Math.sin(angle) * reach[1] * far,
-    };
-  });
-}
-
-const shapes = greens.map((green) => ({ kind: green.kind, corners: outline(green) }));
-const coasts = seas.map((shore) => shore.map(([lat, lon]) => project(lat, lon)));
 
 const outlines = (frame: Frame, all: readonly (readonly Spot[])[]) =>
   all
@@ -61,7 +42,7 @@ export function drawTile(zoom: number, x: number, y: number): string {
   const of = (kind: Green['kind']) =>
     outlines(
       frame,
-      shapes.filter((shape) => shape.kind === kind).map(({ corners }) => corners),
+      greenShapes.filter((shape) => shape.kind === kind).map(({ corners }) => corners),
     );
   return [
     `<svg xmlns="http://www.w3.org/2000/svg" width="${TILE}" height="${TILE}" viewBox="0 0 ${TILE} ${TILE}">`,

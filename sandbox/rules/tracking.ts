@@ -22,7 +22,7 @@ const riderOf = ({ id }: PlacedOrder) => ({
 function overviewOf({ orderType }: PlacedOrder, { step, ends }: Progress): string {
   if (step === 'cancelled') return `Cancelled at ${ends.time}`;
   if (step === 'scheduled') return `For ${ends.stamp}`;
-  return orderType === 'delivery' ? `Arriving by ${ends.time}` : `Ready by ${ends.time}`;
+  return orderType === 'delivery' ? `Arriving by ${ends.time}` : `Pick it up by ${ends.time}`;
 }
 
 function mapOf(order: PlacedOrder, { step, ridden }: Progress): Status['map_data'] {
@@ -32,7 +32,7 @@ function mapOf(order: PlacedOrder, { step, ridden }: Progress): Status['map_data
   const isOut = step === 'riding' || step === 'arriving';
   return {
     show_map: true,
-    show_tracker_url_popup: course === 'tracked_elsewhere' && address !== null,
+    show_tracker_url_popup: course === 'tracked_elsewhere' && isOut,
     tracker_url: course === 'tracked_elsewhere' ? '/pages/rider' : '',
     self_delivery: course === 'self_delivered' && address !== null,
     merchant_coordinates: { lat, lon },

@@ -1,3 +1,4 @@
+import { isWater } from './landShapes';
 import { roadsIn } from './streets';
 import { project, unproject, type Spot } from './worldMap';
 import type { Point } from '../data/places';
@@ -25,8 +26,8 @@ function crossingsAround(a: Spot, b: Spot): Map<string, Crossing> {
     const [first, last] = [spots[0]!, spots.at(-1)!];
     let length = 0;
     for (let i = 1; i < spots.length; i++) length += between(spots[i - 1]!, spots[i]!);
-    // Riders like main roads.
-    const cost = length * (isMain ? 0.7 : 1);
+    // Riders like main roads, and cross water only where nothing leads around it.
+    const cost = length * (isMain ? 0.7 : 1) * (isWater(first) || isWater(last) ? 50 : 1);
     join(first, last, spots, cost);
     join(last, first, [...spots].reverse(), cost);
   }
@@ -65,9 +66,14 @@ function wayBetween(a: Spot, b: Spot): Spot[] {
   return [a, ...way];
 }
 
+const remembered = new Map<string, Spot[]>();
+
 /** Where somebody is after a share of the way from one place to another. */
 export function placeOnWay(from: Point, to: Point, share: number): Point {
-  const way = wayBetween(project(from.lat, from.lon), project(to.lat, to.lon));
+  const [start, end] = [project(from.lat, from.lon), project(to.lat, to.lon)];
+  const key = `${keyOf(start)} ${keyOf(end)}`;
+  const way = remembered.get(key) ?? wayBetween(start, end);
+  remembered.set(key, way);
   const lengths = way.slice(1).map((spot, i) => between(way[i]!, spot));
   let left = share * lengths.reduce((sum, length) => sum + length, 0);
   const at = lengths.findIndex((length) => {
