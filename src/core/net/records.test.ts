@@ -1,4 +1,4 @@
-import { flag, id, listOf, mapOf, needed, number, oneOf, or, record, text } from './records';
+import { flag, id, listOf, mapOf, needed, number, oneOf, or, record, text, wholeListOf } from './records';
 
 const readDish = record({
   id: needed(id),
@@ -35,4 +35,6 @@ test('lists leave out the records that miss what is needed', () => {
   const sent = [null, 'dish', [], {}, { id: null }, { id: '' }, { id: 0 }];
   expect(listOf(readDish)(sent)).toEqual([{ id: 0, name: '' }]);
   expect(listOf(readDish)({ 0: { id: 1 } })).toBeUndefined();
+  expect(wholeListOf(readDish)(sent)).toBeUndefined();
+  expect(wholeListOf(readDish)([{ id: 0 }])).toEqual([{ id: 0, name: '' }]);
 });
