@@ -8,7 +8,7 @@ const between = (a: Spot, b: Spot): number => Math.hypot(a.x - b.x, a.y - b.y);
 
 interface Crossing {
   spot: Spot;
-  roads: { to: string; spots: readonly Spot[]; length: number }[];
+  roads: { to: string; spots: readonly Spot[]; cost: number }[];
   /** Of the best way here so far. */
   cost: number;
   from: { key: string; spots: readonly Spot[] } | null;
@@ -19,7 +19,7 @@ function crossingsAround(a: Spot, b: Spot): Map<string, Crossing> {
   const join = (from: Spot, to: Spot, spots: readonly Spot[], cost: number) => {
     const key = keyOf(from);
     const crossing = crossings.get(key) ?? { spot: from, roads: [], cost: Infinity, from: null };
-    crossing.roads.push({ to: keyOf(to), spots, length: cost });
+    crossing.roads.push({ to: keyOf(to), spots, cost });
     crossings.set(key, crossing);
   };
   for (const { spots, isMain } of roadsIn(a, b)) {
@@ -51,10 +51,10 @@ function wayBetween(a: Spot, b: Spot): Spot[] {
     if (key === end) break;
     open.delete(key);
     const { cost, roads } = crossings.get(key)!;
-    for (const { to, spots, length } of roads) {
+    for (const { to, spots, cost: more } of roads) {
       const next = crossings.get(to)!;
-      if (cost + length >= next.cost) continue;
-      next.cost = cost + length;
+      if (cost + more >= next.cost) continue;
+      next.cost = cost + more;
       next.from = { key, spots };
       open.add(to);
     }

@@ -1,4 +1,16 @@
-import { flag, id, listOf, mapOf, needed, number, oneOf, or, record, text, wholeListOf } from './records';
+import {
+  flag,
+  id,
+  listOf,
+  mapOf,
+  needed,
+  number,
+  oneOf,
+  or,
+  record,
+  text,
+  wholeListOf,
+} from './records';
 
 const readDish = record({
   id: needed(id),
