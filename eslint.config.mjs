@@ -36,6 +36,7 @@ const ADAPTERS = {
   'expo-image-picker': 'platform/mediaPicker',
   'expo-image-manipulator': 'platform/mediaPicker',
   'expo-media-library': 'platform/mediaPicker',
+  'expo-file-system': 'platform/files',
   'expo-notifications': 'platform/push',
   'expo-clipboard': 'platform/clipboard',
   'expo-store-review': 'platform/appReview',

@@ -81,8 +81,8 @@ const readPicture = (file: File): Promise<ImageBitmap | undefined> =>
   createImageBitmap(file).catch(() => undefined);
 
 /** Moving pictures stay as they are: a copy would stand still. */
-async function smallerCopy(
-  file: File,
+export async function smallerCopy(
+  file: Blob,
   picture: ImageBitmap,
   options: PickOptions,
 ): Promise<Partial<PickedFile> | undefined> {

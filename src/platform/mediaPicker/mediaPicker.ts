@@ -1,4 +1,3 @@
-import { manipulateAsync, SaveFormat } from 'expo-image-manipulator';
 import {
   launchCameraAsync,
   launchImageLibraryAsync,
@@ -8,17 +7,14 @@ import {
   type MediaType,
 } from 'expo-image-picker';
 
-import { scaledDown } from './scale';
+import { smallerCopy } from './smallerCopy';
 import {
   NO_CAMERA_PERMISSION,
   PickerError,
-  UNREADABLE_PICTURE,
   type PickedFile,
   type PickMedia,
   type PickOptions,
 } from './types';
-
-const JPEG_QUALITY = 0.8;
 
 const KINDS: Record<NonNullable<PickOptions['mediaType']>, MediaType[]> = {
   any: ['images', 'videos'],
@@ -67,34 +63,4 @@ async function describe(asset: ImagePickerAsset, options: PickOptions): Promise<
   };
   if (isVideo) return { ...file, duration: asset.duration ?? undefined };
   return { ...file, ...(await smallerCopy(asset, file.mime, options)) };
-}
-
-/** Moving pictures stay as they are: a copy would stand still. */
-async function smallerCopy(
-  asset: ImagePickerAsset,
-  mime: string,
-  options: PickOptions,
-): Promise<Partial<PickedFile>> {
-  const size = scaledDown(asset, options);
-  const { includeBase64 = false } = options;
-  if (!includeBase64 && (!size || mime === 'image/gif')) return {};
-
-  const keepsHoles = mime === 'image/png' && !includeBase64;
-  try {
-    const copy = await manipulateAsync(asset.uri, size ? [{ resize: size }] : [], {
-      compress: JPEG_QUALITY,
-      format: keepsHoles ? SaveFormat.PNG : SaveFormat.JPEG,
-      base64: includeBase64,
-    });
-    return {
-      path: copy.uri,
-      mime: keepsHoles ? 'image/png' : 'image/jpeg',
-      width: copy.width,
-      height: copy.height,
-      data: copy.base64,
-    };
-  } catch {
-    if (includeBase64) throw new PickerError(UNREADABLE_PICTURE);
-    return {};
-  }
 }

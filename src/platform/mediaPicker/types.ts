@@ -38,3 +38,23 @@ export class PickerError extends Error {
     super(code);
   }
 }
+
+/** A picked photo or video as the rest of the app keeps it. */
+export interface MediaToSend {
+  path: string;
+  type?: 'image' | 'video';
+  width?: number;
+  height?: number;
+}
+
+/** Photos are sent no larger than any screen shows them. */
+export const LARGEST_SENT: PickOptions = {
+  compressImageMaxWidth: 2000,
+  compressImageMaxHeight: 2000,
+};
+
+/**
+ * Answers with the path of a copy that is quicker to send, or with the file's own path when there is
+ * no smaller one, as for every video.
+ */
+export type Compress = (media: MediaToSend) => Promise<string>;

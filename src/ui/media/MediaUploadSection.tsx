@@ -5,7 +5,6 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation/navigationRef';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
-import { showDialog } from '@/platform/dialogs/dialogs';
 import { Heading } from '@/ui/frame/Heading';
 import { screenStyles } from '@/ui/frame/screenStyles';
 
@@ -14,6 +13,7 @@ import { FileCard } from './FileCard';
 import { withoutFiles, withoutOversizeFiles, type MediaFile, type MediaSource } from './mediaFile';
 import { mediaListStyles } from './mediaListStyles';
 import { MediaSelection } from './MediaSelection';
+import { showOversizeAlert } from './oversizeAlert';
 import { useMediaSelector } from './useMediaSelector';
 
 interface Props {
@@ -44,15 +44,6 @@ export const MediaUploadSection = memo(function MediaUploadSection({
       setTimeout(() => strip.current?.scrollToEnd({ animated: true }), SCROLL_AFTER_MS);
     },
   });
-
-  const showExceedingSizeAlert = () =>
-    showDialog({
-      title: strings.lblImageLarge,
-      message: strings.lblFileLimitExceed,
-      buttons: [
-        { text: strings.btnOk, onPress: () => setMediaFiles(withoutOversizeFiles(mediaFiles)) },
-      ],
-    });
 
   const choose = (source: MediaSource) => {
     setIsChoosing(false);
@@ -94,7 +85,9 @@ export const MediaUploadSection = memo(function MediaUploadSection({
               <Pressable
                 accessibilityRole="button"
                 accessibilityLabel={strings.lblImageLarge}
-                onPress={showExceedingSizeAlert}
+                onPress={() =>
+                  showOversizeAlert(() => setMediaFiles(withoutOversizeFiles(mediaFiles)))
+                }
                 style={mediaListStyles.cardOverlay}
               >
                 <Image source={imageRegistry.iconError} style={mediaListStyles.alertIcon} />

@@ -1,0 +1,73 @@
+import { apiEndpoints } from '@/core/net/endpoints';
+import { listOf, needed, record, text } from '@/core/net/records';
+import { requestCall } from '@/core/net/requests';
+import { discardFile, sendFile } from '@/platform/files/files';
+import { compress } from '@/platform/mediaPicker/compress';
+import type { MediaFile } from '@/ui/media/mediaFile';
+
+const readSignedAddresses = record({
+  presigned_urls: needed(listOf(record({ presigned_url: needed(text) }))),
+});
+
+/** Asks for an address for each file, signed so that only this file can be sent there. */
+async function signedAddresses(names: string[], signal: AbortSignal): Promise<string[]> {
+  const body = { media_files: names };
+  const { data } = await requestCall(apiEndpoints.FEED_MEDIA_SIGNED_URL, body, 'v1/', {
+    read: readSignedAddresses,
+    signal,
+  });
+  // They belong to the files by their order alone: with one too few, all could be wrong.
+  if (data?.presigned_urls.length !== names.length) throw new Error('No addresses');
+  return data.presigned_urls.map(({ presigned_url: address }) => address);
+}
+
+/** Answers with the address under which everybody can see the file. */
+async function send(file: MediaFile, address: string, signal: AbortSignal): Promise<string> {
+  const { path = '' } = file;
+  const sent = await compress({ ...file, path });
+  try {
+    const status = await sendFile(sent, address, signal);
+    if (status < 200 || status >= 300) throw new Error(`Refused with ${status}`);
+    return address.split('?')[0]!;
+  } finally {
+    if (sent !== path) discardFile(sent);
+  }
+}
+
+export interface Uploads {
+  /**
+   * Sends the files at once and answers with an address for each. It fails with the first one that
+   * fails; the others go on, and the next call sends only what is neither there nor on its way.
+   */
+  send: (files: readonly MediaFile[]) => Promise<string[]>;
+  /** Calls off what is on its way, for good. */
+  stop: () => void;
+}
+
+/** The uploads of one form: photos and videos go straight to where they are kept. */
+export function createUploads(): Uploads {
+  const end = new AbortController();
+  // By the place on the device: the names of two files may be the same.
+  const addresses = new Map<string | undefined, Promise<string>>();
+
+  function start(files: readonly MediaFile[]): void {
+    const signed = signedAddresses(
+      files.map(({ fileName }) => fileName),
+      end.signal,
+    );
+    files.forEach((file, index) => {
+      const address = signed.then((all) => send(file, all[index]!, end.signal));
+      addresses.set(file.path, address);
+      address.catch(() => addresses.delete(file.path));
+    });
+  }
+
+  return {
+    send(files) {
+      const missing = files.filter(({ path }) => !addresses.has(path));
+      if (missing.length > 0) start(missing);
+      return Promise.all(files.map(({ path }) => addresses.get(path)!));
+    },
+    stop: () => end.abort(),
+  };
+}

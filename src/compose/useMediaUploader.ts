@@ -1,0 +1,60 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { discardFile } from '@/platform/files/files';
+import { withoutOversizeFiles, type MediaFile, type MediaFileType } from '@/ui/media/mediaFile';
+import { showOversizeAlert } from '@/ui/media/oversizeAlert';
+
+import { createUploads } from './uploads';
+
+/** A stored photo or video, as posts and reviews carry it. */
+export interface MediaItem {
+  media_name: string;
+  media_type?: MediaFileType;
+  media_url: string;
+}
+
+const itemOf = ({ fileName, type }: MediaFile, address: string): MediaItem => ({
+  media_name: fileName,
+  media_type: type,
+  media_url: address,
+});
+
+/** The photos and videos of a form, which are sent when the form is. */
+export function useMediaUploader() {
+  const [mediaFiles, setMediaFiles] = useState<MediaFile[]>([]);
+  const [uploads] = useState(createUploads);
+  const paths = useRef(new Set<string>());
+
+  useEffect(() => {
+    for (const { path } of mediaFiles) if (path) paths.current.add(path);
+  }, [mediaFiles]);
+
+  useEffect(() => {
+    const { current: held } = paths;
+    return () => {
+      uploads.stop();
+      held.forEach(discardFile);
+    };
+  }, [uploads]);
+
+  /**
+   * Answers with the stored files, those that were stored before in front, or with null when one is
+   * too large, which people are told, or can't be sent.
+   */
+  async function uploadFiles(): Promise<MediaItem[] | null> {
+    if (mediaFiles.some(({ isExceedingSize }) => isExceedingSize)) {
+      showOversizeAlert(() => setMediaFiles(withoutOversizeFiles));
+      return null;
+    }
+    const stored = mediaFiles.flatMap((file) => (file.url ? [itemOf(file, file.url)] : []));
+    const others = mediaFiles.filter(({ url }) => !url);
+    try {
+      const addresses = await uploads.send(others);
+      return [...stored, ...others.map((file, index) => itemOf(file, addresses[index]!))];
+    } catch {
+      return null;
+    }
+  }
+
+  return { mediaFiles, setMediaFiles, uploadFiles };
+}

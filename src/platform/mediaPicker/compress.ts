@@ -1,0 +1,9 @@
+import { smallerCopy } from './smallerCopy';
+import { LARGEST_SENT, type Compress } from './types';
+
+export const compress: Compress = async ({ path, type, width = 0, height = 0 }) => {
+  if (type === 'video') return path;
+  const mime = `image/${path.split('.').at(-1)?.toLowerCase()}`;
+  const copy = await smallerCopy({ uri: path, width, height }, mime, LARGEST_SENT);
+  return copy.path ?? path;
+};

@@ -1,0 +1,42 @@
+import { manipulateAsync, SaveFormat } from 'expo-image-manipulator';
+
+import { scaledDown } from './scale';
+import { PickerError, UNREADABLE_PICTURE, type PickedFile, type PickOptions } from './types';
+
+const JPEG_QUALITY = 0.8;
+
+interface Picture {
+  uri: string;
+  width: number;
+  height: number;
+}
+
+/** Moving pictures stay as they are: a copy would stand still. */
+export async function smallerCopy(
+  picture: Picture,
+  mime: string,
+  options: PickOptions,
+): Promise<Partial<PickedFile>> {
+  const size = scaledDown(picture, options);
+  const { includeBase64 = false } = options;
+  if (!includeBase64 && (!size || mime === 'image/gif')) return {};
+
+  const keepsHoles = mime === 'image/png' && !includeBase64;
+  try {
+    const copy = await manipulateAsync(picture.uri, size ? [{ resize: size }] : [], {
+      compress: JPEG_QUALITY,
+      format: keepsHoles ? SaveFormat.PNG : SaveFormat.JPEG,
+      base64: includeBase64,
+    });
+    return {
+      path: copy.uri,
+      mime: keepsHoles ? 'image/png' : 'image/jpeg',
+      width: copy.width,
+      height: copy.height,
+      data: copy.base64,
+    };
+  } catch {
+    if (includeBase64) throw new PickerError(UNREADABLE_PICTURE);
+    return {};
+  }
+}
