@@ -1,19 +1,16 @@
 import { apiEndpoints } from '@/core/net/endpoints';
-import { listOf, needed, record, text } from '@/core/net/records';
 import { requestCall } from '@/core/net/requests';
 import { discardFile, sendFile } from '@/platform/files/files';
 import { compress } from '@/platform/mediaPicker/compress';
 import type { MediaFile } from '@/ui/media/mediaFile';
 
-const readSignedAddresses = record({
-  presigned_urls: needed(listOf(record({ presigned_url: needed(text) }))),
-});
+import { readSignedUrls } from './uploadTypes';
 
 /** Asks for an address for each file, signed so that only this file can be sent there. */
 async function signedAddresses(names: string[], signal: AbortSignal): Promise<string[]> {
   const body = { media_files: names };
   const { data } = await requestCall(apiEndpoints.FEED_MEDIA_SIGNED_URL, body, 'v1/', {
-    read: readSignedAddresses,
+    read: readSignedUrls,
     signal,
   });
   // They belong to the files by their order alone: with one too few, all could be wrong.

@@ -8,7 +8,9 @@ import { setDeepLinking } from '@/core/store/homeSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { DeepLinkTarget } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
+import { stringKeys } from '@/core/tables/enums';
 import { stack } from '@/core/tables/routes';
+import { checkForFeedbackModal, setModalAlreadyShownToFalse } from '@/orders/reviews/reviewNudge';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 
 import { LateReferralPopUp } from './parts/LateReferralPopUp';
@@ -50,6 +52,11 @@ export default function HomeScreen({ navigation }: ScreenProps<'Home'>) {
     // A link to the food tab asks for this very screen.
     if (route !== stack.TAB_FOOD) navigation.dispatch(CommonActions.navigate(route, params));
     else if (params.page === stack.HOME) navigation.navigate('Home');
+    else if (params.page === stringKeys.ORDER_REVIEW) {
+      navigation.navigate('Home');
+      setModalAlreadyShownToFalse();
+      void checkForFeedbackModal(stack.HOME);
+    }
   }, [target, tab, dispatch, navigation]);
 
   return (

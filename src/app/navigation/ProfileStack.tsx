@@ -59,6 +59,8 @@ const routes: readonly StackRoute[] = [
   { name: 'TokenEconomy' },
   { name: 'PostFromFeedback' },
   { name: 'RestaurantFeedback', options: modal },
+  // The feed opens here too, and the question for the last order may lie over it.
+  { name: 'FeedbackCard', options: modal },
   { name: 'TokensEarnedModal', options: modal },
   { name: 'TokenDiscountInfoPopup', options: modal },
   { name: 'BlockedUserModal', options: modal },

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 
 import { authScreens } from '@/auth/routes';
 import { cartScreens } from '@/cart/routes';
+import { composeScreens } from '@/compose/routes';
 import type { RouteName } from '@/core/navigation/routeParams';
 import type { ScreenTable } from '@/core/navigation/screens';
 import { homeScreens } from '@/home/routes';
@@ -22,6 +23,7 @@ import { UpcomingFeed } from '../tabs/UpcomingFeed';
 const screens: ScreenTable = {
   ...authScreens,
   ...cartScreens,
+  ...composeScreens,
   ...homeScreens,
   ...locationScreens,
   ...menuScreens,

@@ -60,12 +60,9 @@ declare module '@/core/navigation/routeParams' {
     TrackRestaurant: LooseParams;
     Tokens: LooseParams;
     PostFromFeedback: LooseParams;
-    RestaurantFeedback: LooseParams;
-    FeedbackCard: LooseParams;
     AddRestaurantPopup: LooseParams;
     RestaurantInfoModal: LooseParams;
     JoinedFriendsModal: LooseParams;
-    FullScreenMediaViewer: LooseParams;
     FriendRatingsForRestaurant: LooseParams;
     MenuImagePreview: LooseParams;
     TokenEconomy: LooseParams;

@@ -11,10 +11,19 @@ interface Props {
   /** What the arrow stands on. */
   style?: StyleProp<ViewStyle>;
   dimsWhenPressed?: boolean;
+  /** Black when left out. */
+  tintColor?: string;
 }
 
 /** The way back, as all headers and search bars have it. */
-export const BackArrow = ({ size, hitSlop, onPress, style, dimsWhenPressed = true }: Props) => (
+export const BackArrow = ({
+  size,
+  hitSlop,
+  onPress,
+  style,
+  dimsWhenPressed = true,
+  tintColor,
+}: Props) => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel="Go back"
@@ -26,6 +35,7 @@ export const BackArrow = ({ size, hitSlop, onPress, style, dimsWhenPressed = tru
       source={imageRegistry.customBack}
       style={{ width: size, height: size }}
       contentFit="contain"
+      tintColor={tintColor}
     />
   </Pressable>
 );

@@ -8,7 +8,7 @@ import {
   type ReactNode,
   type Ref,
 } from 'react';
-import { Animated, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 
 import { useDebounce } from '@/core/util/debounce';
 
@@ -16,6 +16,7 @@ import { directionOfDrag, stepFrom, type Direction } from './carouselSteps';
 import { CarouselStrip } from './CarouselStrip';
 import { isOnScreen } from './isOnScreen';
 import { useMouseDrag } from './mouseDrag';
+import { panX, panY } from './panStyles';
 import { useAxisDrag } from './useAxisDrag';
 import { useTouchHold } from './useTouchHold';
 
@@ -153,13 +154,5 @@ function Carousel({
     </View>
   );
 }
-
-/** Browsers scroll the page by the other axis only, and never this window to a focused link. */
-const inBrowser = (touchAction: string) =>
-  Platform.OS === 'web'
-    ? ({ touchAction, userSelect: 'none', overflow: 'clip' } as unknown as ViewStyle)
-    : undefined;
-const panX = inBrowser('pan-y');
-const panY = inBrowser('pan-x');
 
 const styles = StyleSheet.create({ window: { overflow: 'hidden' } });

@@ -7,6 +7,7 @@ const STYLES: Record<string, 'dark' | 'light'> = {
   [colorPalette.white]: 'dark',
   [colorPalette.pureWhite]: 'dark',
   [colorPalette.black]: 'light',
+  [colorPalette.darkBlack]: 'light',
 };
 
 /**

@@ -1,0 +1,142 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { ScreenProps } from '@/core/navigation/screens';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { VideoFrame } from '@/platform/video/VideoFrame';
+import { BackArrow } from '@/ui/buttons/BackArrow';
+import { Pager } from '@/ui/carousel/Pager';
+import { Page } from '@/ui/frame/Page';
+import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
+import { withoutFiles, type MediaFile } from '@/ui/media/mediaFile';
+
+const WIDTH = percentOfWidth(100);
+const HEIGHT = percentOfHeight(100);
+
+/** Picked or stored photos and videos, one to a page. Videos stand still. */
+export default function FullScreenMediaViewer({
+  navigation,
+  route,
+}: ScreenProps<'FullScreenMediaViewer'>) {
+  const { mediaFiles = [], initialIndex = 0, onDelete } = route.params;
+  const { top, bottom } = useSafeAreaInsets();
+  const [files, setFiles] = useState(mediaFiles);
+  const [index, setIndex] = useState(initialIndex);
+  // The last one may have been deleted.
+  const current = Math.min(index, files.length - 1);
+
+  const deleteCurrentFile = () => {
+    const file = files[current];
+    if (!file?.fileName) return;
+    const left = withoutFiles(files, [file.fileName]);
+    onDelete?.(left);
+    setFiles(left);
+  };
+
+  return (
+    <Page color={colorPalette.darkBlack} clearOf={[]}>
+      {files.length > 0 ? (
+        <Pager width={WIDTH} height={HEIGHT} index={current} onIndexChange={setIndex}>
+          {files.map((file) => (
+            <Media key={file.fileName} file={file} />
+          ))}
+        </Pager>
+      ) : (
+        <View style={styles.nothing}>
+          <Text style={styles.nothingText}>Nothing to preview</Text>
+        </View>
+      )}
+      <LinearGradient
+        colors={['black', 'transparent', 'transparent', 'black']}
+        locations={[0, 0.2, 0.85, 1]}
+        pointerEvents="none"
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={[styles.header, { top }]}>
+        <BackArrow
+          size={percentOfWidth(8)}
+          hitSlop={20}
+          tintColor={colorPalette.pureWhite}
+          onPress={() => navigation.goBack()}
+          style={styles.target}
+        />
+        {onDelete && files.length > 0 && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Delete"
+            hitSlop={20}
+            onPress={deleteCurrentFile}
+            style={({ pressed }) => [styles.target, pressed && styles.pressed]}
+          >
+            <Image
+              source={imageRegistry.imgDelete}
+              style={styles.delete}
+              contentFit="contain"
+              tintColor={colorPalette.pureWhite}
+            />
+          </Pressable>
+        )}
+      </View>
+      <View style={[styles.dots, { bottom: bottom || percentOfWidth(5) }]}>
+        {files.map(({ fileName }, position) => (
+          <View key={fileName} style={[styles.dot, position === current && styles.currentDot]} />
+        ))}
+      </View>
+    </Page>
+  );
+}
+
+function Media({ file: { type, path, url } }: { file: MediaFile }) {
+  const uri = path || url;
+  if (type !== 'video') {
+    return <GumletScaledImage source={{ uri }} style={styles.media} contentFit="contain" />;
+  }
+  return uri ? <VideoFrame uri={uri} style={styles.media} /> : null;
+}
+
+const styles = StyleSheet.create({
+  media: { width: WIDTH, height: HEIGHT },
+  nothing: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  nothingText: {
+    color: colorPalette.pureWhite,
+    fontFamily: fontFamilies.secondaryRegular,
+    fontSize: fontRatio(20),
+  },
+  header: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+  target: {
+    width: percentOfWidth(12),
+    height: percentOfWidth(12),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pressed: { opacity: 0.7 },
+  delete: { width: percentOfWidth(5), height: percentOfWidth(5) },
+  dots: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: percentOfWidth(2),
+  },
+  dot: {
+    width: percentOfWidth(2.5),
+    height: percentOfWidth(2.5),
+    borderRadius: percentOfWidth(2.5),
+    backgroundColor: colorPalette.inactiveDot,
+  },
+  currentDot: { backgroundColor: colorPalette.pureWhite },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+
+import { fontRatio } from '@/core/tables/fontRatio';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { Heading } from '@/ui/frame/Heading';
+import { screenStyles } from '@/ui/frame/screenStyles';
+import { CustomInput } from '@/ui/inputs/CustomInput';
+import type { Verdict } from '@/ui/rating/ratings';
+
+import { FEEDBACK_MESSAGE } from './reviewTexts';
+
+interface Props {
+  ratingId: Verdict;
+  onChange: (comment: string) => void;
+}
+
+export function CommentInputBox({ ratingId, onChange }: Props) {
+  const { commentTitle, placeholder } = FEEDBACK_MESSAGE[ratingId];
+  return (
+    <View style={screenStyles.spaceHorizontal}>
+      <Heading heading={commentTitle} />
+      <CustomInput
+        multiline
+        accessibilityLabel={commentTitle}
+        placeholder={placeholder}
+        onChangeText={onChange}
+        fontSize={fontRatio(12)}
+        style={styles.input}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: {
+    minHeight: percentOfWidth(18),
+    maxHeight: percentOfWidth(24),
+    marginTop: fontRatio(12),
+    textAlignVertical: 'top',
+  },
+});

@@ -1,0 +1,35 @@
+import { Image } from 'expo-image';
+import { StyleSheet, Text, View, type ImageRequireSource } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfWidth } from '@/core/tables/windowShare';
+
+interface Props {
+  image: ImageRequireSource;
+  message: string;
+}
+
+export const FeedbackMessageBox = ({ image, message }: Props) => (
+  <View style={styles.box}>
+    <Image source={image} style={styles.image} contentFit="contain" />
+    <Text aria-live="polite" style={styles.message}>
+      {message}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: percentOfWidth(3),
+    marginTop: fontRatio(20),
+    padding: percentOfWidth(4),
+    borderRadius: percentOfWidth(3),
+    backgroundColor: colorPalette.palePurple,
+  },
+  image: { width: percentOfWidth(8), height: percentOfWidth(8) },
+  message: { flex: 1, ...textStyles.body, color: colorPalette.slate },
+});

@@ -1,0 +1,43 @@
+import type { MediaItem } from '@/compose/useMediaUploader';
+import { apiEndpoints } from '@/core/net/endpoints';
+import { getRequestCall, requestCall } from '@/core/net/requests';
+import { isUserSessionActive } from '@/core/session/tokenStorage';
+import type { Id } from '@/core/store/types';
+import type { Verdict } from '@/ui/rating/ratings';
+
+import { readPendingReviewReply, readSubmittedReview } from '../reviewTypes';
+import type { DishRating, OrderReviewData } from './visit';
+
+/** The order that the person shall be asked about, if there is one. */
+export async function fetchPendingReview(): Promise<OrderReviewData | undefined> {
+  if (!(await isUserSessionActive())) return undefined;
+  const reply = await getRequestCall(apiEndpoints.ORDER_REVIEWS, {}, 'v1/', {
+    read: readPendingReviewReply,
+  });
+  const pending = reply.data?.data;
+  return (
+    pending && {
+      visitId: pending.id,
+      merchant: { id: pending.merchant.id, name: pending.merchant.name },
+      items: pending.orders.map(({ item }) => ({ id: item.id, name: item.name_to_display })),
+    }
+  );
+}
+
+export interface OrderReviewPayload {
+  comment: string;
+  rating: Verdict;
+  visit_id: Id;
+  media_data: MediaItem[];
+  order_item_reviews: { item_id: Id; rating: DishRating['rating'] }[];
+}
+
+/** Answers with what to tell the person when the review was not stored. */
+export async function sendReview(
+  review: OrderReviewPayload,
+): Promise<{ isStored: boolean; message?: string }> {
+  const { data } = await requestCall(apiEndpoints.ORDER_REVIEWS, review, 'v1/', {
+    read: readSubmittedReview,
+  });
+  return { isStored: data?.success === true, message: data?.message };
+}

@@ -1,0 +1,63 @@
+import { AppState } from 'react-native';
+
+import { afterInteractions } from '@/core/afterInteractions';
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
+import { stack } from '@/core/tables/routes';
+import { keyValueStore } from '@/platform/keyValueStore';
+
+import { fetchPendingReview } from './api';
+import { isReviewClosed } from './closedReviews';
+
+/** People are asked where they look around, never on the way to an order. */
+const BROWSING: readonly string[] = [stack.Landing, stack.HOME, stack.FEED];
+const PAUSE_MS = 500;
+
+/** Holds "shown" once the person has closed the hint that restaurants can be tracked. */
+const COACH_MARK_KEY = 'TrackRestaurantCoachmark';
+
+/** Once is enough until the app has been left. */
+let modalAlreadyShown = false;
+/** A link asked for it: then also about an order whose card was closed. */
+let shouldShowAnyhow = false;
+let lastCheck = 0;
+
+AppState.addEventListener('change', (state) => {
+  if (state === 'background') modalAlreadyShown = false;
+});
+
+/** For links: the next check may ask again, whatever was asked or closed before. */
+export function setModalAlreadyShownToFalse(): void {
+  modalAlreadyShown = false;
+  shouldShowAnyhow = true;
+}
+
+/** Called with every route that comes into view. Asks how the last order was, if it is time to. */
+export async function checkForFeedbackModal(route: string): Promise<void> {
+  if (modalAlreadyShown || !BROWSING.includes(route)) return;
+  const check = ++lastCheck;
+  const isWanted = () =>
+    check === lastCheck &&
+    navigationRef.isReady() &&
+    navigationRef.getCurrentRoute()?.name === route;
+
+  await new Promise<void>((resolve) => {
+    afterInteractions(() => setTimeout(resolve, PAUSE_MS));
+  });
+  try {
+    if (!isWanted() || (await keyValueStore.get(COACH_MARK_KEY)) !== 'shown') return;
+    const visit = await fetchPendingReview();
+    if (!visit || (!shouldShowAnyhow && (await isReviewClosed(visit.visitId)))) return;
+    if (!isWanted()) return;
+    modalAlreadyShown = true;
+    shouldShowAnyhow = false;
+    navigate('FeedbackCard', { ...visit, sourceScreen: route });
+    void combinedEvents('feedback_nudge_shown', {
+      'Merchant ID': visit.merchant.id,
+      'Merchant Name': visit.merchant.name,
+      Source: route,
+    });
+  } catch {
+    // Nobody waits for the question. The next screen asks again.
+  }
+}
