@@ -45,7 +45,7 @@ export default function FullScreenMediaViewer({
       {files.length > 0 ? (
         <Pager width={WIDTH} height={HEIGHT} index={current} onIndexChange={setIndex}>
           {files.map((file) => (
-            <Media key={file.fileName} file={file} />
+            <Media key={file.path || file.url} file={file} />
           ))}
         </Pager>
       ) : (
@@ -85,8 +85,8 @@ export default function FullScreenMediaViewer({
         )}
       </View>
       <View style={[styles.dots, { bottom: bottom || percentOfWidth(5) }]}>
-        {files.map(({ fileName }, position) => (
-          <View key={fileName} style={[styles.dot, position === current && styles.currentDot]} />
+        {files.map((_, position) => (
+          <View key={position} style={[styles.dot, position === current && styles.currentDot]} />
         ))}
       </View>
     </Page>
