@@ -16,6 +16,6 @@ declare module '@/core/navigation/routeParams' {
 
 export const orderScreens = {
   OrderConfirmation: lazyScreen(() => import('./OrderConfirmationScreen')),
-  FeedbackCard: lazyScreen(() => import('./reviews/FeedbackCardScreen')),
+  FeedbackCard: lazyScreen(() => import('./reviews/FeedbackCardScreen'), 'transparent'),
   RestaurantFeedback: lazyScreen(() => import('./reviews/RestaurantFeedbackScreen')),
 } satisfies ScreenTable;

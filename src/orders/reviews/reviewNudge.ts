@@ -5,6 +5,7 @@ import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { stack } from '@/core/tables/routes';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { laterCode } from '@/platform/laterCode/laterCode';
 
 import { fetchPendingReview } from './api';
 import { isReviewClosed } from './closedReviews';
@@ -48,6 +49,8 @@ export async function checkForFeedbackModal(route: string): Promise<void> {
     if (!isWanted() || (await keyValueStore.get(COACH_MARK_KEY)) !== 'shown') return;
     const visit = await fetchPendingReview();
     if (!visit || (!shouldShowAnyhow && (await isReviewClosed(visit.visitId)))) return;
+    // Nothing may lie over the page while the card's code is on its way, or can't be had.
+    await laterCode().then(() => import('./FeedbackCardScreen'));
     if (!isWanted()) return;
     modalAlreadyShown = true;
     shouldShowAnyhow = false;

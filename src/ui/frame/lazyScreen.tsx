@@ -15,6 +15,8 @@ const SPINNER_AFTER_MS = 300;
  */
 export function lazyScreen<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
+  /** What stands there until then. A card over another page needs it to be transparent. */
+  ground: string = colorPalette.white,
 ): ComponentType<Props> {
   let Screen: ComponentType<Props> | undefined;
 
@@ -45,7 +47,7 @@ export function lazyScreen<Props extends object>(
 
     if (Screen) return <Screen {...props} />;
     return (
-      <View style={styles.page}>
+      <View style={[styles.page, { backgroundColor: ground }]}>
         {state === 'slow' && <ActivityIndicator color={colorPalette.eggPlant} />}
         {state === 'failed' && (
           <>
@@ -65,7 +67,6 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colorPalette.white,
   },
   text: {
     fontFamily: fontFamilies.secondaryPoppinsRegular,

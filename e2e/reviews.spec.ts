@@ -1,0 +1,44 @@
+import { expect, signIn, skipTour, test } from './sandbox';
+
+test.use({
+  permissions: ['geolocation'],
+  geolocation: { latitude: 12.9716, longitude: 77.6412 },
+});
+test.beforeEach(async ({ page }) => {
+  await skipTour(page);
+  // Nobody is asked before they have seen that restaurants can be tracked.
+  await page.addInitScript(() => localStorage.setItem('TrackRestaurantCoachmark', 'shown'));
+});
+
+test('a delivered order is asked about once, rated with a photo, and thanked for', async ({
+  page,
+}) => {
+  await signIn(page, '9876543210');
+  const question = page.getByRole('heading', { name: /^How was .+\?$/ });
+  await expect(question).toBeVisible();
+  await page.getByRole('radio', { name: 'Loved it' }).click();
+
+  await page.getByRole('button', { name: 'Add media' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Gallery' }).click();
+  await (await chooser).setFiles('assets/images/imgHeartNew.webp');
+  await expect(page.getByRole('button', { name: 'Remove photo 1' })).toBeVisible();
+
+  const upload = page.waitForResponse(/\/uploads\//);
+  const review = page.waitForRequest(
+    (request) => request.method() === 'POST' && request.url().endsWith('/v1/order_reviews'),
+  );
+  await page.getByRole('button', { name: 'SEND REVIEW TO RESTAURANT' }).click();
+  await expect(page.getByText('Review submitted successfully!')).toBeVisible();
+  await expect(question).toBeHidden();
+  // What the review names can be seen there.
+  const [photo] = (await review).postDataJSON().media_data;
+  expect((await upload).url()).toContain(photo.media_url);
+  await expect(await page.request.get(photo.media_url)).toBeOK();
+
+  const nothing = page.waitForResponse(/\/v1\/order_reviews/);
+  await page.reload();
+  await page.getByRole('button', { name: 'CONTINUE' }).click();
+  expect(await (await nothing).json()).toEqual({ data: null });
+  await expect(question).toBeHidden();
+});
