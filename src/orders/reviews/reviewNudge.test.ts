@@ -8,6 +8,7 @@ import { removeToken, storeToken } from '@/core/session/tokenStorage';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import { setReviewClosed } from './closedReviews';
+import type * as Nudge from './reviewNudge';
 
 // It listens from the moment it is loaded.
 let tellState: (state: AppStateStatus) => void;
@@ -16,7 +17,7 @@ jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) =>
   return { remove: () => undefined };
 });
 const { checkForFeedbackModal, setModalAlreadyShownToFalse } =
-  jest.requireActual<typeof import('./reviewNudge')>('./reviewNudge');
+  jest.requireActual<typeof Nudge>('./reviewNudge');
 
 const pending = {
   id: 7300,
