@@ -32,10 +32,10 @@ const approve = (page: Page) =>
     .getByRole('button', { name: 'Approve payment' })
     .click();
 
-/** The confirmation leads on by itself. */
+/** The confirmation leads on to the order. */
 async function expectOrder(page: Page): Promise<void> {
   await expect(page.getByText('AWESOMESAUCE!')).toBeVisible({ timeout: 15_000 });
-  await expect(page.getByRole('button', { name: /Bellandur.*TRACK ORDER/ })).toBeVisible();
+  await expect(page.getByText(/^Order #\d+$/)).toBeVisible();
 }
 
 async function payByCard(page: Page, number: string): Promise<void> {
@@ -70,7 +70,10 @@ test('a card that is refused, and another one that pays', async ({ page, sandbox
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/4000000|4111111/);
 });
 
-test('cash on delivery is placed after a reminder of the amount', async ({ page }) => {
+test('cash on delivery: a reminder of the amount, and the order until it is there', async ({
+  page,
+  sandbox,
+}) => {
   await openCart(page);
   await openPayment(page);
   await page.getByRole('radio', { name: 'Cash on Delivery' }).click();
@@ -79,6 +82,12 @@ test('cash on delivery is placed after a reminder of the amount', async ({ page 
   await page.getByRole('button', { name: 'GOT IT, PLACE MY ORDER' }).click();
   await expect(page.getByText('Placing cash on delivery order')).toBeVisible();
   await expectOrder(page);
+  await expect(page.getByText(/Please keep ₹[\d.]+ in cash/)).toBeVisible();
+
+  const summary = page.waitForResponse(/order_summary/);
+  await sandbox.change('clock', { advance_minutes: 5 });
+  expect(await (await summary).json()).toMatchObject({ order_status: 'Delivered' });
+  await expect(page.getByText(/Please keep ₹/)).toBeHidden();
 });
 
 test('one touch pays with the UPI id that was used last', async ({ page }) => {

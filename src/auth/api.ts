@@ -73,6 +73,14 @@ export async function registerDevice(token?: string): Promise<void> {
   );
 }
 
+/** Where the backend sends push messages to; nowhere with an empty token. */
+export async function sendPushToken(token: string): Promise<void> {
+  await requestCall(apiEndpoints.UPDATE_TOKEN, {
+    notification_token: token,
+    platform,
+  });
+}
+
 // Signing up and choosing a username
 
 /** What the backend says to the username: each form has its own idea of which reply means "free". */

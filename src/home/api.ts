@@ -1,9 +1,8 @@
 import { apiEndpoints } from '@/core/net/endpoints';
 import { listOf, number } from '@/core/net/records';
-import { getRequestCall, requestCall } from '@/core/net/requests';
+import { getRequestCall } from '@/core/net/requests';
 import { globalSession } from '@/core/session/globalSession';
 import { readStaticUrls, type Id, type OrderingType, type StaticUrls } from '@/core/store/types';
-import { platformName } from '@/platform/device';
 
 import { readCategory, readSlotDay, type MerchantCategory, type SlotDay } from './types';
 
@@ -47,12 +46,4 @@ export async function fetchUnreadNotifications(userId: Id): Promise<number | nul
     { read: number },
   );
   return data;
-}
-
-/** Where the backend sends push messages to; nowhere with an empty token. */
-export async function sendPushToken(token: string): Promise<void> {
-  await requestCall(apiEndpoints.UPDATE_TOKEN, {
-    notification_token: token,
-    platform: platformName,
-  });
 }

@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
 
+import { sendPushToken } from '@/auth/api';
 import { CTUpdateNotificationPermission } from '@/core/analytics/profiles';
 import { globalSession } from '@/core/session/globalSession';
 import { eventBus } from '@/core/util/eventBus';
 import { isPushAllowed } from '@/platform/push/pushPermission';
-
-import { sendPushToken } from './api';
 
 /** Keeps the backend's address for push messages right. None is sent while they are not allowed. */
 export function usePushToken(): void {

@@ -19,7 +19,8 @@ test('nothing is left of the paid cart, and the way leads on from the front only
   store.dispatch(setCartId(7));
   store.dispatch(setQuickPayment({ method: 'upi', upi: 'asha@upi' }));
   store.dispatch(setBottomBumper(false));
-  renderScreen({ Home: null, PaymentOptions: null, OrderConfirmation, Feed: null });
+  const others = { PaymentOptions: null, OrderStatusNoMap: null, Feed: null };
+  renderScreen({ Home: null, OrderConfirmation, ...others });
   act(() => navigate('PaymentOptions', {} as never));
   act(() => navigate('OrderConfirmation'));
   expect(store.getState().cartReducer).toMatchObject({ cart: {}, cartId: null });
@@ -32,5 +33,5 @@ test('nothing is left of the paid cart, and the way leads on from the front only
   expect(route()).toBe('Feed');
   act(() => navigationRef.goBack());
   await pass(3000);
-  expect(route()).toBe('Home');
+  expect(route()).toBe('OrderStatusNoMap');
 });

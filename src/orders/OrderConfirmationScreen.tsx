@@ -33,11 +33,10 @@ export default function OrderConfirmationScreen({ navigation }: ScreenProps<'Ord
 
   useEffect(() => {
     if (!isFocused) return;
-    const goOn = () => navigation.popToTop();
-    const timer = setTimeout(goOn, SHOWN_MS);
+    const timer = setTimeout(() => navigation.navigate('OrderStatusNoMap'), SHOWN_MS);
     // The screen below was about a cart that is paid.
     const stopListening = onBackButton(() => {
-      goOn();
+      navigation.popToTop();
       return true;
     });
     return () => {

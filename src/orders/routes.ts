@@ -1,8 +1,15 @@
 import type { ScreenTable } from '@/core/navigation/screens';
+import type { Id } from '@/core/store/types';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import type { Verdict } from '@/ui/rating/ratings';
 
 import type { OrderReviewData } from './reviews/visit';
+
+/** Without them: the order that was paid last. */
+interface TrackedOrder {
+  isTrackOrder?: boolean;
+  orderId?: Id;
+}
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
@@ -11,11 +18,18 @@ declare module '@/core/navigation/routeParams' {
     /** `sourceScreen` names to analytics where the review began. */
     FeedbackCard: OrderReviewData & { sourceScreen: string };
     RestaurantFeedback: OrderReviewData & { ratingId: Verdict; sourceScreen: string };
+    OrderStatusNoMap: TrackedOrder | undefined;
+    /** The same from the profile's side, which has order details of its own. */
+    OrderStatusNoMapProfile: TrackedOrder | undefined;
   }
 }
+
+const tracking = lazyScreen(() => import('./tracking/OrderTrackingScreen'));
 
 export const orderScreens = {
   OrderConfirmation: lazyScreen(() => import('./OrderConfirmationScreen')),
   FeedbackCard: lazyScreen(() => import('./reviews/FeedbackCardScreen'), 'transparent'),
   RestaurantFeedback: lazyScreen(() => import('./reviews/RestaurantFeedbackScreen')),
+  OrderStatusNoMap: tracking,
+  OrderStatusNoMapProfile: tracking,
 } satisfies ScreenTable;

@@ -16,7 +16,6 @@ declare module '@/core/navigation/routeParams' {
     DeleteAccountPrivacy: LooseParams;
     DeleteAccountOther: LooseParams;
     OrderDetailsProfile: LooseParams;
-    OrderStatusNoMapProfile: LooseParams;
     HorizontalFeed: LooseParams;
     FilterFeedScreen: LooseParams;
     ProfileStack: LooseParams;
@@ -26,7 +25,6 @@ declare module '@/core/navigation/routeParams' {
     ExploreMapListScreen: LooseParams;
     ExploreFriendsScreen: LooseParams;
     CancellationPolicy: LooseParams;
-    OrderStatusNoMap: LooseParams;
     OrderDetails: LooseParams;
     Feed: LooseParams;
     SingleFeed: LooseParams;

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect, type ReactNode } from 'react';
-import { Platform, StyleSheet, Text, View, type ImageRequireSource } from 'react-native';
+import { StyleSheet, Text, View, type ImageRequireSource } from 'react-native';
 
 import type { MerchantDetail } from '@/cart/outletTypes';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
@@ -9,18 +9,10 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { showDialog } from '@/platform/dialogs/dialogs';
-import { openAddress } from '@/platform/links/openAddress';
 import { BottomPopup } from '@/ui/popups/BottomPopup';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
-/** An iPhone asks before it calls. */
-const DIAL = Platform.OS === 'ios' ? 'telprompt:' : 'tel:';
-
-async function call(number: string): Promise<void> {
-  const isCalled = await openAddress(DIAL + number.replaceAll(' ', ''), ['phone']);
-  if (!isCalled) showDialog({ title: '', message: 'Phone number is not available' });
-}
+import { callNumber } from './callNumber';
 
 /** Where an outlet is, how to reach it and when it is open. */
 export function Address({
@@ -57,7 +49,7 @@ export function Address({
               key={number}
               accessibilityRole="link"
               style={[textStyles.link, styles.number]}
-              onPress={() => void call(number)}
+              onPress={() => void callNumber(number)}
             >
               {number}
             </Text>

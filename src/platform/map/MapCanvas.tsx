@@ -3,12 +3,15 @@ import { StyleSheet } from 'react-native';
 import MapView, { Marker } from 'react-native-maps';
 
 import { MAP_PROVIDER } from './mapProvider';
+import { FIT_MARGIN, regionAround } from './regionAround';
 import type { MapCanvasProps, MapRegion } from './types';
 
+const margins = { top: FIT_MARGIN, right: FIT_MARGIN, bottom: FIT_MARGIN, left: FIT_MARGIN };
 const anchors = { bottom: { x: 0.5, y: 1 }, center: { x: 0.5, y: 0.5 } };
 
 export function MapCanvas({
   region,
+  fit,
   markers = [],
   showsDevice = false,
   isStill = false,
@@ -23,6 +26,14 @@ export function MapCanvas({
     shown.current = region;
     map.current?.animateToRegion(region);
   }, [region]);
+
+  useEffect(() => {
+    const [first, second] = fit ?? [];
+    if (!fit || !first) return;
+    // Around a single point it would go as near as it can.
+    if (second) map.current?.fitToCoordinates([...fit], { edgePadding: margins });
+    else map.current?.animateToRegion(regionAround(first));
+  }, [fit]);
 
   return (
     <MapView

@@ -5,6 +5,7 @@ import { MapContainer, Marker, TileLayer, useMapEvents } from 'react-leaflet';
 import { config } from '../config';
 import { LeafletMarker } from './LeafletMarker';
 import { leafletRules } from './leafletRules';
+import { FIT_MARGIN } from './regionAround';
 import type { MapCanvasProps, MapRegion } from './types';
 import { useBrowserPosition } from './useBrowserPosition';
 
@@ -32,6 +33,7 @@ function inView(map: LeafletMap): MapRegion {
 
 export function MapCanvas({
   region,
+  fit,
   markers = [],
   showsDevice = false,
   isStill = false,
@@ -62,7 +64,7 @@ export function MapCanvas({
           errorTileUrl={NO_TILE}
           keepBuffer={4}
         />
-        <Moves region={region} onMoveStart={onMoveStart} onMoveEnd={onMoveEnd} />
+        <Moves region={region} fit={fit} onMoveStart={onMoveStart} onMoveEnd={onMoveEnd} />
         {markers.map((marker) => (
           <LeafletMarker key={marker.id} {...marker} />
         ))}
@@ -74,9 +76,10 @@ export function MapCanvas({
 
 function Moves({
   region,
+  fit,
   onMoveStart,
   onMoveEnd,
-}: Pick<MapCanvasProps, 'region' | 'onMoveStart' | 'onMoveEnd'>) {
+}: Pick<MapCanvasProps, 'region' | 'fit' | 'onMoveStart' | 'onMoveEnd'>) {
   const shown = useRef(region);
   const map = useMapEvents({
     movestart: () => onMoveStart?.(),
@@ -88,6 +91,15 @@ function Moves({
     shown.current = region;
     map.setView([region.latitude, region.longitude], map.getBoundsZoom(toBounds(region)));
   }, [map, region]);
+
+  useEffect(() => {
+    if (!fit?.length) return;
+    map.fitBounds(latLngBounds(fit.map(({ latitude, longitude }) => [latitude, longitude])), {
+      padding: [FIT_MARGIN, FIT_MARGIN],
+      // Around a single point it would go as near as it can.
+      maxZoom: 16,
+    });
+  }, [map, fit]);
 
   // A panel that grows beside the map or a turned phone leaves the same point in the middle.
   useEffect(() => {

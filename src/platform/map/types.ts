@@ -29,6 +29,8 @@ export interface MapMarker extends MapPoint {
 export interface MapCanvasProps {
   /** The map opens here. Another region makes it move there, the same values in a new record too. */
   region: MapRegion;
+  /** Another list makes the map show all these points, the same ones in a new list too. */
+  fit?: readonly MapPoint[];
   markers?: readonly MapMarker[];
   /** A dot where the device is, as far as the app may know. Never asks for the permission. */
   showsDevice?: boolean;

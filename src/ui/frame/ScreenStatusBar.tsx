@@ -8,6 +8,7 @@ const STYLES: Record<string, 'dark' | 'light'> = {
   [colorPalette.pureWhite]: 'dark',
   [colorPalette.black]: 'light',
   [colorPalette.darkBlack]: 'light',
+  [colorPalette.eggPlant]: 'light',
 };
 
 /**

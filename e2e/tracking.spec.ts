@@ -1,0 +1,41 @@
+import { expect, signIn, skipTour, test } from './sandbox';
+
+test.use({
+  permissions: ['geolocation'],
+  geolocation: { latitude: 12.9716, longitude: 77.6412 },
+});
+
+test('an order is followed from Home to the door, where its details take over', async ({
+  page,
+  sandbox,
+}) => {
+  await skipTour(page);
+  await signIn(page, '9876543210');
+  await page.getByRole('button', { name: /Steam & Pleat.*TRACK ORDER/ }).click();
+  await expect(page.getByRole('heading', { name: /^On the way/ })).toBeVisible();
+
+  // The rider moves from answer to answer.
+  const rider = page.getByTitle('Lakshmi Gowda');
+  const before = await rider.boundingBox();
+  await sandbox.change('clock', { advance_minutes: 5 });
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await expect.poll(() => rider.boundingBox()).not.toEqual(before);
+
+  // The map opens at the restaurant and then shows the whole way, again for whoever has moved it.
+  const door = page.getByTitle('Home', { exact: true });
+  await expect(door).toBeInViewport();
+  await page.mouse.move(380, 300);
+  await page.mouse.down();
+  await page.mouse.move(10, 520, { steps: 5 });
+  await page.mouse.up();
+  await expect(page.getByTitle('Steam & Pleat')).not.toBeInViewport();
+  await page.getByRole('button', { name: 'Show the whole way' }).click();
+  await expect(page.getByTitle('Steam & Pleat')).toBeInViewport();
+  await expect(door).toBeInViewport();
+
+  const summary = page.waitForResponse(/order_summary/);
+  await sandbox.change('clock', { advance_minutes: 40 });
+  // Nobody presses anything: it asks by itself.
+  expect(await (await summary).json()).toMatchObject({ order_status: 'Delivered' });
+  await expect(page.getByRole('heading', { name: /^On the way/ })).toBeHidden();
+});

@@ -1,0 +1,50 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { AlertType } from '@/core/tables/enums';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { showToastMessage } from '@/core/util/toast';
+import { position } from '@/platform/position/position';
+
+/** To the system settings, where notifications are allowed. */
+async function openSettings(): Promise<void> {
+  if (await position.openSettings()) return;
+  showToastMessage({ type: AlertType.Info, title: 'Notifications come to the app on your phone' });
+}
+
+/** For whoever would miss that the food is at the door. */
+export const NotificationsBanner = () => (
+  <View style={styles.banner}>
+    <Image source={imageRegistry.bellIcFilled} contentFit="contain" style={styles.bell} />
+    <View style={styles.texts}>
+      <Text style={textStyles.label}>{strings.lblGetRealTimeDiveryUpdates}</Text>
+      <Text style={textStyles.detail}>{strings.lblGetRealTimeDiveryUpdatesSubtitle}</Text>
+    </View>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="Turn on notifications"
+      hitSlop={10}
+      onPress={() => void openSettings()}
+    >
+      <Image source={imageRegistry.switch} contentFit="contain" style={styles.switch} />
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: fontRatio(10),
+    padding: fontRatio(12),
+    borderRadius: fontRatio(8),
+    backgroundColor: colorPalette.accent,
+  },
+  bell: { width: fontRatio(26), height: fontRatio(26) },
+  texts: { flex: 1, gap: fontRatio(2) },
+  switch: { width: fontRatio(40), height: fontRatio(24) },
+});

@@ -1,0 +1,147 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
+import { renderScreen } from '@/core/navigation/renderScreen';
+import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { setSuccessObj } from '@/core/store/paymentSlice';
+import { store } from '@/core/store/store';
+
+import OrderTracking from './OrderTrackingScreen';
+
+const mockSystem = { status: 'granted' };
+
+jest.mock('expo-notifications', () => ({
+  getPermissionsAsync: async () => mockSystem,
+  getDevicePushTokenAsync: async () => ({ data: 'push-token' }),
+}));
+
+const delivery = {
+  redirect_to_summary_page: false,
+  item_details: { order_id: 7301, items: [] },
+  overall_status: { current_overall_status: 'On its way, 12 mins', order_overview: '2 items' },
+  current_order_status: {
+    stage_details: {
+      order_state: 'Picked up',
+      stages: [],
+      current_stage: 'rider_picked_up',
+      status: 'in progress',
+    },
+  },
+  map_data: { self_delivery: false, merchant_coordinates: { lat: 12.9, lon: 77.6 } },
+  merchant_details: { name: 'Dosa Corner', outlet_contact: '080 1234' },
+  order_details: { order_total: 240, order_payment_gateway: 'online', order_type: 'delivery' },
+};
+const over = { redirect_to_summary_page: true, item_details: { order_id: 7301 } };
+const summary = { id: 7301, restaurant_details: { id: 5, name: 'Dosa Corner' } };
+
+const route = () => navigationRef.getCurrentRoute();
+const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 5)));
+
+/** Answers each question after an order's status in turn, the last answer again and again. */
+function answerStatus(...answers: (Answer | Promise<Answer>)[]) {
+  return answerRequests(({ path }) => {
+    if (path.endsWith('/order_summary')) return { status: 200, body: summary };
+    if (!path.endsWith('/new_order_status')) return { status: 200, body: {} };
+    return answers.length > 1 ? answers.shift()! : answers[0]!;
+  });
+}
+const ok = (body: object): Answer => ({ status: 200, body });
+
+const others = { OrderConfirmation: null, OrderDetails: null, OrderDetailsProfile: null };
+
+beforeEach(() => store.dispatch(setSuccessObj(null)));
+
+test.each(['OrderStatusNoMap', 'OrderStatusNoMapProfile'] as const)(
+  'an order that is over leads from %s to its details, once and only from the front',
+  async (name) => {
+    let end: (answer: Answer) => void;
+    answerStatus(new Promise<Answer>((resolve) => (end = resolve)), ok(over));
+    renderScreen({ Home: null, [name]: OrderTracking, ...others }, name, {
+      isTrackOrder: true,
+      orderId: 7301,
+    });
+    await settle();
+    act(() => navigate('OrderConfirmation'));
+    end!(ok(over));
+    await settle();
+    expect(route()?.name).toBe('OrderConfirmation');
+
+    act(() => navigationRef.goBack());
+    await settle();
+    expect(route()).toMatchObject({
+      name: name === 'OrderStatusNoMap' ? 'OrderDetails' : 'OrderDetailsProfile',
+      params: { type: 'reset', item: { id: 7301 } },
+    });
+  },
+);
+
+test('after a payment it follows the paid order, and back skips the confirmation', async () => {
+  store.dispatch(setSuccessObj({ order_id: 'A/7' }));
+  const requests = answerStatus(ok(delivery));
+  renderScreen({ Home: null, CartScreen: null, OrderStatusNoMap: OrderTracking, ...others });
+  act(() => navigate('CartScreen', undefined));
+  act(() => navigate('OrderConfirmation'));
+  // A number that nobody asked to track.
+  act(() => navigate('OrderStatusNoMap', { orderId: 1 }));
+  await settle();
+  expect(requests[0]!.path).toBe('v1/orders/A%2F7/new_order_status');
+  expect(screen.getByRole('header', { name: 'On its way, \n12 mins' })).toBeTruthy();
+
+  fireEvent.press(screen.getByRole('button', { name: 'Go back' }));
+  expect(route()?.name).toBe('Home');
+});
+
+test('without an order nothing is asked', async () => {
+  const requests = answerStatus(ok(delivery));
+  renderScreen({ Home: null, OrderStatusNoMap: OrderTracking }, 'OrderStatusNoMap', undefined);
+  await settle();
+  expect(requests).toEqual([]);
+  fireEvent.press(screen.getByRole('button', { name: 'Go back' }));
+  expect(route()?.name).toBe('Home');
+});
+
+test.each<[string, { self_delivery?: boolean; type?: string }, string, string[]]>([
+  ['a delivery', {}, 'rider_picked_up', []],
+  ['a delivery by the restaurant', { self_delivery: true }, 'rider_picked_up', ['CALL RESTAURANT']],
+  ['a delivery that is ready', { self_delivery: true }, 'ready_for_pickup', []],
+  [
+    'a pickup',
+    { type: 'take_away' },
+    'ready_for_pickup',
+    ['Show the way to the restaurant', 'NAVIGATE TO RESTAURANT'],
+  ],
+])(
+  '%s (%j) at %s offers %j',
+  async (_case, { self_delivery = false, type = 'delivery' }, current_stage, offered) => {
+    answerStatus(
+      ok({
+        ...delivery,
+        map_data: { ...delivery.map_data, self_delivery },
+        order_details: { ...delivery.order_details, order_type: type },
+        current_order_status: { stage_details: { stages: [], current_stage } },
+      }),
+    );
+    const params = { isTrackOrder: true, orderId: 7301 };
+    renderScreen({ Home: null, OrderStatusNoMap: OrderTracking }, 'OrderStatusNoMap', params);
+    await settle();
+    const ways = ['CALL RESTAURANT', 'Show the way to the restaurant', 'NAVIGATE TO RESTAURANT'];
+    expect(ways.filter((name) => screen.queryByRole('button', { name }))).toEqual(offered);
+    expect(screen.getByRole('button', { name: 'Call Dosa Corner' })).toBeTruthy();
+  },
+);
+
+test.each([
+  ['granted', [{ notification_token: 'push-token', platform: 'ios' }]],
+  ['denied', []],
+])('notifications %s: the backend learns %j', async (status, sent) => {
+  mockSystem.status = status;
+  const requests = answerStatus(ok(delivery));
+  const params = { isTrackOrder: true, orderId: 7301 };
+  renderScreen({ Home: null, OrderStatusNoMap: OrderTracking }, 'OrderStatusNoMap', params);
+  await settle();
+  const banner = screen.queryByRole('button', { name: 'Turn on notifications' });
+  expect(banner === null).toBe(status === 'granted');
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 510)));
+  const tokens = requests.filter(({ path }) => path.endsWith('/fcm_token'));
+  expect(tokens.map(({ body }) => body)).toEqual(sent);
+});

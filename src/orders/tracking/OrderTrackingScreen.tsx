@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ScreenProps } from '@/core/navigation/screens';
+import { colorPalette } from '@/core/tables/colors';
+import { onBackButton } from '@/platform/backButton/backButton';
+import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
+
+import { NudgeMealPictures } from './NudgeMealPictures';
+import { TrackingContent } from './TrackingContent';
+import { TrackingHeader } from './TrackingHeader';
+import { useOrderTracking } from './useOrderTracking';
+
+type Props = ScreenProps<'OrderStatusNoMap' | 'OrderStatusNoMapProfile'>;
+
+/** Follows an order from the kitchen to the door. */
+export default function OrderTracking({ navigation, route }: Props) {
+  const { latest, isJustRefreshed, ...tracking } = useOrderTracking({ navigation, route });
+  const status = latest?.status;
+  const stageDetails = status?.current_order_status.stage_details;
+
+  /** Whether the confirmation of the payment led here. */
+  const isNewOrder = () => {
+    const { routes } = navigation.getState();
+    const below = routes[routes.findIndex(({ key }) => key === route.key) - 1];
+    return below?.name === 'OrderConfirmation';
+  };
+
+  const goBack = () => {
+    if (!navigation.isFocused()) return false;
+    if (isNewOrder()) navigation.popToTop();
+    else navigation.goBack();
+    return true;
+  };
+  const meetBackButton = useEffectEvent(goBack);
+  useEffect(() => onBackButton(() => meetBackButton()), []);
+
+  return (
+    <Page color={colorPalette.eggPlant} clearOf={TOP_AND_SIDES}>
+      <TrackingHeader
+        status={status?.overall_status}
+        isJustRefreshed={isJustRefreshed}
+        onRefresh={tracking.refresh}
+        onBack={goBack}
+      />
+      {stageDetails && <NudgeMealPictures stageDetails={stageDetails} />}
+      <View style={styles.content}>
+        {latest?.status.overall_status.current_overall_status && (
+          <TrackingContent
+            key={latest.orderId}
+            {...latest}
+            {...tracking}
+            isNewOrder={isNewOrder()}
+          />
+        )}
+      </View>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flex: 1, backgroundColor: colorPalette.pureWhite } });

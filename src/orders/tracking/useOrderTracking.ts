@@ -1,0 +1,98 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import type { ScreenProps } from '@/core/navigation/screens';
+import { useAppSelector } from '@/core/store/hooks';
+import type { Id } from '@/core/store/types';
+import { reachability } from '@/platform/reachability/reachability';
+
+import type { OrderTrackingStatus } from '../trackingTypes';
+import { followOrder, type FollowedOrder, type TrackingWorld } from './followOrder';
+import { fetchOrderStatus, fetchOrderSummary } from './trackingRequests';
+
+const SPINS_FOR_MS = 2000;
+const FRESH_FOR_MS = 10_000;
+
+const world: TrackingWorld = {
+  every(ms, action) {
+    const timer = setInterval(action, ms);
+    return () => clearInterval(timer);
+  },
+  reachability,
+  fetchStatus: fetchOrderStatus,
+};
+
+/** The order that the screen was opened for, else the one that was paid last. */
+function useOrderId({ params }: Pick<TrackingProps['route'], 'params'>): Id | undefined {
+  const paid = useAppSelector(({ paymentReducer }) => paymentReducer.successObj?.order_id);
+  return params?.isTrackOrder ? params.orderId : paid;
+}
+
+/** What the backend said last about an order. */
+export interface KnownOrder {
+  orderId: Id;
+  status: OrderTrackingStatus;
+}
+
+type TrackingProps = ScreenProps<'OrderStatusNoMap' | 'OrderStatusNoMapProfile'>;
+
+/** The latest that is known of the screen's order, and the way on to its details. */
+export function useOrderTracking({ navigation, route }: TrackingProps) {
+  const orderId = useOrderId(route);
+  const isFocused = useIsFocused();
+  const followed = useRef<FollowedOrder>(null);
+  const isOpening = useRef(false);
+  const [latest, setLatest] = useState<KnownOrder>();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const [isJustRefreshed, setIsJustRefreshed] = useState(false);
+
+  const getOrderSummary = async (id: Id, type: 'reset' | '') => {
+    // A second answer would open it again after the person has come back.
+    if (isOpening.current) return;
+    isOpening.current = true;
+    const item = await fetchOrderSummary(id);
+    isOpening.current = false;
+    if (!item || !navigation.isFocused()) return;
+    const isInProfile = route.name === 'OrderStatusNoMapProfile';
+    navigation.navigate(isInProfile ? 'OrderDetailsProfile' : 'OrderDetails', { item, type });
+  };
+  const showSummary = useEffectEvent((id: Id) => void getOrderSummary(id, 'reset'));
+
+  useEffect(() => {
+    if (orderId === undefined) return;
+    const order = followOrder(
+      orderId,
+      {
+        isInFront: () => navigation.isFocused(),
+        onStatus: (status) => setLatest({ orderId, status }),
+        onOver: (id) => showSummary(id),
+      },
+      world,
+    );
+    followed.current = order;
+    return () => {
+      order.stop();
+      followed.current = null;
+    };
+  }, [navigation, orderId]);
+
+  useEffect(() => {
+    if (isFocused) void followed.current?.ask();
+  }, [isFocused, orderId]);
+
+  return {
+    /** Another order's news are none. */
+    latest: latest?.orderId === orderId ? latest : undefined,
+    isFocused,
+    isRefreshing,
+    isJustRefreshed,
+    refresh() {
+      setIsRefreshing(true);
+      setIsJustRefreshed(true);
+      void followed.current?.ask();
+      setTimeout(() => setIsRefreshing(false), SPINS_FOR_MS);
+      setTimeout(() => setIsJustRefreshed(false), FRESH_FOR_MS);
+    },
+    openDetails: (id: Id) => void getOrderSummary(id, ''),
+  };
+}

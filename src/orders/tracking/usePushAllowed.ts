@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { sendPushToken } from '@/auth/api';
+import { useDebounce } from '@/core/util/debounce';
+import { isPushAllowed } from '@/platform/push/pushPermission';
+import { fetchPushToken } from '@/platform/push/pushToken';
+
+const SENT_AFTER_MS = 500;
+
+async function checkNotificationPermission() {
+  const token = await fetchPushToken();
+  const isAllowed = await isPushAllowed();
+  return { isAllowed, token: isAllowed ? token : '' };
+}
+
+/**
+ * Whether the person will hear of the order. Looks again at each return, perhaps from the settings,
+ * and then tells the backend where to send the news.
+ */
+export function usePushAllowed(isFocused: boolean): boolean {
+  const [isAllowed, setIsAllowed] = useState(false);
+  const sendLater = useDebounce((token: string) => void sendPushToken(token), SENT_AFTER_MS);
+  const send = useEffectEvent(sendLater);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    void checkNotificationPermission().then((found) => {
+      setIsAllowed(found.isAllowed);
+      if (found.token) send(found.token);
+    });
+  }, [isFocused]);
+
+  return isAllowed;
+}
