@@ -1,5 +1,6 @@
 import { File, Paths } from 'expo-file-system';
 
+import { onDevice } from './onDevice';
 import type { DiscardFile, SendFile } from './types';
 
 /** Streamed from the device's storage. Given up after a minute in which nothing moves. */
@@ -12,13 +13,6 @@ export const sendFile: SendFile = async (path, address, signal) => {
   });
   return status;
 };
-
-/** What the package's types leave out of its classes. */
-interface OnDevice {
-  uri: string;
-  delete: () => void;
-}
-const onDevice = (item: unknown) => item as OnDevice;
 
 export const discardFile: DiscardFile = (path) => {
   if (!path.startsWith(onDevice(Paths.cache).uri)) return;

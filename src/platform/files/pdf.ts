@@ -1,0 +1,51 @@
+import { requireOptionalNativeModule } from 'expo';
+import { File, Paths } from 'expo-file-system';
+import { Platform, Share } from 'react-native';
+
+import { onDevice } from './onDevice';
+import { isPdf, MARK_LENGTH, type DownloadPdf, type OpenPdf } from './pdfTypes';
+
+function beginsAsPdf(file: File): boolean {
+  const handle = onDevice(file).open();
+  try {
+    return isPdf(handle.readBytes(MARK_LENGTH));
+  } finally {
+    handle.close();
+  }
+}
+
+/** The document gets its name once it is whole: nobody ever opens half of one. */
+export const downloadPdf: DownloadPdf = async ({ address, headers, name, signal }) => {
+  const arriving = new File(Paths.cache, `${name}.part`);
+  try {
+    await File.downloadFileAsync(address, arriving, { headers, signal, idempotent: true });
+    if (!beginsAsPdf(arriving)) throw new Error('Not a PDF');
+    const document = new File(Paths.document, name);
+    await onDevice(arriving).move(document, { overwrite: true });
+    return onDevice(document).uri;
+  } catch {
+    if (onDevice(arriving).exists) onDevice(arriving).delete();
+    return null;
+  }
+};
+
+/** The native side of expo-intent-launcher, which has to be installed for Android. */
+interface IntentLauncher {
+  startActivity(action: string, intent: object): Promise<unknown>;
+}
+
+const MAY_READ = 1;
+
+export const openPdf: OpenPdf = (place) => {
+  // iOS shows the document on top of what can be done with it.
+  const opened =
+    Platform.OS === 'ios'
+      ? Share.share({ url: place })
+      : requireOptionalNativeModule<IntentLauncher>('ExpoIntentLauncher')?.startActivity(
+          'android.intent.action.VIEW',
+          { data: onDevice(new File(place)).contentUri, type: 'application/pdf', flags: MAY_READ },
+        );
+  opened?.catch(() => {
+    // No app on the device can show it.
+  });
+};
