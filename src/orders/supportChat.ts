@@ -1,9 +1,11 @@
 import { globalSession } from '@/core/session/globalSession';
+import { store } from '@/core/store/store';
+import type { Id } from '@/core/store/types';
 import { supportChat } from '@/platform/services/supportChat';
 
 interface OrderInQuestion {
-  id: number | string;
-  status: string;
+  order_id: Id;
+  order_status?: string;
 }
 
 /**
@@ -17,9 +19,13 @@ export function startZohoChat(order: OrderInQuestion | null, message: string): v
       name,
       contactNumber: `${country_code}${mobile}`,
       info: order
-        ? { 'User id': String(id), 'Order status': order.status, 'Order id': String(order.id) }
+        ? {
+            user_id: String(id),
+            order_status: order.order_status ?? '',
+            order_id: String(order.order_id),
+          }
         : {},
     });
   }
-  supportChat.show(message);
+  supportChat.show(message, store.getState().cartReducer.staticUrl.support_url);
 }

@@ -48,7 +48,7 @@ export function TrackingContent({
       Support_source: 'Order Track Screen',
     });
     startZohoChat(
-      { id: shownId, status: status.overall_status.current_overall_status ?? '' },
+      { order_id: shownId, order_status: status.overall_status.current_overall_status ?? '' },
       `${strings.msgStartChat} ${shownId}`,
     );
   };

@@ -79,6 +79,9 @@ export interface SupportChat {
   registerVisitor(userId: string): void;
   unregisterVisitor(): void;
   setVisitor(visitor: ChatVisitor): void;
-  /** Opens the conversation that is still open, else a new one with this message. */
-  show(firstMessage: string): void;
+  /**
+   * Opens the conversation that is still open, else a new one with this message. A browser has no
+   * chat: it says so and leads to support's own address.
+   */
+  show(firstMessage: string, supportAddress?: string): void;
 }
