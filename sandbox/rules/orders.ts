@@ -126,7 +126,8 @@ export function summaryOf(order: PlacedOrder, now: IndiaTime): Sent<OrderSummary
       total: Math.round(taxes.reduce((sum, { value }) => sum + value, 0) * 100) / 100,
       details: taxes,
     },
-    tax_breakdown: bill.taxes,
+    // The same taxes under other names: the bill would list each twice.
+    tax_breakdown: { item_taxes: null, service_tax: null, packaging_tax: null },
     payment_method: order.payment,
     gross_amount: bill.total,
   };

@@ -30,7 +30,7 @@ const fromRead = ({ status, data, message }: ReadResult<CartInfo>): CartReply =>
   return { cart: null, refusal: message.status === undefined ? null : (message.data ?? {}) };
 };
 
-const post = async (path: Parameters<typeof requestCall>[0], body: object): Promise<CartReply> =>
+const post = async (path: Parameters<typeof requestCall>[0], body?: object): Promise<CartReply> =>
   fromRead(await requestCall(path, body, 'v1/', { read: readCart }));
 
 const redeemTokens = () => ({ redeem_tokens: store.getState().tokenReducer.shouldRedeemTokens });
@@ -99,12 +99,15 @@ export const deleteOffer = (
     remove_tokens: removeTokens,
   });
 
-/** Fills the cart with the dishes of an order. The reply names those that are sold out. */
-export const postRepeat = ({ cartId, orderingType }: Order, orderId: Id): Promise<CartReply> =>
-  post(pathTo(apiEndpoints.ORDERS, orderId, 'repeat'), {
-    cart_id: cartId ?? undefined,
-    ordering_type: orderingType,
-  });
+/**
+ * Fills the cart with the dishes of an order, or a cart of the backend's choice. The reply names
+ * those that are sold out.
+ */
+export const postRepeat = (orderId: Id, order?: Order): Promise<CartReply> =>
+  post(
+    pathTo(apiEndpoints.ORDERS, orderId, 'repeat'),
+    order && { cart_id: order.cartId ?? undefined, ordering_type: order.orderingType },
+  );
 
 /** What can be changed about a cart besides its dishes. */
 export type CartUpdate =

@@ -2,9 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 
 import { fetchOutlet } from '@/cart/fetchOutlet';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import { apiEndpoints, pathTo } from '@/core/net/endpoints';
-import { anyRecord } from '@/core/net/records';
-import { getRequestCall } from '@/core/net/requests';
 import {
   setActiveMerchant,
   setActiveRestaurant,
@@ -13,6 +10,7 @@ import {
 } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import type { ActiveOrderBumperItem } from '@/core/store/types';
+import { fetchOrderSummary } from '@/orders/api';
 
 const CART_OPENS_AFTER_MS = 500;
 
@@ -38,9 +36,8 @@ export function useOpenOrder(): (order: ActiveOrderBumperItem) => void {
   const navigation = useNavigation();
 
   const openSummary = async (id: number) => {
-    const path = pathTo(apiEndpoints.ORDERS, id, 'order_summary');
-    const { data } = await getRequestCall(path, {}, 'v1/', { read: anyRecord });
-    if (data && navigation.isFocused()) navigation.navigate('OrderDetails', { item: data });
+    const item = await fetchOrderSummary(id);
+    if (item && navigation.isFocused()) navigation.navigate('OrderDetails', { item });
   };
 
   return (order) => {

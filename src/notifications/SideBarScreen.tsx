@@ -18,29 +18,48 @@ export default function SideBarScreen({ navigation }: ScreenProps<'SideBar'>) {
         <Text accessibilityRole="header" style={styles.title}>
           FOOD
         </Text>
-        <Pressable
-          accessibilityRole="button"
-          style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
+        <Entry
+          icon={imageRegistry.savedAddress}
+          label={strings.lblSavedAddress}
           onPress={() => navigation.navigate('SavedAddresses')}
-        >
-          <Image
-            source={imageRegistry.savedAddress}
-            tintColor={colorPalette.eggPlant}
-            style={styles.icon}
-            contentFit="contain"
-          />
-          <Text style={styles.label}>{strings.lblSavedAddress}</Text>
-          <Image
-            source={imageRegistry.newRightArrow}
-            tintColor={colorPalette.eggPlant}
-            style={styles.arrow}
-            contentFit="contain"
-          />
-        </Pressable>
+        />
+        <Entry
+          icon={imageRegistry.orderHistory}
+          label={strings.lblOrderHistory}
+          onPress={() => navigation.navigate('OrderHistory')}
+        />
       </View>
     </ScreenContainer>
   );
 }
+
+interface EntryProps {
+  icon: number;
+  label: string;
+  onPress: () => void;
+}
+
+const Entry = ({ icon, label, onPress }: EntryProps) => (
+  <Pressable
+    accessibilityRole="button"
+    style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
+    onPress={onPress}
+  >
+    <Image
+      source={icon}
+      tintColor={colorPalette.eggPlant}
+      style={styles.icon}
+      contentFit="contain"
+    />
+    <Text style={styles.label}>{label}</Text>
+    <Image
+      source={imageRegistry.newRightArrow}
+      tintColor={colorPalette.eggPlant}
+      style={styles.arrow}
+      contentFit="contain"
+    />
+  </Pressable>
+);
 
 const styles = StyleSheet.create({
   section: {

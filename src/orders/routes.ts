@@ -4,6 +4,13 @@ import { lazyScreen } from '@/ui/frame/lazyScreen';
 import type { Verdict } from '@/ui/rating/ratings';
 
 import type { OrderReviewData } from './reviews/visit';
+import type { OrderSummary } from './summaryTypes';
+
+interface OrderDetailsParams {
+  item: OrderSummary;
+  /** "reset" after an order that was followed to its end: back then leads to the tab's first screen. */
+  type?: 'reset' | '';
+}
 
 /** Without them: the order that was paid last. */
 interface TrackedOrder {
@@ -21,10 +28,15 @@ declare module '@/core/navigation/routeParams' {
     OrderStatusNoMap: TrackedOrder | undefined;
     /** The same from the profile's side, which has order details of its own. */
     OrderStatusNoMapProfile: TrackedOrder | undefined;
+    OrderHistory: undefined;
+    OrderDetails: OrderDetailsParams;
+    /** The same screen where the profile's tab has it. */
+    OrderDetailsProfile: OrderDetailsParams;
   }
 }
 
 const tracking = lazyScreen(() => import('./tracking/OrderTrackingScreen'));
+const details = lazyScreen(() => import('./details/OrderDetailsScreen'));
 
 export const orderScreens = {
   OrderConfirmation: lazyScreen(() => import('./OrderConfirmationScreen')),
@@ -32,4 +44,7 @@ export const orderScreens = {
   RestaurantFeedback: lazyScreen(() => import('./reviews/RestaurantFeedbackScreen')),
   OrderStatusNoMap: tracking,
   OrderStatusNoMapProfile: tracking,
+  OrderHistory: lazyScreen(() => import('./history/OrderHistoryScreen')),
+  OrderDetails: details,
+  OrderDetailsProfile: details,
 } satisfies ScreenTable;

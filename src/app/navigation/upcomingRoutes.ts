@@ -9,13 +9,11 @@ declare module '@/core/navigation/routeParams' {
     GameScreen: LooseParams;
     Landing: LooseParams;
     NotificationScreen: LooseParams;
-    OrderHistory: LooseParams;
     ReferralsScreen: LooseParams;
     DeleteAccount: LooseParams;
     DeleteAccountNotification: LooseParams;
     DeleteAccountPrivacy: LooseParams;
     DeleteAccountOther: LooseParams;
-    OrderDetailsProfile: LooseParams;
     HorizontalFeed: LooseParams;
     FilterFeedScreen: LooseParams;
     ProfileStack: LooseParams;
@@ -25,7 +23,6 @@ declare module '@/core/navigation/routeParams' {
     ExploreMapListScreen: LooseParams;
     ExploreFriendsScreen: LooseParams;
     CancellationPolicy: LooseParams;
-    OrderDetails: LooseParams;
     Feed: LooseParams;
     SingleFeed: LooseParams;
     AskRecommendation: LooseParams;

@@ -11,6 +11,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { billRows, taxRows, tokensFor, type BillRow, type RedeemedTokens } from './cartSums';
+import { TaxesLabel } from './TaxesLabel';
 import { FreeDeliveryNudge } from '../offers/FreeDeliveryNudge';
 
 interface Props {
@@ -42,22 +43,7 @@ export function BillRows({ openTokenDiscountInfo }: Props) {
         <Image source={imageRegistry.imgInfo} style={styles.coin} contentFit="contain" />
       </Pressable>
     ),
-    taxes: (
-      <Pressable
-        accessibilityRole="button"
-        aria-expanded={showsTaxes}
-        hitSlop={8}
-        style={styles.label}
-        onPress={() => setShowsTaxes(!showsTaxes)}
-      >
-        <Text style={textStyles.body}>{strings.lblApplicableTaxes}</Text>
-        <Image
-          source={imageRegistry.imgArrowDown}
-          style={[styles.arrow, showsTaxes && styles.turned]}
-          contentFit="contain"
-        />
-      </Pressable>
-    ),
+    taxes: <TaxesLabel isOpen={showsTaxes} setIsOpen={setShowsTaxes} />,
   };
 
   return (
@@ -111,6 +97,4 @@ const styles = StyleSheet.create({
   before: { textDecorationLine: 'line-through', color: colorPalette.slate },
   quiet: { color: colorPalette.slate },
   coin: { width: fontRatio(12), height: fontRatio(12) },
-  arrow: { width: fontRatio(10), height: fontRatio(10), marginLeft: fontRatio(3) },
-  turned: { transform: [{ rotate: '180deg' }] },
 });

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -10,8 +10,8 @@ import { colorPalette } from '@/core/tables/colors';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { onBackButton } from '@/platform/backButton/backButton';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
+import { OnBackPress } from '@/ui/frame/OnBackPress';
 import { Page } from '@/ui/frame/Page';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
@@ -77,14 +77,6 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
       source: 'Cart',
     });
   };
-  const goBackByButton = useEffectEvent(goBack);
-  useEffect(() => {
-    if (!isFocused) return;
-    return onBackButton(() => {
-      goBackByButton();
-      return true;
-    });
-  }, [isFocused]);
 
   const addThisAddress = () => {
     close();
@@ -99,6 +91,7 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
   const hasBill = isHere && Boolean(cart.cart_items?.length) && cart.gross_amount !== undefined;
   return (
     <Page>
+      <OnBackPress goBack={goBack} />
       <NewCommonHeader
         title={strings.lblYourBag}
         backButton={goBack}

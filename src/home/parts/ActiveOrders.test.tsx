@@ -52,7 +52,7 @@ async function open(shown: unknown[], summary: Answer | Promise<Answer> = { stat
 }
 
 test('a press opens the way of the order, its summary or the cart', async () => {
-  const summary = { id: 7302, order_status: 'Delivered' };
+  const summary = { id: 7302, restaurant_details: { id: 1014 } };
   await open(orders, { status: 200, body: summary });
   expect(screen.getAllByText('On its way')).toHaveLength(3);
 

@@ -2,7 +2,6 @@ import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { getRequestCall } from '@/core/net/requests';
 import type { Id } from '@/core/store/types';
 
-import { readOrderSummary, type OrderSummary } from '../summaryTypes';
 import { readOrderTrackingStatus, type OrderTrackingStatus } from '../trackingTypes';
 
 /** Null when no answer comes. */
@@ -12,12 +11,5 @@ export async function fetchOrderStatus(
 ): Promise<OrderTrackingStatus | null> {
   const path = pathTo(apiEndpoints.ORDERS, orderId, 'new_order_status');
   const { data } = await getRequestCall(path, {}, 'v1/', { read: readOrderTrackingStatus, signal });
-  return data;
-}
-
-/** Null when it can't be had. */
-export async function fetchOrderSummary(orderId: Id): Promise<OrderSummary | null> {
-  const path = pathTo(apiEndpoints.ORDERS, orderId, 'order_summary');
-  const { data } = await getRequestCall(path, {}, 'v1/', { read: readOrderSummary });
   return data;
 }

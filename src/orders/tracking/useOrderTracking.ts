@@ -8,7 +8,8 @@ import { reachability } from '@/platform/reachability/reachability';
 
 import type { OrderTrackingStatus } from '../trackingTypes';
 import { followOrder, type FollowedOrder, type TrackingWorld } from './followOrder';
-import { fetchOrderStatus, fetchOrderSummary } from './trackingRequests';
+import { fetchOrderStatus } from './trackingRequests';
+import { fetchOrderSummary } from '../api';
 
 const SPINS_FOR_MS = 2000;
 const FRESH_FOR_MS = 10_000;

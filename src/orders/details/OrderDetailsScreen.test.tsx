@@ -1,0 +1,139 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
+import { renderScreen } from '@/core/navigation/renderScreen';
+import { answerRequests } from '@/core/net/testBackend';
+import { cartAt } from '@/core/session/merchantCarts';
+import { eventBus } from '@/core/util/eventBus';
+
+import OrderDetailsScreen from './OrderDetailsScreen';
+import { readOrderSummary } from '../summaryTypes';
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+
+const order = {
+  id: 71,
+  visit_type: 'delivery',
+  items_count: 3,
+  item_details: [{ id: 1, item_name: 'Dosa', quantity: 3 }],
+  restaurant_details: { id: 5, name: 'Dosa Corner' },
+  user_address: { name: '', description: 'Flat 302' },
+  order_status: 'Delivered',
+  order_review_possible: true,
+};
+
+type DetailsRoute = 'OrderDetails' | 'OrderDetailsProfile';
+
+function open(change: object = {}, route: DetailsRoute = 'OrderDetails', type?: 'reset'): void {
+  renderScreen(
+    {
+      Home: null,
+      OrderHistory: null,
+      OrderDetails: OrderDetailsScreen,
+      OrderDetailsProfile: OrderDetailsScreen,
+      OrderStatusNoMap: null,
+      OrderStatusNoMapProfile: null,
+      FoodTab: null,
+    },
+    'OrderHistory',
+  );
+  act(() => navigate(route, { item: readOrderSummary({ ...order, ...change })!, type }));
+}
+
+const pass = (ms: number) => act(async () => jest.advanceTimersByTimeAsync(ms));
+const press = async (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await pass(600);
+};
+const here = () => navigationRef.getCurrentRoute();
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a delivery names its address, a pickup has none', () => {
+  open();
+  screen.getByText('Delivery order #71');
+  screen.getByText(/3 item$/);
+  screen.getByText('Other');
+  screen.unmount();
+
+  open({ visit_type: 'take_away' });
+  screen.getByText('Pick up order #71');
+  expect(screen.queryByText('Flat 302')).toBeNull();
+});
+
+test('the question how it was goes with the review of this order', () => {
+  open();
+  act(() => eventBus.emit('orderReviewSubmitted', 70));
+  screen.getByRole('button', { name: 'Loved it' });
+  act(() => eventBus.emit('orderReviewSubmitted', '71'));
+  expect(screen.queryByText('Feedback')).toBeNull();
+});
+
+test.each([
+  [undefined, 'OrderHistory'],
+  ['reset', 'Home'],
+] as const)('with the type %s, back leads to %s', async (type, page) => {
+  open({}, 'OrderDetails', type);
+  await press('Go back');
+  expect(here()?.name).toBe(page);
+});
+
+test.each([
+  ['OrderDetails', 'OrderStatusNoMap'],
+  ['OrderDetailsProfile', 'OrderStatusNoMapProfile'],
+] as const)('%s leads a running order to %s', async (route, tracking) => {
+  open({ order_status: 'Accepted' }, route);
+  await press('TRACK ORDER');
+  expect(here()).toMatchObject({ name: tracking, params: { isTrackOrder: true, orderId: 71 } });
+});
+
+describe('ordering the same again', () => {
+  const menu = {
+    name: 'FoodTab',
+    params: { screen: 'RestaurantsDetails', initial: false, params: { merchantId: 5 } },
+  };
+
+  test('opens the menu with the new cart', async () => {
+    answerRequests(() => ({ status: 200, body: { merchant_id: 5, cart_id: 900 } }));
+    open();
+    await press('REPEAT THIS ORDER');
+    expect(here()).toMatchObject(menu);
+    expect(await cartAt(5)).toBe(900);
+  });
+
+  test('first tells what can no longer be had', async () => {
+    const body = { merchant_id: 5, cart_id: 901, autoremoved_items: true, message: ['Vada'] };
+    answerRequests(() => ({ status: 200, body }));
+    open();
+    await press('REPEAT THIS ORDER');
+    expect(here()?.name).toBe('OrderDetails');
+    screen.getByText(/Vada/);
+    await press('OK GOT IT');
+    expect(here()).toMatchObject(menu);
+  });
+
+  test('moves nobody who has left meanwhile, nor after a failure', async () => {
+    let answer: (status: number) => void = () => undefined;
+    answerRequests(
+      () =>
+        new Promise((resolve) => {
+          answer = (status) => resolve({ status, body: { merchant_id: 5, cart_id: 902 } });
+        }),
+    );
+    open();
+    await press('REPEAT THIS ORDER');
+    answer(500);
+    await pass(50);
+    expect(here()?.name).toBe('OrderDetails');
+
+    await press('REPEAT THIS ORDER');
+    await press('Go back');
+    answer(200);
+    await pass(50);
+    expect(here()?.name).toBe('OrderHistory');
+  });
+});

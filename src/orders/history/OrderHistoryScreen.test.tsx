@@ -1,0 +1,104 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { renderScreen } from '@/core/navigation/renderScreen';
+import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { eventBus } from '@/core/util/eventBus';
+
+import OrderHistoryScreen from './OrderHistoryScreen';
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+
+const alert = jest
+  .spyOn(jest.requireActual('react-native').Alert, 'alert')
+  .mockImplementation(() => undefined);
+
+const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
+
+/** One order for each page, named after what was asked for. */
+const pageOf = (status: string, page: string): Answer => ({
+  status: 200,
+  body: {
+    total_pages: 3,
+    orders: [
+      {
+        id: `${status.length}${page}`,
+        merchant_id: 5,
+        restaurant_details: { name: `Order of "${status}", page ${page}` },
+        order_status: 'Delivered',
+        order_review_possible: true,
+        order_review_rating: null,
+      },
+    ],
+  },
+});
+
+/** The history with two chips. Orders wait until the test answers the request. */
+async function open() {
+  const waiting: { asked: string; answer: (answer?: Answer) => Promise<void> }[] = [];
+  answerRequests(({ path, query }) => {
+    if (path.endsWith('order_history_filters')) return { status: 200, body: ['All', 'Cancelled'] };
+    if (path !== 'v1/orders') return { status: 500 };
+    const [status, page] = [query.get('order_status')!, query.get('page_no')!];
+    return new Promise((resolve) =>
+      waiting.push({
+        asked: `${status} ${page}`,
+        answer: async (answer = pageOf(status, page)) => {
+          resolve(answer);
+          await settle();
+        },
+      }),
+    );
+  });
+  renderScreen({ Home: null, OrderHistory: OrderHistoryScreen }, 'OrderHistory');
+  await settle();
+  return waiting;
+}
+
+const shown = () => screen.queryAllByText(/^Order of/).map(({ props }) => props.children);
+const choose = async (name: string) => {
+  fireEvent.press(screen.getByRole('radio', { name }));
+  await settle();
+};
+
+test('the orders shown are those of the chosen status, whatever comes late or fails', async () => {
+  const waiting = await open();
+  expect(screen.getByRole('radio', { name: 'All' })).toBeChecked();
+  await choose('Cancelled');
+  expect(waiting.map(({ asked }) => asked)).toEqual([' 1', 'Cancelled 1']);
+
+  await waiting[0]!.answer();
+  expect(shown()).toEqual([]);
+  await waiting[1]!.answer({ status: 500 });
+  fireEvent.press(screen.getByRole('button', { name: 'REFRESH' }));
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 600)));
+  expect(waiting.at(-1)!.asked).toBe('Cancelled 1');
+  await waiting.at(-1)!.answer();
+  expect(shown()).toContain('Order of "Cancelled", page 1');
+  expect(shown().join()).not.toContain('""');
+
+  const asked = waiting.length;
+  await choose('Cancelled');
+  expect(waiting.slice(asked).map((one) => one.asked)).not.toContain('Cancelled 1');
+});
+
+test('a review that was sent brings the orders anew', async () => {
+  const waiting = await open();
+  await waiting[0]!.answer();
+  act(() => eventBus.emit('orderReviewSubmitted', 1));
+  await settle();
+  expect(waiting.at(-1)!.asked).toBe(' 1');
+});
+
+test('an order that cannot be repeated says so, and can be tried again', async () => {
+  const waiting = await open();
+  await waiting[0]!.answer();
+  fireEvent.press(screen.getByRole('button', { name: 'ORDER AGAIN' }));
+  await settle();
+  expect(alert).toHaveBeenCalledTimes(1);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('OrderHistory');
+  expect(screen.getByRole('button', { name: 'ORDER AGAIN' })).toBeEnabled();
+});

@@ -1,0 +1,66 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { ScreenProps } from '@/core/navigation/screens';
+import { useEndReached } from '@/core/paging/useEndReached';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { strings } from '@/core/tables/strings';
+import { LongList } from '@/platform/longList/LongList';
+import type { LongListControls } from '@/platform/longList/types';
+import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
+import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
+import { ListFoot } from '@/ui/loader/ListFoot';
+import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
+import { DashBorder } from '@/ui/widgets/DashBorder';
+
+import { OrderListing } from './OrderListing';
+import { StatusChips } from './StatusChips';
+import { useOrderHistory } from './useOrderHistory';
+
+/** Everything that the person has ordered, the latest first. */
+export default function OrderHistoryScreen({ navigation }: ScreenProps<'OrderHistory'>) {
+  const { bottom } = useSafeAreaInsets();
+  const { list, filters, selected, select } = useOrderHistory();
+  const endReached = useEndReached(list);
+
+  // A list that begins anew begins at its top.
+  const rows = useRef<LongListControls>(null);
+  const [first] = list.items;
+  useEffect(() => {
+    if (first) rows.current?.scrollToTop();
+  }, [first]);
+
+  return (
+    <Page clearOf={TOP_AND_SIDES}>
+      <NewCommonHeader title={strings.lblOrderHistory} backButton={navigation.goBack} />
+      <DashBorder />
+      {filters.length > 0 && <StatusChips names={filters} selected={selected} onSelect={select} />}
+      <LongList
+        ref={rows}
+        data={list.items}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <OrderListing key={item.id} navigation={navigation} order={item} />
+        )}
+        above={<View style={styles.above} />}
+        below={
+          <View style={{ paddingBottom: bottom }}>
+            <ListFoot
+              list={list}
+              skeleton={<View style={[skeletonStyles.block, styles.skeleton]} />}
+              empty={{ title: strings.lblOrderNotFound, subtitle: '' }}
+            />
+          </View>
+        }
+        onEndReachedThreshold={2}
+        onEndReached={endReached}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  above: { height: fontRatio(8) },
+  skeleton: { height: fontRatio(180), borderRadius: fontRatio(12) },
+});

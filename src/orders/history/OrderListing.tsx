@@ -1,0 +1,154 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { showDialog } from '@/platform/dialogs/dialogs';
+import { PrimaryButtonOutline } from '@/ui/buttons/PrimaryButtonOutline';
+import { DashBorder } from '@/ui/widgets/DashBorder';
+
+import { OrderStatus } from './OrderStatus';
+import { fetchOrderSummary } from '../api';
+import { beginReview } from '../beginReview';
+import type { OrderHistoryItem } from '../historyTypes';
+import { OrderItems } from '../OrderItems';
+import { isOver } from '../orderState';
+import { ShareFeedback } from '../ShareFeedback';
+import { useRepeatOrder } from '../useRepeatOrder';
+
+const SOURCE = 'Order Items';
+
+interface Props {
+  navigation: ScreenProps<'OrderHistory'>['navigation'];
+  order: OrderHistoryItem;
+}
+
+/** One of all orders, and what can be done about it. */
+export function OrderListing({ navigation, order }: Props) {
+  const [isRepeating, setIsRepeating] = useState(false);
+  const { repeat, notice } = useRepeatOrder(SOURCE);
+  const { id, merchant_id: merchantId, restaurant_details: restaurant } = order;
+  const buttonLabel = isOver(order) ? strings.btnPlaceThisOrderAgain : strings.btnTrackOrder;
+
+  const openDetails = async () => {
+    const item = await fetchOrderSummary(id);
+    if (item && navigation.isFocused()) navigation.navigate('OrderDetailsProfile', { item });
+  };
+
+  const onTrackClick = async () => {
+    void combinedEvents('button_clicked', { Button_source: SOURCE, Button_title: buttonLabel });
+    if (!isOver(order)) {
+      navigation.navigate('OrderStatusNoMapProfile', { isTrackOrder: true, orderId: id });
+      return;
+    }
+    setIsRepeating(true);
+    const isDone = await repeat(id, merchantId);
+    setIsRepeating(false);
+    if (!isDone && navigation.isFocused()) {
+      showDialog({ title: 'Something wents wrong, Please try again later.' });
+    }
+  };
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <Pressable
+          accessibilityRole="link"
+          style={({ pressed }) => [styles.restaurant, pressed && styles.pressed]}
+          onPress={() =>
+            navigation.navigate('RestaurantsDetails', {
+              merchantId,
+              orderType: 'delivery',
+              source: SOURCE,
+            })
+          }
+        >
+          <Text style={[textStyles.cardTitle, styles.name]}>{restaurant.name}</Text>
+          {!!restaurant.outlet_address && (
+            <Text style={textStyles.detail}>{restaurant.outlet_address}</Text>
+          )}
+        </Pressable>
+        <OrderStatus status={order.order_status} />
+      </View>
+      {order.item_details.map((line, place) => (
+        <OrderItems key={place} line={line} />
+      ))}
+      <View style={styles.foot}>
+        <Text numberOfLines={2} style={[textStyles.body, styles.total]}>
+          {order.completed_time && `${order.completed_time}  • `}
+          {`₹${order.gross_amount ?? ''}`}
+        </Text>
+        <Pressable
+          accessibilityRole="button"
+          hitSlop={12}
+          style={({ pressed }) => [styles.details, pressed && styles.pressed]}
+          onPress={() => void openDetails()}
+        >
+          <Text style={textStyles.link}>{strings.lblViewDetails}</Text>
+          <Image
+            source={imageRegistry.newRightArrow}
+            tintColor={colorPalette.eggPlant}
+            style={styles.arrow}
+            contentFit="contain"
+          />
+        </Pressable>
+      </View>
+      <PrimaryButtonOutline
+        label={buttonLabel}
+        disabled={isRepeating}
+        onPress={() => void onTrackClick()}
+      />
+      {order.order_review_possible && (
+        <>
+          <DashBorder />
+          <Text accessibilityRole="header" style={textStyles.label}>
+            {strings.feedback.toUpperCase()}
+          </Text>
+          <ShareFeedback
+            centered
+            ratingId={order.order_review_rating}
+            onSelectRating={(rating) =>
+              beginReview(
+                navigation,
+                { ...order, merchant: { id: merchantId, name: restaurant.name } },
+                rating,
+                'Order history',
+              )
+            }
+          />
+        </>
+      )}
+      {notice}
+    </View>
+  );
+}
+
+const ARROW = fontRatio(10);
+
+const styles = StyleSheet.create({
+  card: {
+    gap: fontRatio(10),
+    marginHorizontal: percentOfWidth(5),
+    marginBottom: fontRatio(16),
+    padding: fontRatio(14),
+    borderWidth: 1,
+    borderColor: colorPalette.newLightGrey,
+    borderRadius: fontRatio(12),
+    backgroundColor: colorPalette.pureWhite,
+  },
+  head: { flexDirection: 'row', alignItems: 'flex-start', gap: fontRatio(10) },
+  restaurant: { flex: 1, gap: fontRatio(2) },
+  name: { color: colorPalette.eggPlant },
+  pressed: { opacity: 0.7 },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(10) },
+  total: { flex: 1 },
+  details: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(4) },
+  arrow: { width: ARROW, height: ARROW },
+});

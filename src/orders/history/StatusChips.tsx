@@ -1,0 +1,55 @@
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { selectedStateBorder, unSelectedStateBorder } from '@/core/tables/chipStyles';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { ringAroundFace } from '@/ui/buttons/ringAroundFace';
+
+interface Props {
+  names: readonly string[];
+  selected: string | undefined;
+  onSelect: (name: string) => void;
+}
+
+/** Narrow the orders to those with one status. */
+export const StatusChips = ({ names, selected, onSelect }: Props) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    style={styles.strip}
+    contentContainerStyle={styles.row}
+  >
+    {names.map((name) => (
+      <Pressable
+        {...ringAroundFace}
+        key={name}
+        role="radio"
+        aria-checked={name === selected}
+        style={({ pressed }) => [styles.touch, pressed && styles.pressed]}
+        onPress={() => onSelect(name)}
+      >
+        <View
+          style={[name === selected ? selectedStateBorder : unSelectedStateBorder, styles.chip]}
+        >
+          <Text style={[textStyles.strongBody, name !== selected && styles.quiet]}>{name}</Text>
+        </View>
+      </Pressable>
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
+  row: { paddingHorizontal: percentOfWidth(5), gap: fontRatio(8) },
+  // Taller than the chip: a finger needs the room.
+  touch: { height: Math.max(48, fontRatio(48)), justifyContent: 'center' },
+  pressed: { opacity: 0.7 },
+  chip: {
+    height: percentOfHeight(3.9),
+    justifyContent: 'center',
+    paddingHorizontal: fontRatio(12),
+  },
+  quiet: { color: colorPalette.slate },
+});

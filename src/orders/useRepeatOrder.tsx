@@ -1,0 +1,48 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState, type ReactNode } from 'react';
+
+import type { CartInfo } from '@/cart/cartTypes';
+import { AutoRemove } from '@/cart/page/AutoRemove';
+import { repeatOrder } from '@/menu/repeatOrder';
+
+interface OrderRepeat {
+  /** Resolves to false when nothing came of it. */
+  repeat: (orderId: number, merchantId: number) => Promise<boolean>;
+  /** Tells which dishes can't be had any more, before the menu opens. */
+  notice: ReactNode;
+}
+
+/** Puts an old order into a cart again and opens the restaurant's menu with it. */
+export function useRepeatOrder(source: string): OrderRepeat {
+  const navigation = useNavigation();
+  const [reduced, setReduced] = useState<{ cart: CartInfo; merchantId: number } | null>(null);
+
+  const openMenu = (merchantId: number) =>
+    navigation.navigate('FoodTab', {
+      screen: 'RestaurantsDetails',
+      initial: false,
+      params: { merchantId, source },
+    });
+
+  return {
+    async repeat(orderId, merchantId) {
+      const cart = await repeatOrder(orderId, merchantId);
+      // Whoever has gone on finds the cart in the restaurant's menu.
+      if (cart && navigation.isFocused()) {
+        if (cart.autoremoved_items) setReduced({ cart, merchantId });
+        else openMenu(merchantId);
+      }
+      return cart !== null;
+    },
+    notice: reduced && (
+      <AutoRemove
+        visible
+        data={reduced.cart}
+        onClose={() => {
+          setReduced(null);
+          openMenu(reduced.merchantId);
+        }}
+      />
+    ),
+  };
+}
