@@ -37,6 +37,7 @@ const ADAPTERS = {
   'expo-image-manipulator': 'platform/mediaPicker',
   'expo-media-library': 'platform/mediaPicker',
   'expo-file-system': 'platform/files',
+  'expo-intent-launcher': 'platform/files',
   'expo-notifications': 'platform/push',
   'expo-clipboard': 'platform/clipboard',
   'expo-store-review': 'platform/appReview',

@@ -1,5 +1,5 @@
-import { requireOptionalNativeModule } from 'expo';
 import { File, Paths } from 'expo-file-system';
+import { startActivityAsync } from 'expo-intent-launcher';
 import { Platform, Share } from 'react-native';
 
 import { onDevice } from './onDevice';
@@ -29,23 +29,19 @@ export const downloadPdf: DownloadPdf = async ({ address, headers, name, signal 
   }
 };
 
-/** The native side of expo-intent-launcher, which has to be installed for Android. */
-interface IntentLauncher {
-  startActivity(action: string, intent: object): Promise<unknown>;
-}
-
 const MAY_READ = 1;
 
 export const openPdf: OpenPdf = (place) => {
   // iOS shows the document on top of what can be done with it.
-  const opened =
+  const opened: Promise<unknown> =
     Platform.OS === 'ios'
       ? Share.share({ url: place })
-      : requireOptionalNativeModule<IntentLauncher>('ExpoIntentLauncher')?.startActivity(
-          'android.intent.action.VIEW',
-          { data: onDevice(new File(place)).contentUri, type: 'application/pdf', flags: MAY_READ },
-        );
-  opened?.catch(() => {
+      : startActivityAsync('android.intent.action.VIEW', {
+          data: onDevice(new File(place)).contentUri,
+          type: 'application/pdf',
+          flags: MAY_READ,
+        });
+  opened.catch(() => {
     // No app on the device can show it.
   });
 };
