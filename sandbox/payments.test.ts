@@ -130,7 +130,7 @@ test('a paid cart is an order with its lines and amounts, and is never paid twic
 
   const summary = await get<OrderSummary>(`/v1/orders/${paid.order_id}/order_summary`, token);
   expect(summary).toMatchObject({
-    gross_amount: cart.gross_amount,
+    gross_amount: String(cart.gross_amount),
     payment_method: 'Card ending in 1111',
     item_details: cart.cart_items!.map(({ name, subtotal }) => ({
       item_name: name,

@@ -121,17 +121,21 @@ export function summaryOf(order: PlacedOrder, now: IndiaTime): Sent<OrderSummary
     packaging_charges: bill.packaging,
     delivery_charges: bill.delivery,
     discounts: bill.discount > 0,
-    discount_amount: bill.discount,
+    discount_amount: money(bill.discount),
     tax_details: {
-      total: Math.round(taxes.reduce((sum, { value }) => sum + value, 0) * 100) / 100,
-      details: taxes,
+      total: money(taxes.reduce((sum, { value }) => sum + value, 0)),
+      details: taxes.map((tax) => ({ ...tax, value: money(tax.value) })),
     },
     // The same taxes under other names: the bill would list each twice.
     tax_breakdown: { item_taxes: null, service_tax: null, packaging_tax: null },
     payment_method: order.payment,
-    gross_amount: bill.total,
+    gross_amount: money(bill.total),
   };
 }
+
+/** The app shows amounts as they come: 417.9 would be no price. */
+const money = (amount: number): number | string =>
+  Number.isInteger(amount) ? amount : amount.toFixed(2);
 
 export function historyEntryOf(order: PlacedOrder, now: IndiaTime): Sent<OrderHistoryItem> {
   const restaurant = findRestaurant(order.restaurantId)!;
@@ -148,7 +152,7 @@ export function historyEntryOf(order: PlacedOrder, now: IndiaTime): Sent<OrderHi
       item_attribute: attribute,
     })),
     completed_time: progress.isOver ? progress.ends.stamp : '',
-    gross_amount: order.bill.total,
+    gross_amount: money(order.bill.total),
     ...reviewOf(order, progress, now),
   };
 }
