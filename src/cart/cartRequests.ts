@@ -1,6 +1,6 @@
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { requestCall, requestCallPut } from '@/core/net/requests';
-import type { ErrorBody, ReadResult } from '@/core/net/results';
+import { isRefused, type ErrorBody, type ReadResult } from '@/core/net/results';
 import { store } from '@/core/store/store';
 import type { Id, OrderingType } from '@/core/store/types';
 
@@ -14,8 +14,12 @@ export interface Order {
   orderingType: OrderingType;
 }
 
-/** Every cart request answers with the whole cart. `refusal` is null when no reply came at all. */
-export type CartReply = { cart: CartInfo } | { cart: null; refusal: ErrorBody | null };
+/**
+ * Every cart request answers with the whole cart. `refusal` is null when no reply came at all, and
+ * `isOpen` says that the change may have been made although nothing usable came back.
+ */
+export type CartReply =
+  { cart: CartInfo } | { cart: null; refusal: ErrorBody | null; isOpen: boolean };
 
 export interface NewLine {
   itemId: Id;
@@ -27,7 +31,8 @@ export interface NewLine {
 
 const fromRead = ({ status, data, message }: ReadResult<CartInfo>): CartReply => {
   if (status) return { cart: data };
-  return { cart: null, refusal: message.status === undefined ? null : (message.data ?? {}) };
+  const refusal = message.status === undefined ? null : (message.data ?? {});
+  return { cart: null, refusal, isOpen: !isRefused(message) };
 };
 
 const post = async (path: Parameters<typeof requestCall>[0], body?: object): Promise<CartReply> =>
@@ -127,5 +132,5 @@ export async function putCart(
     'v1/',
     { read: readCart },
   );
-  return status ? { cart: data } : { cart: null, refusal: data ?? null };
+  return status ? { cart: data } : { cart: null, refusal: data ?? null, isOpen: !data };
 }

@@ -25,7 +25,11 @@ interface Sent {
 }
 
 /** A backend that keeps carts. `lose` names requests, from 1, whose reply never arrives. */
-function openKitchen({ lose = [], refuse = [] }: { lose?: number[]; refuse?: number[] } = {}) {
+function openKitchen({
+  lose = [],
+  cutOff = [],
+  refuse = [],
+}: { [fate in 'lose' | 'cutOff' | 'refuse']?: number[] } = {}) {
   const carts: { cart_id: number; merchant_id: number; lines: { [dish: number]: number } }[] = [];
   let number = 0;
   const requests = answerRequests(async ({ path, body }): Promise<Answer> => {
@@ -40,6 +44,7 @@ function openKitchen({ lose = [], refuse = [] }: { lose?: number[]; refuse?: num
     if (path === 'v1/carts/add') cart.lines[id!] = (cart.lines[id!] ?? 0) + 1;
     if (path === 'v1/carts/remove') cart.lines[line!]! -= 1;
     if (lose.includes(turn)) return 'timeout';
+    if (cutOff.includes(turn)) return { status: 504, body: 'Gateway time-out' };
     const lines = Object.entries(cart.lines).filter(([, quantity]) => quantity > 0);
     const cart_items = lines.map(([dish, quantity]) => ({
       id: Number(dish),
@@ -78,15 +83,19 @@ test('quick presses on a new cart all reach that one cart, and show at once', as
 });
 
 test('a refused press goes back, a lost reply is found out about, nothing is sent twice', async () => {
-  const { carts, requests } = openKitchen({ refuse: [2], lose: [3] });
+  const { carts, requests } = openKitchen({ refuse: [2], lose: [3], cutOff: [5] });
   await add(DOSA);
   expect(await add(DOSA)).toBeNull();
   expect(shown(DOSA)).toBe(1);
   expect(await add(DOSA)).toBeNull();
   expect([shown(DOSA), carts[0]!.lines[DOSA]]).toEqual([2, 2]);
+  expect(await add(DOSA)).toBeNull();
+  expect([shown(DOSA), carts[0]!.lines[DOSA]]).toEqual([3, 3]);
   expect(requests.map(({ path }) => path)).toEqual([
     'v1/carts/add',
     'v1/carts/add',
+    'v1/carts/add',
+    'v1/carts/info',
     'v1/carts/add',
     'v1/carts/info',
   ]);

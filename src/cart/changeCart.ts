@@ -68,9 +68,7 @@ export function changeCart({
       const cartId = order.cartId ?? (isNewer ? newest!.cart_id : null);
       const present = { ...order, cartId };
       const reply = await send(present, newestOf(order));
-      // Without any reply the change may have arrived all the same.
-      const isLost =
-        !isReading && reply?.cart === null && reply.refusal === null && cartId !== null;
+      const isLost = !isReading && reply?.cart === null && reply.isOpen && cartId !== null;
       const { cart } = (isLost ? await fetchCart(present) : reply) ?? { cart: null };
       if (cart && isWanted()) takeCart(cart, present);
       return reply;

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/core/net/endpoints';
 import { requestCall } from '@/core/net/requests';
-import type { ErrorBody, ReadResult } from '@/core/net/results';
+import { isRefused, type ErrorBody, type ReadResult } from '@/core/net/results';
 import {
   readGatewayKey,
   readVerification,
@@ -48,16 +48,22 @@ export const createPaymentOrder = async (
     ),
   );
 
-/** Asks whether the money has come. */
-export const verifyPayment = async (
+/**
+ * Asks whether the money has come. Only a real no is a refusal: a backend in trouble has said nothing
+ * about the money, and the cart could be paid for twice.
+ */
+export async function verifyPayment(
   merchantId: Id,
   payload: VerifyPaymentPayload,
-): Promise<Answer<VerifyPaymentResult>> =>
-  answerOf(
-    await requestCall(apiEndpoints.VERIFY_PAYMENT, { ...payload, merchant_id: merchantId }, 'v2/', {
-      read: readVerification,
-    }),
-  );
+): Promise<Answer<VerifyPaymentResult>> {
+  const body = { ...payload, merchant_id: merchantId };
+  const result = await requestCall(apiEndpoints.VERIFY_PAYMENT, body, 'v2/', {
+    read: readVerification,
+  });
+  const isOpen =
+    !result.status && !isRefused(result.message) && !result.message.data?.error_message;
+  return isOpen ? { data: null, refusal: null } : answerOf(result);
+}
 
 /** What the gateway is started with, and how the person has paid before. */
 export const fetchGatewayKey = async ({

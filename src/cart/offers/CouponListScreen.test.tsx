@@ -43,7 +43,7 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 async function openCoupons(...apply: Answer[]): Promise<SentRequest[]> {
   const requests = answerRequests(({ path }) => {
     if (path === 'v1/offers') return { status: 200, body: coupons };
-    if (path === 'v1/carts/apply_offer') return apply.shift() ?? { status: 500 };
+    if (path === 'v1/carts/apply_offer') return apply.shift() ?? { status: 422 };
     return { status: 200, body: cart };
   });
   renderScreen({ CartScreen: null, CouponsList: CouponListScreen }, 'CouponsList');

@@ -23,6 +23,13 @@ export interface ApiError {
   status?: number;
 }
 
+/**
+ * Whether the backend has said no to what was asked. After no reply, one that can't be used, trouble on
+ * its side or a refused token, the request may have done its work all the same.
+ */
+export const isRefused = ({ status = 0 }: ApiError): boolean =>
+  status >= 400 && status < 500 && ![401, 408, 429].includes(status);
+
 /** Outcome of a GET, POST or DELETE: a failure comes as a record in `message`. */
 export type ReadResult<Data> =
   { status: true; message: ''; data: Data } | { status: false; message: ApiError; data: null };
