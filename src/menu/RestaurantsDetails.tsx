@@ -120,9 +120,11 @@ export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
           }}
           handleScroll={scroll.handleScroll}
         />
-        <View style={styles.back}>
-          <BackButton isShadow onPress={goBack} />
-        </View>
+        {!scroll.isScrolled && (
+          <View style={styles.back}>
+            <BackButton isShadow onPress={goBack} />
+          </View>
+        )}
         {scroll.isScrolled && (
           <PinnedHeader
             {...filters}

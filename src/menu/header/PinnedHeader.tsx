@@ -75,7 +75,7 @@ export function PinnedHeader({
 
 /** How much of the menu lies behind it while the chips are away. */
 export const PINNED_HEIGHT = Math.round(fontRatio(42) + percentOfHeight(3));
-const CHIPS_HEIGHT = percentOfHeight(7);
+export const CHIPS_HEIGHT = percentOfHeight(7);
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', left: 0, right: 0, top: 0, zIndex: 2 },

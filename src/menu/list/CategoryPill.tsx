@@ -18,6 +18,9 @@ export const CategoryPill = ({ row }: { row: MenuRow | undefined }) =>
     </View>
   );
 
+/** How far it reaches below the header. */
+export const PILL_REACH = Math.round(percentOfHeight(4) + fontRatio(15));
+
 const styles = StyleSheet.create({
   place: { alignItems: 'center', marginTop: percentOfHeight(2) },
   pill: {
@@ -29,6 +32,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0,0,0,0.7)',
     fontFamily: fontFamilies.sofiaRegular,
     fontSize: fontRatio(10),
+    lineHeight: fontRatio(15),
     color: colorPalette.white,
   },
 });

@@ -3,7 +3,8 @@ import { useRef, useState, type RefObject } from 'react';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import type { LongListControls } from '@/platform/longList/types';
 
-import { PINNED_HEIGHT } from '../header/PinnedHeader';
+import { CHIPS_HEIGHT, PINNED_HEIGHT } from '../header/PinnedHeader';
+import { PILL_REACH } from './CategoryPill';
 
 /** Between the two the header stays as it is. */
 const PINS_AT = percentOfHeight(70);
@@ -20,23 +21,25 @@ export function useMenuScroll(
   const [areChipsShown, setAreChipsShown] = useState(true);
   /** The row of the category that one is in; undefined over the first. */
   const [category, setCategory] = useState<number>();
-  const last = useRef<number>(undefined);
+  const lastOffset = useRef<number>(undefined);
 
   const handleScroll = (offset: number) => {
     const isPinned = isScrolled ? offset >= LEAVES_AT : offset > PINS_AT;
-    const way = offset - (last.current ?? offset);
-    last.current = offset;
+    const way = offset - (lastOffset.current ?? offset);
+    lastOffset.current = offset;
     setIsScrolled(isPinned);
-    if (way < -QUICK) setAreChipsShown(true);
-    else if (way > QUICK) setAreChipsShown(false);
-    // A title that still stands at the edge speaks for itself.
-    const row = list.current?.rowAt(PINNED_HEIGHT + 1) ?? -1;
-    const present = categoriesIndexes.findLast((index) => index <= row);
-    setCategory(present === row ? undefined : present);
+    const hasChips = Math.abs(way) > QUICK ? way < 0 : areChipsShown;
+    setAreChipsShown(hasChips);
+    const edge = PINNED_HEIGHT + (hasChips ? CHIPS_HEIGHT : 0);
+    const rowAt = (inset: number) => list.current?.rowAt(edge + inset) ?? -1;
+    const [first, last] = [rowAt(1), rowAt(PILL_REACH)];
+    // A title that stands where the name would lie speaks for itself.
+    const hasTitle = categoriesIndexes.some((index) => index >= first && index <= last);
+    setCategory(hasTitle ? undefined : categoriesIndexes.findLast((index) => index < first));
   };
 
   /** The next move is none of the reader's: rows come or go. */
-  const expectShift = () => (last.current = undefined);
+  const expectShift = () => (lastOffset.current = undefined);
 
   /** Brings a row up to the pinned header. */
   const scrollToIndex = (index: number) => {
