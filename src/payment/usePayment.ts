@@ -2,12 +2,13 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { setErrorObj } from '@/core/store/paymentSlice';
+import { setErrorObj, setSuccessObj } from '@/core/store/paymentSlice';
 import { store } from '@/core/store/store';
 import { strings } from '@/core/tables/strings';
 
 import { createPaymentRun } from './paymentRun';
 import { paymentWorld, wait } from './paymentWorld';
+import { findEarlierPayment } from './quick/payQuickly';
 
 /** On top of the button's own pause. */
 const AFTER_PRESS_MS = 500;
@@ -46,9 +47,22 @@ export function usePayment({ navigation, route }: ScreenProps<'PaymentOptions'>)
       if (run.start()) void run.pay({ upiApp: packageName });
     },
 
-    /** Without the gateway nothing can be paid, unless a payment is on its way already. */
-    giveUp(description: string | undefined): void {
+    /**
+     * Without the gateway nothing can be paid, unless a payment is on its way already. It may be refused
+     * because an earlier payment, which nobody heard the end of, has paid for the cart.
+     */
+    async giveUp(description: string | undefined): Promise<void> {
       if (!run.start()) return;
+      const { objPurchaseEvent, objCTpurchaseEvent } = route.params;
+      const result = await findEarlierPayment(paymentWorld, () => ({
+        normalObject: objPurchaseEvent,
+        ctObject: objCTpurchaseEvent,
+      }));
+      if (!navigation.isFocused()) return;
+      if (result) {
+        store.dispatch(setSuccessObj(result));
+        return navigation.navigate('OrderConfirmation');
+      }
       store.dispatch(setErrorObj({ error: { description } }));
       navigation.goBack();
     },

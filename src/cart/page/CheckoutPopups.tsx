@@ -38,7 +38,7 @@ export function CheckoutPopups({ checkout }: { checkout: Checkout }) {
       {errorObj && isFocused && (
         <PaymentFailed
           errorObj={errorObj}
-          onClose={checkout.closeFailure}
+          onClose={() => void checkout.closeFailure()}
           onRetryPayment={checkout.retryPayment}
         />
       )}

@@ -93,14 +93,16 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     navigation.navigate('OrderConfirmation');
   }
 
-  /** The page was closed in the middle of a payment, and nobody heard how it ended. */
-  const askAboutEarlier = useEffectEvent(async (isHere: () => boolean) => {
+  /** A payment was cut off, or the backend couldn't be asked: nobody heard how it ended. */
+  async function askAboutEarlier(isHere: () => boolean): Promise<boolean> {
     const result = await findEarlierPayment(paymentWorld, eventDataforPurchaseEvent);
     if (result && isHere()) confirm(result);
-  });
+    return result !== null;
+  }
+  const askOnOpening = useEffectEvent(askAboutEarlier);
   useEffect(() => {
     let isHere = true;
-    void askAboutEarlier(() => isHere);
+    void askOnOpening(() => isHere);
     return () => {
       isHere = false;
       // The page of another cart would pay for that one.
@@ -142,9 +144,9 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
       // The total was another one: the next payment begins with that.
       if (error.error.title !== undefined) refresh();
     },
-    closeFailure(): void {
+    async closeFailure(): Promise<void> {
       store.dispatch(setErrorObj(null));
-      refresh();
+      if (!(await askAboutEarlier(navigation.isFocused))) refresh();
     },
   };
 }
