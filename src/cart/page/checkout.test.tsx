@@ -1,6 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { resetPaymentRedux } from '@/core/store/paymentSlice';
+import { resetPaymentRedux, setErrorObj } from '@/core/store/paymentSlice';
 import { store } from '@/core/store/store';
 import { rememberPayment } from '@/payment/unansweredPayments';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -74,4 +74,16 @@ test('a payment that was cut off is asked about, and leads to the confirmation',
   );
   expect(route()?.name).toBe('OrderConfirmation');
   expect(store.getState().paymentReducer.successObj).toEqual({ order_id: 900 });
+});
+
+test('a payment that nobody could be asked about is asked about again, not called unpaid', async () => {
+  await rememberPayment({ merchantId: 5, cartId: 700 }, { razorpay_order_id: 'order_1' });
+  let isUp = false;
+  const verify = () => (isUp ? { status: 200, body: { order_id: 900 } } : { status: 502 });
+  await openWith({}, { 'v2/payments/verify': verify });
+  await pass(10_000);
+  act(() => void store.dispatch(setErrorObj({ error: { description: 'Not verified' } })));
+  isUp = true;
+  await press('Close');
+  expect(route()?.name).toBe('OrderConfirmation');
 });
