@@ -1,26 +1,18 @@
-import { useEffect, useState, type ComponentType } from 'react';
+import { useState } from 'react';
 
 import { useAppSelector } from '@/core/store/hooks';
 import { isEmptyObject } from '@/core/util/values';
-import { laterCode } from '@/platform/laterCode/laterCode';
+import { latePart } from '@/ui/frame/latePart';
+
+const ReferralPopUp = latePart(() => import('./ReferralPopUp').then((file) => file.ReferralPopUp));
 
 /** The pop-up about a referral. Few people ever see it: its code comes with the first one. */
 export function LateReferralPopUp() {
   const hasReferral = useAppSelector(
     ({ homeReducer }) => !isEmptyObject(homeReducer.referralDetail),
   );
-  const [PopUp, setPopUp] = useState<ComponentType>();
-
-  useEffect(() => {
-    if (!hasReferral) return;
-    laterCode()
-      .then(() => import('./ReferralPopUp'))
-      .then(
-        ({ ReferralPopUp }) => setPopUp(() => ReferralPopUp),
-        // It is still waiting at the next visit.
-        () => undefined,
-      );
-  }, [hasReferral]);
-
-  return PopUp && <PopUp />;
+  // It stays for its way out.
+  const [isWanted, setIsWanted] = useState(false);
+  if (hasReferral && !isWanted) setIsWanted(true);
+  return isWanted && <ReferralPopUp />;
 }

@@ -16,17 +16,21 @@ import { useFilterActions } from '@/listings/useFilterActions';
 import { LongList } from '@/platform/longList/LongList';
 import type { LongListControls, ShownRow } from '@/platform/longList/types';
 import { Error500View } from '@/ui/frame/Error500View';
+import { latePart } from '@/ui/frame/latePart';
 import { ListFoot } from '@/ui/loader/ListFoot';
 import { RestaurentItem } from '@/ui/skeletons/RestaurentItem';
 
 import { ListingHeader } from './ListingHeader';
 import { ListingRow } from './ListingRow';
 import { OrderTypeBar } from './OrderTypeBar';
-import { SchedulingTour } from './SchedulingTour';
 import { LocationSearchBar, SearchAndFilters } from './SearchAndFilters';
 import { useLateCategories } from './useLateCategories';
 import { keyOfRow, listingRows, TOP_ROWS, type ListingRowData } from '../listingRows';
 import type { useListing } from '../useListing';
+
+const SchedulingTour = latePart(() =>
+  import('./SchedulingTour').then((file) => file.SchedulingTour),
+);
 
 /** Analytics counts the restaurants, and what stands between them, from 1. */
 const positionOf = (index: number) => index - TOP_ROWS.length + 1;

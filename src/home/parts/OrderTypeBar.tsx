@@ -1,20 +1,19 @@
 import { useState, type Ref } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { setPreOrderFilter } from '@/core/store/filterSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import type { OrderingType, PreOrderFilter } from '@/core/store/types';
-import { colorPalette } from '@/core/tables/colors';
-import { fontRatio } from '@/core/tables/fontRatio';
-import { fontFamilies } from '@/core/tables/fonts';
+import type { OrderingType } from '@/core/store/types';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { ClockButton } from '@/ui/buttons/ClockButton';
 import { ModeButton } from '@/ui/buttons/ModeButton';
+import { latePart } from '@/ui/frame/latePart';
 
-import { PreOrderModal } from './PreOrderModal';
-import { slotText } from '../slots';
+import { LateScheduledFor } from './LateScheduledFor';
+
+const PreOrderModal = latePart(() => import('./PreOrderModal').then((file) => file.PreOrderModal));
 
 interface Props {
   orderType: OrderingType;
@@ -43,18 +42,14 @@ export function OrderTypeBar({ orderType, selectOrderType, scrollToListing, ref 
     });
   };
 
-  const proceed = ({ pre_order_start_time: start, pre_order_end_time: end }: PreOrderFilter) => {
+  const proceed = () => {
     setIsScheduling(false);
     scrollToListing();
-    void combinedEvents('select_time_slot', {
-      Time_slot: `${slotText(start)} ${slotText(end)}`,
-      Select_time_source: 'Home Screen',
-    });
   };
 
   return (
     <View style={styles.frame}>
-      <View ref={ref} collapsable={false} style={orderTypeStyles.row}>
+      <View ref={ref} collapsable={false} style={styles.row}>
         {MODES.map(([mode, label]) => (
           <ModeButton
             key={mode}
@@ -67,11 +62,7 @@ export function OrderTypeBar({ orderType, selectOrderType, scrollToListing, ref 
         ))}
         <ClockButton isOn={slot !== null} onPress={pressClock} />
       </View>
-      {slot && (
-        <Text numberOfLines={1} adjustsFontSizeToFit style={orderTypeStyles.scheduled}>
-          {strings.lblScheduleFor}: {slotText(slot.pre_order_start_time)}
-        </Text>
-      )}
+      {slot && <LateScheduledFor slot={slot} />}
       <PreOrderModal
         isVisible={isScheduling}
         onClose={() => setIsScheduling(false)}
@@ -88,17 +79,5 @@ const MODES = [
 
 const styles = StyleSheet.create({
   frame: { paddingHorizontal: percentOfWidth(5), paddingVertical: percentOfHeight(1) },
-});
-
-/** Shared with the tour, which shows copies of the buttons in their places. */
-export const orderTypeStyles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
-  scheduled: {
-    marginTop: percentOfHeight(1),
-    textAlign: 'center',
-    fontFamily: fontFamilies.secondaryRegular,
-    fontSize: fontRatio(11),
-    lineHeight: fontRatio(16),
-    color: colorPalette.black,
-  },
 });

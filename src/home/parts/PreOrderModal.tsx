@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import type { PreOrderFilter } from '@/core/store/types';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -10,12 +9,13 @@ import { SlidingSheet } from '@/ui/popups/SlidingSheet';
 import { SlotPicker } from '@/ui/widgets/SlotPicker';
 
 import { useSlotPicker } from './useSlotPicker';
+import { slotText } from '../slots';
 
 interface Props {
   isVisible: boolean;
   onClose: () => void;
-  /** Gets the slot, by which the lists are narrowed already. */
-  onContinue: (slot: PreOrderFilter) => void;
+  /** The lists are narrowed to the slot already. */
+  onContinue: () => void;
 }
 
 /** The sheet that schedules the order for later. */
@@ -38,7 +38,13 @@ function Schedule({ onContinue }: Pick<Props, 'onContinue'>) {
       Button_title: strings.btnProceedWithSlot,
     });
     const slot = picker.apply();
-    if (slot) onContinue(slot);
+    if (!slot) return;
+    onContinue();
+    const { pre_order_start_time: start, pre_order_end_time: end } = slot;
+    void combinedEvents('select_time_slot', {
+      Time_slot: `${slotText(start)} ${slotText(end)}`,
+      Select_time_source: 'Home Screen',
+    });
   };
 
   return (

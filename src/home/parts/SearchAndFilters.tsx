@@ -13,8 +13,8 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { FILTERS_CHIP, SORT_CHIP, type FilterChip } from '@/listings/filterChips';
-import { FilterModal } from '@/listings/FilterModal';
 import type { SortOption } from '@/listings/filterTypes';
+import { LateFilterModal } from '@/listings/LateFilterModal';
 import { SortFilter } from '@/listings/SortFilter';
 import { AnimatedSearchBar } from '@/ui/search/AnimatedSearchBar';
 
@@ -64,7 +64,7 @@ export function SearchAndFilters({
         <AnimatedSearchBar isButtonOnly renderSearch onSearchPress={openSearch} />
       </View>
       <SortFilter isFromHome onSelectItem={pressChip} />
-      <FilterModal
+      <LateFilterModal
         isFromHome
         data={sorts}
         isShowModal={isSortOpen}

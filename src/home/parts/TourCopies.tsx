@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
@@ -8,9 +8,8 @@ import { CLOCK_WIDTH } from '@/ui/buttons/ClockButton';
 import { ModeButton } from '@/ui/buttons/ModeButton';
 import { TourClock } from '@/ui/buttons/TourClock';
 
-import { orderTypeStyles } from './OrderTypeBar';
+import { LateScheduledFor } from './LateScheduledFor';
 import type { TourStep } from './tourSteps';
-import { slotText } from '../slots';
 
 /** Where the real buttons stand on the screen. */
 export interface Spot {
@@ -67,9 +66,7 @@ export function TourCopies({ spot, step, goTo }: Props) {
       </View>
       {step === 'scheduled' && slot && (
         <View style={styles.scheduled}>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={orderTypeStyles.scheduled}>
-            {strings.lblScheduleFor}: {slotText(slot.pre_order_start_time)}
-          </Text>
+          <LateScheduledFor slot={slot} />
         </View>
       )}
     </>

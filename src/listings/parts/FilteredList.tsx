@@ -18,7 +18,7 @@ import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 
 import { emptyListTexts } from '../emptyListTexts';
 import { filterChips, FILTERS_CHIP, flipChip, SORT_CHIP, type FilterChip } from '../filterChips';
-import { FilterModal } from '../FilterModal';
+import { LateFilterModal } from '../LateFilterModal';
 import { listHeading } from '../listHeading';
 import { listQuery } from '../listQuery';
 import { MerchantList } from '../MerchantList';
@@ -98,7 +98,7 @@ export function FilteredList({ opened }: Props) {
           })
         }
       />
-      <FilterModal
+      <LateFilterModal
         data={filters.sorts}
         isShowModal={isSortOpen}
         onClickSort={([chosen]) => chosen && filters.setSort({ sort_by: chosen.id })}
