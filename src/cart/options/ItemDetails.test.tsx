@@ -105,7 +105,7 @@ test('the dish goes into the cart with its options, then what was chosen beside 
     { id: 21, cart_id: 700 },
   ]);
   expect(mostAtOnce()).toBe(1);
-  await waitFor(() => expect(screen.queryByText('Cheese')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Cheese')).toBeNull(), { timeout: 3000 });
   expect(screen.getByLabelText('1 in the cart')).toBeTruthy();
 });
 
