@@ -37,7 +37,6 @@ export const readCartLine = record({
 });
 
 /** The offer that the cart has. */
-export type RewardApplied = Read<typeof readReward>;
 const readReward = record({
   id,
   promotional_code: text,

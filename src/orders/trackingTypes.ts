@@ -14,7 +14,6 @@ const readOrderedDish = record({
   item_attribute: dietMark,
 });
 
-export type OrderStage = Read<typeof readStage>;
 const readStage = record({ name: or(text, ''), icon: text });
 
 export type StageDetails = Read<typeof readStageDetails>;

@@ -182,5 +182,3 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
     },
   };
 }
-
-export type PaymentRun = ReturnType<typeof createPaymentRun>;

@@ -5,7 +5,7 @@ import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { ZeroState } from '@/ui/frame/ZeroState';
 
-import { CartItem } from './CartSkeletons';
+import { CartItem } from './CartItemSkeleton';
 
 /** Stands in for the bill while there is none. */
 export function CartZeroStates({ goBack }: { goBack: () => void }) {

@@ -139,5 +139,3 @@ export function createCartVisit() {
     },
   };
 }
-
-export type CartVisit = ReturnType<typeof createCartVisit>;

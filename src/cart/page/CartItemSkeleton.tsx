@@ -12,13 +12,7 @@ export const CartItem = () => (
   </View>
 );
 
-/** The pay button of a cart without its price. */
-export const CartPaymentBtn = () => <View style={styles.button} />;
-
-const block = { borderRadius: 4, backgroundColor: colorPalette.ligthGrey };
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: percentOfWidth(3) },
-  bar: { ...block, height: percentOfHeight(3) },
-  button: { ...block, height: percentOfHeight(6), marginVertical: percentOfHeight(1) },
+  bar: { height: percentOfHeight(3), borderRadius: 4, backgroundColor: colorPalette.ligthGrey },
 });
