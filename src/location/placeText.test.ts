@@ -8,6 +8,7 @@ const saved = { ...point, id: 7, house: '12', building_name: 'Sea View', deliver
 test.each<[string, ActiveLocation]>([
   ['12 Sea View Bandra', saved],
   ['12 Sea View, second gate, Bandra', { ...saved, delivery_instruction: 'second gate' }],
+  ['12 Sea View, Ring once, Bandra', { ...saved, delivery_instruction: 'Ring once. ' }],
   ['New Delhi, Delhi', { ...point, city: 'New Delhi', state: 'Delhi' }],
   ['Delhi', { ...point, city: '', state: 'Delhi' }],
   ['', point],

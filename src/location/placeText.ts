@@ -9,6 +9,7 @@ const join = (parts: readonly (string | undefined)[], separator: string): string
 export function placeText(place: ActiveLocation): string {
   if (!isSavedAddress(place)) return join([place.city, place.state], ', ') || (place.address ?? '');
   const building = join([place.house, place.building_name], ' ');
-  const way = place.delivery_instruction;
+  // People end their notes with a full stop.
+  const way = place.delivery_instruction?.replace(/[\s.,]+$/, '');
   return join([way ? `${building}, ${way},` : building, place.delivery_area], ' ');
 }

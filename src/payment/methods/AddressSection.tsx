@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type ImageRequireSource } from 'react-native';
 
 import { useAppSelector } from '@/core/store/hooks';
-import type { ActiveLocation } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
@@ -12,6 +11,8 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { getTimeDistanceColor } from '@/listings/deliveryColors';
+import { isSavedAddress } from '@/location/activeLocation';
+import { placeText } from '@/location/placeText';
 
 import { scheduleTimeFormat } from '../scheduleTime';
 
@@ -19,15 +20,6 @@ const iconOf = (name: string | undefined): ImageRequireSource => {
   if (name === 'Home') return imageRegistry.homeAddress;
   return name === 'Work' ? imageRegistry.workAddress : imageRegistry.otherAddress;
 };
-
-/** "4C Sea Breeze, Ring twice, Hill Road". A place that isn't saved has one text of its own. */
-function addressLine(place: ActiveLocation): string {
-  const { house, building_name: building } = place;
-  const instruction = place.delivery_instruction?.replace(/[\s.,]+$/, '');
-  const door = [house, building].filter(Boolean).join(' ');
-  const area = place.delivery_area ?? place.address ?? '';
-  return `${instruction ? `${door}, ${instruction},` : door} ${area}`.trim();
-}
 
 /** Where the order goes, or where it is fetched. */
 export function AddressSection() {
@@ -62,7 +54,9 @@ export function AddressSection() {
           </Text>
         )}
       </Text>
-      <Text style={textStyles.detail}>{addressLine(place)}</Text>
+      <Text style={textStyles.detail}>
+        {isSavedAddress(place) ? placeText(place) : place.address}
+      </Text>
     </Block>
   );
 }
