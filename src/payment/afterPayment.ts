@@ -11,6 +11,13 @@ import { keyValueStore } from '@/platform/keyValueStore';
 
 import type { VerifyPaymentPayload } from './paymentTypes';
 
+export type PurchaseEvents = () => {
+  /** What analytics learns of the purchase. */
+  normalObject: PurchaseEventData;
+  /** The same with the dishes, for the engagement service. */
+  ctObject: PurchaseEventData;
+};
+
 /** As it was when the payment began: the store may have moved on. */
 export interface PaidOrder {
   merchantId: Id;
@@ -19,8 +26,7 @@ export interface PaidOrder {
   method?: string;
   payload: VerifyPaymentPayload;
   result: VerifyPaymentResult;
-  /** What analytics learns of the purchase, and the engagement service with the dishes. */
-  purchase: { normalObject: PurchaseEventData; ctObject: PurchaseEventData };
+  purchase: PurchaseEvents;
 }
 
 /** The money has gone by now: whatever fails here is no reason to tell the person otherwise. */
@@ -54,7 +60,11 @@ function followTokens(result: VerifyPaymentResult): void {
 export async function afterPayment(order: PaidOrder): Promise<void> {
   const { restaurant, method, payload, result, purchase } = order;
   const facts = { Payment_method_type: method, Order_ID: result.order_id };
-  const properties = { ...purchase.normalObject, Currency: 'INR', ...facts };
+  let told: Partial<ReturnType<PurchaseEvents>> = {};
+  await attempt(() => {
+    told = purchase();
+  });
+  const properties = { ...told.normalObject, Currency: 'INR', ...facts };
 
   // The number and the CVV of a card have done their duty.
   await attempt(() => store.dispatch(setSelectedPaymentMethod(null)));
@@ -66,7 +76,7 @@ export async function afterPayment(order: PaidOrder): Promise<void> {
   await attempt(() => void combinedEvents('payment_success', payload));
   await attempt(() => void combinedEvents('purchase', properties));
   await attempt(() => reportFirstPurchase(properties));
-  await attempt(() => CTChargedEvent({ ...purchase.ctObject, ...facts }));
+  await attempt(() => CTChargedEvent({ ...told.ctObject, ...facts }));
   await attempt(() => followTokens(result));
   await forgetCarts(order.merchantId);
 }

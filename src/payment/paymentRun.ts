@@ -131,7 +131,10 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
             merchantId: payment.merchantId,
             restaurant: activeRestaurant,
             method,
-            purchase: { normalObject: page.objPurchaseEvent, ctObject: page.objCTpurchaseEvent },
+            purchase: () => ({
+              normalObject: page.objPurchaseEvent,
+              ctObject: page.objCTpurchaseEvent,
+            }),
           });
           store.dispatch(setSuccessObj(outcome.result));
           store.dispatch(resetReduxAfterPayment());

@@ -14,7 +14,8 @@ import type { UpiApp } from '@/platform/paymentGateway/types';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
 import { PopupCard } from '@/ui/popups/PopupCard';
 
-import { payQuickly, type PurchaseEvents } from './payQuickly';
+import { payQuickly } from './payQuickly';
+import type { PurchaseEvents } from '../afterPayment';
 import { paymentWorld } from '../paymentWorld';
 import { Wait } from '../waiting/Wait';
 

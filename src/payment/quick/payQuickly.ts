@@ -1,14 +1,10 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import type {
-  PurchaseEventData,
-  SelectedPaymentMethod,
-  VerifyPaymentResult,
-} from '@/core/store/paymentTypes';
+import type { SelectedPaymentMethod, VerifyPaymentResult } from '@/core/store/paymentTypes';
 import { store } from '@/core/store/store';
 import type { UpiApp } from '@/platform/paymentGateway/types';
 
 import { isUpiApp } from './quickMethod';
-import { afterPayment } from '../afterPayment';
+import { afterPayment, type PurchaseEvents } from '../afterPayment';
 import type { Answer, PaidCart } from '../api';
 import { loadGatewayKey } from '../gatewayStore';
 import {
@@ -25,12 +21,6 @@ import { upiPackage } from '../upiApps';
 /** The gateway needs a moment after its start. */
 const CHECKOUT_AFTER_MS = 1000;
 
-export type PurchaseEvents = () => {
-  normalObject: PurchaseEventData;
-  /** With the dishes, for the engagement service. */
-  ctObject: PurchaseEventData;
-};
-
 async function readyGateway(world: PaymentWorld, cart: PaidCart): Promise<Answer<string>> {
   const answer = await loadGatewayKey(cart);
   if (!answer.data) return answer;
@@ -43,7 +33,7 @@ async function readyGateway(world: PaymentWorld, cart: PaidCart): Promise<Answer
 export async function payQuickly(
   world: PaymentWorld,
   payWith: SelectedPaymentMethod | UpiApp,
-  purchaseEvents: PurchaseEvents,
+  purchase: PurchaseEvents,
   watcher: Pick<Watcher, 'onOrder' | 'onVerifying' | 'onPending'>,
 ): Promise<PaymentOutcome> {
   const { activeMerchant: merchantId, cartId, cart, ...state } = store.getState().cartReducer;
@@ -72,7 +62,6 @@ export async function payQuickly(
     },
   );
   if (outcome.kind === 'paid') {
-    const purchase = purchaseEvents();
     await afterPayment({ ...outcome, merchantId, restaurant, method, purchase });
   }
   if (outcome.kind === 'failed') {
@@ -88,7 +77,7 @@ export async function payQuickly(
  */
 export async function findEarlierPayment(
   world: PaymentWorld,
-  purchaseEvents: PurchaseEvents,
+  purchase: PurchaseEvents,
 ): Promise<VerifyPaymentResult | null> {
   const { activeMerchant: merchantId, cartId, activeRestaurant } = store.getState().cartReducer;
   const cart = { merchantId, cartId, isQuick: true };
@@ -96,7 +85,6 @@ export async function findEarlierPayment(
   if (!payload) return null;
   const outcome = await settlePayment(world, cart, payload, { isEarlier: true });
   if (outcome.kind !== 'paid') return null;
-  const purchase = purchaseEvents();
   await afterPayment({ ...outcome, merchantId, restaurant: activeRestaurant, purchase });
   return outcome.result;
 }

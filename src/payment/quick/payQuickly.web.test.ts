@@ -51,6 +51,15 @@ test('a saved card pays with its token, and nobody else learns its CVV', async (
   ]);
 });
 
+test('a paid order stays paid when nobody can say what was bought', async () => {
+  answerRequests(() => key);
+  const { world } = openBank({ answers: [paid] });
+  const lost = () => {
+    throw new Error('No cart any more');
+  };
+  expect(await payQuickly(world, card, lost, {})).toMatchObject({ kind: 'paid' });
+});
+
 test.each<[string, Answer, string | undefined]>([
   ['is refused', { status: 422, body: { message: 'Not today' } }, 'Not today'],
   ['comes without a word', { status: 200 }, undefined],
