@@ -1,26 +1,9 @@
-import {
-  listOf,
-  mapOf,
-  needed,
-  number,
-  or,
-  record,
-  text,
-  type Read,
-  type Reader,
-} from '@/core/net/records';
-import { parseMentionsData, type MentionsData } from '@/core/text/mentions';
+import { listOf, needed, number, or, record, text, type Read } from '@/core/net/records';
+import { readMentionsData } from '@/core/text/mentions';
 import { getPostTitle } from '@/core/text/runs';
 import { FEED_TYPE } from '@/core/util/kinds';
 
 const readRestaurant = record({ id: needed(number), name: or(text, ''), image_url: text });
-const readMentions = record({
-  Restaurant: mapOf(readRestaurant),
-  Tag: mapOf(record({ id: needed(number), name: or(text, '') })),
-});
-/** They come as a record or as its JSON text. */
-const readMentionsData: Reader<MentionsData | undefined> = (sent) =>
-  readMentions(parseMentionsData(sent as MentionsData | string | null));
 
 type SnapshotPost = Read<typeof readPost>;
 const readPost = record({

@@ -14,7 +14,6 @@ declare module '@/core/navigation/routeParams' {
     DeleteAccountNotification: LooseParams;
     DeleteAccountPrivacy: LooseParams;
     DeleteAccountOther: LooseParams;
-    HorizontalFeed: LooseParams;
     FilterFeedScreen: LooseParams;
     ProfileStack: LooseParams;
     RestaurantInfo: LooseParams;

@@ -25,6 +25,12 @@ export const number: Reader<number | undefined> = (sent) => {
 export const flag: Reader<boolean | undefined> = (sent) =>
   typeof sent === 'boolean' ? sent : undefined;
 
+/** A yes or no that comes as 1 or 0. */
+export const bit: Reader<0 | 1 | undefined> = (sent) => {
+  const value = typeof sent === 'boolean' ? Number(sent) : number(sent);
+  return value === 0 || value === 1 ? value : undefined;
+};
+
 /** Comes as a number or as a text, and goes back as it came. */
 export const id: Reader<number | string | undefined> = (sent) =>
   typeof sent === 'string' && sent !== ''

@@ -3,7 +3,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { settersOf } from './setField';
 import type {
   AddNotePopupState,
-  FeedPost,
   ListDraft,
   PickedMedia,
   PostType,
@@ -17,20 +16,16 @@ import type {
 import type { Id, NudgeStatus } from './types';
 
 export interface FeedState {
-  feedData: FeedPost[];
   postSelectedMedia: PickedMedia[];
   saveRestaurantId: SavedRestaurant | '';
   /** The list being made or edited. */
   reastaurantItems: ListDraft;
   restaurantSlug: string;
-  refreshFeed: boolean;
   backgroundImage: string | null;
   /** The list that the list page shows, in the form of a draft. */
   postReastaurantItems: ListDraft;
   /** The feed tab is asked to start a post of this type. */
   navigationToCreateRecooPostList: PostType | null;
-  /** The slug of a list just deleted, for the profile that still shows it. */
-  deleteListData: string | null;
   sessionInteraction: SessionInteraction | null;
   userNudgeStatus: NudgeStatus | null;
   restaurantInfo: SaveRestaurantTarget | null;
@@ -43,8 +38,6 @@ export interface FeedState {
   selectedRestaurantsForListWithDetails: SelectedRestaurant[];
   /** The restaurant whose social page is open. */
   restaurantId: Id | null;
-  /** A post just changed, to be put in place wherever it shows; empty when there is none. */
-  updatedFeedData: Partial<FeedPost>;
 }
 
 const emptyList: ListDraft = {
@@ -58,16 +51,13 @@ const emptyList: ListDraft = {
 };
 
 const initialState: FeedState = {
-  feedData: [],
   postSelectedMedia: [],
   saveRestaurantId: '',
   reastaurantItems: { ...emptyList, description: '' },
   restaurantSlug: '',
-  refreshFeed: false,
   backgroundImage: null,
   postReastaurantItems: { ...emptyList, slug: '' },
   navigationToCreateRecooPostList: null,
-  deleteListData: null,
   sessionInteraction: null,
   userNudgeStatus: null,
   restaurantInfo: null,
@@ -79,7 +69,6 @@ const initialState: FeedState = {
   selectedRestaurantsForList: [],
   selectedRestaurantsForListWithDetails: [],
   restaurantId: null,
-  updatedFeedData: {},
 };
 
 const set = settersOf<FeedState>();
@@ -92,16 +81,13 @@ export const feedSlice = createSlice({
   name: 'message',
   initialState,
   reducers: {
-    setFeedData: set('feedData'),
     setPostSelectedMedia: set('postSelectedMedia'),
     setSaveRestaurantId: set('saveRestaurantId'),
     setRestaurantItems: set('reastaurantItems'),
     setRestaurantSlug: set('restaurantSlug'),
-    setRefreshFeed: set('refreshFeed'),
     setBackgroundImage: set('backgroundImage'),
     setPostReastaurantItems: set('postReastaurantItems'),
     setNavigationToCreateRecooPostList: set('navigationToCreateRecooPostList'),
-    setDeleteListData: set('deleteListData'),
     setSessionInteraction: set('sessionInteraction'),
     setUserNudgeStatus: set('userNudgeStatus'),
     setRestaurantInfo: set('restaurantInfo'),
@@ -111,7 +97,6 @@ export const feedSlice = createSlice({
     setSuccessMsgForRestaurant: set('successMsgForRestaurant'),
     setAddNotePopup: set('addNotePopup'),
     setRestaurantId: set('restaurantId'),
-    setUpdatedFeedData: set('updatedFeedData'),
     setSelectedRestaurantsForList(
       state,
       { payload }: PayloadAction<{ ids: Id[]; items: SelectedRestaurant[] }>,
@@ -125,16 +110,13 @@ export const feedSlice = createSlice({
 });
 
 export const {
-  setFeedData,
   setPostSelectedMedia,
   setSaveRestaurantId,
   setRestaurantItems,
   setRestaurantSlug,
-  setRefreshFeed,
   setBackgroundImage,
   setPostReastaurantItems,
   setNavigationToCreateRecooPostList,
-  setDeleteListData,
   setSessionInteraction,
   setUserNudgeStatus,
   setRestaurantInfo,
@@ -144,7 +126,6 @@ export const {
   setSuccessMsgForRestaurant,
   setAddNotePopup,
   setRestaurantId,
-  setUpdatedFeedData,
   setSelectedRestaurantsForList,
   resetReduxAfterCreateList,
   resetReduxAfterUpdateList,

@@ -6,6 +6,7 @@ import { filterSlice } from './filterSlice';
 import { homeSlice } from './homeSlice';
 import { orderSourceSlice } from './orderSourceSlice';
 import { paymentSlice } from './paymentSlice';
+import { postSlice } from './postSlice';
 import { store, type RootState } from './store';
 import { tokenSlice } from './tokenSlice';
 
@@ -18,6 +19,7 @@ export const slices = {
   paymentReducer: paymentSlice,
   homeReducer: homeSlice,
   feedReducer: feedSlice,
+  postReducer: postSlice,
   christmasReducer: campaignSlice,
   tokenReducer: tokenSlice,
   orderSourceReducer: orderSourceSlice,
@@ -34,6 +36,7 @@ const payloads: Record<string, unknown> = {
     rupee_value_of_tokens: 1,
   },
   setSettings: [{ event: 'used' }],
+  putPosts: { used: 'used' },
   setOrderSource: { id: 42, type: 'Feed::Post' },
 };
 

@@ -1,15 +1,120 @@
+import {
+  anyRecord,
+  bit,
+  flag,
+  id,
+  listOf,
+  needed,
+  number,
+  oneOf,
+  or,
+  record,
+  text,
+  type Read,
+  type Reader,
+} from '@/core/net/records';
+import { readMentionsData } from '@/core/text/mentions';
+
 import type { Id } from './types';
 
 /** What the social side shares through the store; extended as the records of `types.ts` are. */
 
 export type PostType = 'simple_post' | 'list' | 'question';
 
-export interface FeedPost {
-  id: number;
-  slug: string;
-  post_type: PostType;
-  body: string;
-}
+/** Who wrote a post or comment. */
+export interface Author extends Read<typeof readAuthor> {}
+export const readAuthor = record({
+  id: needed(id),
+  name: or(text, ''),
+  username: text,
+  image_url: text,
+  verification_type: text,
+});
+
+/** A stored photo or video. Anything that isn't an image is drawn as a video. */
+export type PostMediaItem = Read<typeof readPostMedia>;
+export const readPostMedia = record({
+  media_url: needed(text),
+  media_type: or(text, ''),
+  media_name: text,
+  mime: text,
+  thumbnail_url: text,
+});
+
+/** A restaurant that answers recommended for a question. */
+export interface RecommendedRestaurant extends Read<typeof readRecommendedRestaurant> {}
+export const readRecommendedRestaurant = record({
+  /** Of the recommendation. */
+  id: needed(id),
+  restaurant_id: needed(id),
+  name: or(text, ''),
+  image_url: text,
+  cuisines: listOf(text),
+  locality: text,
+  cost_for_two: id,
+  user_has_upvoted: or(bit, 0),
+  total_upvotes: or(number, 0),
+  merchant_id: id,
+  chain_id: id,
+  available_on_consumer_app: flag,
+  is_saved: bit,
+  merchant_info: anyRecord,
+});
+
+/** Some of those who like a post, and the backend's line about all of them. */
+export type LikedUsersPreview = Read<typeof readLikedUsers>;
+const readLikedUsers = record({
+  users: listOf(record({ user_id: needed(number), image_url: text, display_name: or(text, '') })),
+  content: text,
+});
+
+/** A simple post, question or list. There is one record of each: `feed/postRecords`. */
+export interface FeedPost extends Read<typeof readPostFields> {}
+const readPostFields = record({
+  id: needed(number),
+  slug: needed(text),
+  post_type: needed(oneOf('simple_post', 'list', 'question')),
+  /** With tokens for the mentions in it. Of a list its name. */
+  body: or(text, ''),
+  title: text,
+  tag_names: or(listOf(text), []),
+  tags: listOf(text),
+  user_data: readAuthor,
+  created_date: or(text, ''),
+  created_date_and_time: text,
+  format_created_at: text,
+  /** "rejected" when the moderators took it down. */
+  status: text,
+  is_pinned: flag,
+  /** Only lists can be private. */
+  is_public: flag,
+  liked_by_user: or(bit, 0),
+  total_likes: or(number, 0),
+  total_comments: or(number, 0),
+  user_likes_to_show_on_feed_post_image: readLikedUsers,
+  show_pulse_like: flag,
+  show_profile_follow_nudge: flag,
+  poster_followed: or(bit, 0),
+  /** Of a question: the restaurants recommended most. */
+  merchants: listOf(readRecommendedRestaurant),
+  total_recommendations: number,
+  followed_by_user: bit,
+  total_follows: number,
+  mentions_data: readMentionsData,
+  media_data: listOf(readPostMedia),
+  share_message_content: text,
+  deep_link_url: text,
+  lat: number,
+  lon: number,
+});
+
+/** Some replies name the author as `user`, and only there. */
+export const readFeedPost: Reader<FeedPost | undefined> = (sent) => {
+  const post = readPostFields(sent);
+  if (!post || post.user_data) return post;
+  const user_data = readAuthor(anyRecord(sent)?.user);
+  return user_data ? { ...post, user_data } : post;
+};
 
 /** The list that is being made or edited: a draft, or a saved list as the server sent it. */
 export interface ListDraft {

@@ -8,6 +8,7 @@ import { filterSlice } from './filterSlice';
 import { homeSlice } from './homeSlice';
 import { orderSourceSlice } from './orderSourceSlice';
 import { paymentSlice } from './paymentSlice';
+import { postSlice } from './postSlice';
 import { tokenSlice } from './tokenSlice';
 import { eventLogger } from './tokenTotals';
 
@@ -22,6 +23,7 @@ const rootReducer = combineReducers({
   paymentReducer: paymentSlice.reducer,
   homeReducer: homeSlice.reducer,
   feedReducer: feedSlice.reducer,
+  postReducer: postSlice.reducer,
   christmasReducer: campaignSlice.reducer,
   tokenReducer: tokenSlice.reducer,
   orderSourceReducer: orderSourceSlice.reducer,

@@ -72,6 +72,7 @@ export const EVENT_KEYS = {
   SAVE_RESTAURANT: 'saveRestaurant',
   UNSAVE_RESTAURANT: 'unsaveRestaurant',
   GAME_COMPLETION: 'gameCompletion',
+  POST_CREATED: 'postCreated',
 } as const;
 
 export type EventKey = (typeof EVENT_KEYS)[keyof typeof EVENT_KEYS];

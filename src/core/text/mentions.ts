@@ -1,25 +1,54 @@
+import {
+  anyRecord,
+  bit,
+  id,
+  listOf,
+  mapOf,
+  needed,
+  number,
+  or,
+  record,
+  text,
+  type Read,
+  type Reader,
+} from '@/core/net/records';
+
 import type { MentionToken } from './markup';
 
-export interface MentionedRestaurant {
-  id: number;
-  name: string;
-  type?: string;
-  image_url?: string;
-  is_saved?: boolean | number;
+/** A restaurant that a text names. */
+export interface MentionedRestaurant extends Read<typeof readMentionedRestaurant> {}
+export const readMentionedRestaurant = record({
+  id: needed(number),
+  name: or(text, ''),
+  type: text,
+  restaurant_id: id,
+  merchant_id: id,
+  image_url: text,
+  cuisines: listOf(text),
+  locality: text,
+  cost_for_two: id,
+  /** Saved to the user's wishlist. */
+  is_saved: bit,
+  total_upvotes: number,
+  restaurant_likes_count: number,
+  mentioned_count: number,
   /** Further fields of the restaurant; missing when it has no page in the app. */
-  merchant_info?: Record<string, unknown> | null;
-}
+  merchant_info: anyRecord,
+});
 
-export interface MentionedTag {
-  id: number;
-  name: string;
-}
+export type MentionedTag = Read<typeof readMentionedTag>;
+const readMentionedTag = record({ id: needed(id), name: or(text, '') });
 
 /** Resolves the tokens of a text: entries by type, then by id. */
-export interface MentionsData {
-  Restaurant?: Record<string, MentionedRestaurant>;
-  Tag?: Record<string, MentionedTag>;
-}
+export type MentionsData = Read<typeof readMentions>;
+const readMentions = record({
+  Restaurant: mapOf(readMentionedRestaurant),
+  Tag: mapOf(readMentionedTag),
+});
+
+/** They come as a record or as its JSON text. */
+export const readMentionsData: Reader<MentionsData | undefined> = (sent) =>
+  readMentions(typeof sent === 'string' ? parseMentionsData(sent) : sent);
 
 /** A post, question, list or comment. Comments on a profile page carry their post along. */
 export interface MarkedText {
@@ -45,7 +74,7 @@ export const mentionsOf = (record: MarkedText, nested = false): MentionsData =>
 /** What a mention stands for, with the sign that starts it while it is typed. */
 export interface Mention {
   trigger: '@' | '#';
-  id: number;
+  id: number | string;
   name: string;
 }
 

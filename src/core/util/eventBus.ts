@@ -28,6 +28,8 @@ export interface BusEvents {
   saveRestaurant: SaveRestaurantEvent;
   unsaveRestaurant: UnsaveRestaurantEvent;
   gameCompletion: GameCompletionEvent;
+  /** The slug of a post, question or list that the person just made. */
+  postCreated: string;
   /** The address of a link that opened the app. */
   singularDeepLink: string;
   /** The device's address for push messages. */

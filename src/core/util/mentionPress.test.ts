@@ -6,9 +6,9 @@ import { onMerchantOrTagPressFromFeed, type PressedRecord } from './mentionPress
 
 const mentions_data = {
   Restaurant: {
-    4: { id: 4, name: 'Bademiya', merchant_info: null },
+    4: { id: 4, name: 'Bademiya', merchant_info: undefined },
     5: { id: 5, name: 'Bademiya', merchant_info: { id: 77, cuisines: 'Kebab' } },
-    6: { id: 6, name: 'Closed', merchant_info: null },
+    6: { id: 6, name: 'Closed', merchant_info: undefined },
   },
   Tag: { 1: { id: 1, name: 'brunch' } },
 };

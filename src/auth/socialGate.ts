@@ -1,0 +1,31 @@
+import type { AppNavigation } from '@/core/navigation/screens';
+import { store } from '@/core/store/store';
+import { AlertType } from '@/core/tables/enums';
+import { strings } from '@/core/tables/strings';
+import { showToastMessage } from '@/core/util/toast';
+
+export function askForCompleteProfile(navigation: AppNavigation): void {
+  showToastMessage({
+    type: AlertType.Error,
+    title: strings.lblAlert,
+    message: strings.msgCompeletProfile,
+  });
+  navigation.navigate('CompleteProfile');
+}
+
+/**
+ * Whether the person may like, vote, follow and the like. Who may not is sent to where that can be
+ * mended: guests to the sign-in, others to their unfinished profile.
+ */
+export function mayTakePart(navigation: AppNavigation, { isFromFeed = true } = {}): boolean {
+  const { userProfile } = store.getState().cartReducer;
+  if (!userProfile) {
+    navigation.navigate('Auth', { isFromFeed });
+    return false;
+  }
+  if (userProfile.profile_completed === false) {
+    askForCompleteProfile(navigation);
+    return false;
+  }
+  return true;
+}

@@ -1,0 +1,153 @@
+import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { endSession } from '@/core/session/sessionEnd';
+import { readFeedPost, type FeedPost } from '@/core/store/socialTypes';
+
+import { toggleLike } from './likes';
+import { changePost, changePostsOf, expectPosts, postOf, removePost } from './postRecords';
+import { performVoteAction } from './votes';
+
+const post = (slug: string, more: object = {}): FeedPost =>
+  readFeedPost({ id: slug.length, slug, post_type: 'simple_post', body: slug, ...more })!;
+
+const restaurant = (id: number, votes: number, own: 0 | 1 = 0) => ({
+  id: `r${id}`,
+  restaurant_id: id,
+  total_upvotes: votes,
+  user_has_upvoted: own,
+});
+
+const keep = (...posts: FeedPost[]) => expectPosts()(posts);
+
+/** Answers each request when the test says so, in the order in which they arrived. */
+function holdReplies() {
+  const waiting: ((answer: Answer) => void)[] = [];
+  const requests = answerRequests(() => new Promise((resolve) => waiting.push(resolve)));
+  const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+  return {
+    paths: () => requests.map(({ path }) => path),
+    async reply(answer: Answer = { status: 200, body: {} }) {
+      await settle();
+      waiting.shift()!(answer);
+      await settle();
+    },
+  };
+}
+
+beforeEach(endSession);
+
+describe('records of posts', () => {
+  it('keeps what changed after the posts were asked for, and what a shorter record lacks', () => {
+    keep(post('dosa', { total_likes: 3, share_message_content: 'Dosa!' }), post('idli'));
+    const late = expectPosts();
+    changePost('dosa', { total_comments: 8 });
+    removePost('idli');
+
+    expect(late([post('dosa', { total_likes: 9 }), post('idli')])).toEqual(['dosa']);
+    expect(postOf('dosa')).toMatchObject({ total_likes: 3, total_comments: 8 });
+
+    keep(post('dosa', { total_likes: 10 }));
+    expect(postOf('dosa')).toMatchObject({ total_likes: 10, share_message_content: 'Dosa!' });
+    expect(postOf('idli')).toBeUndefined();
+  });
+
+  it('follows an author under all of their posts, whether their id came as number or text', () => {
+    keep(
+      post('dosa', { user_data: { id: 7 } }),
+      post('idli', { user: { id: '7' } }),
+      post('vada', { user_data: { id: 8 } }),
+    );
+    changePostsOf(7, { poster_followed: 1 });
+    expect(['dosa', 'idli', 'vada'].map((slug) => postOf(slug)!.poster_followed)).toEqual([
+      1, 1, 0,
+    ]);
+  });
+});
+
+describe('a like', () => {
+  const liked = () => {
+    const {
+      liked_by_user,
+      total_likes,
+      user_likes_to_show_on_feed_post_image: by,
+    } = postOf('dosa')!;
+    return [liked_by_user, total_likes, by?.content];
+  };
+  const before = [0, 7, 'Liked by Nandini and 6 foodies'];
+  const after = [1, 8, 'Liked by Nandini and 7 foodies'];
+
+  beforeEach(() =>
+    keep(
+      post('dosa', {
+        total_likes: '7',
+        user_likes_to_show_on_feed_post_image: { users: [], content: before[2] },
+      }),
+    ),
+  );
+
+  it('shows at once and is undone exactly when the backend refuses', async () => {
+    const backend = holdReplies();
+    const onRefused = jest.fn();
+    const running = toggleLike('dosa', { onRefused });
+    expect(liked()).toEqual(after);
+    // A page that arrives meanwhile doesn't know of it.
+    keep(post('dosa', { total_likes: 7 }));
+    expect(liked()).toEqual(after);
+
+    await backend.reply({ status: 422, body: { message: 'Not now' } });
+    await running;
+    expect(liked()).toEqual(before);
+    expect(onRefused).toHaveBeenCalledWith('Not now');
+  });
+
+  it('sends one request after the other, and only what is wanted in the end', async () => {
+    const backend = holdReplies();
+    const onLiked = jest.fn();
+    const running = toggleLike('dosa', { onLiked });
+    void toggleLike('dosa');
+    expect(liked()).toEqual(before);
+    await backend.reply();
+    await backend.reply();
+    await running;
+    expect(backend.paths()).toEqual(['v1/feed/posts/dosa/like', 'v1/feed/posts/dosa/unlike']);
+    expect(liked()).toEqual(before);
+    expect(onLiked).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe('a vote', () => {
+  const ranking = () =>
+    postOf('where')!.merchants!.map(({ restaurant_id: id, total_upvotes: votes }) => [id, votes]);
+
+  beforeEach(() =>
+    keep(
+      post('where', {
+        post_type: 'question',
+        total_recommendations: 9,
+        merchants: [restaurant(1, 3), restaurant(2, 3), restaurant(3, 1, 1)],
+      }),
+    ),
+  );
+
+  it('ranks at once, and a refused one leaves the others as they are', async () => {
+    const backend = holdReplies();
+    const first = performVoteAction('where', restaurant(2, 3));
+    const second = performVoteAction('where', restaurant(3, 1, 1));
+    expect(await performVoteAction('where', restaurant(2, 4, 1))).toBeNull();
+    expect(ranking()).toEqual([
+      [2, 4],
+      [1, 3],
+    ]);
+    await backend.reply({ status: 500 });
+    expect(ranking()).toEqual([
+      [1, 3],
+      [2, 3],
+    ]);
+    await backend.reply();
+    expect(await Promise.all([first, second])).toEqual([false, true]);
+    expect(postOf('where')!.total_recommendations).toBe(8);
+    expect(backend.paths()).toEqual([
+      'v1/feed/questions/where/upvote_restaurant',
+      'v1/feed/questions/where/downvote_restaurant',
+    ]);
+  });
+});

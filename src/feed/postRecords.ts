@@ -1,0 +1,79 @@
+import { useAppSelector } from '@/core/store/hooks';
+import { dropPost, putPosts, resetPosts } from '@/core/store/postSlice';
+import type { FeedPost } from '@/core/store/socialTypes';
+import { store } from '@/core/store/store';
+import type { Id } from '@/core/store/types';
+import { onSessionEnd } from '@/core/session/sessionEnd';
+
+/**
+ * Each post has one record, by slug. Lists and pages keep slugs and draw `usePost(slug)`, so that a
+ * like, vote, follow or comment shows everywhere at once:
+ *
+ *     const keep = expectPosts();
+ *     const { data } = await getRequestCall(…);
+ *     return data && { items: keep(data.feeds), hasNextPage: data.has_next_page };
+ */
+let moment = 0;
+/** When a post was last changed here; Infinity while a change is on its way to the backend. */
+const changedAt = new Map<string, number>();
+const removed = new Set<string>();
+
+export const usePost = (slug: string): FeedPost | undefined =>
+  useAppSelector(({ postReducer }) => postReducer[slug]);
+
+export const postOf = (slug: string): FeedPost | undefined => store.getState().postReducer[slug];
+
+/**
+ * Called before posts are asked for; what comes back keeps those that arrive and answers with their
+ * slugs. What the person changed meanwhile stays as changed, and what was deleted stays away.
+ */
+export function expectPosts(): (arrived: readonly FeedPost[]) => string[] {
+  const asked = ++moment;
+  return (arrived) => {
+    const posts = arrived.filter(({ slug }) => !removed.has(slug));
+    const known = store.getState().postReducer;
+    const merged = posts.map((post) => {
+      const isNewerHere = (changedAt.get(post.slug) ?? 0) > asked;
+      return isNewerHere ? { ...post, ...known[post.slug] } : { ...known[post.slug], ...post };
+    });
+    store.dispatch(putPosts(Object.fromEntries(merged.map((post) => [post.slug, post]))));
+    return posts.map(({ slug }) => slug);
+  };
+}
+
+/** Changes a post wherever it shows. A post that nobody has is left alone. */
+export function changePost(
+  slug: string,
+  change: Partial<FeedPost> | ((post: FeedPost) => Partial<FeedPost>),
+): void {
+  const post = postOf(slug);
+  if (!post) return;
+  if (changedAt.get(slug) !== Infinity) changedAt.set(slug, ++moment);
+  const changes = typeof change === 'function' ? change(post) : change;
+  store.dispatch(putPosts({ [slug]: { ...post, ...changes } }));
+}
+
+/** The same for all posts of an author: who is followed under one of them is under the others. */
+export function changePostsOf(author: Id, change: Partial<FeedPost>): void {
+  for (const { slug, user_data: user } of Object.values(store.getState().postReducer)) {
+    if (user && String(user.id) === String(author)) changePost(slug, change);
+  }
+}
+
+/** Until the returned function is called, no reply may undo what the person just changed. */
+export function holdPost(slug: string): () => void {
+  changedAt.set(slug, Infinity);
+  return () => changedAt.set(slug, ++moment);
+}
+
+/** Takes a deleted post out of everything that shows it. */
+export function removePost(slug: string): void {
+  removed.add(slug);
+  store.dispatch(dropPost(slug));
+}
+
+onSessionEnd(() => {
+  changedAt.clear();
+  removed.clear();
+  store.dispatch(resetPosts());
+});
