@@ -1,9 +1,9 @@
+import { onSessionEnd } from '@/core/session/sessionEnd';
 import { useAppSelector } from '@/core/store/hooks';
 import { dropPost, putPosts, resetPosts } from '@/core/store/postSlice';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
-import { onSessionEnd } from '@/core/session/sessionEnd';
 
 /**
  * Each post has one record, by slug. Lists and pages keep slugs and draw `usePost(slug)`, so that a
