@@ -65,3 +65,14 @@ export interface HorizontalFeedParams {
   /** A list that was just made: back leads past the screens that made it. */
   isCreateNew?: 'New' | 'Edit';
 }
+
+/** What the pager hands to the page of a post, which reads everything else from the post's record. */
+export interface PostPageProps {
+  slug: string;
+  /** How the pager was opened. What it says about the pressed post counts at position 0 only. */
+  params: HorizontalFeedParams;
+  position: number;
+  /** The page in view of a screen that nothing covers: only there videos play. */
+  isVisible: boolean;
+  turnPage: (direction: 'prev' | 'next') => void;
+}

@@ -34,6 +34,7 @@ const screens: ScreenTable = {
   ...listingScreens,
   ...notificationScreens,
   Feed: UpcomingFeed,
+  HorizontalFeed: lazyScreen(() => import('./PostPager')),
   BlockedUserModal: lazyScreen(() => import('../overlays/BlockedUserScreen')),
 };
 

@@ -10,7 +10,8 @@ const SLIDE = { duration: 250, useNativeDriver: Platform.OS !== 'web' };
 
 interface Props {
   width: number;
-  height: number;
+  /** Left out, the pages fill what room there is. */
+  height?: number;
   /** The page in view. */
   index: number;
   onIndexChange: (index: number) => void;
@@ -42,14 +43,18 @@ export function Pager({ width, height, index, onIndexChange, children }: Props) 
   useMouseDrag(area);
 
   return (
-    <View ref={area} style={[styles.window, panX, { width, height }]} {...dragHandlers}>
-      <Animated.View style={[styles.strip, { transform: [{ translateX: offset }] }]}>
+    <View
+      ref={area}
+      style={[styles.window, panX, height === undefined ? styles.fill : { height }, { width }]}
+      {...dragHandlers}
+    >
+      <Animated.View style={[styles.strip, styles.fill, { transform: [{ translateX: offset }] }]}>
         {pages.map((page, position) => (
           <View
             key={(page as { key?: string }).key}
             aria-hidden={position !== index}
             importantForAccessibility={position === index ? 'auto' : 'no-hide-descendants'}
-            style={{ width, height }}
+            style={{ width }}
           >
             {page}
           </View>
@@ -61,5 +66,6 @@ export function Pager({ width, height, index, onIndexChange, children }: Props) 
 
 const styles = StyleSheet.create({
   window: { overflow: 'hidden' },
+  fill: { flex: 1 },
   strip: { flexDirection: 'row' },
 });

@@ -1,0 +1,93 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState, type ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ScreenProps } from '@/core/navigation/screens';
+import { resetOrderSource } from '@/core/store/orderSourceSlice';
+import type { PostType } from '@/core/store/socialTypes';
+import { store } from '@/core/store/store';
+import { strings } from '@/core/tables/strings';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { usePost } from '@/feed/postRecords';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { Pager } from '@/ui/carousel/Pager';
+import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
+import { NoDataFound } from '@/ui/frame/NoDataFound';
+import { Page } from '@/ui/frame/Page';
+
+import { CoachMark } from './parts/CoachMark';
+import { ListViewSkeleton } from './parts/ListViewSkeleton';
+import type { PostPageProps } from './types';
+import { useHorizontalFeeds } from './useHorizontalFeeds';
+
+interface Props extends ScreenProps<'HorizontalFeed'> {
+  pages: Record<PostType, ComponentType<PostPageProps>>;
+}
+
+const WIDTH = percentOfWidth(100);
+
+/** Further posts are fetched when there are only so many left to swipe to. */
+const PAGES_AHEAD = 2;
+
+/**
+ * A post, and further ones of its type to the right of it. Only the page in view and its neighbours
+ * are alive: each fetches its comments and may hold a video.
+ */
+export function HorizontalFeedScreen({ navigation, route: { params }, pages }: Props) {
+  const { opened, slugs, loadFurther } = useHorizontalFeeds(params);
+  const [visible, setVisible] = useState(0);
+  const isFocused = useIsFocused();
+
+  useEffect(() => () => void store.dispatch(resetOrderSource()), []);
+
+  const showPage = (position: number) => {
+    if (position < 0 || position >= slugs.length) return;
+    setVisible(position);
+    if (position >= slugs.length - 1 - PAGES_AHEAD) loadFurther();
+  };
+
+  if (opened.state === 'failed') {
+    return (
+      <Page>
+        <NewCommonHeader title="" backButton={() => navigation.goBack()} />
+        <NoDataFound heading={strings.lblSomethingWent} />
+        <View style={styles.button}>
+          <PrimaryButton label={strings.lblRefresh} onPress={opened.retry} />
+        </View>
+      </Page>
+    );
+  }
+  return (
+    <View style={styles.fill}>
+      <Pager width={WIDTH} index={visible} onIndexChange={showPage}>
+        {slugs.map((slug, position) => (
+          <View key={slug} style={styles.fill}>
+            {Math.abs(position - visible) <= 1 && (
+              <LivePage
+                slug={slug}
+                pages={pages}
+                params={params}
+                position={position}
+                isVisible={isFocused && position === visible}
+                turnPage={(direction) => showPage(visible + (direction === 'next' ? 1 : -1))}
+              />
+            )}
+          </View>
+        ))}
+      </Pager>
+      <CoachMark postType={params.type} />
+    </View>
+  );
+}
+
+function LivePage({ pages, ...props }: PostPageProps & Pick<Props, 'pages'>) {
+  const type = usePost(props.slug)?.post_type;
+  // Links may name the wrong type.
+  const PostPage = type && pages[type];
+  return PostPage ? <PostPage {...props} /> : <ListViewSkeleton />;
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  button: { alignItems: 'center' },
+});

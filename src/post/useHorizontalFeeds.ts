@@ -1,0 +1,82 @@
+import { useEffect, useState } from 'react';
+
+import { apiEndpoints, pathTo } from '@/core/net/endpoints';
+import { flag, listOf, or, record } from '@/core/net/records';
+import { getRequestCall } from '@/core/net/requests';
+import { usePagedList } from '@/core/paging/usePagedList';
+import { readFeedPost } from '@/core/store/socialTypes';
+import { store } from '@/core/store/store';
+import { expectPosts, usePost } from '@/feed/postRecords';
+
+import type { HorizontalFeedParams } from './types';
+
+const posts = or(listOf(readFeedPost), []);
+const readFeedPage = record({ feeds: posts, has_next_page: or(flag, false) });
+const readProfilePage = record({ posts, has_next_page: or(flag, false) });
+
+type Following = Pick<HorizontalFeedParams, 'type' | 'filters' | 'isFromProfile'>;
+
+/** What one swipes on to: more posts of the type, from the feed as it was filtered or by the person. */
+async function fetchFurtherPosts(
+  { type: post_type, filters, isFromProfile }: Following,
+  page_no: number,
+  signal: AbortSignal,
+) {
+  const { userProfile } = store.getState().cartReducer;
+  const keep = expectPosts();
+  if (isFromProfile) {
+    if (!userProfile) return { items: [], hasNextPage: false };
+    const { data } = await getRequestCall(
+      pathTo(apiEndpoints.USER_PROFILE, userProfile.id, 'posts'),
+      { filter_by: 'posted_by_user', page_no, post_type },
+      'v2/',
+      { read: readProfilePage, signal },
+    );
+    return data && { items: keep(data.posts), hasNextPage: data.has_next_page };
+  }
+  const [place] = store.getState().addressReducer.activeLocation;
+  const { sort_by, tag_category_ids } = filters ?? {};
+  const { data } = await getRequestCall(
+    apiEndpoints.GET_FEEDS,
+    { sort_by, tag_category_ids, post_type, lat: place?.lat, lon: place?.lon, page_no },
+    'v1/',
+    { read: readFeedPage, signal },
+  );
+  return data && { items: keep(data.feeds), hasNextPage: data.has_next_page };
+}
+
+/** Fetches the post of a link or search result, of which nothing is known but its slug. */
+function useOpenedPost(slug: string) {
+  const isKnown = usePost(slug) !== undefined;
+  const [state, setState] = useState<'loading' | 'there' | 'failed'>(isKnown ? 'there' : 'loading');
+
+  useEffect(() => {
+    if (state !== 'loading') return;
+    const call = new AbortController();
+    const keep = expectPosts();
+    void getRequestCall(pathTo(apiEndpoints.FEED_POST, slug), {}, 'v1/', {
+      read: readFeedPost,
+      signal: call.signal,
+    }).then(({ data }) => {
+      if (call.signal.aborted) return;
+      setState(data && keep([data]).length > 0 ? 'there' : 'failed');
+    });
+    return () => call.abort();
+  }, [slug, state]);
+
+  return { state, retry: () => setState('loading') };
+}
+
+/** The opened post and those after it, as slugs. */
+export function useHorizontalFeeds({ slug, ...following }: HorizontalFeedParams) {
+  const opened = useOpenedPost(slug);
+  const { items, loadAhead } = usePagedList<string>({
+    keyOf: (one) => one,
+    load: (page, signal) => fetchFurtherPosts(following, page, signal),
+  });
+  return {
+    opened,
+    slugs: [slug, ...items.filter((one) => one !== slug)],
+    loadFurther: () => void loadAhead(),
+  };
+}
