@@ -4,19 +4,15 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { MerchantDetail } from '@/cart/outletTypes';
 import type { OrderingType } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
-import { AlertType } from '@/core/tables/enums';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
-import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { CreateDynamicLinkRestaurant } from '@/core/util/shareLinks';
-import { showToastMessage } from '@/core/util/toast';
-import { copyText } from '@/platform/clipboard';
 import { BestOfferView } from '@/ui/widgets/BestOfferView';
 
 import { OutletFacts } from './OutletFacts';
+import { ShareRestaurant } from './ShareRestaurant';
 
 interface Props {
   restaurantData: MerchantDetail;
@@ -26,14 +22,6 @@ interface Props {
   openInfo: () => void;
 }
 
-/** Hands the restaurant's address on, with a word of recommendation. */
-async function share({ name, id }: MerchantDetail): Promise<void> {
-  const text = await CreateDynamicLinkRestaurant(name.trim(), id).catch(() => null);
-  if (text && (await copyText(text))) {
-    showToastMessage({ type: AlertType.Success, title: strings.lblCopied });
-  }
-}
-
 /** What there is to know of an outlet at a glance. */
 export function RestaurantDetails({
   restaurantData,
@@ -41,7 +29,7 @@ export function RestaurantDetails({
   openOutlets,
   openInfo,
 }: Props) {
-  const { name, location, cuisines, morsle_exclusive: hasPromise } = restaurantData;
+  const { id, name, location, cuisines, morsle_exclusive: hasPromise } = restaurantData;
   return (
     <View style={styles.card}>
       {hasPromise && (
@@ -69,14 +57,7 @@ export function RestaurantDetails({
             </Pressable>
           )}
         </View>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={strings.lblShareRestaurant}
-          hitSlop={12}
-          onPress={() => void share(restaurantData)}
-        >
-          <Image source={imageRegistry.newDirection} contentFit="contain" style={styles.icon} />
-        </Pressable>
+        <ShareRestaurant name={name} id={id} />
       </View>
       {openOutlets ? (
         <Pressable

@@ -1,0 +1,113 @@
+import { Image } from 'expo-image';
+import { useEffect, type RefObject } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { useAppSelector } from '@/core/store/hooks';
+import type { FeedPost } from '@/core/store/socialTypes';
+import type { SocialProfile } from '@/core/store/types';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { stories } from '@/platform/share/stories';
+import { PopupButton } from '@/ui/popups/PopupButton';
+import { PopupCard } from '@/ui/popups/PopupCard';
+import { SlidingSheet } from '@/ui/popups/SlidingSheet';
+
+import type { SharedEntity } from './shareLink';
+import { shareOptions, waysToShare, type ShareWay } from './shareOptions';
+import { fetchStoryBackground } from './story';
+import { useShare } from './useShare';
+
+export interface ShareProps {
+  isShowModal?: boolean;
+  /** What friends read, with a link in it. */
+  message?: string;
+  /** Asks the opener to take the message away. */
+  onRequestClose?: (isOpen?: false) => void;
+  headerTitle?: string;
+  /** The view that a story shows. */
+  feedRef?: RefObject<View | null>;
+  hideForSocial?: 'instagram';
+  /** The post, question or list that is shared. */
+  feedData?: Pick<FeedPost, 'slug'>;
+  profileData?: Pick<SocialProfile, 'profile'>;
+}
+
+function entityOf({ feedData, profileData }: ShareProps): SharedEntity | undefined {
+  if (feedData) return { entity_id: feedData.slug, entity_name: 'post' };
+  const username = profileData?.profile?.username;
+  return username ? { entity_id: username, entity_name: 'profile' } : undefined;
+}
+
+export function ShareSheet(props: ShareProps) {
+  const { isShowModal = false, message = '', onRequestClose, headerTitle, feedRef } = props;
+  const installedApps = useAppSelector(({ homeReducer }) => homeReducer.installedApps);
+  const hasStory = stories !== null && props.hideForSocial !== 'instagram';
+  const { pending, share } = useShare({
+    message,
+    entity: entityOf(props),
+    view: feedRef,
+    isOpen: isShowModal,
+    close: () => onRequestClose?.(),
+  });
+  const cancel = () => onRequestClose?.(false);
+
+  useEffect(() => {
+    if (isShowModal && stories) void fetchStoryBackground(stories);
+  }, [isShowModal]);
+
+  return (
+    <SlidingSheet isVisible={isShowModal} onDismiss={cancel}>
+      <PopupCard heading={headerTitle} onClose={cancel}>
+        <View style={styles.options}>
+          {waysToShare(installedApps, hasStory).map((way) => (
+            <Option key={way} way={way} isPending={way === pending} onPress={share} />
+          ))}
+        </View>
+        <PopupButton noDebounce label={strings.BTNCANCELCAPS} onPress={cancel} />
+      </PopupCard>
+    </SlidingSheet>
+  );
+}
+
+interface OptionProps {
+  way: ShareWay;
+  isPending: boolean;
+  onPress: (way: ShareWay) => Promise<void>;
+}
+
+function Option({ way, isPending, onPress }: OptionProps) {
+  const { label, icon } = shareOptions[way];
+  return (
+    <Pressable
+      accessibilityRole="button"
+      aria-busy={isPending}
+      onPress={() => void onPress(way)}
+      style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+    >
+      <Image
+        source={isPending ? imageRegistry.rollingBlack : imageRegistry[icon]}
+        contentFit="contain"
+        style={styles.icon}
+      />
+      <Text numberOfLines={1} style={textStyles.strongBody}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+const ICON = fontRatio(44);
+
+const styles = StyleSheet.create({
+  options: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: fontRatio(16),
+    marginTop: fontRatio(16),
+  },
+  option: { width: '25%', alignItems: 'center', gap: fontRatio(6) },
+  pressed: { opacity: 0.6 },
+  icon: { width: ICON, height: ICON },
+});
