@@ -8,6 +8,7 @@ import { control } from './control';
 import { feed } from './feed';
 import { flags } from './flags';
 import { home } from './home';
+import { links } from './links';
 import { listings } from './listings';
 import { maps } from './maps';
 import { menus } from './menus';
@@ -38,6 +39,7 @@ export const features: readonly Feature[] = [
   tokens,
   addresses,
   maps,
+  links,
   listings,
   menus,
   preOrders,
