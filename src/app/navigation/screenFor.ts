@@ -13,6 +13,7 @@ import { menuScreens } from '@/menu/routes';
 import { notificationScreens } from '@/notifications/routes';
 import { orderScreens } from '@/orders/routes';
 import { paymentScreens } from '@/payment/routes';
+import { rewardScreens } from '@/rewards/routes';
 import { searchScreens } from '@/search/routes';
 import { ComingSoon } from '@/ui/frame/ComingSoon';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
@@ -29,6 +30,7 @@ const screens: ScreenTable = {
   ...menuScreens,
   ...orderScreens,
   ...paymentScreens,
+  ...rewardScreens,
   ...searchScreens,
   ...landingScreens,
   ...listingScreens,

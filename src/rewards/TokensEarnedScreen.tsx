@@ -1,0 +1,129 @@
+import { Image } from 'expo-image';
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { ScreenProps } from '@/core/navigation/screens';
+import { useAppDispatch } from '@/core/store/hooks';
+import { setTokenEarnedModalVisible } from '@/core/store/tokenSlice';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { isStringNonEmpty } from '@/core/util/values';
+import { VectorAnimation } from '@/platform/animation/VectorAnimation';
+import { useReducedMotion } from '@/platform/reducedMotion';
+import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
+
+/** Until then other pop-ups hold back, so that none comes up while this one leaves. */
+const OTHERS_WAIT_MS = 500;
+
+/** Thanks for a contribution that has earned tokens, over the screen where it was made. */
+export default function TokensEarnedScreen({
+  navigation,
+  route,
+}: ScreenProps<'TokensEarnedModal'>) {
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const isStill = useReducedMotion();
+  const { title, tokens } = route.params ?? {};
+  const hasTitle = isStringNonEmpty(title);
+
+  const close = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  // The screen unmounts whatever takes its route away: a press, the back button or another tab.
+  useEffect(
+    () => () => {
+      setTimeout(() => dispatch(setTokenEarnedModalVisible(false)), OTHERS_WAIT_MS);
+    },
+    [dispatch],
+  );
+
+  // With nothing to say it would stand unseen in front of the page.
+  useEffect(() => {
+    if (!hasTitle) navigation.goBack();
+  }, [hasTitle, navigation]);
+
+  if (!hasTitle) return null;
+  return (
+    <View accessibilityViewIsModal style={styles.page}>
+      <ScreenStatusBar backgroundColor={colorPalette.white} />
+      <Pressable aria-hidden tabIndex={-1} style={styles.outside} onPress={close} />
+      <View style={[styles.card, { paddingBottom: bottom || percentOfWidth(5) }]}>
+        <VectorAnimation
+          source={imageRegistry.coinAnimation}
+          progress={isStill ? 1 : undefined}
+          style={styles.coins}
+        />
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        <View
+          accessible
+          accessibilityLabel={`Here's a ${tokens} token thank you.`}
+          style={styles.line}
+        >
+          <Text style={styles.words}>Here&apos;s a</Text>
+          <Image source={imageRegistry.coinIcon} style={styles.coin} contentFit="contain" />
+          <Text style={styles.words}>{tokens} token thank you.</Text>
+        </View>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Close"
+          hitSlop={10}
+          onPress={close}
+          style={styles.close}
+        >
+          <Image source={imageRegistry.imgRoundClose} style={StyleSheet.absoluteFill} />
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+const CLOSE = fontRatio(30);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colorPalette.modalBackground },
+  outside: { flex: 1 },
+  card: {
+    alignItems: 'center',
+    paddingTop: fontRatio(20),
+    paddingHorizontal: percentOfWidth(8),
+    borderTopLeftRadius: fontRatio(16),
+    borderTopRightRadius: fontRatio(16),
+    backgroundColor: colorPalette.pureWhite,
+  },
+  coins: { width: percentOfWidth(34), aspectRatio: 1 },
+  title: {
+    marginTop: fontRatio(8),
+    fontFamily: fontFamilies.sofiaBold,
+    fontSize: fontRatio(20),
+    lineHeight: fontRatio(26),
+    textAlign: 'center',
+    color: colorPalette.black,
+  },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: fontRatio(4),
+    marginVertical: fontRatio(10),
+  },
+  words: {
+    fontFamily: fontFamilies.secondaryPoppinsRegular,
+    fontSize: fontRatio(12),
+    lineHeight: fontRatio(18),
+    color: colorPalette.silver,
+  },
+  coin: { width: fontRatio(14), height: fontRatio(14) },
+  close: {
+    position: 'absolute',
+    top: -CLOSE / 2,
+    right: percentOfWidth(5),
+    width: CLOSE,
+    height: CLOSE,
+  },
+});
