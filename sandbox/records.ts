@@ -1,6 +1,7 @@
 import type { OrderingType, UserAddress } from '@/core/store/types';
 
 import type { Point } from './data/places';
+import type { PostSeed } from './data/postSeed';
 import type { Bill } from './rules/bill';
 import type { KitchenOffer } from './rules/offers';
 import type { OrderCourse } from './rules/orderCourse';
@@ -96,4 +97,34 @@ export interface SentMedia {
   media_name: string;
   media_type: string;
   media_url: string;
+}
+
+/** A photo or video as posts and comments show it. */
+export interface PostMedia extends SentMedia {
+  mime: string | null;
+  thumbnail_url: string;
+}
+
+/** A simple post, question or list. */
+export interface Post extends Omit<PostSeed, 'hoursOld'> {
+  /** Epoch milliseconds of the sandbox's clock. */
+  at: number;
+  /** People with an account who like it. `likes` counts the neighbours. */
+  likedBy: number[];
+  /** Of a question, in the order in which they were named. */
+  recommendations: Recommendation[];
+  isPublic: boolean;
+  isPinned: boolean;
+  /** The moderators took it down. */
+  isRejected: boolean;
+}
+
+/** A restaurant that answers to a question name. */
+export interface Recommendation {
+  id: number;
+  restaurantId: number;
+  /** Of neighbours. */
+  votes: number;
+  /** People with an account. */
+  votedBy: number[];
 }

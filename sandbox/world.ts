@@ -1,6 +1,6 @@
 import type { Clock } from './clock';
 import { hash } from './random';
-import type { Person, PlacedOrder } from './records';
+import type { Person, PlacedOrder, Post } from './records';
 import { Bank, type Checkout } from './rules/bank';
 import type { OpenCart } from './rules/cart';
 import type { KitchenNews } from './rules/kitchenNews';
@@ -13,6 +13,12 @@ import type { ServiceCall } from './types/services';
 export class World {
   readonly people: Person[] = [];
   readonly orders: PlacedOrder[] = [];
+  /** By slug. */
+  readonly posts = new Map<string, Post>();
+  /** Numbers of the posts that somebody has scrolled past. */
+  readonly seenPosts = new Map<number, Set<number>>();
+  /** Curated cards of the feed, by `closingOf`. */
+  readonly closedCards = new Set<string>();
   readonly carts = new Map<number, OpenCart>();
   /** By restaurant. */
   readonly kitchenNews = new Map<number, KitchenNews>();
@@ -50,9 +56,13 @@ export class World {
     return `sandbox-${person.id}-${hash(`${person.id}/${person.mobile}`).toString(36)}`;
   }
 
+  personWithId(id: number): Person | undefined {
+    return this.people.find((person) => person.id === id);
+  }
+
   personByToken(token: string): Person | undefined {
     const id = Number(token.split('-')[1]);
-    const person = this.people.find((one) => one.id === id);
+    const person = this.personWithId(id);
     return person && this.tokenOf(person) === token ? person : undefined;
   }
 }

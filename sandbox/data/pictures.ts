@@ -1,5 +1,5 @@
 import { hash } from '../random';
-import type { Dish } from './kitchen';
+import type { Dish, Kitchen } from './kitchen';
 import { masters, type Master, type PictureKind } from './masters';
 import type { Restaurant } from './restaurants';
 
@@ -7,11 +7,11 @@ import type { Restaurant } from './restaurants';
  * Addresses of pictures, without the host: it is put in front of them when a reply goes out.
  */
 
-const address = (kind: PictureKind | 'orders', name: string): string =>
+export const pictureNamed = (kind: PictureKind | 'orders', name: string): string =>
   `/pictures/${kind}/${name.toLowerCase().replace(/[^a-z0-9]+/g, '-')}.webp`;
 
 /** "Kebabs" and "kebab" are the same word. */
-const wordsOf = (text: string): string[] =>
+export const wordsOf = (text: string): string[] =>
   (text.toLowerCase().match(/[a-z]+/g) ?? []).map((word) => word.replace(/s$/, ''));
 
 /** How well a picture suits a text: by the longest phrase that stands in it, and of those the foremost. */
@@ -45,7 +45,7 @@ function remember(key: string, find: () => string): string {
 }
 
 const best = (kind: PictureKind, text: string, veg = false): string =>
-  address(kind, suiting(kind, text, veg)[0]?.name ?? text);
+  pictureNamed(kind, suiting(kind, text, veg)[0]?.name ?? text);
 
 export const dishPicture = ([name, , attribute]: Dish): string =>
   remember(`dish/${name}`, () => best('dishes', name, attribute === 'veg'));
@@ -71,10 +71,14 @@ export const coverPicture = (restaurant: Restaurant): string =>
     const suits = namedAfter.length > 0 ? covers.filter((cover) => fit(cover, words) > 0) : covers;
     const shown = namedAfter.length > 0 ? namedAfter : dishes.slice(0, KNOWN_FOR);
     return oneOf(
-      [...suits.map(({ name }) => address('covers', name)), ...shown.map(dishPicture)],
+      [...suits.map(({ name }) => pictureNamed('covers', name)), ...shown.map(dishPicture)],
       restaurant,
     );
   });
+
+/** Tables full of what a kitchen cooks. */
+export const coversOf = ({ cuisines, veg }: Kitchen): string[] =>
+  suiting('covers', cuisines[0], veg).map(({ name }) => pictureNamed('covers', name));
 
 export const logoPicture = (restaurant: Restaurant): string =>
   remember(`logo/${restaurant.name}`, () => {
@@ -84,7 +88,7 @@ export const logoPicture = (restaurant: Restaurant): string =>
       .find(({ length }) => length);
     if (!logos) return coverPicture(restaurant);
     return oneOf(
-      logos.map(({ name }) => address('logos', name)),
+      logos.map(({ name }) => pictureNamed('logos', name)),
       restaurant,
     );
   });
@@ -92,7 +96,7 @@ export const logoPicture = (restaurant: Restaurant): string =>
 /** Undefined for a cuisine that has none of its own. */
 export const cuisinePicture = (name: string): string | undefined => {
   const [found] = suiting('cuisines', name);
-  return found && address('cuisines', found.name);
+  return found && pictureNamed('cuisines', found.name);
 };
 
 export const bannerPicture = (words: string): string => best('banners', words);
@@ -100,8 +104,8 @@ export const bannerPicture = (words: string): string => best('banners', words);
 /** Empty where nobody of that name is drawn: the app then shows initials. */
 export const facePicture = (name: string): string => {
   const [found] = suiting('people', name);
-  return found ? address('people', found.name) : '';
+  return found ? pictureNamed('people', found.name) : '';
 };
 
 /** A stage of an order, or "rider". */
-export const orderPicture = (name: string): string => address('orders', name);
+export const orderPicture = (name: string): string => pictureNamed('orders', name);

@@ -1,21 +1,7 @@
-import { restaurants } from './restaurants';
-
-export interface Post {
-  id: number;
-  slug: string;
-  type: 'simple_post' | 'question' | 'list';
-  /** Id of the community member who wrote it. */
-  author: number;
-  body: string;
-  restaurants: readonly number[];
-  /** Names of pictures of dishes. */
-  pictures: readonly string[];
-  tags: readonly string[];
-  likes: number;
-  comments: number;
-  views: number;
-  hoursOld: number;
-}
+import { findDish } from './kitchens';
+import { dishPicture } from './pictures';
+import { photo, slugOf, type PostSeed } from './postSeed';
+import { findRestaurant, restaurants } from './restaurants';
 
 /** A restaurant of the name, the one that a text means. */
 const at = (name: string): number => {
@@ -27,7 +13,7 @@ const at = (name: string): number => {
 const mention = (name: string) => `<!Restaurant-${at(name)}>`;
 
 const written: readonly (readonly [
-  type: Post['type'],
+  type: PostSeed['type'],
   author: number,
   body: string,
   restaurants: readonly string[],
@@ -109,24 +95,27 @@ const written: readonly (readonly [
   ],
 ];
 
-export const posts: readonly Post[] = written.map(
-  ([type, author, body, names, pictures, tags, hoursOld], index) => ({
-    id: 901 + index,
-    slug: `${901 + index}-${body
-      .replace(/<[^>]*>/g, '')
-      .toLowerCase()
-      .match(/[a-z]+/g)!
-      .slice(0, 5)
-      .join('-')}`,
-    type,
-    author,
-    body,
-    restaurants: names.map(at),
-    pictures,
-    tags,
-    likes: 14 + ((index * 37) % 90),
-    comments: 2 + ((index * 5) % 17),
-    views: 210 + ((index * 173) % 900),
-    hoursOld,
-  }),
+/** What stands on Home, and first in the feed. */
+export const posts: readonly PostSeed[] = written.map(
+  ([type, author, body, names, pictures, tags, hoursOld], index) => {
+    const id = 901 + index;
+    const places = names.map((name) => findRestaurant(at(name))!);
+    return {
+      id,
+      slug: slugOf(id, body),
+      type,
+      author,
+      body,
+      restaurants: places.map((place) => place.id),
+      media: pictures.map((dish) => photo(dishPicture(findDish(dish)))),
+      photos: 0,
+      tags,
+      kitchens: [...new Set(places.map(({ kitchen }) => kitchen.key))],
+      quarter: places[0]!.locality,
+      likes: 14 + ((index * 37) % 90),
+      comments: 2 + ((index * 5) % 17),
+      views: 210 + ((index * 173) % 900),
+      hoursOld,
+    };
+  },
 );

@@ -19,6 +19,7 @@ import { payments } from './payments';
 import { pictures } from './pictures';
 import { preOrders } from './preOrders';
 import { profiles } from './profiles';
+import { reactions } from './reactions';
 import { reviews } from './reviews';
 import { search } from './search';
 import { services } from './services';
@@ -50,6 +51,7 @@ export const features: readonly Feature[] = [
   home,
   search,
   feed,
+  reactions,
   orders,
   reviews,
   notifications,

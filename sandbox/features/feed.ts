@@ -1,51 +1,120 @@
 import type { NudgeStatus } from '@/core/store/types';
 
-import { findDish } from '../data/kitchens';
-import { coverPicture, dishPicture } from '../data/pictures';
-import { posts, type Post } from '../data/posts';
+import { IndiaTime } from '../clock';
+import { cuisineId } from '../data/kitchens';
+import { coverPicture } from '../data/pictures';
+import { posts } from '../data/posts';
 import { findRestaurant } from '../data/restaurants';
-import { placedAt } from '../rules/hits';
+import { pageOf } from '../http/paging';
+import { isOn, text, type Query } from '../http/query';
+import { notFound } from '../http/refusal';
+import { signedIn } from '../http/session';
+import { cuisineList } from '../rules/cuisines';
+import { closingOf, withCurated } from '../rules/curated';
+import { feedFor, maySee, pointOf, quarters, quarterTag } from '../rules/feedOrder';
+import { mediaOf, toFeedPost } from '../rules/feedPosts';
+import { likesOf } from '../rules/likers';
 import type { Feature, Sandbox } from '../sandbox';
 import type { Sent } from '../sent';
-import type { FeedSnapshotPost, MentionedRestaurant } from '../types/feed';
+import type { FeedSnapshotPost, MentionedRestaurant, TagCategory } from '../types/feed';
 
-function toSnapshot({ world }: Sandbox, post: Post): FeedSnapshotPost {
-  const author = world.people.find(({ id }) => id === post.author)!;
+const SNAPSHOTS = 6;
+
+function toSnapshot({ world }: Sandbox, slug: string): FeedSnapshotPost[] {
+  const post = world.posts.get(slug);
+  if (!post) return [];
+  const author = world.personWithId(post.author)!;
   const viewers = world.people.filter(({ id, imageUrl }) => imageUrl && id !== post.author);
   const restaurants = post.restaurants.map((id): MentionedRestaurant => {
     const restaurant = findRestaurant(id)!;
     return { id, name: restaurant.name, image_url: coverPicture(restaurant) };
   });
-  return {
-    id: post.id,
-    slug: post.slug,
-    post_type: post.type,
-    body: post.body,
-    mentions_data: { Restaurant: Object.fromEntries(restaurants.map((one) => [one.id, one])) },
-    media_data: post.pictures.map((dish) => {
-      const address = dishPicture(findDish(dish));
-      return { media_type: 'image', media_url: address, thumbnail_url: address };
-    }),
-    restaurant_details: restaurants,
-    views: {
-      count: post.views,
-      profile_images: viewers.slice(post.id % 4, (post.id % 4) + 3).map((p) => p.imageUrl),
+  return [
+    {
+      id: post.id,
+      slug: post.slug,
+      post_type: post.type,
+      body: post.body,
+      mentions_data: { Restaurant: Object.fromEntries(restaurants.map((one) => [one.id, one])) },
+      media_data: mediaOf(post).map(({ media_type, media_url, thumbnail_url }) => ({
+        media_type: media_type === 'video' ? 'video' : 'image',
+        media_url,
+        thumbnail_url,
+      })),
+      restaurant_details: restaurants,
+      views: {
+        count: post.views,
+        profile_images: viewers.slice(post.id % 4, (post.id % 4) + 3).map((p) => p.imageUrl),
+      },
+      created_date_and_time: new IndiaTime(post.at).stamp,
+      tag_names: [...post.tags],
+      total_likes: likesOf(post),
+      total_comments: post.comments,
+      user_details: { id: author.id, username: author.username },
     },
-    created_date_and_time: placedAt(post, world.clock.now).stamp,
-    tag_names: [...post.tags],
-    total_likes: post.likes,
-    total_comments: post.comments,
-    user_details: { id: author.id, username: author.username },
-  };
+  ];
 }
+
+const tagCategories: Record<string, TagCategory[]> = {
+  cuisine: cuisineList.map(({ name, image }) => ({ id: cuisineId(name), name, image_url: image })),
+  location: quarters.map((quarter) => ({
+    id: quarterTag(quarter),
+    name: quarter.name,
+    image_url: '',
+  })),
+};
 
 export const feed: Feature = async (app, { sandbox }) => {
   app.get('/v1/feed/feeds/snapshot', async () => ({
-    snapshot_data: posts.slice(0, 6).map((post) => toSnapshot(sandbox, post)),
+    snapshot_data: posts.slice(0, SNAPSHOTS).flatMap(({ slug }) => toSnapshot(sandbox, slug)),
   }));
 
   app.get('/v1/feed/feeds/nudges', async ({ person }): Promise<Sent<NudgeStatus>> => {
     const isNew = !person || person.following.length === 0;
     return { count: isNew ? 0 : 4, dot: false, new_user: isNew };
   });
+
+  app.get<{ Querystring: Query }>('/v1/feed/feeds', async ({ query, person }) => {
+    const { world } = sandbox;
+    const found = feedFor(world, person, query, pointOf(query));
+    const { items, number, hasNext } = pageOf(found, query);
+    const page = items.map((post) => toFeedPost(world, post, person));
+    const isCurated = number === 1 && isOn(query, 'curated_content') && !text(query, 'post_type');
+    return {
+      feeds: isCurated ? withCurated(page, world, person, found) : page,
+      has_next_page: hasNext,
+      feed_algo_type: text(query, 'sort_by') || 'recommended',
+    };
+  });
+
+  app.get<{ Params: { slug: string } }>('/v1/feed/posts/:slug', async ({ params, person }) => {
+    const post = sandbox.world.posts.get(params.slug);
+    if (!post || !maySee(post, person)) throw notFound('This post');
+    return toFeedPost(sandbox.world, post, person);
+  });
+
+  app.get<{ Querystring: Query }>(
+    '/v1/feed/tag_categories',
+    async ({ query }) => tagCategories[text(query, 'tag_type')] ?? [],
+  );
+
+  /** What somebody has scrolled past comes later next time. */
+  app.post<{ Body: { post_ids?: unknown[] } }>(
+    '/v1/feed/posts/bulk_update_status_of_the_post_as_viewed',
+    async (request) => {
+      const { id } = signedIn(request);
+      const { seenPosts } = sandbox.world;
+      const ids = (request.body.post_ids ?? []).map(Number).filter(Number.isFinite);
+      seenPosts.set(id, new Set([...(seenPosts.get(id) ?? []), ...ids]));
+      return { message: 'Thank you.' };
+    },
+  );
+
+  app.post<{ Params: { slug: string }; Querystring: Query }>(
+    '/v1/feed/posts/:slug/unpin',
+    async ({ params, query, person }) => {
+      sandbox.world.closedCards.add(closingOf(person, params.slug, text(query, 'version')));
+      return { message: 'We won’t show it again.' };
+    },
+  );
 };

@@ -19,7 +19,10 @@ function flagValues(sandbox: Sandbox): Record<string, unknown> {
     'search-zero-state': {
       cuisines: cuisineList.slice(0, 8),
       restaurants: findMerchants(view).slice(0, 6),
-      feeds: posts.slice(0, 3).map(postHit),
+      feeds: posts.slice(0, 3).flatMap(({ slug }) => {
+        const post = world.posts.get(slug);
+        return post ? [postHit(post, world.clock.now)] : [];
+      }),
       people: world.people
         .filter(({ mobile }) => !mobile)
         .slice(0, 5)

@@ -1,13 +1,14 @@
 import type { SearchResults, SearchSuggestion, SearchSuggestions } from '@/search/searchTypes';
 
 import { dishPicture, logoPicture } from '../data/pictures';
-import { posts } from '../data/posts';
 import { dishId, findRestaurant, priceAt } from '../data/restaurants';
 import { text, type Query } from '../http/query';
 import { cuisineList } from '../rules/cuisines';
-import { personHit, plainText, postHit } from '../rules/hits';
+import { maySee } from '../rules/feedOrder';
+import { personHit, postHit } from '../rules/hits';
 import { findMerchants } from '../rules/listing';
 import type { Merchant } from '../rules/merchants';
+import { plainText } from '../rules/postTexts';
 import { beginsIn, suits } from '../rules/textMatch';
 import { viewOf } from '../rules/view';
 import type { Feature, Sandbox } from '../sandbox';
@@ -44,10 +45,12 @@ function feedHits({ world }: Sandbox, wanted: string): FeedSearchHit[] {
     ({ username, displayName }) =>
       username && (beginsIn(displayName, wanted) || username.toLowerCase().includes(wanted)),
   );
-  const about = posts.filter((post) =>
-    `${plainText(post)} ${post.tags.join(' ')}`.toLowerCase().includes(wanted),
+  const about = [...world.posts.values()].filter(
+    (post) =>
+      maySee(post, null) &&
+      `${plainText(post.body)} ${post.tags.join(' ')}`.toLowerCase().includes(wanted),
   );
-  return [...about.map(postHit), ...people.map(personHit)];
+  return [...about.map((post) => postHit(post, world.clock.now)), ...people.map(personHit)];
 }
 
 /** The outlets of a chain are one suggestion: the nearest stands for all. */

@@ -29,3 +29,37 @@ export interface PostDraft {
   mentions_data: { Restaurant: Record<string, MentionedRestaurant> };
   media_data: { media_name: string; media_type: string; media_url: string }[];
 }
+
+export interface CuratedList {
+  slug: string;
+  image_url: string;
+  /** The list's name. */
+  body: string;
+  user_name: string;
+  user_data: { image_url: string };
+}
+
+export interface CuratedRestaurant {
+  id: number;
+  image_url: string;
+  name: string;
+  cuisines: string[];
+  cost_for_two: number;
+  /** How often people name it. */
+  mentions_data: { count: number };
+}
+
+/** Stands between the posts of the first page until somebody closes it. */
+export type CuratedCard = { slug: string; version: number; title: string; sub_title: string } & (
+  | { id: 'curated_lists'; lists: CuratedList[] }
+  | { id: 'curated_restaurants'; restaurants: CuratedRestaurant[] }
+);
+
+/** A cuisine or quarter to which the feed can be narrowed. */
+export interface TagCategory {
+  id: number;
+  name: string;
+  /** Empty where the app has a picture of its own. */
+  image_url: string;
+  background_image_color?: string;
+}

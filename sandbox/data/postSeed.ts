@@ -1,0 +1,43 @@
+import type { PostType } from '@/core/store/socialTypes';
+
+import type { PostMedia } from '../records';
+import type { Locality } from './places';
+
+/** A post that was there before anybody signed in. */
+export interface PostSeed {
+  id: number;
+  slug: string;
+  type: PostType;
+  author: number;
+  /** Names of restaurants stand in it as `<!Restaurant-12>`. Of a list it is the name. */
+  body: string;
+  /** Named in a post, gathered in a list, or recommended for a question, the favourite first. */
+  restaurants: readonly number[];
+  media: readonly PostMedia[];
+  /** How many photos that suit the text come with it. */
+  photos: number;
+  tags: readonly string[];
+  /** Keys of the kitchens that it is about. */
+  kitchens: readonly string[];
+  quarter: Locality;
+  likes: number;
+  comments: number;
+  views: number;
+  hoursOld: number;
+}
+
+export const slugOf = (id: number, body: string): string => {
+  const words = body
+    .replace(/<[^>]*>/g, '')
+    .toLowerCase()
+    .match(/[a-z]+/g);
+  return [id, ...(words ?? ['post']).slice(0, 5)].join('-');
+};
+
+export const photo = (address: string): PostMedia => ({
+  media_type: 'image',
+  mime: 'image/webp',
+  media_url: address,
+  media_name: address.split('/').at(-1)!,
+  thumbnail_url: address,
+});

@@ -1,0 +1,65 @@
+import { notFound, Refusal } from '../http/refusal';
+import { signedIn } from '../http/session';
+import type { Post } from '../records';
+import { votesOf } from '../rules/eateries';
+import type { Feature } from '../sandbox';
+
+/** Adds somebody, or takes them out again. Doing it twice changes nothing. */
+const toggled = (people: readonly number[], id: number, isIn: boolean): number[] => [
+  ...people.filter((one) => one !== id),
+  ...(isIn ? [id] : []),
+];
+
+/** Likes, votes and follows. */
+export const reactions: Feature = async (app, { sandbox }) => {
+  const find = (slug: string): Post => {
+    const post = sandbox.world.posts.get(slug);
+    if (!post) throw notFound('This post');
+    return post;
+  };
+
+  for (const kind of ['posts', 'questions']) {
+    for (const action of ['like', 'unlike']) {
+      app.post<{ Params: { slug: string } }>(
+        `/v1/feed/${kind}/:slug/${action}`,
+        async (request) => {
+          const { id } = signedIn(request);
+          const post = find(request.params.slug);
+          post.likedBy = toggled(post.likedBy, id, action === 'like');
+          return { message: action === 'like' ? 'Liked' : 'Unliked' };
+        },
+      );
+    }
+  }
+
+  for (const action of ['upvote_restaurant', 'downvote_restaurant']) {
+    app.post<{ Params: { slug: string }; Body: { restaurant_id?: unknown } }>(
+      `/v1/feed/questions/:slug/${action}`,
+      async (request) => {
+        const { id } = signedIn(request);
+        const post = find(request.params.slug);
+        const wanted = Number(request.body.restaurant_id);
+        const voted = post.recommendations.find(({ restaurantId }) => restaurantId === wanted);
+        if (!voted) throw new Refusal(422, 'Nobody has recommended this restaurant.');
+        voted.votedBy = toggled(voted.votedBy, id, action === 'upvote_restaurant');
+        // Without a vote it is no recommendation any more.
+        post.recommendations = post.recommendations.filter((one) => votesOf(one) > 0);
+        return { total_upvotes: votesOf(voted) };
+      },
+    );
+  }
+
+  for (const action of ['follow', 'unfollow']) {
+    app.post<{ Params: { id: string } }>(
+      `/v1/feed/profiles/:id(^\\d+$)/${action}`,
+      async (request) => {
+        const person = signedIn(request);
+        const other = sandbox.world.personWithId(Number(request.params.id));
+        if (!other) throw notFound('This profile');
+        if (other === person) throw new Refusal(422, 'You can’t follow yourself.');
+        person.following = toggled(person.following, other.id, action === 'follow');
+        return { total_following: person.following.length };
+      },
+    );
+  }
+};

@@ -1,0 +1,102 @@
+import type { Author, FeedPost } from '@/core/store/socialTypes';
+
+import { IndiaTime } from '../clock';
+import { photosFor } from '../data/postPhotos';
+import { photo } from '../data/postSeed';
+import { findRestaurant } from '../data/restaurants';
+import { hash } from '../random';
+import type { Person, Post, PostMedia } from '../records';
+import type { Sent } from '../sent';
+import type { World } from '../world';
+import { ranked, toRecommended } from './eateries';
+import { likeLine, likersOf, likesOf } from './likers';
+import { mentionsIn, plainText } from './postTexts';
+import { ago, dateOf } from './postTimes';
+
+/** How many recommended restaurants a question shows before it is opened. */
+const SHOWN = 8;
+const FACES = 3;
+
+export const toAuthor = ({ id, displayName, username, imageUrl }: Person): Sent<Author> => ({
+  id,
+  name: displayName,
+  username,
+  image_url: imageUrl,
+  verification_type: null,
+});
+
+export const mediaOf = (post: Post): PostMedia[] => [
+  ...post.media,
+  ...photosFor(post.slug, post.body, post.kitchens, post.photos).map(photo),
+];
+
+export function likesPreview(
+  world: World,
+  post: Post,
+  viewer: Person | null,
+): Sent<FeedPost>['user_likes_to_show_on_feed_post_image'] {
+  const likers = likersOf(world, post, 0, FACES + 1);
+  const others = likers.filter((one) => one !== viewer);
+  return {
+    users: (others.length ? others : likers).slice(0, FACES).map((one) => ({
+      user_id: one.id,
+      image_url: one.imageUrl,
+      display_name: one.displayName,
+    })),
+    content: likeLine(others[0]?.displayName ?? (likers[0] && 'you'), likesOf(post)),
+  };
+}
+
+/** A post as somebody sees it. */
+export function toFeedPost(
+  world: World,
+  post: Post,
+  viewer: Person | null,
+): Sent<FeedPost> & { user: Sent<Author> } {
+  const author = toAuthor(world.personWithId(post.author)!);
+  const { now } = world.clock;
+  const liked = viewer !== null && post.likedBy.includes(viewer.id);
+  const follows = viewer?.following.includes(post.author) ?? false;
+  const isQuestion = post.type === 'question';
+  const text = plainText(post.body);
+  const place = findRestaurant(post.restaurants[0] ?? 0);
+  return {
+    id: post.id,
+    slug: post.slug,
+    post_type: post.type,
+    body: post.body,
+    title: post.type === 'simple_post' ? null : text,
+    tag_names: [...post.tags],
+    tags: [...post.tags],
+    user_data: author,
+    user: author,
+    created_date: ago(post.at, now),
+    created_date_and_time: new IndiaTime(post.at).stamp,
+    format_created_at: dateOf(post.at),
+    status: post.isRejected ? 'rejected' : 'published',
+    is_pinned: post.isPinned,
+    is_public: post.isPublic,
+    liked_by_user: liked ? 1 : 0,
+    total_likes: likesOf(post),
+    total_comments: post.comments,
+    user_likes_to_show_on_feed_post_image: likesPreview(world, post, viewer),
+    // Now and then, somebody asks for a first like.
+    show_pulse_like: !liked && hash(post.slug) % 9 === 0,
+    show_profile_follow_nudge: !follows && hash(post.slug) % 4 === 0,
+    poster_followed: follows ? 1 : 0,
+    merchants: isQuestion
+      ? ranked(post)
+          .slice(0, SHOWN)
+          .flatMap((one) => toRecommended(one, viewer) ?? [])
+      : null,
+    total_recommendations: isQuestion ? post.recommendations.length : null,
+    followed_by_user: isQuestion ? 0 : null,
+    total_follows: isQuestion ? post.likes % 12 : null,
+    mentions_data: mentionsIn(post.body, viewer, post.type === 'list' ? post.restaurants : []),
+    media_data: mediaOf(post),
+    share_message_content: text,
+    deep_link_url: null,
+    lat: place?.lat ?? null,
+    lon: place?.lon ?? null,
+  };
+}
