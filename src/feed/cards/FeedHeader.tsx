@@ -1,0 +1,97 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { useAppSelector } from '@/core/store/hooks';
+import type { FeedPost } from '@/core/store/socialTypes';
+import type { Id } from '@/core/store/types';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { UserProfileImage } from '@/ui/images/UserProfileImage';
+
+import { FollowAuthor } from './FollowAuthor';
+
+interface Props {
+  /** The post, or another record with an author. */
+  profile?: Partial<Pick<FeedPost, 'user_data' | 'poster_followed' | 'created_date'>>;
+  onOpenProfile?: () => void;
+  /** The author has been followed, or isn't any more. All records of posts show it by themselves. */
+  onFollowPress?: () => void;
+  /** Where the header stands, for analytics. */
+  profileID?: string;
+  followSource?: string;
+  postID?: Id;
+  /** On a card: the name above the username, and no date. */
+  fromList?: boolean;
+  /** The post asks to follow its author. */
+  shouldPulse?: boolean;
+  /** Turning on makes the button bounce, if the post asks for it. */
+  toggleNudge?: boolean;
+  onStopNudge?: () => void;
+}
+
+/** Who wrote a post, and the button to follow them. */
+export function FeedHeader({ profile = {}, onOpenProfile, fromList = false, ...button }: Props) {
+  const navigation = useNavigation();
+  const viewer = useAppSelector(({ cartReducer }) => cartReducer.userProfile?.id);
+  const { user_data: author, poster_followed: isFollowed = 0, created_date: date } = profile;
+  if (!author) return null;
+
+  const isOwn = viewer !== undefined && String(viewer) === String(author.id);
+  const username = author.username ? `@${author.username.toLowerCase()}` : '';
+
+  const moveToProfile = () => {
+    if (viewer === undefined) navigation.navigate('Auth', { isFromFeed: true });
+    else onOpenProfile?.();
+  };
+
+  return (
+    <View style={styles.row}>
+      <UserProfileImage
+        name={author.name}
+        url={author.image_url}
+        size={PICTURE}
+        onPress={isOwn ? undefined : moveToProfile}
+      />
+      <Pressable
+        accessibilityRole="link"
+        onPress={moveToProfile}
+        style={[styles.names, !isOwn && styles.besideButton]}
+      >
+        <Text numberOfLines={1} style={styles.name}>
+          {author.name}
+          {!fromList && username && <Text style={styles.small}>{` ${username}`}</Text>}
+        </Text>
+        {(fromList ? username : date) && (
+          <Text numberOfLines={1} style={styles.small}>
+            {fromList ? username : date}
+          </Text>
+        )}
+      </Pressable>
+      {!isOwn && <FollowAuthor {...button} author={author} isFollowed={isFollowed === 1} />}
+    </View>
+  );
+}
+
+const PICTURE = percentOfHeight(5);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  names: {
+    flex: 1,
+    minHeight: PICTURE,
+    justifyContent: 'center',
+    marginLeft: percentOfWidth(4),
+  },
+  /** The widest label, so that names don't move when it changes. */
+  besideButton: { paddingRight: percentOfWidth(23) },
+  name: { ...textStyles.label },
+  small: {
+    fontFamily: fontFamilies.secondaryPoppinsRegular,
+    fontSize: fontRatio(10),
+    lineHeight: fontRatio(15),
+    color: colorPalette.silver,
+  },
+});

@@ -1,0 +1,126 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { mayTakePart } from '@/auth/socialGate';
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { AppNavigation } from '@/core/navigation/screens';
+import type { Author } from '@/core/store/socialTypes';
+import type { Id } from '@/core/store/types';
+import { colorPalette } from '@/core/tables/colors';
+import { AlertType } from '@/core/tables/enums';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { percentOfHeight } from '@/core/tables/windowShare';
+import { showToastMessage } from '@/core/util/toast';
+
+import { toggleFollow } from '../follow';
+import { Bounce } from './Bounce';
+
+interface Props {
+  author: Author;
+  isFollowed: boolean;
+  onFollowPress?: () => void;
+  profileID?: string;
+  followSource?: string;
+  postID?: Id;
+  shouldPulse?: boolean;
+  toggleNudge?: boolean;
+  onStopNudge?: () => void;
+}
+
+function thank({ name, username }: Author, wasFollowed: boolean): void {
+  const whom = username ? `${name}(${username})` : name;
+  showToastMessage({
+    type: AlertType.Success,
+    title: `${wasFollowed ? 'Unfollowed' : 'Followed'} ${name}`,
+    message: wasFollowed ? `You've now unfollowed ${whom}` : `You're now following ${whom}`,
+  });
+}
+
+/** The button in the corner of a post's header. */
+export function FollowAuthor({
+  author,
+  isFollowed,
+  onFollowPress,
+  profileID = '',
+  followSource = '',
+  postID = '',
+  shouldPulse = false,
+  toggleNudge = false,
+  onStopNudge,
+}: Props) {
+  const navigation = useNavigation<AppNavigation>();
+  // Rows of a list are used again for other authors.
+  const [asked, setAsked] = useState<Id>();
+  const isAsking = asked === author.id;
+
+  const onFollowUser = async () => {
+    if (isAsking || !mayTakePart(navigation)) return;
+    setAsked(author.id);
+    const isDone = await toggleFollow(author.id, isFollowed);
+    setAsked(undefined);
+    if (!isDone) return;
+    onFollowPress?.();
+    thank(author, isFollowed);
+    void combinedEvents('profile_followed', {
+      Profile_ID: profileID,
+      Display_name: author.name,
+      Username: author.username,
+      Follow_source: followSource,
+      Post_ID: postID,
+      Comment_ID: '',
+      Verified_type: author.verification_type,
+      Status: isFollowed ? 'Unfollow' : 'Follow',
+      is_nudged: shouldPulse,
+    });
+  };
+
+  const isOn = isFollowed || isAsking;
+  const button = (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`${isOn ? 'Following' : 'Follow'} ${author.name}`}
+      aria-busy={isAsking}
+      // Not `disabled`: a press would then open the post behind.
+      onPress={() => void onFollowUser()}
+      style={[styles.target, isAsking && styles.asking]}
+    >
+      <Text style={[styles.label, isOn && styles.on]}>{isOn ? 'Following' : 'Follow'}</Text>
+    </Pressable>
+  );
+  return (
+    <View style={styles.corner}>
+      {shouldPulse ? (
+        <Bounce isOn={toggleNudge} height={REST} onEnd={onStopNudge}>
+          {button}
+        </Bounce>
+      ) : (
+        button
+      )}
+    </View>
+  );
+}
+
+const REST = percentOfHeight(1);
+const REACH = 10;
+
+const styles = StyleSheet.create({
+  corner: { position: 'absolute', top: REST - REACH, right: -REACH },
+  target: { padding: REACH },
+  asking: { opacity: 0.3 },
+  label: {
+    paddingHorizontal: fontRatio(8),
+    paddingVertical: fontRatio(3),
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: colorPalette.eggPlant,
+    borderRadius: fontRatio(4),
+    fontFamily: fontFamilies.secondarySemiBold,
+    fontSize: fontRatio(10),
+    lineHeight: fontRatio(15),
+    color: colorPalette.eggPlant,
+    backgroundColor: colorPalette.pureWhite,
+  },
+  on: { borderColor: colorPalette.newLightGrey, color: colorPalette.silver },
+});

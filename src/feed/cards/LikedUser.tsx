@@ -1,0 +1,81 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import type { LikedUsersPreview } from '@/core/store/socialTypes';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { Avatar } from '@/ui/images/Avatar';
+import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
+
+interface Props {
+  users: NonNullable<LikedUsersPreview['users']>;
+  /** What the backend says about all of them. */
+  content?: string;
+  onPress: () => void;
+}
+
+/** Some faces of those who like a post. */
+export const LikedUser = ({ users, content, onPress }: Props) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={content || 'Likes'}
+    onPress={() => onPress()}
+    style={styles.strip}
+  >
+    {users.map(({ image_url: uri, display_name: name }, index) => (
+      <View key={index} style={index > 0 && styles.overlap}>
+        {uri ? (
+          <GumletScaledImage
+            source={{ uri }}
+            defaultSource={imageRegistry.imgUserPlaceHolder}
+            style={styles.photo}
+          />
+        ) : (
+          <Avatar
+            name={name}
+            width={SIDE}
+            height={SIDE}
+            borderRadius={SIDE / 2}
+            fontSize={fontRatio(8.5)}
+          />
+        )}
+      </View>
+    ))}
+    <Text numberOfLines={1} style={[styles.label, users.length > 0 && styles.besideFaces]}>
+      {content}
+    </Text>
+  </Pressable>
+);
+
+const SIDE = fontRatio(16);
+const REACH = 8;
+
+const styles = StyleSheet.create({
+  strip: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: REACH,
+    marginVertical: -REACH,
+  },
+  overlap: { marginLeft: -fontRatio(7) },
+  photo: {
+    width: SIDE,
+    height: SIDE,
+    borderRadius: SIDE / 2,
+    borderWidth: 0.5,
+    borderColor: '#0000004d',
+    backgroundColor: colorPalette.pureWhite,
+  },
+  label: {
+    flexShrink: 1,
+    maxWidth: percentOfWidth(58),
+    fontFamily: fontFamilies.secondaryPoppinsRegular,
+    fontSize: fontRatio(10),
+    lineHeight: fontRatio(16),
+    color: colorPalette.silver,
+  },
+  besideFaces: { marginLeft: fontRatio(5) },
+});

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { percentOfWidth } from '@/core/tables/windowShare';
+
+interface Props {
+  label: string;
+  icon: ReactNode;
+  onPress: () => void;
+  /** Of a button that stays pressed. */
+  isOn?: boolean;
+  isRaised?: boolean;
+}
+
+/** An icon over its name, in the bar below a post. */
+export const SocialButton = ({ label, icon, onPress, isOn, isRaised = false }: Props) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityState={{ selected: isOn }}
+    aria-pressed={isOn}
+    onPress={() => onPress()}
+    style={({ pressed }) => [styles.button, isRaised && styles.raised, pressed && styles.pressed]}
+  >
+    {icon}
+    <Text style={[styles.label, isOn && styles.on]}>{label}</Text>
+  </Pressable>
+);
+
+/** Counts as part of the button. Browsers know no hit slop. */
+const REACH = 10;
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', gap: fontRatio(3), padding: REACH, margin: -REACH },
+  raised: { transform: [{ translateY: -percentOfWidth(1.5) }] },
+  pressed: { opacity: 0.5 },
+  label: {
+    fontFamily: fontFamilies.secondaryPoppinsRegular,
+    fontSize: fontRatio(10),
+    lineHeight: fontRatio(14),
+    color: colorPalette.silver,
+  },
+  on: { color: colorPalette.eggPlant },
+});
