@@ -8,7 +8,7 @@ import { document, ellipse, fill, group, path, stroke, trim, type Key } from './
 
 /* The vector animations of the app: `npx tsx lottie-documents.ts` writes them into `assets/animation`. */
 
-const { black, pureWhite, newYellow, offerColor } = colorPalette;
+const { black, pureWhite, newYellow, newLightYellow, offerColor } = colorPalette;
 
 /** Rises, falls back and rests. */
 const upArrowAnimation = document([40, 40], 30, 30, [
@@ -117,6 +117,44 @@ const videoLoader = document([64, 64], 60, 72, [
   },
 ]);
 
+const ARROW = path('M0 -7.5 L6 -0.5 L2.6 -0.5 L2.6 7.5 L-2.6 7.5 L-2.6 -0.5 L-6 -0.5Z');
+const vote: Key[] = [
+  [9, 100],
+  [18, 120],
+  [24, 100],
+];
+/** The arrow of a vote turns red and steps out of its shadow. */
+const upvoteAnimation = document([24, 24], 30, 30, [
+  {
+    name: 'arrow',
+    place: { at: [12, 12] },
+    shapes: [
+      group({ size: vote }, ...ARROW, stroke(black, 0.5)),
+      group(
+        { size: vote },
+        ...ARROW,
+        fill(offerColor, [
+          [6, 0, 'linear'],
+          [9, 100],
+        ]),
+      ),
+      group({ size: vote }, ...ARROW, fill(newLightYellow)),
+      group(
+        {
+          size: vote,
+          at: [
+            [6, [0, 0], 'linear'],
+            [9, [1, 1]],
+          ],
+        },
+        ...ARROW,
+        fill(black),
+        stroke(black, 0.5),
+      ),
+    ],
+  },
+]);
+
 /** Fills clockwise from the top: its frame is the percentage. */
 const loaderPie = document([100, 100], 60, 100, [
   {
@@ -139,6 +177,7 @@ const loaderPie = document([100, 100], 60, 100, [
 const documents = {
   upArrowAnimation,
   likedLottie,
+  upvoteAnimation,
   loaderDots,
   lottieLocationAnimation,
   coinAnimation,

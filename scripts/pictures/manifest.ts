@@ -120,6 +120,7 @@ export const animations = [
   'confetti2',
   'congratulations',
   'likedLottie',
+  'upvoteAnimation',
   'loaderDots',
   'loaderPie',
   'lottieLocationAnimation',

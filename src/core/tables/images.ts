@@ -347,6 +347,7 @@ export const imageRegistry = {
   confetti2: (() => import('../../../assets/animation/confetti2.json')) as AnimationSource,
   congratulations: (() => import('../../../assets/animation/congratulations.json')) as AnimationSource,
   likedLottie: (() => import('../../../assets/animation/likedLottie.json')) as AnimationSource,
+  upvoteAnimation: (() => import('../../../assets/animation/upvoteAnimation.json')) as AnimationSource,
   loaderDots: (() => import('../../../assets/animation/loaderDots.json')) as AnimationSource,
   loaderPie: (() => import('../../../assets/animation/loaderPie.json')) as AnimationSource,
   lottieLocationAnimation: (() => import('../../../assets/animation/lottieLocationAnimation.json')) as AnimationSource,
