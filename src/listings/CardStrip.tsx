@@ -16,6 +16,8 @@ interface Props<Item> {
   hasSlider?: boolean;
   /** Gets the items that scrolling has brought up; the first one is there from the start. */
   onShown?: (items: Item[]) => void;
+  /** Told with each scroll. */
+  onMove?: (offset: number) => void;
 }
 
 const WINDOW = percentOfWidth(100);
@@ -33,6 +35,7 @@ export function CardStrip<Item>({
   edge = percentOfWidth(5),
   hasSlider = data.length > 2,
   onShown,
+  onMove,
 }: Props<Item>) {
   const step = itemWidth + gap;
   const reachedFrom = (offset: number) => Math.ceil((offset + 1.2 * WINDOW) / step);
@@ -52,6 +55,7 @@ export function CardStrip<Item>({
         onScroll={({ nativeEvent }) => {
           const { x } = nativeEvent.contentOffset;
           offset.setValue(x);
+          onMove?.(x);
           if (reachedFrom(x) > reached) setReached(reachedFrom(x));
           // A card counts once half of it is in view.
           const inView = Math.min(Math.round((x + WINDOW - edge) / step), data.length);

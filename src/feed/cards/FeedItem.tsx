@@ -1,0 +1,80 @@
+import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { AppNavigation } from '@/core/navigation/screens';
+import { store } from '@/core/store/store';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { getSmartBold } from '@/core/text/smartBold';
+
+import { postSourceOf } from '../postActions';
+import { postEventProperties } from '../postEventProperties';
+import type { PostCardProps } from '../types';
+import { MoreLessText } from './MoreLessText';
+import { openFromCard } from './openFromCard';
+import { PostCard } from './PostCard';
+import { RecommendedList } from './RecommendedList';
+
+function reportClick({ post, index }: PostCardProps): void {
+  const viewer = store.getState().cartReducer.userProfile?.id;
+  void combinedEvents('question_card_clicked', {
+    Social_feed_type: 'Social feed',
+    Social_card_position: index,
+    Question_ID: post.id,
+    Question_title: post.title,
+    Question_tags: post.tag_names.join(', '),
+    Comment_count: post.total_comments,
+    Recommended_restaurants: (post.merchants ?? []).map(({ name }) => name).join(', '),
+    Recommendation_count: post.total_recommendations,
+    Follower_count: post.total_follows,
+    Follow_status: post.followed_by_user,
+    ...(viewer !== undefined && { Question_user_ID: viewer }),
+  });
+}
+
+/** A question, with the restaurants that others recommend. */
+export const FeedItem = memo(function FeedItem(props: PostCardProps) {
+  const { post, host, actions } = props;
+  const navigation = useNavigation<AppNavigation>();
+
+  const onPressFeedQuestion = () => {
+    reportClick(props);
+    openFromCard(navigation, props);
+  };
+  const onTagClick = (tag: string) => {
+    if (!host.isFromProfile) navigation.navigate('FeedSearch', { tagData: tag });
+    void combinedEvents('post_tag_clicked', {
+      ...postEventProperties(post, 'questionTagPressed'),
+      Post_source: postSourceOf(host),
+      Tag: tag,
+    });
+  };
+
+  return (
+    <PostCard
+      {...props}
+      type="Recco"
+      onOpen={onPressFeedQuestion}
+      onTagPress={onTagClick}
+      text={
+        <MoreLessText key={post.id} numberOfLines={4}>
+          {getSmartBold(post, {
+            fontSize: fontRatio(12),
+            onBoldPress: (name) => actions.pressName(post, name),
+          })}
+        </MoreLessText>
+      }
+      restaurants={
+        post.merchants &&
+        post.merchants.length > 0 && (
+          <RecommendedList
+            post={post}
+            merchants={post.merchants}
+            actions={actions}
+            onSeeAllPress={() => post.status !== 'rejected' && onPressFeedQuestion()}
+          />
+        )
+      }
+    />
+  );
+});

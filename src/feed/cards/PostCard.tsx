@@ -1,0 +1,87 @@
+import { useRef, type ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+
+import type { PostCardProps } from '../types';
+import { FeedHeader } from './FeedHeader';
+import { FeedTypeAndTimeBar } from './FeedTypeAndTimeBar';
+import { PinPost } from './PinPost';
+import { PostFoot } from './PostFoot';
+import { RemovedNotice } from './RemovedNotice';
+import { TagRow } from './TagRow';
+
+interface Props extends PostCardProps {
+  type: 'Recco' | 'List';
+  onOpen: () => void;
+  onTagPress: (tag: string) => void;
+  hideHeader?: boolean;
+  hideFoot?: boolean;
+  /** What the post says. */
+  text: ReactNode;
+  restaurants: ReactNode;
+}
+
+/**
+ * What the cards of questions and lists have in common. A press that nothing on the card takes opens
+ * the post, unless the moderators took it down.
+ */
+export function PostCard({
+  type,
+  onOpen,
+  onTagPress,
+  hideHeader = false,
+  hideFoot = false,
+  text,
+  restaurants,
+  ...props
+}: Props) {
+  const { post, host, actions } = props;
+  const card = useRef<View>(null);
+  const isRejected = post.status === 'rejected';
+  const open = isRejected ? undefined : onOpen;
+  const dimmed = isRejected && styles.dimmed;
+
+  return (
+    // Its parts are reached one by one; the line with the time opens the post, too.
+    <Pressable ref={card} accessible={false} tabIndex={-1} onPress={open} style={styles.card}>
+      <PinPost strTitle="PINNED" isVisible={post.is_pinned && host.showsPins} />
+      <View style={dimmed}>
+        {!hideHeader && (
+          <View style={styles.header}>
+            <FeedHeader
+              fromList
+              profile={post}
+              onOpenProfile={() => actions.openAuthor(post)}
+              profileID="Post card"
+              followSource="Post card"
+              postID={post.id}
+            />
+          </View>
+        )}
+        {text}
+        <Pressable
+          accessibilityRole="link"
+          accessibilityLabel={`${type === 'List' ? 'List' : 'Question'}, ${post.created_date}`}
+          onPress={open}
+        >
+          <FeedTypeAndTimeBar type={type} profile={post} />
+        </Pressable>
+        <TagRow tags={post.tag_names} onPress={onTagPress} />
+        {restaurants}
+      </View>
+      {isRejected && <RemovedNotice post={post} />}
+      {!hideFoot && (
+        <View style={dimmed}>
+          <PostFoot {...props} card={card} />
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: percentOfWidth(5) },
+  header: { marginBottom: percentOfHeight(2) },
+  dimmed: { opacity: 0.4 },
+});

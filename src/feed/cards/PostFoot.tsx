@@ -1,0 +1,84 @@
+import { useState, type RefObject } from 'react';
+import type { View } from 'react-native';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { FeedPost } from '@/core/store/socialTypes';
+import { store } from '@/core/store/store';
+import { DeeplinkType } from '@/core/tables/enums';
+import { strings } from '@/core/tables/strings';
+import { FeedShare } from '@/sharing/FeedShare';
+import { CreateSingularLink } from '@/sharing/shareTexts';
+
+import { postSourceOf } from '../postActions';
+import { postEventProperties } from '../postEventProperties';
+import type { PostCardProps, PostHost } from '../types';
+import { SocialState } from './SocialState';
+
+interface Props extends PostCardProps {
+  /** The whole card, which a story shows. */
+  card: RefObject<View | null>;
+}
+
+const linkTypes = {
+  simple_post: DeeplinkType.POSTS,
+  question: DeeplinkType.QUESTION,
+  list: DeeplinkType.LISTS,
+};
+
+function shareTextOf(post: FeedPost, viewer: unknown): string {
+  const author = post.user_data;
+  return CreateSingularLink({
+    title: post.share_message_content,
+    type: linkTypes[post.post_type],
+    isCreator: viewer !== undefined && String(author?.id) === String(viewer),
+    creatorName: author?.name,
+    creatorUsername: author?.username,
+    link: post.deep_link_url,
+  });
+}
+
+function reportShare(post: FeedPost, host: PostHost, viewer: unknown): void {
+  if (post.post_type !== 'list') {
+    void combinedEvents('pop_up_shown', {
+      Pop_up_type: 'Share drawer - popup',
+      Pop_up_page: post.post_type === 'question' ? 'Social feed' : host.screenName,
+    });
+  }
+  void combinedEvents('post_shared', {
+    ...postEventProperties(post, 'shared'),
+    Post_source: postSourceOf(host),
+    Share_destination: '',
+  });
+  void combinedEvents('invite_link_share_cta_clicked', { User_ID: viewer, Source: 'Feed page' });
+}
+
+/** The social bar of a card, and the sheet that its share button opens. */
+export function PostFoot({ post, index, host, actions, card }: Props) {
+  const [message, setMessage] = useState('');
+
+  const share = () => {
+    const viewer = store.getState().cartReducer.userProfile?.id;
+    setMessage(shareTextOf(post, viewer));
+    reportShare(post, host, viewer);
+  };
+  return (
+    <>
+      <SocialState
+        item={post}
+        onComment={() => actions.openComments(post)}
+        onFollow={() => actions.like(post)}
+        onShare={share}
+        onLikedUserPress={() => actions.openLikers(post, index)}
+        showPulse={host.pulses}
+      />
+      <FeedShare
+        isShowModal={message !== ''}
+        message={message}
+        headerTitle={strings.LBLSHAREPOST}
+        feedRef={card}
+        feedData={post}
+        onRequestClose={() => setMessage('')}
+      />
+    </>
+  );
+}

@@ -1,0 +1,64 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import type { RecommendedRestaurant } from '@/core/store/socialTypes';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { imageRegistry } from '@/core/tables/images';
+import { textStyles } from '@/core/tables/textStyles';
+import { VectorAnimation } from '@/platform/animation/VectorAnimation';
+import { SmallPicture } from '@/ui/images/SmallPicture';
+
+interface Props {
+  restaurant: RecommendedRestaurant;
+  onPress: () => void;
+}
+
+/** How many recommend a restaurant too, and whether the person does. */
+export const VoteButton = ({ restaurant, onPress }: Props) => {
+  const { name, total_upvotes: count, user_has_upvoted: voted } = restaurant;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`Upvote ${name}, ${count}`}
+      accessibilityState={{ selected: voted === 1 }}
+      aria-pressed={voted === 1}
+      onPress={() => onPress()}
+      style={({ pressed }) => [styles.target, pressed && styles.pressed]}
+    >
+      <View style={styles.pill}>
+        {voted === 1 ? (
+          <VectorAnimation
+            source={imageRegistry.upvoteAnimation}
+            loop={false}
+            style={styles.voted}
+          />
+        ) : (
+          <SmallPicture source={imageRegistry.upvoteProfile} style={styles.still} />
+        )}
+        <Text style={styles.count}>{count}</Text>
+      </View>
+    </Pressable>
+  );
+};
+
+/** Around the pill, up to the corner of the picture. */
+const REACH = 8;
+
+const styles = StyleSheet.create({
+  target: { padding: REACH },
+  pressed: { opacity: 0.7 },
+  pill: {
+    height: fontRatio(28),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: fontRatio(3),
+    paddingHorizontal: fontRatio(8),
+    borderWidth: 1,
+    borderColor: colorPalette.pureWhite,
+    borderRadius: fontRatio(14),
+    backgroundColor: colorPalette.newLightYellow,
+  },
+  voted: { width: fontRatio(18), height: fontRatio(18), marginHorizontal: -fontRatio(2) },
+  still: { width: fontRatio(14), height: fontRatio(14) },
+  count: { ...textStyles.strongBody },
+});

@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { viewabilityConfig } from '@/ui/carousel/viewabilityConfig';
+
+interface Strip {
+  count: number;
+  /** Before the first tile. */
+  edge: number;
+  width: number;
+  /** From one tile to the next. */
+  step: number;
+}
+
+const WINDOW = percentOfWidth(100);
+
+/** The positions of those tiles of which enough lies in view. */
+export function tilesInView(offset: number, { count, edge, width, step }: Strip): number[] {
+  const needed = (width * viewabilityConfig.itemVisiblePercentThreshold) / 100;
+  return Array.from({ length: count }, (_, index) => index).filter((index) => {
+    const left = edge + index * step - offset;
+    return Math.min(left + width, WINDOW) - Math.max(left, 0) >= needed;
+  });
+}
+
+/** Tells which tiles have come into view and stayed. What it returns wants to hear of each scroll. */
+export function useSeenTiles(
+  strip: Strip,
+  tell: (positions: number[]) => void,
+): (offset: number) => void {
+  const seen = useRef<number[]>([]);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const waitAt = (offset: number) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      const inView = tilesInView(offset, strip);
+      const news = inView.filter((position) => !seen.current.includes(position));
+      seen.current = inView;
+      if (news.length > 0) tell(news);
+    }, viewabilityConfig.minimumViewTime);
+  };
+
+  const begin = useEffectEvent(() => waitAt(0));
+  useEffect(() => {
+    begin();
+    return () => clearTimeout(timer.current);
+  }, []);
+  return waitAt;
+}
