@@ -8,11 +8,11 @@ import type { Stories } from '@/platform/share/types';
 
 const QUALITY = 0.8;
 
-const isAndroid = Platform.OS === 'android';
+const isAndroid = () => Platform.OS === 'android';
 
 /** Instagram on Android wants the picture itself. It is fetched once in a run. */
 export async function fetchStoryBackground({ readPicture }: Stories): Promise<void> {
-  if (!isAndroid || store.getState().feedReducer.backgroundImage) return;
+  if (!isAndroid() || store.getState().feedReducer.backgroundImage) return;
   const picture = await readPicture(apiEndpoints.IMAGE_BACKGROUND).catch(() => null);
   if (picture) store.dispatch(setBackgroundImage(picture));
 }
@@ -21,8 +21,8 @@ export async function fetchStoryBackground({ readPicture }: Stories): Promise<vo
 export async function shareStory(stories: Stories, view: View): Promise<void> {
   const picture = await stories.captureView(view, QUALITY);
   await stories.openStory({
-    sticker: isAndroid ? picture : await stories.readPicture(picture),
-    background: isAndroid
+    sticker: isAndroid() ? picture : await stories.readPicture(picture),
+    background: isAndroid()
       ? (store.getState().feedReducer.backgroundImage ?? undefined)
       : apiEndpoints.IMAGE_BACKGROUND,
     appId: config.FB_APP_ID,

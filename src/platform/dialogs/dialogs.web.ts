@@ -7,7 +7,8 @@ const STYLE = `
   box-shadow: 0 12px 40px #0003; }
 .morsle-dialog::backdrop { background: #1B1B1Baa; }
 .morsle-dialog h2 { font: 600 16px/1.35 Poppins-SemiBold, Poppins, system-ui, sans-serif; margin: 22px 20px 4px; }
-.morsle-dialog p { margin: 0 20px 4px; white-space: pre-line; color: #555; }
+.morsle-dialog p { margin: 0 20px 4px; white-space: pre-line; overflow-wrap: anywhere; color: #555; }
+.morsle-dialog p:first-child { margin-top: 24px; color: inherit; }
 .morsle-dialog div { display: flex; margin-top: 18px; border-top: 1px solid #e6e6e6; }
 .morsle-dialog button { flex: 1; min-height: 46px; padding: 10px 8px; border: 0; background: none; cursor: pointer;
   font: inherit; color: #7520A1; }
@@ -32,7 +33,7 @@ export const showDialog: ShowDialog = ({ title, message, buttons, cancelable = f
   const dialog = document.createElement('dialog');
   dialog.className = 'morsle-dialog';
   dialog.setAttribute('role', 'alertdialog');
-  dialog.setAttribute('aria-label', title);
+  dialog.setAttribute('aria-label', title || message || '');
 
   const stopListening = onBackButton(() => {
     dialog.dispatchEvent(new Event('cancel', { cancelable: true }));
@@ -45,9 +46,11 @@ export const showDialog: ShowDialog = ({ title, message, buttons, cancelable = f
     button?.onPress?.();
   };
 
-  const heading = document.createElement('h2');
-  heading.textContent = title;
-  dialog.append(heading);
+  if (title) {
+    const heading = document.createElement('h2');
+    heading.textContent = title;
+    dialog.append(heading);
+  }
   if (message) {
     const text = document.createElement('p');
     text.textContent = message;
