@@ -25,7 +25,7 @@ beforeEach(() => {
   for (const list of [mockCopied, opened, dialogs]) list.length = 0;
   jest
     .spyOn(Linking, 'openURL')
-    .mockImplementation(async (address: string) => opened.push(address) > 0);
+    .mockImplementation(async (address) => opened.push(String(address)));
   jest
     .spyOn(Share, 'share')
     .mockImplementation(async ({ message }: { message: string }) =>
