@@ -28,8 +28,8 @@ beforeEach(() => {
     .mockImplementation(async (address) => opened.push(String(address)));
   jest
     .spyOn(Share, 'share')
-    .mockImplementation(async ({ message }: { message: string }) =>
-      opened.push(`system: ${message}`),
+    .mockImplementation(async (content) =>
+      opened.push(`system: ${(content as { message: string }).message}`),
     );
   jest.spyOn(Alert, 'alert').mockImplementation((...words) => dialogs.push(words.slice(0, 2)));
   store.dispatch(setInstalledApps(['instagram', 'facebook', 'twitter', 'whatsapp']));
