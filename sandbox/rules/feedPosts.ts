@@ -12,6 +12,7 @@ import { ranked, toRecommended } from './eateries';
 import { likeLine, likersOf, likesOf } from './likers';
 import { mentionsIn, plainText } from './postTexts';
 import { ago, dateOf } from './postTimes';
+import { pageOfPost } from './webPages';
 
 /** How many recommended restaurants a question shows before it is opened. */
 const SHOWN = 8;
@@ -95,7 +96,7 @@ export function toFeedPost(
     mentions_data: mentionsIn(post.body, viewer, post.type === 'list' ? post.restaurants : []),
     media_data: mediaOf(post),
     share_message_content: text,
-    deep_link_url: null,
+    deep_link_url: pageOfPost(post),
     lat: place?.lat ?? null,
     lon: place?.lon ?? null,
   };

@@ -1,16 +1,8 @@
-import { globalSession } from '@/core/session/globalSession';
-import type { PostType } from '@/core/store/socialTypes';
-import type { Id } from '@/core/store/types';
+import type { FeedPost } from '@/core/store/socialTypes';
+import { store } from '@/core/store/store';
 import { DeeplinkType } from '@/core/tables/enums';
 
 import { CreateSingularLink } from './shareTexts';
-
-interface SharedPost {
-  post_type: PostType;
-  share_message_content?: string;
-  deep_link_url?: string;
-  user_data?: { id?: Id; name?: string; username?: string };
-}
 
 const KIND = {
   simple_post: DeeplinkType.POSTS,
@@ -19,14 +11,15 @@ const KIND = {
 } as const;
 
 /** The `message` with which a post, question or list goes to `FeedShare`. */
-export function postShareText(post: SharedPost): string {
-  const { id, name, username } = post.user_data ?? {};
+export function postShareText(post: FeedPost): string {
+  const { user_data: author } = post;
+  const viewer = store.getState().cartReducer.userProfile?.id;
   return CreateSingularLink({
     title: post.share_message_content,
     type: KIND[post.post_type],
-    isCreator: id !== undefined && id === globalSession.userObject?.id,
-    creatorName: name,
-    creatorUsername: username,
+    isCreator: viewer !== undefined && String(author?.id) === String(viewer),
+    creatorName: author?.name,
+    creatorUsername: author?.username,
     link: post.deep_link_url,
   });
 }

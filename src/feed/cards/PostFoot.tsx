@@ -4,10 +4,9 @@ import type { View } from 'react-native';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
-import { DeeplinkType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { FeedShare } from '@/sharing/FeedShare';
-import { CreateSingularLink } from '@/sharing/shareTexts';
+import { postShareText } from '@/sharing/postShareText';
 
 import { postSourceOf } from '../postActions';
 import { postEventProperties } from '../postEventProperties';
@@ -17,24 +16,6 @@ import { SocialState } from './SocialState';
 interface Props extends PostCardProps {
   /** The whole card, which a story shows. */
   card: RefObject<View | null>;
-}
-
-const linkTypes = {
-  simple_post: DeeplinkType.POSTS,
-  question: DeeplinkType.QUESTION,
-  list: DeeplinkType.LISTS,
-};
-
-function shareTextOf(post: FeedPost, viewer: unknown): string {
-  const author = post.user_data;
-  return CreateSingularLink({
-    title: post.share_message_content,
-    type: linkTypes[post.post_type],
-    isCreator: viewer !== undefined && String(author?.id) === String(viewer),
-    creatorName: author?.name,
-    creatorUsername: author?.username,
-    link: post.deep_link_url,
-  });
 }
 
 function reportShare(post: FeedPost, host: PostHost, viewer: unknown): void {
@@ -58,7 +39,7 @@ export function PostFoot({ post, index, host, actions, card }: Props) {
 
   const share = () => {
     const viewer = store.getState().cartReducer.userProfile?.id;
-    setMessage(shareTextOf(post, viewer));
+    setMessage(postShareText(post));
     reportShare(post, host, viewer);
   };
   return (
