@@ -1,0 +1,84 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { renderScreen } from '@/core/navigation/renderScreen';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { endSession } from '@/core/session/sessionEnd';
+import { readFeedPost } from '@/core/store/socialTypes';
+import { toasts } from '@/core/util/toast';
+
+import { DeletePostModel } from './DeletePostModel';
+import { expectPosts, postOf } from './postRecords';
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+
+const SLUG = '7-dosa & more';
+const said: (string | null)[] = [];
+toasts.listen(({ message }) => said.push(message));
+
+beforeEach(() => {
+  endSession();
+  jest.useFakeTimers();
+  said.length = 0;
+});
+afterEach(() => jest.useRealTimers());
+
+const pass = async (ms: number) => {
+  await act(() => jest.advanceTimersByTimeAsync(10));
+  await act(() => jest.advanceTimersByTimeAsync(ms));
+};
+
+/** A page of the post, three screens deep. */
+function openPage(isFromProfile?: boolean): void {
+  expectPosts()([readFeedPost({ id: 7, slug: SLUG, post_type: 'simple_post' })!]);
+  const Page = ({ navigation }: ScreenProps<'PostDetails'>) => {
+    const [isOpen, setIsOpen] = useState(true);
+    return (
+      <DeletePostModel
+        isShowModal={isOpen}
+        slug={SLUG}
+        isFromProfile={isFromProfile}
+        navigation={navigation}
+        onRequestClose={setIsOpen}
+      />
+    );
+  };
+  renderScreen({ Feed: null, OwnProfile: null, PostDetails: Page }, 'OwnProfile');
+  act(() => navigationRef.navigate('PostDetails'));
+}
+
+const press = () => fireEvent.press(screen.getByRole('button', { name: 'YES, DELETE POST' }));
+const route = () => navigationRef.getCurrentRoute()?.name;
+
+test.each([
+  ['opened from the feed', undefined, 'Feed'],
+  ['just made', false, 'OwnProfile'],
+  ['opened from a profile', true, 'OwnProfile'],
+])('deleting a post that was %s', async (_, isFromProfile, destination) => {
+  const requests = answerRequests(() => ({ status: 200, body: { message: 'It is gone.' } }));
+  openPage(isFromProfile);
+  press();
+  press();
+  await pass(2000);
+  expect(requests.map(({ method, path }) => [method, path])).toEqual([
+    ['delete', 'v1/feed/posts/7-dosa%20%26%20more'],
+  ]);
+  expect([route(), said, postOf(SLUG)]).toEqual([destination, ['It is gone.'], undefined]);
+});
+
+test.each<[string, Answer, string[], boolean]>([
+  ['refused', { status: 403, body: { message: 'Not yours.' } }, ['Not yours.'], false],
+  ['lost on the way', 'offline', [], true],
+])('a deletion that is %s leaves the post', async (_, answer, words, staysOpen) => {
+  answerRequests(() => answer);
+  openPage();
+  press();
+  await pass(60_000);
+  expect([route(), said, postOf(SLUG)?.id]).toEqual(['PostDetails', words, 7]);
+  expect(screen.queryByText('Delete post?') !== null).toBe(staysOpen);
+});

@@ -1,0 +1,109 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { afterInteractions } from '@/core/afterInteractions';
+import type { AppNavigation } from '@/core/navigation/screens';
+import { apiEndpoints, pathTo } from '@/core/net/endpoints';
+import { or, record, text } from '@/core/net/records';
+import { deleteRequestCall } from '@/core/net/requests';
+import { AlertType, type AlertKind } from '@/core/tables/enums';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { showToastMessage } from '@/core/util/toast';
+import { useFormPresses } from '@/ui/buttons/formPresses';
+import { PopupButton } from '@/ui/popups/PopupButton';
+import { PopupCard } from '@/ui/popups/PopupCard';
+import { SlidingSheet } from '@/ui/popups/SlidingSheet';
+
+import { removePost } from './postRecords';
+
+interface Props {
+  isShowModal: boolean;
+  slug: string;
+  /** Called with false. */
+  onRequestClose: (isOpen: false) => void;
+  navigation: AppNavigation;
+  /** The host's own parameter. With any value one goes back, without one to the feed. */
+  isFromProfile?: boolean;
+  /** 1 for a post, 2 for a list. */
+  modalType?: 1 | 2;
+}
+
+const TEXTS = {
+  1: {
+    heading: strings.msgAreYouSureDeletePost,
+    explanation: strings.lblDeletePostSubtitle,
+    button: strings.btnYesDeletePost,
+  },
+  2: {
+    heading: strings.msgAreYouSureDeleteList,
+    explanation: strings.lblDeleteListSubtitle,
+    button: strings.btnYesDeleteList,
+  },
+};
+
+const readAnswer = or(record({ message: text }), {});
+
+/** By then the sheet has gone, and after a deletion the screen as well. */
+const REFUSAL_DELAY_MS = 100;
+const SUCCESS_DELAY_MS = 500;
+
+function tellLater(type: AlertKind, message: string | undefined, delay: number): void {
+  setTimeout(() => showToastMessage({ type, title: strings.lblAlert, message }), delay);
+}
+
+/** Asks whether a post or list of one's own is to go, and takes it away. */
+export function DeletePostModel({
+  isShowModal,
+  slug,
+  onRequestClose,
+  navigation,
+  isFromProfile,
+  modalType = 1,
+}: Props) {
+  const { heading, explanation, button } = TEXTS[modalType];
+  const presses = useFormPresses();
+  const close = () => onRequestClose(false);
+
+  const onDeletePost = async () => {
+    const path = pathTo(apiEndpoints.FEED_POST, slug);
+    const { status, data, message } = await deleteRequestCall(path, {}, 'v1/', {
+      read: readAnswer,
+    });
+    if (!status) {
+      const refusal = message.data?.message;
+      if (!refusal) return;
+      close();
+      tellLater(AlertType.Error, refusal, REFUSAL_DELAY_MS);
+      return;
+    }
+    close();
+    tellLater(AlertType.Success, data.message, SUCCESS_DELAY_MS);
+    if (navigation.isFocused()) {
+      if (isFromProfile === undefined) navigation.navigate('Feed');
+      else navigation.goBack();
+    }
+    // The post's own page keeps it until it has slid out.
+    afterInteractions(() => removePost(slug));
+  };
+
+  return (
+    // Only the close button leaves it without an answer.
+    <SlidingSheet isVisible={isShowModal} onDismiss={() => {}}>
+      <PopupCard heading={heading} onClose={close}>
+        <Text style={styles.explanation}>{explanation}</Text>
+        <PopupButton
+          noDebounce
+          type="delete"
+          label={button}
+          // Also counts for a sheet that was closed and opened again meanwhile.
+          onPress={() => presses.run(onDeletePost)}
+        />
+      </PopupCard>
+    </SlidingSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  explanation: { ...textStyles.detail, marginTop: fontRatio(12) },
+});
