@@ -25,7 +25,6 @@ declare module '@/core/navigation/routeParams' {
     Feed: LooseParams;
     SingleFeed: LooseParams;
     AskRecommendation: LooseParams;
-    AddTag: LooseParams;
     PastFavouritesRecco: LooseParams;
     NameYourList: LooseParams;
     AddRestaurant: LooseParams;
@@ -43,8 +42,6 @@ declare module '@/core/navigation/routeParams' {
     CreatePost: LooseParams;
     PostDetails: LooseParams;
     ListComments: LooseParams;
-    VideoPlayer: LooseParams;
-    MediaSlider: LooseParams;
     PreviewImage: LooseParams;
     MyPostList: LooseParams;
     CompleteProfile: LooseParams;
