@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
-import { navigationRef } from '@/core/navigation/navigationRef';
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
@@ -33,8 +33,8 @@ const pass = async (ms: number) => {
   await act(() => jest.advanceTimersByTimeAsync(ms));
 };
 
-/** A page of the post, three screens deep. */
-function openPage(isFromProfile?: boolean): void {
+/** A page of the post, above these screens. */
+function openPage(isFromProfile?: boolean, ...below: ('Feed' | 'OwnProfile')[]): void {
   expectPosts()([readFeedPost({ id: 7, slug: SLUG, post_type: 'simple_post' })!]);
   const Page = ({ navigation }: ScreenProps<'PostDetails'>) => {
     const [isOpen, setIsOpen] = useState(true);
@@ -48,27 +48,27 @@ function openPage(isFromProfile?: boolean): void {
       />
     );
   };
-  renderScreen({ Feed: null, OwnProfile: null, PostDetails: Page }, 'OwnProfile');
-  act(() => navigationRef.navigate('PostDetails'));
+  renderScreen({ Home: null, Feed: null, OwnProfile: null, PostDetails: Page });
+  for (const name of [...below, 'PostDetails'] as const) act(() => navigate(name));
 }
 
 const press = () => fireEvent.press(screen.getByRole('button', { name: 'YES, DELETE POST' }));
-const route = () => navigationRef.getCurrentRoute()?.name;
+const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 test.each([
-  ['opened from the feed', undefined, 'Feed'],
-  ['just made', false, 'OwnProfile'],
-  ['opened from a profile', true, 'OwnProfile'],
-])('deleting a post that was %s', async (_, isFromProfile, destination) => {
+  ['opened from the feed', undefined, ['Feed', 'OwnProfile'], ['Home', 'Feed']],
+  ['found elsewhere', undefined, [], ['Home', 'Feed']],
+  ['just made', false, ['OwnProfile'], ['Home', 'OwnProfile']],
+] as const)('deleting a post that was %s', async (_, isFromProfile, below, left) => {
   const requests = answerRequests(() => ({ status: 200, body: { message: 'It is gone.' } }));
-  openPage(isFromProfile);
+  openPage(isFromProfile, ...below);
   press();
   press();
   await pass(2000);
   expect(requests.map(({ method, path }) => [method, path])).toEqual([
     ['delete', 'v1/feed/posts/7-dosa%20%26%20more'],
   ]);
-  expect([route(), said, postOf(SLUG)]).toEqual([destination, ['It is gone.'], undefined]);
+  expect([routes(), said, postOf(SLUG)]).toEqual([left, ['It is gone.'], undefined]);
 });
 
 test.each<[string, Answer, string[], boolean]>([
@@ -79,6 +79,6 @@ test.each<[string, Answer, string[], boolean]>([
   openPage();
   press();
   await pass(60_000);
-  expect([route(), said, postOf(SLUG)?.id]).toEqual(['PostDetails', words, 7]);
+  expect([routes(), said, postOf(SLUG)?.id]).toEqual([['Home', 'PostDetails'], words, 7]);
   expect(screen.queryByText('Delete post?') !== null).toBe(staysOpen);
 });

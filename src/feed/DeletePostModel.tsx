@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { StyleSheet, Text } from 'react-native';
 
 import { afterInteractions } from '@/core/afterInteractions';
@@ -80,7 +81,8 @@ export function DeletePostModel({
     close();
     tellLater(AlertType.Success, data.message, SUCCESS_DELAY_MS);
     if (navigation.isFocused()) {
-      if (isFromProfile === undefined) navigation.navigate('Feed');
+      // Where no feed lies below, it takes the place of the post's page.
+      if (isFromProfile === undefined) navigation.dispatch(StackActions.popTo('Feed'));
       else navigation.goBack();
     }
     // The post's own page keeps it until it has slid out.
