@@ -102,7 +102,8 @@ export interface SentMedia {
 /** A photo or video as posts and comments show it. */
 export interface PostMedia extends SentMedia {
   mime: string | null;
-  thumbnail_url: string;
+  /** Of an uploaded video nobody has made one. */
+  thumbnail_url: string | null;
 }
 
 /** A simple post, question or list. */
@@ -127,4 +128,23 @@ export interface Recommendation {
   votes: number;
   /** People with an account. */
   votedBy: number[];
+}
+
+/** Under a post, or an answer to a question, or a reply to either. */
+export interface Comment {
+  id: number;
+  post: Post;
+  /** What it replies to. */
+  parent: Comment | null;
+  author: number;
+  /** Marked up as posts are. */
+  body: string;
+  /** Epoch milliseconds. */
+  at: number;
+  media: PostMedia[];
+  /** Of neighbours. */
+  likes: number;
+  likedBy: number[];
+  /** Oldest first. */
+  replies: Comment[];
 }

@@ -1,6 +1,6 @@
 import type { Clock } from './clock';
 import { hash } from './random';
-import type { Person, PlacedOrder, Post } from './records';
+import type { Comment, Person, PlacedOrder, Post } from './records';
 import { Bank, type Checkout } from './rules/bank';
 import type { OpenCart } from './rules/cart';
 import type { KitchenNews } from './rules/kitchenNews';
@@ -9,16 +9,31 @@ import type { PaymentOrder } from './rules/payments';
 import { seeds, type SeedName } from './seeds/seeds';
 import type { ServiceCall } from './types/services';
 
+type Numbered =
+  | 'person'
+  | 'address'
+  | 'order'
+  | 'review'
+  | 'upload'
+  | 'search'
+  | 'post'
+  | 'comment'
+  | 'recommendation';
+
 /** Everything that requests change. A reset replaces it whole. */
 export class World {
   readonly people: Person[] = [];
   readonly orders: PlacedOrder[] = [];
   /** By slug. */
   readonly posts = new Map<string, Post>();
+  /** By post, once somebody has read them. */
+  readonly comments = new Map<Post, Comment[]>();
   /** Numbers of the posts that somebody has scrolled past. */
   readonly seenPosts = new Map<number, Set<number>>();
   /** Curated cards of the feed, by `closingOf`. */
   readonly closedCards = new Set<string>();
+  /** What has earned its tokens today. */
+  readonly rewarded = new Set<string>();
   readonly carts = new Map<number, OpenCart>();
   /** By restaurant. */
   readonly kitchenNews = new Map<number, KitchenNews>();
@@ -42,7 +57,7 @@ export class World {
     seeds[seed](this);
   }
 
-  nextId(kind: 'person' | 'address' | 'order' | 'review' | 'upload' | 'search'): number {
+  nextId(kind: Numbered): number {
     const next = (this.#counters.get(kind) ?? 100) + 1;
     this.#counters.set(kind, next);
     return next;

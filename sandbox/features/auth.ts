@@ -2,10 +2,10 @@ import type { CompletedProfile } from '@/auth/types';
 import type { UserInfo } from '@/core/store/types';
 import type { LatestBuild } from '@/landing/types';
 
-import { ONBOARDING_TOKENS } from './tokens';
 import { Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
 import type { Person } from '../records';
+import { ONBOARDING_TOKENS } from '../rules/tokens';
 import { usernameProblem } from '../rules/usernames';
 import type { Feature, Sandbox } from '../sandbox';
 import { person as newPerson } from '../seeds/person';

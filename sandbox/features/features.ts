@@ -4,6 +4,7 @@ import { auth } from './auth';
 import { bank } from './bank';
 import { cartOffers } from './cartOffers';
 import { carts } from './carts';
+import { comments } from './comments';
 import { control } from './control';
 import { feed } from './feed';
 import { flags } from './flags';
@@ -26,6 +27,7 @@ import { services } from './services';
 import { tiles } from './tiles';
 import { tokens } from './tokens';
 import { uploads } from './uploads';
+import { writing } from './writing';
 
 export const features: readonly Feature[] = [
   control,
@@ -52,6 +54,8 @@ export const features: readonly Feature[] = [
   search,
   feed,
   reactions,
+  comments,
+  writing,
   orders,
   reviews,
   notifications,

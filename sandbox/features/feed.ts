@@ -12,7 +12,7 @@ import { signedIn } from '../http/session';
 import { cuisineList } from '../rules/cuisines';
 import { closingOf, withCurated } from '../rules/curated';
 import { feedFor, maySee, pointOf, quarters, quarterTag } from '../rules/feedOrder';
-import { mediaOf, toFeedPost } from '../rules/feedPosts';
+import { commentCount, mediaOf, toFeedPost } from '../rules/feedPosts';
 import { likesOf } from '../rules/likers';
 import type { Feature, Sandbox } from '../sandbox';
 import type { Sent } from '../sent';
@@ -49,7 +49,7 @@ function toSnapshot({ world }: Sandbox, slug: string): FeedSnapshotPost[] {
       created_date_and_time: new IndiaTime(post.at).stamp,
       tag_names: [...post.tags],
       total_likes: likesOf(post),
-      total_comments: post.comments,
+      total_comments: commentCount(world, post),
       user_details: { id: author.id, username: author.username },
     },
   ];

@@ -2,13 +2,8 @@ import { notFound, Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
 import type { Post } from '../records';
 import { votesOf } from '../rules/eateries';
+import { toggled } from '../rules/toggled';
 import type { Feature } from '../sandbox';
-
-/** Adds somebody, or takes them out again. Doing it twice changes nothing. */
-const toggled = (people: readonly number[], id: number, isIn: boolean): number[] => [
-  ...people.filter((one) => one !== id),
-  ...(isIn ? [id] : []),
-];
 
 /** Likes, votes and follows. */
 export const reactions: Feature = async (app, { sandbox }) => {

@@ -8,6 +8,7 @@ import { hash } from '../random';
 import type { Person, Post, PostMedia } from '../records';
 import type { Sent } from '../sent';
 import type { World } from '../world';
+import { toAuthor } from './authors';
 import { ranked, toRecommended } from './eateries';
 import { likeLine, likersOf, likesOf } from './likers';
 import { mentionsIn, plainText } from './postTexts';
@@ -17,14 +18,6 @@ import { pageOfPost } from './webPages';
 /** How many recommended restaurants a question shows before it is opened. */
 const SHOWN = 8;
 const FACES = 3;
-
-export const toAuthor = ({ id, displayName, username, imageUrl }: Person): Sent<Author> => ({
-  id,
-  name: displayName,
-  username,
-  image_url: imageUrl,
-  verification_type: null,
-});
 
 export const mediaOf = (post: Post): PostMedia[] => [
   ...post.media,
@@ -47,6 +40,10 @@ export function likesPreview(
     content: likeLine(others[0]?.displayName ?? (likers[0] && 'you'), likesOf(post)),
   };
 }
+
+/** `comments` counts those that nobody has read yet. */
+export const commentCount = (world: World, post: Post): number =>
+  world.comments.get(post)?.length ?? post.comments;
 
 /** A post as somebody sees it. */
 export function toFeedPost(
@@ -79,7 +76,7 @@ export function toFeedPost(
     is_public: post.isPublic,
     liked_by_user: liked ? 1 : 0,
     total_likes: likesOf(post),
-    total_comments: post.comments,
+    total_comments: commentCount(world, post),
     user_likes_to_show_on_feed_post_image: likesPreview(world, post, viewer),
     // Now and then, somebody asks for a first like.
     show_pulse_like: !liked && hash(post.slug) % 9 === 0,

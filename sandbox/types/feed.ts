@@ -11,7 +11,7 @@ export interface FeedSnapshotPost {
   /** Names of restaurants stand in it as `<!Restaurant-12>`. */
   body: string;
   mentions_data: { Restaurant: Record<string, MentionedRestaurant> };
-  media_data: { media_type: 'image' | 'video'; media_url: string; thumbnail_url: string }[];
+  media_data: { media_type: 'image' | 'video'; media_url: string; thumbnail_url: string | null }[];
   restaurant_details: MentionedRestaurant[];
   views: { count: number; profile_images: string[] };
   created_date_and_time: string;

@@ -1,0 +1,106 @@
+import type { FeedPost, RecommendedRestaurant } from '@/core/store/socialTypes';
+
+import { openSandbox } from './testing';
+import type { TagCategory } from './types/feed';
+
+interface FeedPage {
+  feeds: FeedPost[];
+  has_next_page: boolean;
+}
+
+interface Recommendations {
+  recommendations: RecommendedRestaurant[];
+  default_recommendations: boolean;
+}
+
+const PRIYA = '9876543210';
+const INDIRANAGAR = 'lat=12.9719&lon=77.6412';
+
+test('the feed narrows to a quarter, a cuisine and a type, and each post comes once', async () => {
+  const { get } = await openSandbox();
+  const named = async (kind: string, name: string) =>
+    (await get<TagCategory[]>(`/v1/feed/tag_categories?tag_type=${kind}`)).find(
+      (tag) => tag.name === name,
+    )!.id;
+  const tags = [await named('location', 'Frazer Town'), await named('cuisine', 'Biryani')];
+  const filters = `post_type=simple_post&tag_category_ids[]=${tags.join('&tag_category_ids[]=')}`;
+
+  const found: FeedPost[] = [];
+  for (let page = 1, more = true; more; page++) {
+    const reply = await get<FeedPage>(`/v1/feed/feeds?${INDIRANAGAR}&${filters}&page_no=${page}`);
+    found.push(...reply.feeds);
+    more = reply.has_next_page;
+  }
+  expect(found.length).toBeGreaterThan(0);
+  expect(new Set(found.map(({ slug }) => slug)).size).toBe(found.length);
+  const suits = ({ post_type: type, mentions_data: mentions }: FeedPost) =>
+    type === 'simple_post' &&
+    Object.values(mentions!.Restaurant!).some(
+      ({ locality, cuisines }) => locality === 'Frazer Town' && cuisines!.includes('Biryani'),
+    );
+  expect(found.filter((post) => !suits(post))).toEqual([]);
+});
+
+test('one’s own question leads the feed, wherever it was asked from', async () => {
+  const { call, get, signIn } = await openSandbox();
+  const token = await signIn(PRIYA);
+  const question = { body: 'Who makes the best kosha mangsho?', lat: 19.07, lon: 72.83 };
+  const { body: asked } = await call<FeedPost>('POST', '/v1/feed/questions', question, token);
+
+  const first = async (query: string, who?: string) =>
+    (await get<FeedPage>(`/v1/feed/feeds?${INDIRANAGAR}${query}`, who)).feeds[0]?.slug;
+  expect(await first('', token)).toBe(asked.slug);
+  expect(await first('&post_type=question', token)).toBe(asked.slug);
+  expect(await first('&post_type=list', token)).not.toBe(asked.slug);
+  expect(await first('')).not.toBe(asked.slug);
+
+  await call('DELETE', `/v1/feed/questions/${asked.slug}`, undefined, token);
+  expect(await first('', token)).not.toBe(asked.slug);
+});
+
+test('restaurants that an answer names are recommended until the answer goes', async () => {
+  const { call, get, signIn } = await openSandbox();
+  const token = await signIn(PRIYA);
+  const question = { body: 'Late biryani in Indiranagar?' };
+  const { slug } = (await call<FeedPost>('POST', '/v1/feed/questions', question, token)).body;
+  const path = `/v1/feed/questions/${slug}/recommendations`;
+  const votes = async () => {
+    const { recommendations, default_recommendations: isDefault } = await get<Recommendations>(
+      path,
+      token,
+    );
+    return isDefault
+      ? 'suggestions'
+      : recommendations.map((one) => [one.restaurant_id, one.total_upvotes]);
+  };
+  expect(await votes()).toBe('suggestions');
+
+  const form = { slug, entity: 'Question', entity_id: slug };
+  const answer = async (body: string) =>
+    (
+      await call<{ id: number; tokens_earned: number }>(
+        'POST',
+        '/v1/feed/comments',
+        { ...form, body },
+        token,
+      )
+    ).body;
+  const first = await answer('<!Restaurant-1002> or <!Restaurant-1003>, both <!Restaurant-1002> ');
+  expect(first.tokens_earned).toBeGreaterThan(0);
+  const second = await answer('Well, <!Restaurant-1003>');
+  expect(second.tokens_earned).toBe(0);
+  expect(await votes()).toEqual([
+    [1002, 1],
+    [1003, 1],
+  ]);
+
+  await call('PUT', `/v1/feed/comments/${first.id}`, { body: '<!Restaurant-1004>' }, token);
+  expect(await votes()).toEqual([
+    [1003, 1],
+    [1004, 1],
+  ]);
+  await call('DELETE', `/v1/feed/comments/${first.id}`, undefined, token);
+  expect(await votes()).toEqual([[1003, 1]]);
+  await call('DELETE', `/v1/feed/comments/${second.id}`, undefined, token);
+  expect(await votes()).toBe('suggestions');
+});

@@ -1,0 +1,161 @@
+import type { Comment as CommentRecord } from '@/post/types';
+
+import { pageOf } from '../http/paging';
+import type { Query } from '../http/query';
+import { text } from '../http/query';
+import { notFound, Refusal } from '../http/refusal';
+import { signedIn } from '../http/session';
+import type { Comment, Person, Post, SentMedia } from '../records';
+import { commentsOn, findComment, toComment } from '../rules/comments';
+import { ranked, toRecommended } from '../rules/eateries';
+import { maySee } from '../rules/feedOrder';
+import { defaultSuggestions, followAnswers, namedSoFar } from '../rules/recommendations';
+import { toggled } from '../rules/toggled';
+import { earn } from '../rules/tokens';
+import { uploadedMedia } from '../rules/uploads';
+import type { Feature } from '../sandbox';
+import type { Sent } from '../sent';
+
+interface CommentForm {
+  /** The post that it stands under, also for a reply. */
+  slug?: string;
+  entity?: 'Post' | 'Question' | 'Comment';
+  /** The post's slug, or the number of the comment that it replies to. */
+  entity_id?: string | number;
+  body?: string;
+  media_data?: SentMedia[];
+}
+
+const REPLIES = 5;
+
+/** Comments, answers and the restaurants that answers recommend. */
+export const comments: Feature = async (app, { sandbox }) => {
+  const findPost = (slug: string, person: Person | null): Post => {
+    const post = sandbox.world.posts.get(slug);
+    if (!post || !maySee(post, person)) throw notFound('This post');
+    return post;
+  };
+
+  const find = (id: unknown): Comment => {
+    const comment = findComment(sandbox.world, Number(id));
+    if (!comment) throw notFound('This comment');
+    return comment;
+  };
+
+  const findOwn = (id: unknown, person: Person): Comment => {
+    const comment = find(id);
+    if (comment.author !== person.id) throw new Refusal(403, 'Only its author may do that.');
+    return comment;
+  };
+
+  /** Does something to an answer, and lets the question's recommendations follow. Tells how many are new. */
+  const changing = (post: Post, person: Person, change: () => void): number => {
+    const { world } = sandbox;
+    const before = namedSoFar(world, post, person.id);
+    change();
+    return post.type === 'question' ? followAnswers(world, post, person.id, before) : 0;
+  };
+
+  for (const kind of ['posts', 'questions']) {
+    app.get<{ Params: { slug: string }; Querystring: Query }>(
+      `/v1/feed/${kind}/:slug/comments`,
+      async ({ params, query, person }) => {
+        const { world } = sandbox;
+        const page = pageOf(commentsOn(world, findPost(params.slug, person)), query);
+        return {
+          comments: page.items.map((comment) => toComment(world, comment, person)),
+          has_next_page: page.hasNext,
+          current_page: page.number,
+        };
+      },
+    );
+  }
+
+  app.get<{ Params: { slug: string }; Querystring: Query }>(
+    '/v1/feed/questions/:slug/recommendations',
+    async ({ params, query, person }) => {
+      const post = findPost(params.slug, person);
+      const isUnanswered = post.recommendations.length === 0;
+      const page = pageOf(isUnanswered ? defaultSuggestions(post) : ranked(post), query);
+      return {
+        recommendations: page.items.flatMap((one) => toRecommended(one, person) ?? []),
+        default_recommendations: isUnanswered,
+        has_next_page: page.hasNext,
+        current_page: page.number,
+      };
+    },
+  );
+
+  app.get<{ Querystring: Query }>('/v1/feed/comments/replies', async ({ query, person }) => {
+    const { world } = sandbox;
+    commentsOn(world, findPost(text(query, 'slug'), person));
+    const page = pageOf(find(text(query, 'entity_id')).replies, query, REPLIES);
+    return {
+      comments: page.items.map((reply) => toComment(world, reply, person)),
+      has_next_page: page.hasNext,
+      current_page: page.number,
+    };
+  });
+
+  app.post<{ Body: CommentForm }>('/v1/feed/comments', async (request) => {
+    const person = signedIn(request);
+    const { world } = sandbox;
+    const { slug = '', entity, entity_id: target, body = '', media_data: media } = request.body;
+    const post = findPost(slug, person);
+    const thread = commentsOn(world, post);
+    if (!body.trim() && !media?.length) throw new Refusal(422, 'Please write something first.');
+    const parent = entity === 'Comment' ? find(target) : null;
+    const comment: Comment = {
+      id: world.nextId('comment'),
+      post,
+      parent,
+      author: person.id,
+      body,
+      at: world.clock.now.epoch,
+      media: uploadedMedia(world, media),
+      likes: 0,
+      likedBy: [],
+      replies: [],
+    };
+    const fresh = changing(post, person, () => (parent?.replies ?? thread).push(comment));
+    return {
+      ...toComment(world, comment, person),
+      // Who names a restaurant that nobody had thought of earns something.
+      tokens_earned: fresh > 0 ? earn(world, person, 'new_restaurant_mention') : 0,
+      post_data: { type: post.type },
+    };
+  });
+
+  app.put<{ Params: { id: string }; Body: CommentForm }>(
+    '/v1/feed/comments/:id(^\\d+$)',
+    async (request): Promise<Sent<CommentRecord>> => {
+      const person = signedIn(request);
+      const comment = findOwn(request.params.id, person);
+      const { body = '' } = request.body;
+      if (!body.trim()) throw new Refusal(422, 'Please write something first.');
+      changing(comment.post, person, () => (comment.body = body));
+      return toComment(sandbox.world, comment, person);
+    },
+  );
+
+  app.delete<{ Params: { id: string } }>('/v1/feed/comments/:id(^\\d+$)', async (request) => {
+    const person = signedIn(request);
+    const comment = findOwn(request.params.id, person);
+    const siblings = comment.parent?.replies ?? commentsOn(sandbox.world, comment.post);
+    changing(comment.post, person, () => siblings.splice(siblings.indexOf(comment), 1));
+    return { message: 'Your comment was deleted.' };
+  });
+
+  for (const action of ['like', 'unlike']) {
+    app.post<{ Params: { id: string }; Body: CommentForm }>(
+      `/v1/feed/comments/:id(^\\d+$)/${action}`,
+      async (request) => {
+        const person = signedIn(request);
+        commentsOn(sandbox.world, findPost(request.body.slug ?? '', person));
+        const comment = find(request.params.id);
+        comment.likedBy = toggled(comment.likedBy, person.id, action === 'like');
+        return toComment(sandbox.world, comment, person);
+      },
+    );
+  }
+};

@@ -1,0 +1,137 @@
+import type { PostType } from '@/core/store/socialTypes';
+
+import type { Point } from '../data/places';
+import { slugOf } from '../data/postSeed';
+import { notFound, Refusal } from '../http/refusal';
+import { signedIn } from '../http/session';
+import type { Person, Post, SentMedia } from '../records';
+import { toFeedPost } from '../rules/feedPosts';
+import { plainText, restaurantsIn } from '../rules/postTexts';
+import { earn } from '../rules/tokens';
+import { kitchensIn, quarterOf } from '../rules/topics';
+import { uploadedMedia } from '../rules/uploads';
+import type { Feature, Sandbox } from '../sandbox';
+
+interface PostForm extends Partial<Point> {
+  post_type?: PostType;
+  body?: string;
+  tag_names?: string[];
+  is_public?: boolean;
+  media_data?: SentMedia[];
+  /** The restaurants of a list, by number. */
+  list_mentions?: { Restaurant?: Record<string, unknown> };
+}
+
+const NAMES = { simple_post: 'post', question: 'question', list: 'list' } as const;
+
+const CENTRE: Point = { lat: 12.9716, lon: 77.5946 };
+
+function restaurantsOf(body: string, type: PostType, form: PostForm): number[] {
+  if (type !== 'list') return restaurantsIn(body);
+  return Object.keys(form.list_mentions?.Restaurant ?? {})
+    .map(Number)
+    .filter(Number.isFinite);
+}
+
+/** What somebody has written, and what follows from it. */
+function written({ world }: Sandbox, type: PostType, form: PostForm) {
+  const body = (form.body ?? '').trim();
+  const media = uploadedMedia(world, form.media_data);
+  if (!body && media.length === 0) throw new Refusal(422, 'Please write something first.');
+  const restaurants = restaurantsOf(body, type, form);
+  const text = plainText(body);
+  const at = { lat: form.lat || CENTRE.lat, lon: form.lon || CENTRE.lon };
+  return {
+    body,
+    media,
+    restaurants: type === 'question' ? [] : restaurants,
+    tags: (form.tag_names ?? []).filter(Boolean),
+    kitchens: kitchensIn(text, restaurants),
+    quarter: quarterOf(text, restaurants, at),
+    isPublic: form.is_public !== false,
+  };
+}
+
+/** Posts, questions and lists of people with an account. */
+export const writing: Feature = async (app, { sandbox }) => {
+  const publish = (person: Person, type: PostType, form: PostForm) => {
+    const { world } = sandbox;
+    const content = written(sandbox, type, form);
+    const id = 50_000 + world.nextId('post');
+    const post: Post = {
+      ...content,
+      id,
+      slug: slugOf(id, content.body),
+      type,
+      author: person.id,
+      at: world.clock.now.epoch,
+      photos: 0,
+      likes: 0,
+      likedBy: [],
+      comments: 0,
+      views: 0,
+      recommendations: [],
+      isPinned: false,
+      isRejected: false,
+    };
+    world.posts.set(post.slug, post);
+    return post;
+  };
+
+  const findOwn = (person: Person, slug: string): Post => {
+    const post = sandbox.world.posts.get(slug);
+    if (!post) throw notFound('This post');
+    if (post.author !== person.id) throw new Refusal(403, 'Only its author may do that.');
+    return post;
+  };
+
+  app.post<{ Body: PostForm }>('/v1/feed/posts', async (request) => {
+    const person = signedIn(request);
+    const { world } = sandbox;
+    const type = request.body.post_type === 'list' ? 'list' : 'simple_post';
+    const post = publish(person, type, request.body);
+    const event =
+      type === 'list'
+        ? 'public_list_creation'
+        : post.media.length > 0
+          ? 'public_post_creation_with_media'
+          : 'public_post_creation';
+    return {
+      ...toFeedPost(world, post, person),
+      tokens_earned: post.isPublic ? earn(world, person, event) : 0,
+    };
+  });
+
+  app.post<{ Body: PostForm }>('/v1/feed/questions', async (request) => {
+    const person = signedIn(request);
+    return toFeedPost(sandbox.world, publish(person, 'question', request.body), person);
+  });
+
+  app.put<{ Params: { slug: string }; Body: PostForm }>('/v1/feed/posts/:slug', async (request) => {
+    const person = signedIn(request);
+    const post = findOwn(person, request.params.slug);
+    const { body } = request;
+    const list = { Restaurant: Object.fromEntries(post.restaurants.map((id) => [id, {}])) };
+    // What stays away stays as it is.
+    const form: PostForm = {
+      body: body.body ?? post.body,
+      tag_names: body.tag_names ?? [...post.tags],
+      is_public: body.is_public ?? post.isPublic,
+      media_data: body.media_data ?? [...post.media],
+      list_mentions: body.list_mentions ?? list,
+      lat: body.lat ?? post.quarter.lat,
+      lon: body.lon ?? post.quarter.lon,
+    };
+    Object.assign(post, written(sandbox, post.type, form));
+    return toFeedPost(sandbox.world, post, person);
+  });
+
+  for (const kind of ['posts', 'questions']) {
+    app.delete<{ Params: { slug: string } }>(`/v1/feed/${kind}/:slug`, async (request) => {
+      const post = findOwn(signedIn(request), request.params.slug);
+      sandbox.world.posts.delete(post.slug);
+      sandbox.world.comments.delete(post);
+      return { message: `Your ${NAMES[post.type]} was deleted.` };
+    });
+  }
+};

@@ -1,0 +1,33 @@
+import { quarters } from './feedOrder';
+import { kitchens } from '../data/kitchens';
+import { wordsOf } from '../data/pictures';
+import { nearestLocality, type Locality, type Point } from '../data/places';
+import { findRestaurant } from '../data/restaurants';
+
+const isIn = (words: readonly string[], phrase: string): boolean =>
+  wordsOf(phrase).every((word) => words.includes(word));
+
+/** Kitchens that a text is about: those of its restaurants, else those whose cuisine or dish it names. */
+export function kitchensIn(text: string, restaurants: readonly number[]): string[] {
+  const named = restaurants.flatMap((id) => findRestaurant(id)?.kitchen.key ?? []);
+  if (named.length > 0) return [...new Set(named)];
+  const words = wordsOf(text);
+  return kitchens
+    .filter(
+      ({ key, cuisines, dishes }) =>
+        isIn(words, key) ||
+        isIn(words, cuisines[0]) ||
+        dishes.some(([dish]) => words.includes(wordsOf(dish).at(-1)!)),
+    )
+    .map(({ key }) => key);
+}
+
+/** The quarter that a text names, or that its restaurant lies in, or else the one where it was written. */
+export function quarterOf(text: string, restaurants: readonly number[], at: Point): Locality {
+  const words = wordsOf(text);
+  return (
+    quarters.find(({ name }) => isIn(words, name)) ??
+    restaurants.flatMap((id) => findRestaurant(id)?.locality ?? [])[0] ??
+    nearestLocality(at).locality
+  );
+}
