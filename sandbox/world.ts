@@ -32,6 +32,8 @@ export class World {
   readonly seenPosts = new Map<number, Set<number>>();
   /** Curated cards of the feed, by `closingOf`. */
   readonly closedCards = new Set<string>();
+  /** Places of the map service that have become restaurants. */
+  readonly namedPlaces = new Set<number>();
   /** What has earned its tokens today. */
   readonly rewarded = new Set<string>();
   readonly carts = new Map<number, OpenCart>();

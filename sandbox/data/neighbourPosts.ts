@@ -32,6 +32,10 @@ const placesOf = (city: string, kitchens: readonly string[]): Restaurant[] =>
     ({ locality, kitchen }) => locality.city === city && kitchens.includes(kitchen.key),
   );
 
+/** Of a chain, people mean the first. */
+const uniqueByName = (places: readonly Restaurant[]): Restaurant[] =>
+  places.filter((one, place) => places.findIndex(({ name }) => name === one.name) === place);
+
 const mention = ({ id }: Restaurant) => `<!Restaurant-${id}>`;
 
 /** Marks tags and addresses up as the app does when somebody posts them. */
@@ -52,9 +56,8 @@ function asideAfter(restaurant: Restaurant): { text: string; next: Restaurant[] 
   return { text: text.replace('@', mention(next!)), next: [next!] };
 }
 
-function opinionAbout(text: string, restaurant: Restaurant, isRepeated: boolean): Draft {
-  // What was said before comes with something else.
-  const aside = isRepeated || random.chance(0.4) ? asideAfter(restaurant) : undefined;
+function opinionAbout(text: string, restaurant: Restaurant): Draft {
+  const aside = random.chance(0.4) ? asideAfter(restaurant) : undefined;
   const body = text.replaceAll('@', mention(restaurant));
   const gap = random.chance(0.3) ? '\n\n' : ' ';
   return {
@@ -70,17 +73,17 @@ function opinionAbout(text: string, restaurant: Restaurant, isRepeated: boolean)
   };
 }
 
-/** The kitchens' rounds: everybody's next opinion, one kitchen after the other. */
-function opinionsIn(city: string, isRepeated: boolean): Draft[] {
+/** The kitchens take turns. A smaller city has something to say about some of it. */
+function opinionsIn(city: string, share = 1): Draft[] {
   const said = [...opinions].filter(([kitchen]) => kitchen);
   const queues = said.map(([kitchen, texts]) => ({
-    texts: shuffled(texts),
+    texts: shuffled(texts).slice(0, texts.length * share),
     places: shuffled(placesOf(city, [kitchen])),
   }));
   const rounds = Math.max(...queues.map(({ texts }) => texts.length));
   return Array.from({ length: rounds }, (_, round) =>
     shuffled(queues).flatMap(({ texts, places }) =>
-      texts[round] ? [opinionAbout(texts[round], places[round % places.length]!, isRepeated)] : [],
+      texts[round] ? [opinionAbout(texts[round], places[round % places.length]!)] : [],
     ),
   ).flat();
 }
@@ -94,10 +97,9 @@ function questionsIn(city: string, turn: number): Draft[] {
   const quarters = shuffled(quartersOf(city));
   return shuffled(questions).map(({ kitchens, text }, index) => {
     const quarter = quarters[(index + turn) % quarters.length]!;
-    const near = placesOf(city, kitchens)
-      .sort((a, b) => kilometres(a, quarter) - kilometres(b, quarter))
-      // Of a chain, people mean the nearest.
-      .filter((one, place, all) => all.findIndex(({ name }) => name === one.name) === place);
+    const near = uniqueByName(
+      placesOf(city, kitchens).sort((a, b) => kilometres(a, quarter) - kilometres(b, quarter)),
+    );
     // Nobody has an answer to some.
     const answered = random.chance(0.12) ? 0 : random.whole(1, 9);
     const recommended = near.slice(0, answered).map(({ id }) => id);
@@ -115,27 +117,21 @@ function questionsIn(city: string, turn: number): Draft[] {
   });
 }
 
-function listsIn(city: string, isRepeated: boolean): Draft[] {
-  const quarters = shuffled(quartersOf(city));
-  return shuffled(listNames).map(({ kitchens, text }, index) => {
-    const quarter = quarters[index % quarters.length]!;
-    const gathered = shuffled(placesOf(city, kitchens)).slice(0, random.whole(3, 14));
-    if (isRepeated) {
-      gathered.sort((a, b) => kilometres(a, quarter) - kilometres(b, quarter));
-    }
+function listsIn(city: string): Draft[] {
+  return shuffled(listNames).map(({ kitchens, text }) => {
+    const gathered = uniqueByName(shuffled(placesOf(city, kitchens))).slice(0, random.whole(3, 14));
     return {
       type: 'list',
-      body: isRepeated ? `${text} (${quarter.name} and around)` : text,
+      body: text,
       restaurants: gathered.map(({ id }) => id),
       media: [],
       photos: 0,
-      tags: kitchens
+      tags: gathered
         .slice(0, random.whole(0, 2))
-        .map((key) =>
-          asTag(gathered.find(({ kitchen }) => kitchen.key === key)?.kitchen.cuisines[0] ?? city),
-        ),
+        .map(({ kitchen }) => asTag(kitchen.cuisines[0]))
+        .filter((tag, place, all) => all.indexOf(tag) === place),
       kitchens,
-      quarter: gathered[0]?.locality ?? quarter,
+      quarter: gathered[0]!.locality,
       comments: Math.floor(9 * random.next() ** 2),
     };
   });
@@ -151,14 +147,14 @@ const spread = (drafts: readonly Draft[], from: number, to: number): [number, Dr
 function write(): PostSeed[] {
   const [home, away] = ['Bengaluru', 'Mumbai'] as const;
   const drafts = [
-    ...spread(opinionsIn(home, false), 0, 0.5),
-    ...spread(opinionsIn(home, true), 0.5, 1),
-    ...spread(opinionsIn(away, true), 0, 1),
-    ...[0, 1, 2, 3].flatMap((turn) => spread(questionsIn(home, turn), turn / 4, (turn + 1) / 4)),
+    ...spread(opinionsIn(home), 0, 1),
+    ...spread(opinionsIn(away, 0.5), 0, 1),
+    // The same things are asked again half a year later, and elsewhere.
+    ...spread(questionsIn(home, 0), 0, 0.5),
+    ...spread(questionsIn(home, 7), 0.5, 1),
     ...spread(questionsIn(away, 0), 0, 1),
-    ...spread(listsIn(home, false), 0, 0.5),
-    ...spread(listsIn(home, true), 0.5, 1),
-    ...spread(listsIn(away, false), 0, 1),
+    ...spread(listsIn(home), 0, 1),
+    ...spread(listsIn(away), 0, 1),
   ].sort(([a], [b]) => a - b);
 
   const resting: number[] = [];

@@ -9,6 +9,7 @@ import type { Comment, Person, Post, SentMedia } from '../records';
 import { commentsOn, findComment, toComment } from '../rules/comments';
 import { ranked, toRecommended } from '../rules/eateries';
 import { maySee } from '../rules/feedOrder';
+import { withKnownPlaces } from '../rules/namedPlaces';
 import { defaultSuggestions, followAnswers, namedSoFar } from '../rules/recommendations';
 import { toggled } from '../rules/toggled';
 import { earn } from '../rules/tokens';
@@ -110,7 +111,7 @@ export const comments: Feature = async (app, { sandbox }) => {
       post,
       parent,
       author: person.id,
-      body,
+      body: withKnownPlaces(world, body),
       at: world.clock.now.epoch,
       media: uploadedMedia(world, media),
       likes: 0,
@@ -133,7 +134,7 @@ export const comments: Feature = async (app, { sandbox }) => {
       const comment = findOwn(request.params.id, person);
       const { body = '' } = request.body;
       if (!body.trim()) throw new Refusal(422, 'Please write something first.');
-      changing(comment.post, person, () => (comment.body = body));
+      changing(comment.post, person, () => (comment.body = withKnownPlaces(sandbox.world, body)));
       return toComment(sandbox.world, comment, person);
     },
   );

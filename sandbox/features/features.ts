@@ -6,7 +6,9 @@ import { cartOffers } from './cartOffers';
 import { carts } from './carts';
 import { comments } from './comments';
 import { control } from './control';
+import { eateries } from './eateries';
 import { feed } from './feed';
+import { feedSearch } from './feedSearch';
 import { flags } from './flags';
 import { home } from './home';
 import { links } from './links';
@@ -54,6 +56,8 @@ export const features: readonly Feature[] = [
   search,
   feed,
   reactions,
+  eateries,
+  feedSearch,
   comments,
   writing,
   orders,

@@ -4,14 +4,12 @@ import { dishPicture, logoPicture } from '../data/pictures';
 import { dishId, findRestaurant, priceAt } from '../data/restaurants';
 import { text, type Query } from '../http/query';
 import { cuisineList } from '../rules/cuisines';
-import { maySee } from '../rules/feedOrder';
-import { personHit, postHit } from '../rules/hits';
+import { searchFeed } from '../rules/feedSearch';
 import { findMerchants } from '../rules/listing';
 import type { Merchant } from '../rules/merchants';
-import { plainText } from '../rules/postTexts';
 import { beginsIn, suits } from '../rules/textMatch';
 import { viewOf } from '../rules/view';
-import type { Feature, Sandbox } from '../sandbox';
+import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
 import type { DishHit, FeedSearchHit } from '../types/search';
 
@@ -40,19 +38,6 @@ function dishHits(merchants: readonly Merchant[], wanted: string): DishHit[] {
   });
 }
 
-function feedHits({ world }: Sandbox, wanted: string): FeedSearchHit[] {
-  const people = world.people.filter(
-    ({ username, displayName }) =>
-      username && (beginsIn(displayName, wanted) || username.toLowerCase().includes(wanted)),
-  );
-  const about = [...world.posts.values()].filter(
-    (post) =>
-      maySee(post, null) &&
-      `${plainText(post.body)} ${post.tags.join(' ')}`.toLowerCase().includes(wanted),
-  );
-  return [...about.map((post) => postHit(post, world.clock.now)), ...people.map(personHit)];
-}
-
 /** The outlets of a chain are one suggestion: the nearest stands for all. */
 function uniqueByName<T extends { name: string }>(items: readonly T[]): T[] {
   const names = new Set<string>();
@@ -67,7 +52,7 @@ export const search: Feature = async (app, { sandbox }) => {
     return {
       merchants: found.slice(0, 40),
       dishes: dishHits(found, wanted).slice(0, 40),
-      feeds: feedHits(sandbox, wanted).slice(0, 30),
+      feeds: searchFeed(sandbox.world, wanted, request.person).slice(0, 30),
     };
   });
 
@@ -77,7 +62,7 @@ export const search: Feature = async (app, { sandbox }) => {
       const wanted = text(request.query, 'search_query').trim().toLowerCase();
       if (!wanted) return { suggestions: [] };
       if (text(request.query, 'entity') === 'feed') {
-        const names = feedHits(sandbox, wanted).map((hit): Suggestion =>
+        const names = searchFeed(sandbox.world, wanted, request.person).map((hit): Suggestion =>
           hit.record_type === 'User'
             ? { type: 'Feed', id: hit.user_id, name: hit.display_name, image_url: hit.image_url }
             : { type: 'Feed', id: hit.slug, name: hit.title, image_url: '' },

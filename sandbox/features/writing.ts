@@ -6,6 +6,7 @@ import { notFound, Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
 import type { Person, Post, SentMedia } from '../records';
 import { toFeedPost } from '../rules/feedPosts';
+import { withKnownPlaces } from '../rules/namedPlaces';
 import { plainText, restaurantsIn } from '../rules/postTexts';
 import { earn } from '../rules/tokens';
 import { kitchensIn, quarterOf } from '../rules/topics';
@@ -35,7 +36,7 @@ function restaurantsOf(body: string, type: PostType, form: PostForm): number[] {
 
 /** What somebody has written, and what follows from it. */
 function written({ world }: Sandbox, type: PostType, form: PostForm) {
-  const body = (form.body ?? '').trim();
+  const body = withKnownPlaces(world, (form.body ?? '').trim());
   const media = uploadedMedia(world, form.media_data);
   if (!body && media.length === 0) throw new Refusal(422, 'Please write something first.');
   const restaurants = restaurantsOf(body, type, form);

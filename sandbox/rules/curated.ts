@@ -1,5 +1,6 @@
+import { findEatery } from '../data/eateries';
 import { coverPicture } from '../data/pictures';
-import { findRestaurant, restaurants, type Restaurant } from '../data/restaurants';
+import { restaurants, type Restaurant } from '../data/restaurants';
 import type { Person, Post } from '../records';
 import type { CuratedCard } from '../types/feed';
 import type { World } from '../world';
@@ -16,8 +17,7 @@ export const closingOf = (person: Person | null, slug: string, version: string |
   `${person?.id ?? 0}/${slug}/${version}`;
 
 const cover = (post: Post): string => {
-  const [first] = post.restaurants.flatMap((id) => findRestaurant(id) ?? []);
-  return first ? coverPicture(first) : '';
+  return findEatery(post.restaurants[0] ?? 0)?.picture ?? '';
 };
 
 function cardsFor(world: World, feed: readonly Post[], city: string): CuratedCard[] {

@@ -1,41 +1,41 @@
 import type { RecommendedRestaurant } from '@/core/store/socialTypes';
 import type { MentionedRestaurant } from '@/core/text/mentions';
 
-import { coverPicture } from '../data/pictures';
-import { findRestaurant } from '../data/restaurants';
+import { findEatery } from '../data/eateries';
 import type { Person, Post, Recommendation } from '../records';
 import type { Sent } from '../sent';
 
 type Named = Sent<MentionedRestaurant>;
 
-/** A restaurant as posts and comments name it; null for one that is gone. */
+/** A place to eat as posts and comments name it; null for one that nobody knows. */
 export function toMentioned(id: number, person: Person | null): Named | null {
-  const restaurant = findRestaurant(id);
-  if (!restaurant) return null;
-  const picture = coverPicture(restaurant);
+  const eatery = findEatery(id);
+  if (!eatery) return null;
+  const { name, picture, restaurant, appeal } = eatery;
   const facts = {
-    merchant_id: restaurant.id,
-    chain_id: restaurant.chainId,
-    available_on_consumer_app: true,
-    locality: restaurant.locality.name,
-    cuisines: [...restaurant.kitchen.cuisines],
-    cost_for_two: restaurant.spend,
+    merchant_id: restaurant?.id ?? null,
+    cuisines: [...eatery.cuisines],
+    locality: eatery.locality.name,
+    cost_for_two: eatery.spend,
   };
   return {
+    ...facts,
     id,
     restaurant_id: id,
     type: 'Restaurant',
-    name: restaurant.name,
+    name,
     image_url: picture,
-    cuisines: facts.cuisines,
-    locality: facts.locality,
-    cost_for_two: facts.cost_for_two,
-    merchant_id: facts.merchant_id,
     is_saved: person?.wishlist.includes(id) ? 1 : 0,
     total_upvotes: null,
-    restaurant_likes_count: 20 + Math.round(restaurant.appeal * 400),
-    mentioned_count: 3 + Math.round(restaurant.appeal * 60),
-    merchant_info: { ...facts, name: restaurant.name, background_image_url: picture },
+    restaurant_likes_count: 20 + Math.round(appeal * 400),
+    mentioned_count: 3 + Math.round(appeal * 60),
+    merchant_info: {
+      ...facts,
+      name,
+      chain_id: restaurant?.chainId ?? null,
+      available_on_consumer_app: restaurant !== null,
+      background_image_url: picture,
+    },
   };
 }
 
@@ -51,10 +51,10 @@ export function toRecommended(
 ): Sent<RecommendedRestaurant> | null {
   const named = toMentioned(recommendation.restaurantId, person);
   if (!named) return null;
-  const { restaurant_id: restaurantId, merchant_info: info } = named;
+  const info = named.merchant_info!;
   return {
     id: recommendation.id,
-    restaurant_id: restaurantId!,
+    restaurant_id: recommendation.restaurantId,
     name: named.name,
     image_url: named.image_url,
     cuisines: named.cuisines,
@@ -63,8 +63,8 @@ export function toRecommended(
     user_has_upvoted: person && recommendation.votedBy.includes(person.id) ? 1 : 0,
     total_upvotes: votesOf(recommendation),
     merchant_id: named.merchant_id,
-    chain_id: findRestaurant(recommendation.restaurantId)?.chainId ?? null,
-    available_on_consumer_app: Boolean(info),
+    chain_id: findEatery(recommendation.restaurantId)?.restaurant?.chainId ?? null,
+    available_on_consumer_app: info.available_on_consumer_app === true,
     is_saved: named.is_saved,
     merchant_info: info,
   };

@@ -1,9 +1,9 @@
 import type { Author, FeedPost } from '@/core/store/socialTypes';
 
 import { IndiaTime } from '../clock';
+import { findEatery } from '../data/eateries';
 import { photosFor } from '../data/postPhotos';
 import { photo } from '../data/postSeed';
-import { findRestaurant } from '../data/restaurants';
 import { hash } from '../random';
 import type { Person, Post, PostMedia } from '../records';
 import type { Sent } from '../sent';
@@ -57,7 +57,7 @@ export function toFeedPost(
   const follows = viewer?.following.includes(post.author) ?? false;
   const isQuestion = post.type === 'question';
   const text = plainText(post.body);
-  const place = findRestaurant(post.restaurants[0] ?? 0);
+  const place = findEatery(post.restaurants[0] ?? 0);
   return {
     id: post.id,
     slug: post.slug,

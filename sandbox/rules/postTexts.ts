@@ -1,7 +1,7 @@
 import { readMarkup } from '@/core/text/markup';
 import type { MentionsData } from '@/core/text/mentions';
 
-import { findRestaurant } from '../data/restaurants';
+import { findEatery } from '../data/eateries';
 import { tagNamed, tagWithId } from '../data/tags';
 import type { Person } from '../records';
 import type { Sent } from '../sent';
@@ -25,7 +25,7 @@ export const plainText = (body: string): string =>
       if (piece.kind === 'text') return piece.text;
       if (piece.kind === 'link') return piece.address;
       if (piece.type === 'Tag') return `#${tagOf(piece.id).name}`;
-      return findRestaurant(Number(piece.id))?.name ?? '';
+      return findEatery(Number(piece.id))?.name ?? '';
     })
     .join('')
     .trim();
@@ -40,12 +40,12 @@ export function mentionsIn(
     (id) => toMentioned(id, person) ?? [],
   );
   const tags = readMarkup(body).flatMap((piece) =>
-    piece.kind === 'mention' && piece.type === 'Tag' ? [tagOf(piece.id)] : [],
+    piece.kind === 'mention' && piece.type === 'Tag' ? [[piece.id, tagOf(piece.id)] as const] : [],
   );
   return {
     Restaurant: restaurants.length
       ? Object.fromEntries(restaurants.map((one) => [one.id, one]))
       : null,
-    Tag: tags.length ? Object.fromEntries(tags.map((tag) => [tag.id, tag])) : null,
+    Tag: tags.length ? Object.fromEntries(tags) : null,
   };
 }

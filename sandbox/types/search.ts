@@ -23,3 +23,21 @@ export type FeedSearchHit =
       username: string;
       image_url: string;
     };
+
+export interface FeedSearchPage {
+  feeds: FeedSearchHit[];
+  total_results: number;
+  has_next_page: boolean;
+}
+
+export interface SimilarQuestions {
+  total_results: number;
+  feeds: {
+    id: number;
+    title: string;
+    /** ISO date and time. */
+    updated_at: string;
+    slug: string;
+    restaurant_details: { id: number; restaurant_id: number; name: string; image_url: string }[];
+  }[];
+}
