@@ -19,8 +19,13 @@ export function readSections(...files: readonly string[]): Map<string, string[]>
 
 export const readLines = (file: string): string[] => readSections(file).get('')!;
 
+export interface About {
+  kitchens: string[];
+  text: string;
+}
+
 /** "biryani, kebab: Late dinner?" names the kitchens that the text is about. */
-export function readAbout(line: string): { kitchens: string[]; text: string } {
+export function readAbout(line: string): About {
   const found = /^([a-z, -]+): /.exec(line);
   return found
     ? { kitchens: found[1]!.split(', '), text: line.slice(found[0].length) }

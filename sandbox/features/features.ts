@@ -19,6 +19,7 @@ import { notifications } from './notifications';
 import { orders } from './orders';
 import { pages } from './pages';
 import { payments } from './payments';
+import { people } from './people';
 import { pictures } from './pictures';
 import { preOrders } from './preOrders';
 import { profiles } from './profiles';
@@ -55,6 +56,7 @@ export const features: readonly Feature[] = [
   home,
   search,
   feed,
+  people,
   reactions,
   eateries,
   feedSearch,

@@ -16,9 +16,10 @@ import { commentCount, mediaOf, toFeedPost } from '../rules/feedPosts';
 import { likesOf } from '../rules/likers';
 import type { Feature, Sandbox } from '../sandbox';
 import type { Sent } from '../sent';
-import type { FeedSnapshotPost, MentionedRestaurant, TagCategory } from '../types/feed';
+import type { FeedSnapshotPost, MediaPosts, MentionedRestaurant, TagCategory } from '../types/feed';
 
 const SNAPSHOTS = 6;
+const STRIP = 15;
 
 function toSnapshot({ world }: Sandbox, slug: string): FeedSnapshotPost[] {
   const post = world.posts.get(slug);
@@ -91,6 +92,28 @@ export const feed: Feature = async (app, { sandbox }) => {
     const post = sandbox.world.posts.get(params.slug);
     if (!post || !maySee(post, person)) throw notFound('This post');
     return toFeedPost(sandbox.world, post, person);
+  });
+
+  /** For the strip of what others are eating. */
+  app.get('/v1/feed/feeds/media_posts', async ({ person }): Promise<MediaPosts> => {
+    const { world } = sandbox;
+    const found = feedFor(
+      world,
+      person,
+      { post_type: 'simple_post' },
+      person?.addresses[0] ?? null,
+    ).filter(({ media, photos }) => media.length + photos > 0);
+    const authors = [...new Set(found.map(({ author }) => author))];
+    return {
+      posts: found.slice(0, STRIP).map((post) => toFeedPost(world, post, person)),
+      media_users: {
+        user_count: authors.length,
+        user_data: authors.slice(0, 5).flatMap((id) => {
+          const author = world.personWithId(id);
+          return author ? [{ name: author.displayName, image_url: author.imageUrl }] : [];
+        }),
+      },
+    };
   });
 
   app.get<{ Querystring: Query }>(

@@ -39,7 +39,7 @@ function toProfile(
       instagram_handle: person.instagram,
       total_followers: world.people.filter(({ following }) => following.includes(person.id)).length,
       total_following: person.following.length,
-      total_posts: 0,
+      total_posts: [...world.posts.values()].filter(({ author }) => author === person.id).length,
     },
     ...(isOwn && {
       name: person.name,

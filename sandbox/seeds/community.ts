@@ -2,10 +2,9 @@ import { neighbourPosts } from '../data/neighbourPosts';
 import { neighbours } from '../data/neighbours';
 import { facePicture } from '../data/pictures';
 import { posts } from '../data/posts';
-import type { PostSeed } from '../data/postSeed';
-import type { Post } from '../records';
 import type { World } from '../world';
 import { person } from './person';
+import { publish } from './publish';
 
 /** People who write, follow and invite. They never sign in. */
 const MEMBERS: readonly (readonly [username: string, name: string, bio: string])[] = [
@@ -20,30 +19,6 @@ const MEMBERS: readonly (readonly [username: string, name: string, bio: string])
   ['tara.greens', 'Tara Fernandes', 'Vegetarian in a seafood family.'],
   ['dev.and.dal', 'Dev Bhatia', 'Dal makhani is a personality.'],
 ];
-
-const HOUR = 3_600_000;
-
-/** The favourite has most votes. Those who answered once or twice are many. */
-const votesFor = (post: PostSeed, place: number): number =>
-  Math.max(1, Math.round((post.likes + 12) / (place * 2 + 3) - place));
-
-const published = (seed: PostSeed, now: number): Post => ({
-  ...seed,
-  at: now - seed.hoursOld * HOUR,
-  likedBy: [],
-  recommendations:
-    seed.type === 'question'
-      ? seed.restaurants.map((restaurantId, place) => ({
-          id: seed.id * 100 + place,
-          restaurantId,
-          votes: votesFor(seed, place),
-          votedBy: [],
-        }))
-      : [],
-  isPublic: true,
-  isPinned: false,
-  isRejected: false,
-});
 
 /** The whole neighbourhood: who lives there and what they have written. */
 export function community(world: World): void {
@@ -63,9 +38,5 @@ export function community(world: World): void {
   for (const { following, ...neighbour } of neighbours) {
     world.people.push(person({ ...neighbour, mobile: '', following: [...following] }));
   }
-  const { epoch } = world.clock.now;
-  for (const seed of [...posts, ...neighbourPosts]) {
-    const post = published(seed, epoch);
-    world.posts.set(post.slug, post);
-  }
+  publish(world, [...posts, ...neighbourPosts]);
 }

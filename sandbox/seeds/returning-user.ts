@@ -1,4 +1,5 @@
 import { facePicture } from '../data/pictures';
+import { priyasPosts } from '../data/priyasPosts';
 import { restaurants } from '../data/restaurants';
 import { newCart, putIn } from '../rules/cart';
 import { choicesOf } from '../rules/choices';
@@ -6,6 +7,7 @@ import { dishesOf } from '../rules/dishes';
 import { orderOf } from '../rules/orders';
 import type { World } from '../world';
 import { person } from './person';
+import { publish } from './publish';
 
 const DAY = 86_400_000;
 const MINUTE = 60_000;
@@ -65,6 +67,13 @@ export function returningUser(world: World): void {
     ],
   });
   world.people.push(priya);
+  publish(world, priyasPosts);
+  const own = [...world.posts.values()].filter(({ author }) => author === priya.id);
+  own.find(({ type }) => type === 'simple_post')!.isRejected = true;
+  own.findLast(({ type }) => type === 'list')!.isPublic = false;
+  for (const post of [...world.posts.values()].filter(({ id }) => id % 23 === 0)) {
+    post.likedBy.push(priya.id);
+  }
 
   const nearby = restaurants.filter(
     ({ locality, modes, takesNow, kitchen }) =>

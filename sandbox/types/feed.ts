@@ -1,3 +1,7 @@
+import type { FeedPost } from '@/core/store/socialTypes';
+
+import type { Sent } from '../sent';
+
 export interface MentionedRestaurant {
   id: number;
   name: string;
@@ -62,4 +66,10 @@ export interface TagCategory {
   /** Empty where the app has a picture of its own. */
   image_url: string;
   background_image_color?: string;
+}
+
+/** Posts with photos and videos, and who posts such. */
+export interface MediaPosts {
+  posts: Sent<FeedPost>[];
+  media_users: { user_count: number; user_data: { name: string; image_url: string }[] };
 }

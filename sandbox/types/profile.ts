@@ -10,3 +10,13 @@ export interface MoreOfProfile {
   country_code?: string;
   date_of_birth?: string | null;
 }
+
+/** A row of likers, followers or people to follow. */
+export interface ListedPerson {
+  id: number;
+  display_name: string;
+  username: string;
+  /** Empty without a picture. */
+  image_url: string;
+  followed_by_user: 0 | 1;
+}

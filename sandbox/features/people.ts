@@ -1,0 +1,80 @@
+import { pageOf } from '../http/paging';
+import { text, type Query } from '../http/query';
+import { notFound } from '../http/refusal';
+import type { Person } from '../records';
+import { maySee } from '../rules/feedOrder';
+import { toFeedPost } from '../rules/feedPosts';
+import { likersOf, likesOf } from '../rules/likers';
+import type { Feature } from '../sandbox';
+import type { ListedPerson } from '../types/profile';
+
+const ROWS = 20;
+const SUGGESTED = 12;
+
+const toListed =
+  (viewer: Person | null) =>
+  (person: Person): ListedPerson => ({
+    id: person.id,
+    display_name: person.displayName,
+    username: person.username,
+    image_url: person.imageUrl,
+    followed_by_user: viewer?.following.includes(person.id) ? 1 : 0,
+  });
+
+/** Who likes and follows whom, and what somebody has posted. */
+export const people: Feature = async (app, { sandbox }) => {
+  /** Friends of friends first, then those who write most. */
+  app.get(
+    '/v1/feed/profiles/suggest_people_to_follow_on_feeds',
+    async ({ person }): Promise<ListedPerson[]> => {
+      const { world } = sandbox;
+      const known = new Set([person?.id, ...(person?.following ?? [])]);
+      const count = new Map<number, number>();
+      const raise = (id: number, by: number) => count.set(id, (count.get(id) ?? 0) + by);
+      for (const id of person?.following ?? []) {
+        for (const other of world.personWithId(id)?.following ?? []) raise(other, 3);
+      }
+      for (const { author } of world.posts.values()) raise(author, 1);
+      return world.people
+        .filter(({ id, username, mobile }) => username && !mobile && !known.has(id))
+        .sort((a, b) => (count.get(b.id) ?? 0) - (count.get(a.id) ?? 0))
+        .slice(0, SUGGESTED)
+        .map(toListed(person));
+    },
+  );
+
+  /** Both versions answer the same. */
+  for (const version of ['v1', 'v2']) {
+    app.get<{ Params: { id: string }; Querystring: Query }>(
+      `/${version}/feed/profiles/:id(^\\d+$)/posts`,
+      async ({ params, query, person }) => {
+        const { world } = sandbox;
+        const owner = world.personWithId(Number(params.id));
+        if (!owner) throw notFound('This profile');
+        const type = text(query, 'post_type');
+        const isLiked = text(query, 'filter_by') === 'like_by_user';
+        const found = [...world.posts.values()]
+          .filter((post) => maySee(post, person) && (!type || post.type === type))
+          .filter((post) => (isLiked ? post.likedBy.includes(owner.id) : post.author === owner.id))
+          .sort((a, b) => b.at - a.at);
+        const page = pageOf(found, query);
+        return {
+          posts: page.items.map((post) => toFeedPost(world, post, person)),
+          has_next_page: page.hasNext,
+        };
+      },
+    );
+  }
+
+  app.get<{ Querystring: Query }>('/v1/feed/likes', async ({ query, person }) => {
+    const { world } = sandbox;
+    const post = world.posts.get(text(query, 'slug'));
+    if (!post || !maySee(post, person)) throw notFound('This post');
+    const page = pageOf(likersOf(world, post, 0, likesOf(post)), query, ROWS);
+    return {
+      users: page.items.map(toListed(person)),
+      has_next_page: page.hasNext,
+      current_page: page.number,
+    };
+  });
+};
