@@ -104,3 +104,27 @@ test('restaurants that an answer names are recommended until the answer goes', a
   await call('DELETE', `/v1/feed/comments/${second.id}`, undefined, token);
   expect(await votes()).toBe('suggestions');
 });
+
+test('players get the piece of a video that they ask for', async () => {
+  const { origin } = await openSandbox();
+  const video = `${origin}/videos/chai-poured.mp4`;
+  const whole = Buffer.from(await (await fetch(video)).arrayBuffer());
+  const size = whole.length;
+  const ask = async (range: string) => {
+    const reply = await fetch(video, { headers: { range } });
+    const piece = Buffer.from(await reply.arrayBuffer());
+    return [reply.status, reply.headers.get('content-range'), piece] as const;
+  };
+  expect(await ask('bytes=0-1')).toEqual([206, `bytes 0-1/${size}`, whole.subarray(0, 2)]);
+  expect(await ask('bytes=100-')).toEqual([
+    206,
+    `bytes 100-${size - 1}/${size}`,
+    whole.subarray(100),
+  ]);
+  expect(await ask('bytes=-10')).toEqual([
+    206,
+    `bytes ${size - 10}-${size - 1}/${size}`,
+    whole.subarray(size - 10),
+  ]);
+  expect((await ask(`bytes=${size}-`))[0]).toBe(416);
+});

@@ -4,9 +4,13 @@ import type { PostSeed } from './postSeed';
 import { restaurants, type Restaurant } from './restaurants';
 import { asTag, HASHTAG, tagNamed } from './tags';
 import { readAbout, readLines, type About } from './textFiles';
+import { videosOf } from './videos';
 
 /** What a post says, before somebody has posted it. */
 export type Draft = Omit<PostSeed, 'id' | 'slug' | 'author' | 'likes' | 'views' | 'hoursOld'>;
+
+/** How many film, of those who could. */
+const FILMED = 0.25;
 
 const asides = readLines('asides').map(readAbout);
 
@@ -51,12 +55,14 @@ export function draftOpinion(text: string, restaurant: Restaurant, random: Rando
   const aside = random.chance(0.4) ? asideAfter(restaurant, random) : undefined;
   const body = text.replaceAll('@', mention(restaurant));
   const gap = random.chance(0.3) ? '\n\n' : ' ';
+  const videos = videosOf(restaurant.kitchen.key);
+  const isFilmed = videos.length > 0 && random.chance(FILMED);
   return {
     type: 'simple_post',
     body: marked(aside ? body + gap + aside.text : body),
     restaurants: [restaurant.id, ...(aside?.next ?? []).map(({ id }) => id)],
-    media: [],
-    photos: random.chance(0.16) ? 0 : random.pick([1, 1, 1, 2, 2, 3, 3, 4, 5]),
+    media: isFilmed ? [random.pick(videos)] : [],
+    photos: random.chance(isFilmed ? 0.6 : 0.16) ? 0 : random.pick([1, 1, 1, 2, 2, 3, 3, 4]),
     tags: [],
     kitchens: [restaurant.kitchen.key],
     quarter: restaurant.locality,

@@ -30,6 +30,7 @@ import { services } from './services';
 import { tiles } from './tiles';
 import { tokens } from './tokens';
 import { uploads } from './uploads';
+import { videos } from './videos';
 import { writing } from './writing';
 
 export const features: readonly Feature[] = [
@@ -37,6 +38,7 @@ export const features: readonly Feature[] = [
   services,
   flags,
   pictures,
+  videos,
   tiles,
   uploads,
   pages,

@@ -3,6 +3,7 @@ import sharp from 'sharp';
 import { masterFile } from '../data/masters';
 import { drawOrderIcon } from '../data/orderIcons';
 import { drawLogo } from '../data/paymentLogos';
+import { videoFile } from '../data/videos';
 import { text, type Query } from '../http/query';
 import { notFound } from '../http/refusal';
 import { hash } from '../random';
@@ -54,7 +55,8 @@ async function masterOf(kind: string, name: string): Promise<Buffer | string> {
   if (kind === 'cards') return card(name);
   const icon = kind === 'orders' && drawOrderIcon(name);
   if (icon) return icon;
-  const master = masterFile(kind, name) ?? softGround(name);
+  const file = kind === 'videos' ? videoFile(name, 'webp') : masterFile(kind, name);
+  const master = file ?? softGround(name);
   return kind === 'banners' ? banner(master) : master;
 }
 

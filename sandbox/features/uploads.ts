@@ -1,5 +1,6 @@
 import type { SignedUrls } from '@/compose/uploadTypes';
 
+import { sendBytes } from '../http/range';
 import { Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
 import { hash } from '../random';
@@ -64,10 +65,12 @@ export const uploads: Feature = async (app, { sandbox }) => {
       return reply.code(200).send();
     });
 
-    raw.get<{ Params: { name: string } }>('/uploads/:name', async ({ params }, reply) => {
-      const file = sandbox.world.uploads.get(params.name);
+    raw.get<{ Params: { name: string } }>('/uploads/:name', async (request, reply) => {
+      const { name } = request.params;
+      const file = sandbox.world.uploads.get(name);
       if (!file) throw new Refusal(404, 'This file was never uploaded.');
-      return reply.type(typeOf(params.name)).header('x-content-type-options', 'nosniff').send(file);
+      reply.type(typeOf(name)).header('x-content-type-options', 'nosniff');
+      return sendBytes(request, reply, file);
     });
   });
 };

@@ -19,10 +19,12 @@ import { pageOfPost } from './webPages';
 const SHOWN = 8;
 const FACES = 3;
 
-export const mediaOf = (post: Post): PostMedia[] => [
-  ...post.media,
-  ...photosFor(post.slug, post.body, post.kitchens, post.photos).map(photo),
-];
+/** What people film stands now before, now after their first photo. */
+export function mediaOf(post: Post): PostMedia[] {
+  const photos = photosFor(post.slug, post.body, post.kitchens, post.photos).map(photo);
+  const before = post.id % 2;
+  return [...photos.slice(0, before), ...post.media, ...photos.slice(before)];
+}
 
 export function likesPreview(
   world: World,
