@@ -81,7 +81,11 @@ function write(): PostSeed[] {
     while (resting.includes(author)) author = random.pick(neighbours).id;
     resting.push(author);
     if (resting.length > PAUSE) resting.shift();
-    const likes = Math.floor(240 * random.next() ** 4) + random.whole(0, 6);
+    // What shows something is liked more, and what is liked is talked about.
+    const isShown = draft.type !== 'simple_post' || draft.photos + draft.media.length > 0;
+    const likes = Math.floor((isShown ? 240 : 60) * random.next() ** 4) + random.whole(0, 6);
+    const comments =
+      draft.type === 'question' ? draft.comments : Math.floor((1 + likes / 9) * random.next());
     const id = FIRST_ID + index;
     return {
       ...draft,
@@ -89,6 +93,7 @@ function write(): PostSeed[] {
       slug: slugOf(id, draft.body),
       author,
       likes,
+      comments,
       views: likes * random.whole(4, 11) + random.whole(5, 60),
       hoursOld: 0.3 + OLDEST_HOURS * age ** 1.5,
     };

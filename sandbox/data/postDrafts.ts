@@ -66,7 +66,7 @@ export function draftOpinion(text: string, restaurant: Restaurant, random: Rando
     tags: [],
     kitchens: [restaurant.kitchen.key],
     quarter: restaurant.locality,
-    comments: Math.floor(24 * random.next() ** 3),
+    comments: random.whole(0, 6),
   };
 }
 
@@ -100,6 +100,6 @@ export function draftList({ kitchens, text }: About, city: string, random: Rando
     tags: [...new Set(cuisines.map(asTag))],
     kitchens,
     quarter: gathered[0]!.locality,
-    comments: Math.floor(9 * random.next() ** 2),
+    comments: random.whole(0, 4),
   };
 }
