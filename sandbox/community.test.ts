@@ -107,7 +107,7 @@ test('restaurants that an answer names are recommended until the answer goes', a
 
 test('players get the piece of a video that they ask for', async () => {
   const { origin } = await openSandbox();
-  const video = `${origin}/videos/chai-poured.mp4`;
+  const video = `${origin}/pictures/videos/chai-poured.mp4`;
   const whole = Buffer.from(await (await fetch(video)).arrayBuffer());
   const size = whole.length;
   const ask = async (range: string) => {

@@ -10,7 +10,7 @@ import { videosOf } from './videos';
 export type Draft = Omit<PostSeed, 'id' | 'slug' | 'author' | 'likes' | 'views' | 'hoursOld'>;
 
 /** How many film, of those who could. */
-const FILMED = 0.25;
+const FILMED = 0.35;
 
 const asides = readLines('asides').map(readAbout);
 

@@ -29,6 +29,6 @@ export const priyasPosts: readonly PostSeed[] = drafts.map((draft, index) => {
     author: 51,
     likes: random.whole(2, 60),
     views: random.whole(80, 400),
-    hoursOld: 70 + ((index * 5) % drafts.length) * 260,
+    hoursOld: 70 + ((index * 7) % drafts.length) * 260,
   };
 });

@@ -24,7 +24,7 @@ const FILMED: readonly (readonly [name: string, ...kitchens: string[]])[] = [
 export const videosOf = (kitchen: string): PostMedia[] =>
   FILMED.filter(([, ...kitchens]) => kitchens.includes(kitchen)).map(([name]) => ({
     media_type: 'video',
-    media_url: `/videos/${name}.mp4`,
+    media_url: `/pictures/videos/${name}.mp4`,
     media_name: `${name}.mp4`,
     mime: 'video/mp4',
     thumbnail_url: `/pictures/videos/${name}.webp`,

@@ -35,6 +35,10 @@ export const people: Feature = async (app, { sandbox }) => {
         for (const other of world.personWithId(id)?.following ?? []) raise(other, 3);
       }
       for (const { author } of world.posts.values()) raise(author, 1);
+      // People rather follow a face than a plate.
+      for (const { id, imageUrl } of world.people) {
+        if (imageUrl.startsWith('/pictures/people/')) raise(id, 40);
+      }
       return world.people
         .filter(({ id, username, mobile }) => username && !mobile && !known.has(id))
         .sort((a, b) => (count.get(b.id) ?? 0) - (count.get(a.id) ?? 0))

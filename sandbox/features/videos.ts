@@ -6,7 +6,7 @@ import { notFound } from '../http/refusal';
 import type { Feature } from '../sandbox';
 
 export const videos: Feature = async (app) => {
-  app.get<{ Params: { name: string } }>('/videos/:name.mp4', async (request, reply) => {
+  app.get<{ Params: { name: string } }>('/pictures/videos/:name.mp4', async (request, reply) => {
     const file = videoFile(request.params.name, 'mp4');
     if (!file) throw notFound('This video');
     reply.type('video/mp4').header('cache-control', 'public, max-age=3600');
