@@ -10,14 +10,14 @@ import { PopupCard } from '@/ui/popups/PopupCard';
 import { SlidingSheet } from '@/ui/popups/SlidingSheet';
 
 interface Props {
-  isShowModal: boolean;
+  isShowModal?: boolean;
   onRequestClose: (isShown: false) => void;
   onRemove: () => void;
 }
 
 /** Asks before the only vote for a restaurant is taken back: it then leaves the question. */
 export const RemoveUpvote = memo(function RemoveUpvote({
-  isShowModal,
+  isShowModal = true,
   onRequestClose,
   onRemove,
 }: Props) {
