@@ -36,14 +36,15 @@ export function SeeMoreLessText({
   const [lineHeight, setLineHeight] = useState<number>();
 
   if (state === 'fits') {
-    // One line above the limit is enough to tell, and a long text doesn't flash up whole.
+    // One line above the limit is enough to tell. It isn't seen: what stands below must not jump.
+    const { lineHeight: height } = StyleSheet.flatten(style) ?? {};
     return (
       <Text
-        style={style}
+        style={[style, height !== undefined && { maxHeight: lines * height, overflow: 'hidden' }]}
         numberOfLines={lines + 1}
-        {...reportLines((count, height) => {
+        {...reportLines((count, distance) => {
           if (count <= lines) return;
-          setLineHeight(height);
+          setLineHeight(distance);
           setState('folded');
         })}
       >

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { Animated, Platform } from 'react-native';
+import { Animated, Platform, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useReducedMotion } from '@/platform/reducedMotion';
 
@@ -9,6 +9,7 @@ interface Props {
   /** How far up. */
   height: number;
   onEnd?: () => void;
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
@@ -16,7 +17,7 @@ const ONE_WAY = 500;
 const WAYS = 10;
 
 /** Draws attention to a button for five seconds. */
-export function Bounce({ isOn, height, onEnd, children }: Props) {
+export function Bounce({ isOn, height, onEnd, style, children }: Props) {
   const [offset] = useState(() => new Animated.Value(0));
   const isStill = useReducedMotion();
   const end = useEffectEvent(() => onEnd?.());
@@ -38,5 +39,9 @@ export function Bounce({ isOn, height, onEnd, children }: Props) {
     };
   }, [isOn, isStill, height, offset]);
 
-  return <Animated.View style={{ transform: [{ translateY: offset }] }}>{children}</Animated.View>;
+  return (
+    <Animated.View style={[style, { transform: [{ translateY: offset }] }]}>
+      {children}
+    </Animated.View>
+  );
 }

@@ -47,28 +47,27 @@ export function FeedHeader({ profile = {}, onOpenProfile, fromList = false, ...b
     else onOpenProfile?.();
   };
 
+  const picture = <UserProfileImage name={author.name} url={author.image_url} size={PICTURE} />;
   return (
-    <View style={styles.row}>
-      <UserProfileImage
-        name={author.name}
-        url={author.image_url}
-        size={PICTURE}
-        onPress={isOwn ? undefined : moveToProfile}
-      />
+    <View style={[styles.row, fromList && styles.onCard]}>
+      {isOwn && picture}
       <Pressable
         accessibilityRole="link"
         onPress={moveToProfile}
-        style={[styles.names, !isOwn && styles.besideButton]}
+        style={[styles.author, !isOwn && styles.besideButton]}
       >
-        <Text numberOfLines={1} style={styles.name}>
-          {author.name}
-          {!fromList && username && <Text style={styles.small}>{` ${username}`}</Text>}
-        </Text>
-        {(fromList ? username : date) && (
-          <Text numberOfLines={1} style={styles.small}>
-            {fromList ? username : date}
+        {!isOwn && picture}
+        <View style={styles.names}>
+          <Text numberOfLines={1} style={styles.name}>
+            {author.name}
+            {!fromList && username && <Text style={styles.small}>{` ${username}`}</Text>}
           </Text>
-        )}
+          {(fromList ? username : date) && (
+            <Text numberOfLines={1} style={styles.small}>
+              {fromList ? username : date}
+            </Text>
+          )}
+        </View>
       </Pressable>
       {!isOwn && <FollowAuthor {...button} author={author} isFollowed={isFollowed === 1} />}
     </View>
@@ -79,12 +78,9 @@ const PICTURE = percentOfHeight(5);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  names: {
-    flex: 1,
-    minHeight: PICTURE,
-    justifyContent: 'center',
-    marginLeft: percentOfWidth(4),
-  },
+  onCard: { marginBottom: percentOfHeight(2) },
+  author: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: PICTURE },
+  names: { flex: 1, marginLeft: percentOfWidth(4) },
   /** The widest label, so that names don't move when it changes. */
   besideButton: { paddingRight: percentOfWidth(23) },
   name: { ...textStyles.label },

@@ -57,7 +57,7 @@ export const FeedItem = memo(function FeedItem(props: PostCardProps) {
       onOpen={onPressFeedQuestion}
       onTagPress={onTagClick}
       text={
-        <MoreLessText key={post.id} numberOfLines={4}>
+        <MoreLessText key={post.id} numberOfLines={4} stored={post.body}>
           {getSmartBold(post, {
             fontSize: fontRatio(12),
             onBoldPress: (name) => actions.pressName(post, name),

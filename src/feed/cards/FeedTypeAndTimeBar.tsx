@@ -11,6 +11,8 @@ interface Props {
   type: 'Post' | 'List' | 'Recco' | 'Comment' | 'Reply';
   /** Of a comment, the post that it stands under. */
   profile?: Pick<FeedPost, 'created_date'>;
+  /** Opens the card: who can't press its free places presses here. */
+  onPress?: () => void;
 }
 
 function iconOf(type: Props['type']): ImageRequireSource {
@@ -27,10 +29,15 @@ function iconOf(type: Props['type']): ImageRequireSource {
 }
 
 /** What a card shows, and from when it is. */
-export const FeedTypeAndTimeBar = ({ type, profile }: Props) => (
+export const FeedTypeAndTimeBar = ({ type, profile, onPress }: Props) => (
   <View style={styles.row}>
     <SmallPicture source={iconOf(type)} style={styles.icon} />
-    <Text numberOfLines={1} style={styles.text}>
+    <Text
+      numberOfLines={1}
+      style={styles.text}
+      accessibilityRole={onPress && 'link'}
+      onPress={onPress}
+    >
       {`${type} • ${profile?.created_date ?? ''}`}
     </Text>
   </View>

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { mayTakePart } from '@/auth/socialGate';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
@@ -84,21 +84,16 @@ export function FollowAuthor({
       aria-busy={isAsking}
       // Not `disabled`: a press would then open the post behind.
       onPress={() => void onFollowUser()}
-      style={[styles.target, isAsking && styles.asking]}
+      style={[styles.target, !shouldPulse && styles.corner, isAsking && styles.asking]}
     >
       <Text style={[styles.label, isOn && styles.on]}>{isOn ? 'Following' : 'Follow'}</Text>
     </Pressable>
   );
+  if (!shouldPulse) return button;
   return (
-    <View style={styles.corner}>
-      {shouldPulse ? (
-        <Bounce isOn={toggleNudge} height={REST} onEnd={onStopNudge}>
-          {button}
-        </Bounce>
-      ) : (
-        button
-      )}
-    </View>
+    <Bounce isOn={toggleNudge} height={REST} onEnd={onStopNudge} style={styles.corner}>
+      {button}
+    </Bounce>
   );
 }
 

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 
 import type { LikedUsersPreview } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
@@ -24,25 +24,26 @@ export const LikedUser = ({ users, content, onPress }: Props) => (
     onPress={() => onPress()}
     style={styles.strip}
   >
-    {users.map(({ image_url: uri, display_name: name }, index) => (
-      <View key={index} style={index > 0 && styles.overlap}>
-        {uri ? (
-          <GumletScaledImage
-            source={{ uri }}
-            defaultSource={imageRegistry.imgUserPlaceHolder}
-            style={styles.photo}
-          />
-        ) : (
-          <Avatar
-            name={name}
-            width={SIDE}
-            height={SIDE}
-            borderRadius={SIDE / 2}
-            fontSize={fontRatio(8.5)}
-          />
-        )}
-      </View>
-    ))}
+    {users.map(({ image_url: uri, display_name: name }, index) =>
+      uri ? (
+        <GumletScaledImage
+          key={index}
+          source={{ uri }}
+          defaultSource={imageRegistry.imgUserPlaceHolder}
+          style={[styles.photo, index > 0 && styles.overlap]}
+        />
+      ) : (
+        <Avatar
+          key={index}
+          name={name}
+          width={SIDE}
+          height={SIDE}
+          borderRadius={SIDE / 2}
+          fontSize={fontRatio(8.5)}
+          marginLeft={index > 0 ? OVERLAP : 0}
+        />
+      ),
+    )}
     <Text numberOfLines={1} style={[styles.label, users.length > 0 && styles.besideFaces]}>
       {content}
     </Text>
@@ -50,6 +51,7 @@ export const LikedUser = ({ users, content, onPress }: Props) => (
 );
 
 const SIDE = fontRatio(16);
+const OVERLAP = -fontRatio(7);
 const REACH = 8;
 
 const styles = StyleSheet.create({
@@ -60,7 +62,7 @@ const styles = StyleSheet.create({
     paddingVertical: REACH,
     marginVertical: -REACH,
   },
-  overlap: { marginLeft: -fontRatio(7) },
+  overlap: { marginLeft: OVERLAP },
   photo: {
     width: SIDE,
     height: SIDE,

@@ -1,7 +1,7 @@
 import { useRef, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { percentOfWidth } from '@/core/tables/windowShare';
 
 import type { PostCardProps } from '../types';
 import { FeedHeader } from './FeedHeader';
@@ -40,48 +40,42 @@ export function PostCard({
   const card = useRef<View>(null);
   const isRejected = post.status === 'rejected';
   const open = isRejected ? undefined : onOpen;
-  const dimmed = isRejected && styles.dimmed;
 
   return (
     // Its parts are reached one by one; the line with the time opens the post, too.
     <Pressable ref={card} accessible={false} tabIndex={-1} onPress={open} style={styles.card}>
       <PinPost strTitle="PINNED" isVisible={post.is_pinned && host.showsPins} />
-      <View style={dimmed}>
+      <Dimmed isOn={isRejected}>
         {!hideHeader && (
-          <View style={styles.header}>
-            <FeedHeader
-              fromList
-              profile={post}
-              onOpenProfile={() => actions.openAuthor(post)}
-              profileID="Post card"
-              followSource="Post card"
-              postID={post.id}
-            />
-          </View>
+          <FeedHeader
+            fromList
+            profile={post}
+            onOpenProfile={() => actions.openAuthor(post)}
+            profileID="Post card"
+            followSource="Post card"
+            postID={post.id}
+          />
         )}
         {text}
-        <Pressable
-          accessibilityRole="link"
-          accessibilityLabel={`${type === 'List' ? 'List' : 'Question'}, ${post.created_date}`}
-          onPress={open}
-        >
-          <FeedTypeAndTimeBar type={type} profile={post} />
-        </Pressable>
+        <FeedTypeAndTimeBar type={type} profile={post} onPress={open} />
         <TagRow tags={post.tag_names} onPress={onTagPress} />
         {restaurants}
-      </View>
+      </Dimmed>
       {isRejected && <RemovedNotice post={post} />}
       {!hideFoot && (
-        <View style={dimmed}>
+        <Dimmed isOn={isRejected}>
           <PostFoot {...props} card={card} />
-        </View>
+        </Dimmed>
       )}
     </Pressable>
   );
 }
 
+/** One view less in all other cards. */
+const Dimmed = ({ isOn, children }: { isOn: boolean; children: ReactNode }) =>
+  isOn ? <View style={styles.dimmed}>{children}</View> : children;
+
 const styles = StyleSheet.create({
   card: { paddingHorizontal: percentOfWidth(5) },
-  header: { marginBottom: percentOfHeight(2) },
   dimmed: { opacity: 0.4 },
 });

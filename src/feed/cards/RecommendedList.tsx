@@ -45,7 +45,7 @@ export const RecommendedList = memo(function RecommendedList({
       actions={actions}
       reportPress={onRecommendationClick}
       onSeeAll={onSeeAllPress}
-      cornerOf={(restaurant) => (
+      coverOf={(restaurant) => (
         <VoteButton restaurant={restaurant} onPress={() => actions.vote(post, restaurant)} />
       )}
     />

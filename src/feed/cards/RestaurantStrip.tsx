@@ -26,8 +26,8 @@ interface Props<Restaurant> {
   /** What else reports want to know of a press; the position counts from 0. */
   reportPress?: (restaurant: Restaurant, position: number) => void;
   onSeeAll: () => void;
-  /** What lies on the upper left corner of a picture. */
-  cornerOf?: (restaurant: Restaurant) => ReactNode;
+  /** Lies on a restaurant's picture. */
+  coverOf?: (restaurant: Restaurant) => ReactNode;
 }
 
 const MOST_SHOWN = 5;
@@ -42,7 +42,7 @@ export function RestaurantStrip<Restaurant extends PostRestaurant>({
   actions,
   reportPress,
   onSeeAll,
-  cornerOf,
+  coverOf,
 }: Props<Restaurant>) {
   const navigation = useNavigation<AppNavigation>();
   const shown = restaurants.slice(0, MOST_SHOWN);
@@ -84,7 +84,7 @@ export function RestaurantStrip<Restaurant extends PostRestaurant>({
           restaurant ? (
             <>
               <RestaurantTile restaurant={restaurant} onPress={() => open(restaurant, position)} />
-              {cornerOf && <View style={styles.corner}>{cornerOf(restaurant)}</View>}
+              {coverOf?.(restaurant)}
             </>
           ) : (
             <ViewMoreMerchant others={others} onViewAll={onSeeAll} />
@@ -103,5 +103,4 @@ const styles = StyleSheet.create({
     marginBottom: percentOfHeight(1),
   },
   withoutSlider: { marginBottom: percentOfHeight(2) },
-  corner: { position: 'absolute', top: 0, left: 0 },
 });

@@ -41,11 +41,11 @@ export const VoteButton = ({ restaurant, onPress }: Props) => {
   );
 };
 
-/** Around the pill, up to the corner of the picture. */
+/** Around the pill, up to the corner of the picture that it stands in. */
 const REACH = 8;
 
 const styles = StyleSheet.create({
-  target: { padding: REACH },
+  target: { position: 'absolute', top: 0, left: 0, padding: REACH },
   pressed: { opacity: 0.7 },
   pill: {
     height: fontRatio(28),
