@@ -49,7 +49,7 @@ export function FeedHeader({ profile = {}, onOpenProfile, fromList = false, ...b
 
   const picture = <UserProfileImage name={author.name} url={author.image_url} size={PICTURE} />;
   return (
-    <View style={[styles.row, fromList && styles.onCard]}>
+    <View style={styles.row}>
       {isOwn && picture}
       <Pressable
         accessibilityRole="link"
@@ -78,7 +78,6 @@ const PICTURE = percentOfHeight(5);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  onCard: { marginBottom: percentOfHeight(2) },
   author: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: PICTURE },
   names: { flex: 1, marginLeft: percentOfWidth(4) },
   /** The widest label, so that names don't move when it changes. */

@@ -1,7 +1,7 @@
 import { useRef, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { percentOfWidth } from '@/core/tables/windowShare';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 
 import type { PostCardProps } from '../types';
 import { FeedHeader } from './FeedHeader';
@@ -47,14 +47,16 @@ export function PostCard({
       <PinPost strTitle="PINNED" isVisible={post.is_pinned && host.showsPins} />
       <Dimmed isOn={isRejected}>
         {!hideHeader && (
-          <FeedHeader
-            fromList
-            profile={post}
-            onOpenProfile={() => actions.openAuthor(post)}
-            profileID="Post card"
-            followSource="Post card"
-            postID={post.id}
-          />
+          <View style={styles.header}>
+            <FeedHeader
+              fromList
+              profile={post}
+              onOpenProfile={() => actions.openAuthor(post)}
+              profileID="Post card"
+              followSource="Post card"
+              postID={post.id}
+            />
+          </View>
         )}
         {text}
         <FeedTypeAndTimeBar type={type} profile={post} onPress={open} />
@@ -77,5 +79,6 @@ const Dimmed = ({ isOn, children }: { isOn: boolean; children: ReactNode }) =>
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: percentOfWidth(5) },
+  header: { marginBottom: percentOfHeight(2) },
   dimmed: { opacity: 0.4 },
 });
