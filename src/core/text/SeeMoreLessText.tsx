@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import {
+  Platform,
   Pressable,
   StyleSheet,
   Text,
@@ -21,6 +22,9 @@ interface Props {
   /** What lies behind the text: the "more" label covers the end of the last line with it. */
   background?: ColorValue;
 }
+
+/** Browsers end a clamped text in dots, which would stand beside those of the label. */
+const CLIPS = Platform.OS !== 'web';
 
 /**
  * A text that shows a number of lines and lets the reader unfold the rest. Where rows of a list are
@@ -59,7 +63,11 @@ export function SeeMoreLessText({
   if (state === 'folded') {
     return (
       <View>
-        <Text style={style} numberOfLines={lines} ellipsizeMode="clip">
+        <Text
+          style={[style, !CLIPS && { maxHeight: lines * (lineHeight ?? 0), overflow: 'hidden' }]}
+          numberOfLines={CLIPS ? lines : undefined}
+          ellipsizeMode="clip"
+        >
           {children}
         </Text>
         <Pressable

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     minHeight: FACTS_HEIGHT,
     justifyContent: 'center',
     gap: fontRatio(2),
-    paddingHorizontal: percentOfWidth(2.5),
+    paddingHorizontal: percentOfWidth(2),
     borderBottomLeftRadius: ROUND,
     borderBottomRightRadius: ROUND,
   },

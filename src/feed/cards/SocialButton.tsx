@@ -12,6 +12,7 @@ interface Props {
   onPress: () => void;
   /** Of a button that stays pressed. */
   isOn?: boolean;
+  /** The name stands out a little. */
   isRaised?: boolean;
 }
 
@@ -22,10 +23,10 @@ export const SocialButton = ({ label, icon, onPress, isOn, isRaised = false }: P
     accessibilityState={{ selected: isOn }}
     aria-pressed={isOn}
     onPress={() => onPress()}
-    style={({ pressed }) => [styles.button, isRaised && styles.raised, pressed && styles.pressed]}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
   >
     {icon}
-    <Text style={[styles.label, isOn && styles.on]}>{label}</Text>
+    <Text style={[styles.label, isOn && styles.on, isRaised && styles.raised]}>{label}</Text>
   </Pressable>
 );
 
