@@ -6,8 +6,15 @@ import type { MovingVideoProps } from './types';
 /** How often it tells how far it is, in seconds. */
 const REPORT_EVERY = 0.2;
 
+/** Most videos are left long before their end. */
+const BUFFER = { preferredForwardBufferDuration: 5, minBufferForPlayback: 2.5 };
+
 function setSound(player: VideoPlayer, isOn: boolean): void {
   player.muted = !isOn;
+}
+
+function moveTo(player: VideoPlayer, seconds: number): void {
+  player.currentTime = seconds;
 }
 
 /** In a file of its own, so that the player's code loads with the first video. */
@@ -15,6 +22,9 @@ export default function MovingPlayer({
   uri,
   isPaused,
   isMuted,
+  isLooping = false,
+  startsAt,
+  fit = 'fill',
   onReady,
   onWaiting,
   onProgress,
@@ -23,25 +33,36 @@ export default function MovingPlayer({
 }: MovingVideoProps) {
   const player = useVideoPlayer(uri, (created) => {
     created.timeUpdateEventInterval = REPORT_EVERY;
+    created.bufferOptions = BUFFER;
+    created.loop = isLooping;
+    created.muted = isMuted;
   });
 
   useEffect(() => {
     if (isPaused) player.pause();
+    else if (player.duration > 0 && player.currentTime >= player.duration) player.replay();
     else player.play();
   }, [player, isPaused]);
 
   useEffect(() => setSound(player, !isMuted), [player, isMuted]);
 
-  const wait = useEffectEvent(onWaiting);
+  const load = useEffectEvent(() => {
+    const start = startsAt?.() ?? 0;
+    if (start > 0) moveTo(player, start);
+  });
+  const wait = useEffectEvent((isWaiting: boolean) => onWaiting?.(isWaiting));
   const progress = useEffectEvent(onProgress);
-  const end = useEffectEvent(onEnd);
+  const end = useEffectEvent(() => onEnd?.());
   useEffect(() => {
     const subscriptions = [
+      player.addListener('sourceLoad', () => load()),
       player.addListener('statusChange', ({ status }) => wait(status === 'loading')),
       player.addListener('timeUpdate', ({ currentTime }) => {
-        if (player.duration > 0) progress(currentTime / player.duration);
+        if (player.duration > 0) progress(currentTime / player.duration, currentTime);
       }),
-      player.addListener('playToEnd', () => end()),
+      player.addListener('playToEnd', () => {
+        if (!player.loop) end();
+      }),
     ];
     return () => subscriptions.forEach((subscription) => subscription.remove());
   }, [player]);
@@ -50,7 +71,7 @@ export default function MovingPlayer({
     <VideoView
       player={player as ComponentProps<typeof VideoView>['player']}
       nativeControls={false}
-      contentFit="fill"
+      contentFit={fit}
       // Android's default surface ignores rounded corners and what lies over it.
       surfaceType="textureView"
       onFirstFrameRender={onReady}

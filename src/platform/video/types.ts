@@ -11,15 +11,20 @@ export interface MovingVideoProps {
   uri: string;
   isPaused: boolean;
   isMuted: boolean;
-  /** Its first picture is there, and it plays from the start. */
+  /** Starts over at its end, which is then not told. */
+  isLooping?: boolean;
+  /** Asked once the film is known: where to begin, in seconds. */
+  startsAt?: () => number;
+  /** "fill" stretches it over the box. */
+  fit?: 'fill' | 'cover' | 'contain';
+  /** Its first picture is there, and it plays. */
   onReady: () => void;
   /** It stands still until more of the film has come, and goes on. */
-  onWaiting: (isWaiting: boolean) => void;
-  /** How much has been played, from 0 to 1. */
-  onProgress: (share: number) => void;
-  onEnd: () => void;
+  onWaiting?: (isWaiting: boolean) => void;
+  /** How much has been played, from 0 to 1, and in seconds. */
+  onProgress: (share: number, seconds: number) => void;
+  onEnd?: () => void;
   /** A browser plays no sound on a page that nobody has touched yet. */
-  onRefused: () => void;
-  /** The video is stretched over it. */
+  onRefused?: () => void;
   style?: StyleProp<ViewStyle>;
 }

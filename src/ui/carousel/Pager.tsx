@@ -1,12 +1,12 @@
-import { Children, useEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { Children, useEffect, useRef, type ReactNode } from 'react';
+import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { directionOfDrag } from './carouselSteps';
-import { useMouseDrag } from './mouseDrag';
-import { panX } from './panStyles';
-import { useAxisDrag } from './useAxisDrag';
+import { useDebounce } from '@/core/util/debounce';
 
-const SLIDE = { duration: 250, useNativeDriver: Platform.OS !== 'web' };
+import { useMouseScroll } from './mouseScroll';
+
+/** Nothing tells in a browser that a swipe has come to rest. */
+const RESTS_AFTER_MS = 80;
 
 interface Props {
   width: number;
@@ -18,54 +18,59 @@ interface Props {
   children: ReactNode;
 }
 
-/** Pages side by side, moved one by one with a finger or the mouse. */
+/** Pages side by side, swiped one by one with a finger or the mouse. */
 export function Pager({ width, height, index, onIndexChange, children }: Props) {
   const pages = Children.toArray(children);
-  const area = useRef<View>(null);
-  // The strip stands at the sum of both, so that a finger can take hold while it still moves.
-  const [rest] = useState(() => new Animated.Value(-index * width));
-  const [drag] = useState(() => new Animated.Value(0));
-  const [offset] = useState(() => Animated.add(rest, drag));
+  const strip = useRef<ScrollView>(null);
+  const offset = useRef(0);
 
   useEffect(() => {
-    Animated.timing(rest, { toValue: -index * width, ...SLIDE }).start();
-  }, [rest, index, width]);
+    const x = index * width;
+    // It is there already when a finger has brought it up.
+    if (Math.abs(offset.current - x) < 1) return;
+    strip.current?.scrollTo({ x, animated: offset.current > 0 });
+  }, [index, width]);
 
-  const dragHandlers = useAxisDrag({
-    horizontal: true,
-    onDrag: (travel) => drag.setValue(travel),
-    onRelease: (travel) => {
-      const next = index + (directionOfDrag(travel / width) ?? 0);
-      if (next >= 0 && next < pages.length) onIndexChange(next);
-      Animated.timing(drag, { toValue: 0, ...SLIDE }).start();
-    },
-  });
-  useMouseDrag(area);
+  const rest = useDebounce(() => {
+    const reached = Math.round(offset.current / width);
+    if (reached !== index) onIndexChange(reached);
+  }, RESTS_AFTER_MS);
+  useMouseScroll(strip, width);
 
   return (
-    <View
-      ref={area}
-      style={[styles.window, panX, height === undefined ? styles.fill : { height }, { width }]}
-      {...dragHandlers}
+    <ScrollView
+      ref={strip}
+      horizontal
+      pagingEnabled={Platform.OS !== 'web'}
+      alwaysBounceHorizontal={false}
+      showsHorizontalScrollIndicator={false}
+      contentOffset={{ x: index * width, y: 0 }}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => {
+        offset.current = nativeEvent.contentOffset.x;
+        rest();
+      }}
+      style={[height === undefined ? styles.fill : styles.strip, snapping, { width, height }]}
     >
-      <Animated.View style={[styles.strip, styles.fill, { transform: [{ translateX: offset }] }]}>
-        {pages.map((page, position) => (
-          <View
-            key={(page as { key?: string }).key}
-            aria-hidden={position !== index}
-            importantForAccessibility={position === index ? 'auto' : 'no-hide-descendants'}
-            style={{ width }}
-          >
-            {page}
-          </View>
-        ))}
-      </Animated.View>
-    </View>
+      {pages.map((page, position) => (
+        <View
+          key={(page as { key?: string }).key}
+          aria-hidden={position !== index}
+          importantForAccessibility={position === index ? 'auto' : 'no-hide-descendants'}
+          style={[onePage, { width, height }]}
+        >
+          {page}
+        </View>
+      ))}
+    </ScrollView>
   );
 }
 
-const styles = StyleSheet.create({
-  window: { overflow: 'hidden' },
-  fill: { flex: 1 },
-  strip: { flexDirection: 'row' },
-});
+const inBrowser = (style: object) =>
+  Platform.OS === 'web' ? (style as unknown as ViewStyle) : undefined;
+
+/** At the first page, the browser would take a swipe for its way back. */
+const snapping = inBrowser({ scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain' });
+const onePage = inBrowser({ scrollSnapAlign: 'start', scrollSnapStop: 'always' });
+
+const styles = StyleSheet.create({ strip: { flexGrow: 0 }, fill: { flex: 1 } });

@@ -1,0 +1,34 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+
+/** Tells which of the pages is in view. A single page needs no dots. */
+export const PageDots = memo(function PageDots({ count, index }: { count: number; index: number }) {
+  if (count < 2) return null;
+  return (
+    <View
+      accessible
+      accessibilityLabel={`${index + 1} of ${count}`}
+      pointerEvents="none"
+      style={styles.row}
+    >
+      {Array.from({ length: count }, (_, position) => (
+        <View key={position} style={[styles.dot, position === index && styles.current]} />
+      ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 10, gap: 4 },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colorPalette.newLightYellow },
+  current: {
+    width: 10,
+    height: 10,
+    borderRadius: 5,
+    borderWidth: 1,
+    borderColor: colorPalette.black,
+    backgroundColor: colorPalette.newYellow,
+  },
+});

@@ -1,0 +1,57 @@
+import { useEffect, type RefObject } from 'react';
+import type { ScrollView } from 'react-native';
+
+import { swallowNextClick } from './mouseDrag';
+
+/** A mouse that moves less than this is pressing what lies under it. */
+const ACTIVE_AFTER = 10;
+
+/** Browsers scroll with fingers and wheels only. The strip comes to rest at a whole step. */
+export function useMouseScroll(strip: RefObject<ScrollView | null>, step: number): void {
+  useEffect(() => {
+    const element = strip.current?.getScrollableNode() as HTMLElement | undefined;
+    if (!element) return;
+    let release: (() => void) | undefined;
+
+    const grasp = (down: PointerEvent) => {
+      if (down.pointerType !== 'mouse' || down.button !== 0) return;
+      const start = element.scrollLeft;
+      let isDragged = false;
+      const drag = ({ clientX }: PointerEvent) => {
+        const travel = clientX - down.clientX;
+        if (!isDragged && Math.abs(travel) < ACTIVE_AFTER) return;
+        isDragged = true;
+        element.style.scrollSnapType = 'none';
+        element.scrollLeft = start - travel;
+      };
+      const letGo = ({ clientX }: PointerEvent) => {
+        release?.();
+        if (!isDragged) return;
+        swallowNextClick();
+        const travel = down.clientX - clientX;
+        const steps = Math.abs(travel) > step / 6 ? Math.sign(travel) : 0;
+        element.scrollTo({ left: start + steps * step, behavior: 'smooth' });
+        element.addEventListener('scrollend', () => (element.style.scrollSnapType = ''), {
+          once: true,
+        });
+      };
+      release = () => {
+        window.removeEventListener('pointermove', drag);
+        window.removeEventListener('pointerup', letGo);
+        window.removeEventListener('pointercancel', letGo);
+      };
+      window.addEventListener('pointermove', drag);
+      window.addEventListener('pointerup', letGo);
+      window.addEventListener('pointercancel', letGo);
+    };
+    const stay = (event: Event) => event.preventDefault();
+
+    element.addEventListener('pointerdown', grasp);
+    element.addEventListener('dragstart', stay);
+    return () => {
+      release?.();
+      element.removeEventListener('pointerdown', grasp);
+      element.removeEventListener('dragstart', stay);
+    };
+  }, [strip, step]);
+}
