@@ -44,6 +44,8 @@ export const MediaSquareCard = memo(function MediaSquareCard({
       uri={uri}
       isActive={active}
       waitsForPress={fromCreatePost}
+      hasProgress
+      isVeiled
       still={isFile ? <VideoFrame uri={uri} style={styles.square} /> : <Picture uri={thumbnail} />}
       style={styles.square}
     />

@@ -2,24 +2,13 @@ import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
 
 import { postSourceOf } from '../postActions';
-import { merchantCount, postEventProperties } from '../postEventProperties';
+import { merchantCount, postEventProperties, type PostOccasion } from '../postEventProperties';
 import type { PostCardProps } from '../types';
 
-/** Opens the page of a question or list. */
-export function openFromCard(
-  navigation: AppNavigation,
-  { post, index, host }: Omit<PostCardProps, 'actions'>,
-): void {
-  const { id, slug, body, post_type: type, user_data: author } = post;
-  navigation.navigate('HorizontalFeed', {
-    type,
-    slug,
-    filters: host.filters,
-    isFromProfile: host.isFromProfile,
-    ...(type === 'question' && { feedId: id }),
-  });
+type Card = Omit<PostCardProps, 'actions'>;
 
-  const properties = postEventProperties(post, 'cardOpened');
+function reportOpened({ post, index, host }: Card, occasion: PostOccasion): void {
+  const properties = postEventProperties(post, occasion);
   const opened = {
     ...properties,
     Post_feed_type: host.screenName,
@@ -29,10 +18,38 @@ export function openFromCard(
   };
   void combinedEvents('post_card_clicked', opened);
   void combinedEvents('post_detail_viewed', opened);
+}
+
+/** Opens the page of a question or list. */
+export function openFromCard(navigation: AppNavigation, card: Card): void {
+  const { post, host } = card;
+  const { id, slug, body, post_type: type, user_data: author } = post;
+  navigation.navigate('HorizontalFeed', {
+    type,
+    slug,
+    filters: host.filters,
+    isFromProfile: host.isFromProfile,
+    ...(type === 'question' && { feedId: id }),
+  });
+  reportOpened(card, 'cardOpened');
   void combinedEvents('restaurant_list_viewed', {
     Post_ID: id,
     Post_title: body,
     Post_type: type,
     Profile_ID: author?.id,
   });
+}
+
+/** Opens the page of a simple post at its text, or at one of its photos and videos. */
+export function openSimplePost(navigation: AppNavigation, card: Card, media?: number): void {
+  const { post, host } = card;
+  navigation.navigate('HorizontalFeed', {
+    type: 'simple_post',
+    slug: post.slug,
+    filters: host.filters,
+    isFromProfile: host.isFromProfile,
+    postSection: media === undefined ? 'content' : 'media',
+    index: media ?? 0,
+  });
+  reportOpened(card, 'simplePostOpened');
 }

@@ -10,23 +10,39 @@ interface Strip {
   width: number;
   /** From one tile to the next. */
   step: number;
+  /** How much of a tile has to be in view, in percent, and for how long. */
+  itemVisiblePercentThreshold?: number;
+  minimumViewTime?: number;
 }
 
 const WINDOW = percentOfWidth(100);
 
 /** The positions of those tiles of which enough lies in view. */
-export function tilesInView(offset: number, { count, edge, width, step }: Strip): number[] {
-  const needed = (width * viewabilityConfig.itemVisiblePercentThreshold) / 100;
+export function tilesInView(offset: number, strip: Strip): number[] {
+  const {
+    count,
+    edge,
+    width,
+    step,
+    itemVisiblePercentThreshold: percent,
+  } = {
+    ...viewabilityConfig,
+    ...strip,
+  };
+  const needed = (width * percent) / 100;
   return Array.from({ length: count }, (_, index) => index).filter((index) => {
     const left = edge + index * step - offset;
     return Math.min(left + width, WINDOW) - Math.max(left, 0) >= needed;
   });
 }
 
-/** Tells which tiles have come into view and stayed. What it returns wants to hear of each scroll. */
+/**
+ * Tells which tiles have come into view and stayed, and all that are in view then. What it returns
+ * wants to hear of each scroll.
+ */
 export function useSeenTiles(
   strip: Strip,
-  tell: (positions: number[]) => void,
+  tell: (news: number[], inView: number[]) => void,
 ): (offset: number) => void {
   const seen = useRef<number[]>([]);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -36,9 +52,10 @@ export function useSeenTiles(
     timer.current = setTimeout(() => {
       const inView = tilesInView(offset, strip);
       const news = inView.filter((position) => !seen.current.includes(position));
+      const isSame = news.length === 0 && inView.length === seen.current.length;
       seen.current = inView;
-      if (news.length > 0) tell(news);
-    }, viewabilityConfig.minimumViewTime);
+      if (!isSame && inView.length > 0) tell(news, inView);
+    }, strip.minimumViewTime ?? viewabilityConfig.minimumViewTime);
   };
 
   const begin = useEffectEvent(() => waitAt(0));

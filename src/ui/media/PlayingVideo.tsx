@@ -26,6 +26,8 @@ interface Props {
   /** Stands in its place until it plays. */
   still?: ReactNode;
   hasProgress?: boolean;
+  /** Whatever stands there is darkened until it plays. */
+  isVeiled?: boolean;
   /** Begins with a press, and rests at its end. Others play by themselves, over and over. */
   waitsForPress?: boolean;
   style: StyleProp<ViewStyle>;
@@ -38,7 +40,8 @@ export function PlayingVideo({
   isMuted = true,
   fit = 'cover',
   still,
-  hasProgress = true,
+  hasProgress = false,
+  isVeiled = false,
   waitsForPress = false,
   style,
 }: Props) {
@@ -75,7 +78,7 @@ export function PlayingVideo({
         />
       )}
       {isActive && hasProgress && <PlayedShare value={played} />}
-      {!isLoaded && <VideoLoader isMoving={isActive || uri === ''} />}
+      {!isLoaded && <VideoLoader isMoving={isActive || uri === ''} isVeiled={isVeiled} />}
       {isActive && waitsForPress && isLoaded && (
         <Pressable
           accessibilityRole="button"

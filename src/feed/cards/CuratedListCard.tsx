@@ -1,0 +1,56 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
+import { UserProfileImage } from '@/ui/images/UserProfileImage';
+
+import type { CuratedList } from '../curatedCard';
+import { curatedStyles } from './curatedStyles';
+
+interface Props {
+  item: CuratedList;
+  onClickItem: () => void;
+}
+
+export const CuratedListCard = ({ item, onClickItem }: Props) => (
+  <Pressable
+    accessibilityRole="link"
+    onPress={() => onClickItem()}
+    style={({ pressed }) => [styles.card, pressed && curatedStyles.pressed]}
+  >
+    <GumletScaledImage source={{ uri: item.image_url }} contentFit="cover" style={styles.cover} />
+    <View style={curatedStyles.facts}>
+      <Text numberOfLines={2} style={curatedStyles.name}>
+        {item.body}
+      </Text>
+      {(item.user_name || item.user_data?.image_url) && (
+        <View style={styles.author}>
+          <UserProfileImage
+            name={item.user_name ?? ''}
+            url={item.user_data?.image_url}
+            size={percentOfWidth(5)}
+          />
+          <Text numberOfLines={2} style={styles.authorName}>
+            {item.user_name}
+          </Text>
+        </View>
+      )}
+    </View>
+  </Pressable>
+);
+
+export const LIST_WIDTH = percentOfWidth(38);
+
+const styles = StyleSheet.create({
+  card: { ...curatedStyles.card, width: LIST_WIDTH },
+  cover: { width: LIST_WIDTH, height: percentOfWidth(34) },
+  author: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: percentOfWidth(1.5),
+    marginTop: 'auto',
+    paddingTop: percentOfHeight(0.6),
+  },
+  authorName: { ...textStyles.detail, flex: 1 },
+});
