@@ -22,7 +22,14 @@ export const PageDots = memo(function PageDots({ count, index }: { count: number
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 10, gap: 4 },
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colorPalette.newLightYellow },
+  dot: {
+    width: 6,
+    height: 6,
+    borderRadius: 3,
+    backgroundColor: colorPalette.newLightYellow,
+    // Some photos are as light as the dots.
+    boxShadow: '0 0 3px #00000080',
+  },
   current: {
     width: 10,
     height: 10,

@@ -50,14 +50,18 @@ export function Pager({ width, height, index, onIndexChange, children }: Props) 
         offset.current = nativeEvent.contentOffset.x;
         rest();
       }}
-      style={[height === undefined ? styles.fill : styles.strip, snapping, { width, height }]}
+      style={[
+        height === undefined ? styles.fill : styles.strip,
+        styles.snapping,
+        { width, height },
+      ]}
     >
       {pages.map((page, position) => (
         <View
           key={(page as { key?: string }).key}
           aria-hidden={position !== index}
           importantForAccessibility={position === index ? 'auto' : 'no-hide-descendants'}
-          style={[onePage, { width, height }]}
+          style={[styles.page, { width, height }]}
         >
           {page}
         </View>
@@ -66,11 +70,13 @@ export function Pager({ width, height, index, onIndexChange, children }: Props) 
   );
 }
 
-const inBrowser = (style: object) =>
-  Platform.OS === 'web' ? (style as unknown as ViewStyle) : undefined;
-
-/** At the first page, the browser would take a swipe for its way back. */
-const snapping = inBrowser({ scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain' });
-const onePage = inBrowser({ scrollSnapAlign: 'start', scrollSnapStop: 'always' });
-
-const styles = StyleSheet.create({ strip: { flexGrow: 0 }, fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
+  fill: { flex: 1 },
+  // At the first page, the browser would take a swipe for its way back.
+  ...(Platform.OS === 'web' &&
+    ({
+      snapping: { scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain' },
+      page: { scrollSnapAlign: 'start', scrollSnapStop: 'always' },
+    } as unknown as Record<'snapping' | 'page', ViewStyle>)),
+});

@@ -30,7 +30,7 @@ export function useMouseScroll(strip: RefObject<ScrollView | null>, step: number
         swallowNextClick();
         const travel = down.clientX - clientX;
         const steps = Math.abs(travel) > step / 6 ? Math.sign(travel) : 0;
-        element.scrollTo({ left: start + steps * step, behavior: 'smooth' });
+        strip.current?.scrollTo({ x: start + steps * step, animated: true });
         element.addEventListener('scrollend', () => (element.style.scrollSnapType = ''), {
           once: true,
         });

@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { Animated, Platform, StyleSheet } from 'react-native';
+
+import type { PostMediaItem } from '@/core/store/socialTypes';
+
+import { MediaItem } from './MediaItem';
+
+interface Props {
+  media: readonly PostMediaItem[];
+  width: number;
+  height: number;
+  /** The one in view. */
+  index: number;
+  isPlaying: boolean;
+}
+
+const SLIDE = { duration: 300, useNativeDriver: Platform.OS !== 'web' };
+
+/** The photos and videos of a card, side by side. Nobody moves them by hand. */
+export function MediaRow({ media, width, height, index, isPlaying }: Props) {
+  const [offset] = useState(() => new Animated.Value(0));
+  const [shown, setShown] = useState(index);
+  /** The next one has to be there before it slides in. */
+  const [drawn, setDrawn] = useState(1);
+  if (isPlaying && drawn < index + 2) setDrawn(index + 2);
+
+  useEffect(() => {
+    if (shown === index) return;
+    const slide = Animated.timing(offset, { toValue: -index * width, ...SLIDE });
+    slide.start(() => setShown(index));
+    return () => slide.stop();
+  }, [offset, shown, index, width]);
+
+  return (
+    <Animated.View style={[styles.row, { transform: [{ translateX: offset }] }]}>
+      {media.slice(0, drawn).map((item, position) => (
+        <MediaItem
+          key={position}
+          mediaData={item}
+          width={width}
+          height={height}
+          active={isPlaying && position === index}
+        />
+      ))}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' } });
