@@ -34,7 +34,7 @@ export const MediaUsersCard = memo(function MediaUsersCard({ users, btnTitle, sm
           </View>
         ))}
       </View>
-      <Text numberOfLines={3} style={[styles.text, small && styles.smallText]}>
+      <Text numberOfLines={small ? 4 : 3} style={[styles.text, small && styles.smallText]}>
         {mediaUsersText(users)}
       </Text>
       <PrimaryButton

@@ -1,0 +1,53 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { answerRequests, type Answer } from '@/core/net/testBackend';
+
+import { readCuratedCard } from '../curatedCard';
+import { CuratedComponent } from './CuratedComponent';
+
+const restaurants = [
+  { id: 1, name: 'Annam', cuisines: ['Andhra', 'Biryani', 'Sweets'], cost_for_two: 400 },
+  { id: 2, name: 'Swad', mentions_data: { count: 1 } },
+];
+
+test('a card goes once the backend has closed it, however often one presses', async () => {
+  const waiting: ((answer: Answer) => void)[] = [];
+  const requests = answerRequests(() => new Promise((resolve) => waiting.push(resolve)));
+  const onClickClose = jest.fn();
+  const card = readCuratedCard({
+    id: 'curated_restaurants',
+    slug: 'talk of/town',
+    version: 3,
+    title: 'Talk of the town',
+    restaurants,
+  })!;
+  render(
+    <CuratedComponent
+      itemObj={card}
+      arrData={card.restaurants!}
+      onClickItem={jest.fn()}
+      onClickClose={onClickClose}
+      backgroundColor="white"
+    />,
+  );
+  expect(screen.getByText('Andhra, Biryani')).toBeTruthy();
+  expect(screen.getByText('₹400 for two')).toBeTruthy();
+  expect(screen.getByText('1 mention')).toBeTruthy();
+
+  const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+  const press = () => fireEvent.press(screen.getByLabelText('Close Talk of the town'));
+  press();
+  press();
+  await settle();
+  expect(requests.map(({ path }) => path)).toEqual(['v1/feed/posts/talk%20of%2Ftown/unpin']);
+  expect(requests[0]!.query.get('version')).toBe('3');
+
+  waiting[0]!({ status: 500, body: {} });
+  await settle();
+  expect(onClickClose).not.toHaveBeenCalled();
+  press();
+  await settle();
+  waiting[1]!({ status: 200, body: {} });
+  await settle();
+  expect(onClickClose).toHaveBeenCalledTimes(1);
+});
