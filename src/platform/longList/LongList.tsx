@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 
 import type { LongListProps } from './types';
-import { useShownRows } from './watchShownRows';
+import { AT_ALL, useShownRows } from './watchShownRows';
 
 /** Hundreds of rows, of which only those near the view are drawn. */
 export function LongList<Item>({
@@ -21,6 +21,7 @@ export function LongList<Item>({
   pinned,
   below,
   onShown,
+  shownWhen = AT_ALL,
   onEndReached,
   onEndReachedThreshold = 0.5,
   onScroll,
@@ -59,16 +60,28 @@ export function LongList<Item>({
     };
   });
 
+  const shareInView = (index: number) => {
+    const row = list.current!.getLayout(index);
+    if (!row) return 0;
+    const { height } = list.current!.getWindowSize();
+    const top = list.current!.getFirstItemOffset() + row.y;
+    const edge = list.current!.getAbsoluteLastScrollOffset();
+    const part = Math.min(top + row.height, edge + height) - Math.max(top, edge);
+    return part / Math.min(row.height, height);
+  };
+
   // The list's own reports go by places: they miss rows that take the place of others.
   const wakeShown = useShownRows<Item>({
     inView: () => {
       const { startIndex, endIndex } = list.current!.computeVisibleIndices();
       return data
         .slice(startIndex, endIndex + 1)
-        .map((item, index) => ({ item, index: startIndex + index }));
+        .map((item, index) => ({ item, index: startIndex + index }))
+        .filter(({ index }) => shareInView(index) >= shownWhen.share);
     },
     keyOf: ({ item, index }) => keyExtractor(item, index),
     tell: onShown,
+    stayMs: shownWhen.stayMs,
   });
 
   // The list itself tells the end once for the same data.

@@ -14,7 +14,7 @@ import { flushSync } from 'react-dom';
 
 import { rowsToDraw, sum, type DrawnRows } from './rowsToDraw';
 import type { LongListProps, ShownRow } from './types';
-import { useShownRows } from './watchShownRows';
+import { AT_ALL, useShownRows } from './watchShownRows';
 import { dismissKeyboard } from '../keyboard/keyboard';
 
 /** Rows are drawn before they come into view. */
@@ -41,6 +41,7 @@ export function LongList<Item>({
   onEndReached,
   onEndReachedThreshold = 0.5,
   onShown,
+  shownWhen = AT_ALL,
   onScroll,
 }: LongListProps<Item>) {
   const view = useRef<HTMLDivElement>(null);
@@ -115,11 +116,13 @@ export function LongList<Item>({
         .map((item, index) => ({ item, index: drawn.from + index }))
         .filter(({ index }) => {
           const row = rows.current!.children[index - drawn.from]!.getBoundingClientRect();
-          return row.bottom > top && row.top < bottom;
+          const part = Math.min(row.bottom, bottom) - Math.max(row.top, top);
+          return part > 0 && part >= shownWhen.share * Math.min(row.height, height);
         });
     },
     keyOf: ({ item, index }) => keyExtractor(item, index),
     tell: onShown,
+    stayMs: shownWhen.stayMs,
   });
 
   const look = useEffectEvent(() => {

@@ -18,6 +18,12 @@ export interface ShownRow<Item> {
   index: number;
 }
 
+export interface ShownWhen {
+  /** The least share of the row, or of the list for a row that is higher. */
+  share: number;
+  stayMs: number;
+}
+
 export interface LongListProps<Item> {
   ref?: Ref<LongListControls>;
   data: readonly Item[];
@@ -36,8 +42,10 @@ export interface LongListProps<Item> {
   onEndReachedThreshold?: number;
   /** Told with each move. */
   onScroll?: (offset: number) => void;
-  /** Rows that have come into view and stayed for a quarter of a second. */
-  onShown?: (rows: ShownRow<Item>[]) => void;
+  /** Rows that have come into view and stayed, and with them all that are in view by now. */
+  onShown?: (rows: ShownRow<Item>[], inView: ShownRow<Item>[]) => void;
+  /** What counts as shown; a row at any edge for a quarter of a second when left out. */
+  shownWhen?: ShownWhen;
   /** Pulling the list down. Browsers have no gesture for it. */
   refreshing?: boolean;
   onRefresh?: () => void;

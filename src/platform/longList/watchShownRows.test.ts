@@ -44,3 +44,23 @@ test('tells a row once it has stayed, and again when it comes back', () => {
   jest.advanceTimersByTime(2000);
   expect(told).toHaveLength(3);
 });
+
+test('waits as long as it is told to, and names all that have stayed', () => {
+  let inView = ['a', 'b'];
+  const tell = jest.fn();
+  const { use, wake } = watchShownRows<string>();
+  use({
+    inView: () => inView.map((item, index) => ({ item, index })),
+    keyOf: ({ item }) => item,
+    tell: (rows, all) => tell([rows, all].map((shown) => shown.map(({ item }) => item).join())),
+    stayMs: 2000,
+  });
+
+  wake();
+  jest.advanceTimersByTime(1500);
+  inView = ['b', 'c'];
+  jest.advanceTimersByTime(500);
+  expect(tell).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(2000);
+  expect(tell.mock.calls).toEqual([[['b', 'b']], [['c', 'b,c']]]);
+});

@@ -1,39 +1,45 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 
-import type { ShownRow } from './types';
+import type { ShownRow, ShownWhen } from './types';
 
-const STAY_MS = 250;
+const LOOK_EVERY_MS = 250;
+
+export const AT_ALL: ShownWhen = { share: 0, stayMs: LOOK_EVERY_MS };
 
 interface Watch<Item> {
   /** Undefined while the whole list is hidden, which neither shows a row nor takes it away. */
   inView: () => ShownRow<Item>[] | undefined;
   keyOf: (row: ShownRow<Item>) => string;
-  tell?: (rows: ShownRow<Item>[]) => void;
+  tell?: (rows: ShownRow<Item>[], inView: ShownRow<Item>[]) => void;
+  stayMs?: number;
 }
 
 /** Tells the rows that have come into view and stayed. */
 export function watchShownRows<Item>() {
   let watch: Watch<Item>;
-  let before = new Set<string>();
-  let told = new Set<string>();
+  /** For how long each row has been in view, as far as is known. */
+  let stays = new Map<string, number>();
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   function check(): void {
     timer = undefined;
-    const { inView, keyOf, tell } = watch;
+    const { inView, keyOf, tell, stayMs = LOOK_EVERY_MS } = watch;
     const rows = inView();
     if (!rows) return;
-    const stayed = rows.filter((row) => before.has(keyOf(row)));
-    const news = stayed.filter((row) => !told.has(keyOf(row)));
-    before = new Set(rows.map(keyOf));
-    told = new Set(stayed.map(keyOf));
+    const before = stays;
+    const stayBefore = (row: ShownRow<Item>) => before.get(keyOf(row)) ?? -LOOK_EVERY_MS;
+    const stayOf = (row: ShownRow<Item>) => stayBefore(row) + LOOK_EVERY_MS;
+    stays = new Map(rows.map((row) => [keyOf(row), stayOf(row)]));
+
+    const stayed = rows.filter((row) => stayOf(row) >= stayMs);
+    const news = stayed.filter((row) => stayBefore(row) < stayMs);
     if (stayed.length < rows.length) wake();
-    if (news.length > 0) tell?.(news);
+    if (news.length > 0) tell?.(news, stayed);
   }
 
   /** To be called after each move of the list. */
   function wake(): void {
-    timer ??= setTimeout(check, STAY_MS);
+    timer ??= setTimeout(check, LOOK_EVERY_MS);
   }
 
   return {
