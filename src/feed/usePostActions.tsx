@@ -3,7 +3,7 @@ import { useState, type ReactNode } from 'react';
 
 import type { AppNavigation } from '@/core/navigation/screens';
 
-import { RemoveUpvote } from './cards/standIns';
+import { RemoveUpvote } from './cards/RemoveUpvote';
 import { createPostActions, vote, type Vote } from './postActions';
 import type { PostActions, PostHost } from './types';
 
@@ -21,8 +21,12 @@ export function usePostActions(host: PostHost): HostedActions {
 
   return {
     actions: createPostActions(navigation, host, setRemoval),
-    question: removal && (
-      <RemoveUpvote onRequestClose={close} onRemove={() => vote(removal, host).finally(close)} />
+    question: (
+      <RemoveUpvote
+        isShowModal={removal !== null}
+        onRequestClose={close}
+        onRemove={() => removal && void vote(removal, host).finally(close)}
+      />
     ),
   };
 }

@@ -5,6 +5,7 @@ import { cartScreens } from '@/cart/routes';
 import { composeScreens } from '@/compose/routes';
 import type { RouteName } from '@/core/navigation/routeParams';
 import type { ScreenTable } from '@/core/navigation/screens';
+import { feedScreens } from '@/feed/routes';
 import { homeScreens } from '@/home/routes';
 import { landingScreens } from '@/landing/routes';
 import { listingScreens } from '@/listings/routes';
@@ -18,13 +19,12 @@ import { searchScreens } from '@/search/routes';
 import { ComingSoon } from '@/ui/frame/ComingSoon';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 
-import { UpcomingFeed } from '../tabs/UpcomingFeed';
-
 /** Every feature's screens. A feature that brings new ones adds its table here. */
 const screens: ScreenTable = {
   ...authScreens,
   ...cartScreens,
   ...composeScreens,
+  ...feedScreens,
   ...homeScreens,
   ...locationScreens,
   ...menuScreens,
@@ -35,7 +35,6 @@ const screens: ScreenTable = {
   ...landingScreens,
   ...listingScreens,
   ...notificationScreens,
-  Feed: UpcomingFeed,
   HorizontalFeed: lazyScreen(() => import('./PostPager')),
   BlockedUserModal: lazyScreen(() => import('../overlays/BlockedUserScreen')),
 };

@@ -22,7 +22,6 @@ declare module '@/core/navigation/routeParams' {
     ExploreMapListScreen: LooseParams;
     ExploreFriendsScreen: LooseParams;
     CancellationPolicy: LooseParams;
-    Feed: LooseParams;
     SingleFeed: LooseParams;
     AskRecommendation: LooseParams;
     PastFavouritesRecco: LooseParams;

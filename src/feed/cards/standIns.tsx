@@ -1,9 +1,6 @@
 import { Pressable, Text, View } from 'react-native';
 
-import { strings } from '@/core/tables/strings';
 import { getPostTitle } from '@/core/text/runs';
-import { BottomPopup } from '@/ui/popups/BottomPopup';
-import { PopupButton } from '@/ui/popups/PopupButton';
 
 import type { PostCardProps } from '../types';
 
@@ -23,14 +20,5 @@ export function PlainCard({ post, index, actions }: PostCardProps) {
         <Text>Comment</Text>
       </Pressable>
     </View>
-  );
-}
-
-export function RemoveUpvote(props: { onRemove: () => void; onRequestClose: () => void }) {
-  return (
-    <BottomPopup heading={strings.lblRemoveUpvote} onClose={props.onRequestClose}>
-      <Text>{strings.lblRemoveUpvoteSubtitle}</Text>
-      <PopupButton label={strings.btnYesRemoveUpvote} onPress={props.onRemove} />
-    </BottomPopup>
   );
 }

@@ -15,6 +15,9 @@ import {
 } from './filterOptions';
 import type { FeedFilters } from '../types';
 
+/** Sorts and types needn't wait for cuisines and quarters for longer. */
+const LONGEST_WAIT_MS = 4000;
+
 const DYNAMIC_OPTIONS = ['cuisine', 'location'] as const;
 
 /** What is chosen in the bar above the feed, and which of its parts is open. */
@@ -26,6 +29,7 @@ export function useFeedQuickFilters(onFilterChange: (filters: FeedFilters) => vo
 
   useEffect(() => {
     let isGone = false;
+    const waiting = setTimeout(() => setIsLoading(false), LONGEST_WAIT_MS);
     void Promise.all(DYNAMIC_OPTIONS.map(fetchOptions)).then((lists) => {
       if (isGone) return;
       setState((before) =>
@@ -38,6 +42,7 @@ export function useFeedQuickFilters(onFilterChange: (filters: FeedFilters) => vo
     });
     return () => {
       isGone = true;
+      clearTimeout(waiting);
     };
   }, []);
 

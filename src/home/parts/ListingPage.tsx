@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
@@ -17,6 +17,7 @@ import { LongList } from '@/platform/longList/LongList';
 import type { LongListControls, ShownRow } from '@/platform/longList/types';
 import { Error500View } from '@/ui/frame/Error500View';
 import { latePart } from '@/ui/frame/latePart';
+import { useTopOnRequest } from '@/ui/frame/useTopOnRequest';
 import { ListFoot } from '@/ui/loader/ListFoot';
 import { RestaurentItem } from '@/ui/skeletons/RestaurentItem';
 
@@ -57,8 +58,8 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
     if (distance >= barHeight.current && distance < rows.current!.height() / 2) return;
     rows.current!.scrollToRow(HEADING, barHeight.current);
   };
-  const scrollToTop = () => rows.current?.scrollToTop();
-  useScrollRequests(scrollToListing, scrollToTop);
+  useTopOnRequest(() => rows.current?.scrollToTop());
+  useFilterRequests(scrollToListing);
 
   const selectOrderType = (mode: OrderingType) => {
     if (mode === orderType) return;
@@ -150,24 +151,15 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
   );
 }
 
-/** Other screens ask for it through the store. */
-function useScrollRequests(scrollToListing: () => void, scrollToTop: () => void): void {
+/** Other screens that filter the restaurants ask for it through the store. */
+function useFilterRequests(scrollToListing: () => void): void {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const isFilterApplied = useAppSelector(({ filterReducer }) => filterReducer.filterApplied);
-  const moveToTop = useAppSelector(({ homeReducer }) => homeReducer.feedMoveToTop);
-  const lastMove = useRef(moveToTop);
 
   useEffect(() => {
     if (!isFilterApplied) return;
     dispatch(setFilterApplied(false));
     scrollToListing();
-  });
-
-  useEffect(() => {
-    if (lastMove.current === moveToTop) return;
-    lastMove.current = moveToTop;
-    if (isFocused) scrollToTop();
   });
 }
 

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { isValidElement, type ComponentProps, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { PagedListControls } from '@/core/paging/usePagedList';
@@ -16,7 +16,7 @@ interface Props {
   /** How many of them fill the screen before the first rows are there. */
   firstSkeletons?: number;
   /** What is said of a list without any rows. */
-  empty: { title: string; subtitle: string; actionLabel?: string; onAction?: () => void };
+  empty: ComponentProps<typeof ZeroState> | ReactElement;
 }
 
 /** The foot of a list that arrives page by page: more to come, a way on from a failure, or nothing. */
@@ -41,7 +41,8 @@ export function ListFoot({ list, skeleton, firstSkeletons = 5, empty }: Props) {
       </View>
     ));
   }
-  return isEmpty ? <ZeroState {...empty} /> : <View style={styles.end} />;
+  if (!isEmpty) return <View style={styles.end} />;
+  return isValidElement(empty) ? empty : <ZeroState {...empty} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,96 @@
+import { useRef, useState } from 'react';
+
+import type { ScreenProps } from '@/core/navigation/screens';
+import { useEndReached } from '@/core/paging/useEndReached';
+import { useAppSelector } from '@/core/store/hooks';
+import { colorPalette } from '@/core/tables/colors';
+import { LongList } from '@/platform/longList/LongList';
+import type { LongListControls, ShownWhen } from '@/platform/longList/types';
+import { viewabilityConfig } from '@/ui/carousel/viewabilityConfig';
+import { latePart } from '@/ui/frame/latePart';
+import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
+import { useTopOnRequest } from '@/ui/frame/useTopOnRequest';
+import { ListFoot } from '@/ui/loader/ListFoot';
+
+import type { FeedEntry } from './feedPage';
+import { FeedQuickFilterBar, type FilterBarControls } from './filters/FeedQuickFilterBar';
+import { EmptyView } from './parts/EmptyView';
+import { FeedLoader } from './parts/FeedLoader';
+import { FeedRow } from './parts/FeedRow';
+import { Header } from './parts/Header';
+import { postOf } from './postRecords';
+import { reportSeen } from './reportSeen';
+import type { PostHost } from './types';
+import { keyOfEntry, useFeed } from './useFeed';
+import { useFeedVisit } from './useFeedVisit';
+import { usePostActions } from './usePostActions';
+
+const WelcomeOnBoard = latePart(() =>
+  import('./parts/WelcomeOnBoard').then((file) => file.WelcomeOnBoard),
+);
+
+const SEEN: ShownWhen = {
+  share: viewabilityConfig.itemVisiblePercentThreshold / 100,
+  stayMs: viewabilityConfig.minimumViewTime,
+};
+
+/** Rows of one type are drawn in each other's views. */
+const typeOf = (entry: FeedEntry): string =>
+  typeof entry === 'string' ? (postOf(entry)?.post_type ?? '') : entry.id;
+
+/** What friends and neighbours eat. For who has a complete profile: the gate sees to that. */
+export default function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
+  const { list, filters, changeFilters, algo } = useFeed(route.params?.latestBuzz);
+  const { items, loading, refresh } = list;
+  const isNewUser = useAppSelector(({ homeReducer }) => homeReducer.isNewUser);
+  const [isGreeted, setIsGreeted] = useState(isNewUser);
+  const rows = useRef<LongListControls>(null);
+  const filterBar = useRef<FilterBarControls>(null);
+  const endReached = useEndReached(list);
+  const host: PostHost = { screenName: 'Social feed', filters, showsPins: true, pulses: true };
+  const { actions, question } = usePostActions(host);
+  useFeedVisit(navigation);
+  useTopOnRequest(() => rows.current?.scrollToTop());
+
+  if (isNewUser && !isGreeted) setIsGreeted(true);
+
+  return (
+    <Page color={colorPalette.pureWhite} clearOf={TOP_AND_SIDES}>
+      <Header />
+      <FeedQuickFilterBar ref={filterBar} onFilterChange={changeFilters} />
+      <LongList
+        ref={rows}
+        data={items}
+        keyExtractor={keyOfEntry}
+        getItemType={typeOf}
+        renderItem={({ item, index }) => (
+          <FeedRow entry={item} index={index} host={host} actions={actions} />
+        )}
+        below={
+          <ListFoot
+            list={list}
+            skeleton={<FeedLoader />}
+            firstSkeletons={2}
+            empty={
+              <EmptyView filters={filters} clearFilters={() => filterBar.current?.clearFilters()} />
+            }
+          />
+        }
+        onEndReachedThreshold={0.7}
+        onEndReached={endReached}
+        shownWhen={SEEN}
+        onShown={(news, inView) => {
+          if (!navigation.isFocused()) return;
+          const { tagNames } = filters;
+          reportSeen(navigation, { entries: items, news, inView, algo: algo.current, tagNames });
+        }}
+        refreshing={loading === 'refresh'}
+        onRefresh={() => {
+          if (!loading) void refresh();
+        }}
+      />
+      {question}
+      {isGreeted && <WelcomeOnBoard isVisible={isNewUser} />}
+    </Page>
+  );
+}

@@ -1,0 +1,31 @@
+import { askForCompleteProfile } from '@/auth/socialGate';
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { AppNavigation } from '@/core/navigation/screens';
+import type { PostType } from '@/core/store/socialTypes';
+import { store } from '@/core/store/store';
+
+const flows = {
+  question: {
+    type: 'Question',
+    event: 'create_question_cta_clicked',
+    route: 'AskRecommendation',
+  },
+  list: { type: 'List', event: 'create_list_cta_clicked', route: 'NameYourList' },
+  simple_post: { type: 'Post', event: 'create_post_cta_clicked', route: 'PostMediaScreen' },
+} as const satisfies Record<PostType, object>;
+
+/** Begins a post of this type for somebody whom a link or their profile sent to the feed for it. */
+export function beginPost(navigation: AppNavigation, postType: PostType): void {
+  const { userProfile: user } = store.getState().cartReducer;
+  if (user?.profile_completed === false) return askForCompleteProfile(navigation);
+  void combinedEvents('create_post_clicked');
+  if (!user) return navigation.navigate('Auth', { isFromFeed: true });
+
+  const { type, event, route } = flows[postType];
+  void combinedEvents('post_type_selected', { Post_type: type });
+  if (postType === 'question') {
+    void combinedEvents('ask_question_clicked', { Ask_question_source: 'Social feed' });
+  }
+  void combinedEvents(event, { Source: 'Feed page' });
+  navigation.navigate(route);
+}

@@ -1,0 +1,51 @@
+import { StackActions } from '@react-navigation/native';
+
+import type { AppNavigation } from '@/core/navigation/screens';
+import type { PostType } from '@/core/store/socialTypes';
+import { stringKeys } from '@/core/tables/enums';
+import { isStringNonEmpty } from '@/core/util/values';
+
+import { beginPost } from './createFlow';
+
+/** The pages by which links ask for a new post, and its type. */
+const CREATE_FEED_ACTION_NAME = new Map<unknown, PostType>([
+  [stringKeys.CREATE_RECCO, 'question'],
+  [stringKeys.CREATE_POST, 'simple_post'],
+  [stringKeys.CREATE_LIST, 'list'],
+]);
+
+type Screen = [name: string, params: object];
+
+const post = (type: PostType, slug: string, more: object = {}): Screen => [
+  'HorizontalFeed',
+  { type, slug, ...more },
+];
+
+const postPages = new Map<unknown, (slug: string) => Screen>([
+  ['questions', (slug) => post('question', slug)],
+  [
+    'questions_comment',
+    (slug) => post('question', slug, { isSelectComment: true, shouldFocus: true }),
+  ],
+  ['posts', (slug) => post('simple_post', slug)],
+  ['posts_comment', (slug) => post('simple_post', slug, { shouldFocus: true })],
+  ['lists', (slug) => post('list', slug)],
+  ['lists_comment', (slug) => ['ListComments', { type: 'list', slug, isSelectComment: true }]],
+]);
+
+/** The screen to push for what a link or notification names; null when it needs none. */
+export function screenOfTarget({ page, slug, id }: Record<string, unknown>): Screen | null {
+  if (page === 'profiles') return isStringNonEmpty(id) ? ['PublicProfile', { userData: id }] : null;
+  return isStringNonEmpty(slug) ? (postPages.get(page)?.(String(slug)) ?? null) : null;
+}
+
+/** Acts on what a link or notification wants from the feed. */
+export function followTarget(navigation: AppNavigation, params: Record<string, unknown>): void {
+  const screen = screenOfTarget(params);
+  const toCreate = CREATE_FEED_ACTION_NAME.get(params.page);
+  if (screen) navigation.dispatch(StackActions.push(...screen));
+  else if (toCreate) beginPost(navigation, toCreate);
+  else if (params.page === 'searchfeed') {
+    navigation.navigate('FeedSearch', { searchQuery: params.query });
+  }
+}

@@ -1,0 +1,54 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { percentOfHeight } from '@/core/tables/windowShare';
+
+import { FeedItem } from '../cards/FeedItem';
+import { ListItem } from '../cards/ListItem';
+import { PlainCard } from '../cards/standIns';
+import type { FeedEntry } from '../feedPage';
+import { usePost } from '../postRecords';
+import { ProgressiveCard } from '../progressive/ProgressiveCard';
+import type { PostActions, PostCardProps, PostHost } from '../types';
+
+interface Props {
+  entry: FeedEntry;
+  index: number;
+  host: PostHost;
+  actions: PostActions;
+}
+
+const cards = {
+  simple_post: PlainCard,
+  question: FeedItem,
+  list: ListItem,
+};
+
+/** A post, or what else the backend put into the feed. */
+export const FeedRow = memo(function FeedRow({ entry, ...row }: Props) {
+  return typeof entry === 'string' ? <PostRow slug={entry} {...row} /> : null;
+});
+
+function PostRow({ slug, ...row }: { slug: string } & Omit<PostCardProps, 'post'>) {
+  const post = usePost(slug);
+  // Somebody has deleted it.
+  if (!post) return null;
+  const Card = cards[post.post_type];
+  return (
+    <View style={styles.row}>
+      <View style={styles.card}>
+        <Card post={post} {...row} />
+      </View>
+      <ProgressiveCard index={row.index} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    borderBottomWidth: percentOfHeight(1),
+    borderBottomColor: colorPalette.ligthGrey,
+  },
+  card: { paddingVertical: percentOfHeight(2) },
+});

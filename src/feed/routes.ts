@@ -1,0 +1,13 @@
+import type { ScreenTable } from '@/core/navigation/screens';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
+
+declare module '@/core/navigation/routeParams' {
+  interface RouteParams {
+    /** `latestBuzz` is the slug of a post to begin with; its record must be kept already. */
+    Feed: { latestBuzz?: string } | undefined;
+  }
+}
+
+export const feedScreens = {
+  Feed: lazyScreen(() => import('./FeedScreen')),
+} satisfies ScreenTable;

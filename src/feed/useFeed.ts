@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { usePagedList } from '@/core/paging/usePagedList';
+import { useAppSelector } from '@/core/store/hooks';
+import { EVENT_KEYS } from '@/core/tables/enums';
+import { useDebounce } from '@/core/util/debounce';
+import { eventBus } from '@/core/util/eventBus';
+
+import { fetchFeedPage, type FeedEntry } from './feedPage';
+import { postOf } from './postRecords';
+import { markSaved } from './savedRestaurants';
+import type { FeedFilters } from './types';
+import { reportViewedPosts } from './viewedPosts';
+
+/** Several choices in a row are one change. */
+const FILTER_PAUSE_MS = 500;
+
+/** The posts needn't wait longer for the word that others have been seen. */
+const LONGEST_REPORT_MS = 2000;
+
+const UNFILTERED: FeedFilters = { sort_by: 'recommended', tagNames: [] };
+
+export const keyOfEntry = (entry: FeedEntry): string =>
+  typeof entry === 'string' ? entry : `curated ${entry.id}`;
+
+const startingWith = (first: string, entries: readonly FeedEntry[]): FeedEntry[] => [
+  first,
+  ...entries.filter((entry) => entry !== first),
+];
+
+const atMost = (ms: number, work: Promise<unknown>): Promise<unknown> =>
+  Promise.race([work, new Promise((resolve) => setTimeout(resolve, ms))]);
+
+/**
+ * The feed of the active location, page by page. Its filters and place make up the `query`: a change
+ * starts the list anew, and pages for the old one are dropped. `latestBuzz` is a post to begin with.
+ */
+export function useFeed(latestBuzz?: string) {
+  const [filters, setFilters] = useState(UNFILTERED);
+  const placeChanges = useAppSelector(({ addressReducer }) => addressReducer.placeChanges);
+  const changeFilters = useDebounce(setFilters, FILTER_PAUSE_MS);
+  /** The ranking of what is shown, for analytics. */
+  const algo = useRef('');
+  const begunWith = useRef<string>(undefined);
+
+  const { sort_by: sort, post_type: type, tag_category_ids: tags } = filters;
+  const list = usePagedList<FeedEntry>({
+    query: JSON.stringify([sort, type, tags, placeChanges, latestBuzz]),
+    keyOf: keyOfEntry,
+    load: async (page, signal) => {
+      if (page === 1) {
+        algo.current = '';
+        await atMost(LONGEST_REPORT_MS, reportViewedPosts());
+      }
+      const result = await fetchFeedPage(filters, page, signal);
+      if (!result || signal.aborted) return null;
+      algo.current = result.algo;
+      // A refresh goes without it.
+      if (page !== 1 || !latestBuzz || latestBuzz === begunWith.current) return result;
+      begunWith.current = latestBuzz;
+      return { ...result, items: startingWith(latestBuzz, result.items) };
+    },
+  });
+
+  const { change, refresh } = list;
+  const showNewPost = useEffectEvent((slug: string) => {
+    const isWanted = type === undefined || postOf(slug)?.post_type === type;
+    if (isWanted) change((entries) => startingWith(slug, entries));
+  });
+  useEffect(() => {
+    const endings = [
+      eventBus.on('postCreated', (slug) => showNewPost(slug)),
+      eventBus.on(EVENT_KEYS.SAVE_RESTAURANT, markSaved),
+      // A list has changed, which may be among the posts.
+      eventBus.on(EVENT_KEYS.UNSAVE_RESTAURANT, () => void refresh()),
+    ];
+    return () => endings.forEach((end) => end());
+  }, [refresh]);
+
+  return { list, filters, changeFilters, algo };
+}

@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+
+import type { AppNavigation } from '@/core/navigation/screens';
+import { setNavigationToCreateRecooPostList } from '@/core/store/feedSlice';
+import { setDeepLinking } from '@/core/store/homeSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { resetOrderSource } from '@/core/store/orderSourceSlice';
+import { stringKeys } from '@/core/tables/enums';
+import { stack } from '@/core/tables/routes';
+import { rememberInstalledApps } from '@/core/util/installedApps';
+
+import { beginPost } from './createFlow';
+import { followTarget } from './linkTargets';
+import { forgetSuggestedPeople } from './progressive/suggestedPeople';
+
+/** What somebody was sent to the feed for, and what comes and goes with their visit. */
+export function useFeedVisit(navigation: AppNavigation): void {
+  const dispatch = useAppDispatch();
+  const target = useAppSelector(({ homeReducer }) => homeReducer.deepLinking);
+  const postToBegin = useAppSelector(
+    ({ feedReducer }) => feedReducer.navigationToCreateRecooPostList,
+  );
+
+  useEffect(() => {
+    void rememberInstalledApps();
+    return () => {
+      forgetSuggestedPeople();
+      dispatch(resetOrderSource());
+    };
+  }, [dispatch]);
+
+  useEffect(() => {
+    if (!postToBegin) return;
+    dispatch(setNavigationToCreateRecooPostList(null));
+    beginPost(navigation, postToBegin);
+  }, [postToBegin, dispatch, navigation]);
+
+  // The other tabs see to theirs.
+  useEffect(() => {
+    if (target?.route !== stack.TAB_FEED || target.params.page === stringKeys.FOLLOWING) return;
+    dispatch(setDeepLinking(null));
+    followTarget(navigation, target.params);
+  }, [target, dispatch, navigation]);
+}
