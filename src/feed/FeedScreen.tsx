@@ -12,6 +12,7 @@ import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { useTopOnRequest } from '@/ui/frame/useTopOnRequest';
 import { ListFoot } from '@/ui/loader/ListFoot';
 
+import type { CuratedCard } from './curatedCard';
 import type { FeedEntry } from './feedPage';
 import { FeedQuickFilterBar, type FilterBarControls } from './filters/FeedQuickFilterBar';
 import { EmptyView } from './parts/EmptyView';
@@ -41,7 +42,7 @@ const typeOf = (entry: FeedEntry): string =>
 /** What friends and neighbours eat. For who has a complete profile: the gate sees to that. */
 export default function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
   const { list, filters, changeFilters, algo } = useFeed(route.params?.latestBuzz);
-  const { items, loading, refresh } = list;
+  const { items, loading, refresh, change } = list;
   const isNewUser = useAppSelector(({ homeReducer }) => homeReducer.isNewUser);
   const [isGreeted, setIsGreeted] = useState(isNewUser);
   const rows = useRef<LongListControls>(null);
@@ -49,6 +50,8 @@ export default function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
   const endReached = useEndReached(list);
   const host: PostHost = { screenName: 'Social feed', filters, showsPins: true, pulses: true };
   const { actions, question } = usePostActions(host);
+  const closeCurated = (card: CuratedCard) =>
+    change((entries) => entries.filter((entry) => entry !== card));
   useFeedVisit(navigation);
   useTopOnRequest(() => rows.current?.scrollToTop());
 
@@ -64,7 +67,13 @@ export default function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
         keyExtractor={keyOfEntry}
         getItemType={typeOf}
         renderItem={({ item, index }) => (
-          <FeedRow entry={item} index={index} host={host} actions={actions} />
+          <FeedRow
+            entry={item}
+            index={index}
+            host={host}
+            actions={actions}
+            closeCurated={closeCurated}
+          />
         )}
         below={
           <ListFoot

@@ -54,7 +54,7 @@ function Disc({ option, category }: { option: CategoryOption; category: Category
   const { address, image, isSelected, bgColor = colorPalette.newLightYellow } = option;
   const isPhoto = category === 'location' && address !== undefined;
   const side = isPhoto ? DISC : DISC * (category === 'type' ? 0.45 : 0.65);
-  const size = { width: side, height: side, borderRadius: isPhoto ? side / 2 : 0 };
+  const size = { width: side, height: side };
   return (
     <View
       style={[
@@ -67,8 +67,8 @@ function Disc({ option, category }: { option: CategoryOption; category: Category
         <RemoteImage
           address={address}
           placeholder={image!}
-          style={size}
-          contentFit={isPhoto ? 'cover' : 'contain'}
+          style={[size, { borderRadius: side / 2 }]}
+          contentFit="cover"
         />
       ) : (
         <Image source={image} style={size} contentFit="contain" />

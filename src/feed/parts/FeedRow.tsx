@@ -5,29 +5,38 @@ import { colorPalette } from '@/core/tables/colors';
 import { percentOfHeight } from '@/core/tables/windowShare';
 
 import { FeedItem } from '../cards/FeedItem';
+import { FeedPostItem } from '../cards/FeedPostItem';
 import { ListItem } from '../cards/ListItem';
-import { PlainCard } from '../cards/standIns';
+import type { CuratedCard } from '../curatedCard';
 import type { FeedEntry } from '../feedPage';
 import { usePost } from '../postRecords';
 import { ProgressiveCard } from '../progressive/ProgressiveCard';
 import type { PostActions, PostCardProps, PostHost } from '../types';
+import { CuratedRow } from './CuratedRow';
 
 interface Props {
   entry: FeedEntry;
   index: number;
   host: PostHost;
   actions: PostActions;
+  closeCurated: (card: CuratedCard) => void;
 }
 
 const cards = {
-  simple_post: PlainCard,
+  simple_post: FeedPostItem,
   question: FeedItem,
   list: ListItem,
 };
 
 /** A post, or what else the backend put into the feed. */
-export const FeedRow = memo(function FeedRow({ entry, ...row }: Props) {
-  return typeof entry === 'string' ? <PostRow slug={entry} {...row} /> : null;
+export const FeedRow = memo(function FeedRow({ entry, closeCurated, ...row }: Props) {
+  return typeof entry === 'string' ? (
+    <PostRow slug={entry} {...row} />
+  ) : (
+    <View style={styles.row}>
+      <CuratedRow card={entry} onClose={closeCurated} />
+    </View>
+  );
 });
 
 function PostRow({ slug, ...row }: { slug: string } & Omit<PostCardProps, 'post'>) {
