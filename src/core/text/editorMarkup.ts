@@ -8,9 +8,40 @@ import { mentionFinder, type Mention, type MentionsData } from './mentions';
  */
 const MENTION = /([@#])\[([^[\]]*)\]\(([^()]*)\)/g;
 
-function editorMention(trigger: Mention['trigger'], name: string, id: number | string): string {
+export function editorMention(
+  trigger: Mention['trigger'],
+  name: string,
+  id: number | string,
+): string {
   // Brackets in a name would end the mention early.
   return `${trigger}[${name.replace(/[[\]]/g, '')}](${String(id).replace(/[()]/g, '')})`;
+}
+
+/** A stretch of a text that is being written. */
+export interface EditorPiece {
+  /** As it stands in the text. */
+  markup: string;
+  /** As its writer sees it: "@Bademiya". */
+  shown: string;
+  mention?: Mention;
+}
+
+export function editorPieces(edited: string): EditorPiece[] {
+  const pieces: EditorPiece[] = [];
+  const addText = (text: string) => {
+    if (text) pieces.push({ markup: text, shown: text });
+  };
+  let end = 0;
+  for (const { index, 0: markup, 1: trigger, 2: name = '', 3: id = '' } of edited.matchAll(
+    MENTION,
+  )) {
+    addText(edited.slice(end, index));
+    const mention = { trigger: trigger as Mention['trigger'], id, name };
+    pieces.push({ markup, shown: trigger + name, mention });
+    end = index + markup.length;
+  }
+  addText(edited.slice(end));
+  return pieces;
 }
 
 /** The text to send. `resolveId` may know a better id for a place that was picked from the map service. */

@@ -10,7 +10,7 @@ const DOMAIN =
 const WITH_SCHEME = /https?:\/\/[A-Za-z0-9]/i;
 const PART_OF_DOMAIN = /[A-Za-z0-9][.-]?$/;
 
-/** Tokens, also unreadable ones such as a tag with an accent in its name, and words up to a "<". */
+/** Tokens, also unreadable ones such as a tag with a line in its name, and words up to a "<". */
 const TOKENS_AND_WORDS = new RegExp(`${LINK_TOKEN.source}|<![^<>]*>|[^\\s<]+`, 'g');
 
 function startOfDomain(word: string, inside: number): number {

@@ -8,7 +8,7 @@ const mentions: MentionsData = {
     12: { id: 12, name: 'Café $& Sons' },
     13: { id: 13, name: 'Five * Star' },
   },
-  Tag: { 7: { id: 7, name: 'brunch' }, 9: { id: 9, name: 'streetfood' } },
+  Tag: { 7: { id: 7, name: 'brunch' }, 9: { id: 9, name: 'streetfood' }, 4: { id: 4, name: 'मसाला' } },
 };
 
 /** Runs in short: plain text as it is, *bold*, [link]. */
@@ -34,6 +34,7 @@ test.each<[what: string, body: string, runs: string[]]>([
     ['<!Restaurant-', '*#brunch*', '12> <!Link-[', '*#brunch*', ']>'],
   ],
   ['unclosed tokens', '<!Restaurant-12 <!Link-[a.com', ['<!Restaurant-12 <!Link-[a.com']],
+  ['a tag of another script', '<!Tag-मसाला_> <!Tag-मसाला>', ['<!Tag-मसाला_> ', '*#मसाला*']],
   ['an id that is no id', '<!Tag-street_food>', ['<!Tag-street_food>']],
   ['emoji', '😋<!Tag-7>👨‍👩‍👧', ['😋', '*#brunch*', '👨‍👩‍👧']],
   ['typed asterisks', 'so *very* good*', ['so ', '*very*', ' good']],

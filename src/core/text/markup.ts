@@ -9,7 +9,10 @@
  * can't swallow the tokens after it, and reading takes one pass however the text is made.
  */
 export const LINK_TOKEN = /<!Link-\[([^\s<]+?)\]>/g;
-const TOKEN = new RegExp(`${LINK_TOKEN.source}|<!([A-Za-z][^<>[]*)-([A-Za-z0-9]+)>`, 'g');
+const TOKEN = new RegExp(
+  `${LINK_TOKEN.source}|<!([A-Za-z][^<>[]*)-([\\p{L}\\p{M}\\p{N}]+)>`,
+  'gu',
+);
 
 export interface MentionToken {
   kind: 'mention';

@@ -1,0 +1,41 @@
+import { useLayoutEffect, useRef } from 'react';
+import { Text, TextInput } from 'react-native';
+
+import type { MarkedInputProps } from './types';
+
+/** A text field of several lines in which some of the text has a colour of its own. */
+export function MarkedInput({
+  pieces,
+  markColor,
+  moveTo,
+  onCaret,
+  style,
+  minHeight,
+  maxHeight,
+  ...input
+}: MarkedInputProps) {
+  const field = useRef<TextInput>(null);
+  useLayoutEffect(() => {
+    if (!moveTo) return;
+    field.current?.focus();
+    field.current?.setSelection(moveTo.position, moveTo.position);
+  }, [moveTo]);
+  return (
+    <TextInput
+      ref={field}
+      multiline
+      textAlignVertical="top"
+      {...input}
+      style={[style, { minHeight, maxHeight }]}
+      onSelectionChange={({ nativeEvent: { selection } }) =>
+        onCaret(selection.start === selection.end ? selection.end : null)
+      }
+    >
+      {pieces.map(({ text, isMarked }, index) => (
+        <Text key={index} style={isMarked && { color: markColor }}>
+          {text}
+        </Text>
+      ))}
+    </TextInput>
+  );
+}
