@@ -10,3 +10,9 @@ jest.mock('@react-native-community/netinfo', () =>
 jest.mock('expo-secure-store', () =>
   jest.requireActual('@/platform/tokenStore/secureStoreInMemory'),
 );
+// The preset's stand-in for text fields can't move the cursor.
+jest.mock('react-native/Libraries/Components/TextInput/TextInput', () => {
+  const standIn = jest.requireActual('@react-native/jest-preset/jest/mocks/TextInput');
+  standIn.default.prototype.setSelection = () => undefined;
+  return standIn;
+});

@@ -8,7 +8,11 @@ const mentions: MentionsData = {
     12: { id: 12, name: 'Café $& Sons' },
     13: { id: 13, name: 'Five * Star' },
   },
-  Tag: { 7: { id: 7, name: 'brunch' }, 9: { id: 9, name: 'streetfood' }, 4: { id: 4, name: 'मसाला' } },
+  Tag: {
+    7: { id: 7, name: 'brunch' },
+    9: { id: 9, name: 'streetfood' },
+    4: { id: 4, name: 'मसाला' },
+  },
 };
 
 /** Runs in short: plain text as it is, *bold*, [link]. */

@@ -9,10 +9,7 @@
  * can't swallow the tokens after it, and reading takes one pass however the text is made.
  */
 export const LINK_TOKEN = /<!Link-\[([^\s<]+?)\]>/g;
-const TOKEN = new RegExp(
-  `${LINK_TOKEN.source}|<!([A-Za-z][^<>[]*)-([\\p{L}\\p{M}\\p{N}]+)>`,
-  'gu',
-);
+const TOKEN = new RegExp(`${LINK_TOKEN.source}|<!([A-Za-z][^<>[]*)-([\\p{L}\\p{M}\\p{N}]+)>`, 'gu');
 
 export interface MentionToken {
   kind: 'mention';

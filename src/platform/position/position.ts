@@ -17,7 +17,7 @@ import {
   type PositionPermission,
   type PositionService,
 } from './types';
-import { within } from './within';
+import { within } from '../within';
 
 /** Exact or approximate: either is enough to find restaurants. */
 function toPermission({ granted, canAskAgain }: LocationPermissionResponse): PositionPermission {

@@ -5,7 +5,7 @@ import {
   type PositionPermission,
   type PositionService,
 } from './types';
-import { within } from './within';
+import { within } from '../within';
 
 /** A browser's question can stay unanswered for ever. */
 const ANSWER_WITHIN_MS = 60_000;

@@ -1,0 +1,85 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { fontRatio } from '@/core/tables/fontRatio';
+import { strings } from '@/core/tables/strings';
+import { LineLoader } from '@/ui/skeletons/LineLoader';
+
+import { SuggestionHint, SuggestionRows, suggestionStyles } from './SuggestionRows';
+import type { MentionSuggestion } from './types';
+import { useRestaurantSearch, useTagSearch } from './useRestaurantSearch';
+import { useThrottledKeyword } from './useThrottledKeyword';
+
+export const triggerTypes = { restaurants: 'restaurants', tags: 'tags' } as const;
+
+interface Props {
+  /** What was typed after the sign. */
+  keyword: string;
+  type: keyof typeof triggerTypes;
+  onSuggestionPress: (suggestion: MentionSuggestion) => void;
+}
+
+const ROW_HEIGHT = fontRatio(24);
+const PEEK = fontRatio(12);
+
+/** Restaurants or tags for the mention that is being typed in a post. */
+export function SuggestionsList({ keyword, type, onSuggestionPress }: Props) {
+  const rested = useThrottledKeyword(keyword);
+  if (!keyword || !rested) {
+    return (
+      <View style={[suggestionStyles.box, styles.list]}>
+        <SuggestionHint height={ROW_HEIGHT}>
+          <Text style={suggestionStyles.hintText}>
+            {type === 'tags' ? strings.lblStartTypingSeeTags : strings.lblStartTypingSee}
+          </Text>
+        </SuggestionHint>
+      </View>
+    );
+  }
+  const List = type === 'tags' ? Tags : Restaurants;
+  return <List query={rested} onPick={onSuggestionPress} />;
+}
+
+interface ListProps {
+  query: string;
+  onPick: (suggestion: MentionSuggestion) => void;
+}
+
+function Restaurants({ query, onPick }: ListProps) {
+  const { data, isLoading, hasNextPage, loadNext } = useRestaurantSearch({ query });
+  if (!isLoading && data.length === 0) return null;
+  return (
+    <View style={[suggestionStyles.box, styles.list]}>
+      <LineLoader isLoading={isLoading} />
+      <SuggestionRows
+        rows={data}
+        onPick={onPick}
+        rowHeight={ROW_HEIGHT}
+        peek={PEEK}
+        more={hasNextPage ? { label: 'LOAD MORE', onPress: () => void loadNext() } : null}
+      />
+    </View>
+  );
+}
+
+function Tags({ query, onPick }: ListProps) {
+  const { data, isLoading } = useTagSearch({ query });
+  const isKnown = data.some(({ name }) => name === query);
+  const add = () => onPick({ id: query, name: query });
+  return (
+    <View style={[suggestionStyles.box, styles.list]}>
+      <LineLoader isLoading={isLoading} />
+      <SuggestionRows
+        rows={data}
+        onPick={onPick}
+        rowHeight={ROW_HEIGHT}
+        shownAtOnce={isKnown ? 3 : 4}
+        peek={PEEK}
+        more={isKnown ? null : { label: `Add ${query} as tag`, onPress: add }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { position: 'absolute', top: '100%', left: 0, right: 0, marginTop: fontRatio(5) },
+});

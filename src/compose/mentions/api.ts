@@ -1,0 +1,137 @@
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { apiEndpoints } from '@/core/net/endpoints';
+import { flag, listOf, or, record } from '@/core/net/records';
+import { getRequestCall } from '@/core/net/requests';
+import type { Page } from '@/core/paging/pager';
+import { globalSession } from '@/core/session/globalSession';
+import { getRestaurantIdsAndRestaurantNames } from '@/core/text/mentions';
+
+import {
+  readFoundRestaurant,
+  readPlaceDetails,
+  readTag,
+  type FoundRestaurant,
+  type MentionSuggestion,
+  type PlaceDetails,
+} from './types';
+
+export interface FoundPage extends Page<MentionSuggestion> {
+  /** They are places of the map service. */
+  isFromPlaces: boolean;
+}
+
+const readFound = record({
+  restaurants: or(listOf(readFoundRestaurant), []),
+  from_places: or(flag, false),
+  has_next_page: or(flag, false),
+});
+
+function suggestionOf(
+  { id: ownId, locality, ...row }: FoundRestaurant,
+  isFromPlaces: boolean,
+): MentionSuggestion[] {
+  const isGPlace = !!row.place_id && (isFromPlaces || row.restaurant_id === undefined);
+  const id = isGPlace ? row.place_id : (row.restaurant_id ?? ownId);
+  return id === undefined ? [] : [{ ...row, id, isGPlace, location: locality }];
+}
+
+const here = () => ({ lat: globalSession.latitude, lon: globalSession.longitude });
+
+const shownProperties = (query: string, rows: readonly MentionSuggestion[]) => {
+  const { ids, names } = getRestaurantIdsAndRestaurantNames({ merchants: rows });
+  return { Search_text: query, Merchant_IDs: ids, Merchant_names: names };
+};
+
+export interface RestaurantSearch {
+  /** Leaves out places of the map service, which otherwise follow from the second page on. */
+  onlyMorsleMerchants?: boolean;
+  setRole?: boolean;
+}
+
+export async function searchRestaurants(
+  query: string,
+  page: number,
+  { onlyMorsleMerchants = false, setRole = false }: RestaurantSearch,
+  signal: AbortSignal,
+): Promise<FoundPage | null> {
+  const params = {
+    query,
+    page_no: page,
+    ...here(),
+    from_places: !onlyMorsleMerchants && page > 1,
+    role: setRole ? 'member' : null,
+  };
+  const found = await find(apiEndpoints.FEED_RESTAURANT_DETAILS, params, signal);
+  if (found && !signal.aborted) {
+    void combinedEvents('mention_search_results_shown', shownProperties(query, found.items));
+  }
+  return found;
+}
+
+/** For a comment: the restaurants that the platform knows, then places of the map service. */
+export const searchForComment = (
+  query: string,
+  page: number,
+  signal: AbortSignal,
+): Promise<FoundPage | null> =>
+  find(
+    apiEndpoints.FEED_RESTAURANT_DETAILS,
+    page === 1 ? { query } : { query, page_no: 1, from_places: true },
+    signal,
+  ).then((found) => found && { ...found, hasNextPage: page === 1 });
+
+async function find(
+  path: typeof apiEndpoints.FEED_RESTAURANT_DETAILS,
+  params: object,
+  signal: AbortSignal,
+): Promise<FoundPage | null> {
+  const { data } = await getRequestCall(path, { ...params }, 'v1/', { read: readFound, signal });
+  return (
+    data && {
+      items: data.restaurants.flatMap((row) => suggestionOf(row, data.from_places)),
+      hasNextPage: data.has_next_page,
+      isFromPlaces: data.from_places,
+    }
+  );
+}
+
+/** What to offer before anything is typed. */
+export async function fetchSuggestedRestaurants(
+  page: number,
+  signal: AbortSignal,
+): Promise<FoundPage | null> {
+  const { data } = await getRequestCall(
+    apiEndpoints.SUGGESTED_RESTAURANTS,
+    { page_no: page, ...here() },
+    'v2/',
+    { read: readFound, signal },
+  );
+  return (
+    data && {
+      items: data.restaurants.flatMap((row) => suggestionOf(row, false)),
+      hasNextPage: data.has_next_page,
+      isFromPlaces: false,
+    }
+  );
+}
+
+export async function searchTags(
+  query: string,
+  signal: AbortSignal,
+): Promise<Page<MentionSuggestion> | null> {
+  const { data } = await getRequestCall(apiEndpoints.SEARCH_TAGs, { search_query: query }, 'v2/', {
+    read: listOf(readTag),
+    signal,
+  });
+  if (data && !signal.aborted) {
+    void combinedEvents('hashtag_search_results_shown', shownProperties(query, data));
+  }
+  return data && { items: data, hasNextPage: false };
+}
+
+export async function fetchPlaceDetails(placeId: string): Promise<PlaceDetails | null> {
+  const { data } = await getRequestCall(apiEndpoints.PLACE_DETAILS, { place_id: placeId }, 'v1/', {
+    read: readPlaceDetails,
+  });
+  return data;
+}

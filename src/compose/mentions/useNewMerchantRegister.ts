@@ -1,0 +1,21 @@
+import { useState } from 'react';
+
+import { toStoredText } from '@/core/text/editorMarkup';
+
+import { createPlaces } from './places';
+
+/** The text of a post or question while it is written. */
+export function useNewMerchantRegister() {
+  const [content, setContent] = useState('');
+  const [places] = useState(createPlaces);
+  return {
+    content,
+    setContent,
+    registerNewMerchant: places.resolve,
+    /** The text to send, with the restaurants that its places have become. */
+    async getBody(): Promise<string> {
+      await places.settled();
+      return toStoredText(content, places.idOf);
+    },
+  };
+}
