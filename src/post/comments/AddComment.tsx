@@ -1,0 +1,156 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { MentionInput } from '@/compose/mentions/MentionInput';
+import type { MentionSuggestion } from '@/compose/mentions/types';
+import { useMentionField } from '@/compose/mentions/useMentionField';
+import { colorPalette } from '@/core/tables/colors';
+import { AlertType } from '@/core/tables/enums';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { editorPieces } from '@/core/text/editorMarkup';
+import { showToastMessage } from '@/core/util/toast';
+import { TokensBanner } from '@/ui/widgets/TokensBanner';
+
+import { CommentSuggestions } from './CommentSuggestions';
+import type { Draft } from './composers';
+import type { Writing } from './useCommentsFromFeed';
+
+interface Props {
+  /** Of `useCommentsFromFeed`. */
+  writing: Writing;
+  placeholder: string;
+  /** Tells that recommendations earn tokens. */
+  shouldShowTokensBanner?: boolean;
+}
+
+const MAX_LENGTH = 1000;
+const MAX_RESTAURANTS = 10;
+
+function aimOf({ replyTo, editing }: Draft): string | null {
+  if (editing) return replyTo ? 'Editing Reply Comment' : 'Editing Comment';
+  if (!replyTo) return null;
+  const { name = replyTo.user_name ?? '', username } = replyTo.user_data ?? {};
+  return `Replying to ${name}${username ? ` @${username}` : ''}`;
+}
+
+/** Where comments, replies and their edits are written, below the list. */
+export function AddComment({ writing, placeholder, shouldShowTokensBanner = false }: Props) {
+  const { draft, composer, send, focusRequests } = writing;
+  const { text } = draft;
+  const [wasPressed, setWasPressed] = useState(false);
+  const [focused, setFocused] = useState(0);
+  const field = useMentionField({ value: text, onChange: composer.write, maxLength: MAX_LENGTH });
+  if (focusRequests !== focused) {
+    setFocused(focusRequests);
+    field.focus();
+  }
+
+  function pick(restaurant: MentionSuggestion): void {
+    if (editorPieces(text).filter(({ mention }) => mention).length >= MAX_RESTAURANTS) {
+      showToastMessage({
+        type: AlertType.Error,
+        title: strings.lblAlert,
+        message: strings.errorMaxTenRestaurantTag,
+      });
+    } else if (field.pick(restaurant) && restaurant.isGPlace) {
+      composer.places.resolve(restaurant);
+    }
+  }
+
+  const aim = aimOf(draft);
+  const isDisabled = wasPressed && !text.trim();
+  return (
+    <View style={styles.composer}>
+      {field.keyword && <CommentSuggestions keyword={field.keyword.word} onPick={pick} />}
+      {shouldShowTokensBanner && (
+        <TokensBanner message="Help a friend to discover their next fav & earn tokens." />
+      )}
+      {aim && (
+        <View style={styles.aim}>
+          <Text style={styles.aimText} numberOfLines={1}>
+            {aim}
+          </Text>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Cancel"
+            hitSlop={10}
+            onPress={() => composer.clear()}
+          >
+            <Image source={imageRegistry.imgClose} contentFit="contain" style={styles.close} />
+          </Pressable>
+        </View>
+      )}
+      <View style={styles.box}>
+        <View style={styles.field}>
+          <MentionInput
+            field={field}
+            placeholder={placeholder}
+            style={styles.text}
+            maxHeight={percentOfHeight(20)}
+          />
+        </View>
+        <Pressable
+          accessibilityRole="button"
+          disabled={isDisabled}
+          onPress={() => {
+            void send();
+            setWasPressed(true);
+          }}
+          style={styles.send}
+        >
+          <Text style={[styles.sendText, isDisabled && styles.disabled]}>
+            {draft.editing ? 'UPDATE' : 'POST'}
+          </Text>
+        </Pressable>
+      </View>
+      <View style={styles.foot}>
+        <Text style={styles.hint}>
+          {strings.lblTagMerchantListPost}
+          {shouldShowTokensBanner && ' and earn '}
+        </Text>
+        {shouldShowTokensBanner && (
+          <>
+            <Image source={imageRegistry.coinIcon} contentFit="contain" style={styles.coin} />
+            <Text style={styles.hint}> tokens</Text>
+          </>
+        )}
+        <Text style={[styles.hint, styles.count]}>{`${text.length}/${MAX_LENGTH}`}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  composer: {
+    gap: fontRatio(6),
+    paddingHorizontal: percentOfWidth(5),
+    paddingVertical: fontRatio(8),
+    borderTopWidth: 1,
+    borderTopColor: colorPalette.newLightGrey,
+    backgroundColor: colorPalette.pureWhite,
+  },
+  aim: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(8) },
+  aimText: { ...textStyles.detail, flex: 1 },
+  close: { width: fontRatio(14), height: fontRatio(14) },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    borderWidth: 1,
+    borderColor: colorPalette.cardBorder,
+    borderRadius: fontRatio(6),
+  },
+  field: { flex: 1 },
+  text: { ...textStyles.body, paddingHorizontal: fontRatio(10), paddingVertical: fontRatio(9) },
+  send: { padding: 10 },
+  sendText: textStyles.link,
+  disabled: { color: colorPalette.silver },
+  foot: { flexDirection: 'row', alignItems: 'center' },
+  hint: textStyles.detail,
+  coin: { width: fontRatio(12), height: fontRatio(12) },
+  count: { marginLeft: 'auto' },
+});

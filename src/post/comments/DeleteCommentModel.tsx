@@ -1,0 +1,70 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { apiEndpoints, pathTo } from '@/core/net/endpoints';
+import { record, text } from '@/core/net/records';
+import { deleteRequestCall } from '@/core/net/requests';
+import { AlertType } from '@/core/tables/enums';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { showToastMessage } from '@/core/util/toast';
+import { PopupButton } from '@/ui/popups/PopupButton';
+import { PopupCard } from '@/ui/popups/PopupCard';
+import { SlidingSheet } from '@/ui/popups/SlidingSheet';
+
+import type { Comment } from '../types';
+
+interface Props {
+  isShowModal: boolean;
+  /** The comment or reply. */
+  commentData: Comment | undefined;
+  onRequestClose: () => void;
+  /** The backend has deleted it. */
+  onDeleteComment: (comment: Comment) => void;
+}
+
+/** The sheet is out of the way by then. */
+const AFTER_SHEET_MS = 500;
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Asks before a comment goes, and deletes it. */
+export function DeleteCommentModel({
+  isShowModal,
+  commentData: comment,
+  onRequestClose,
+  onDeleteComment,
+}: Props) {
+  async function remove(): Promise<void> {
+    if (!comment) return;
+    onRequestClose();
+    const { status, message, data } = await deleteRequestCall(
+      pathTo(apiEndpoints.COMMENTS, comment.id),
+      {},
+      'v1/',
+      { read: (sent) => record({ message: text })(sent) ?? {} },
+    );
+    if (status) await pause(AFTER_SHEET_MS);
+    if (status) onDeleteComment(comment);
+    showToastMessage({
+      type: status ? AlertType.Success : AlertType.Error,
+      title: strings.lblAlert,
+      message: status ? data.message : message.message,
+    });
+  }
+
+  return (
+    <SlidingSheet isVisible={isShowModal} onDismiss={onRequestClose}>
+      <PopupCard heading={strings.msgAreYouSureDeleteComment} onClose={onRequestClose}>
+        <Text style={styles.note}>{strings.lblYourUpvotesForRestaurants}</Text>
+        <PopupButton
+          label={strings.btnYesDeleteComment}
+          type="delete"
+          noDebounce
+          onPress={remove}
+        />
+      </PopupCard>
+    </SlidingSheet>
+  );
+}
+
+const styles = StyleSheet.create({ note: textStyles.detail });

@@ -1,0 +1,121 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { SeeMoreLessText } from '@/core/text/SeeMoreLessText';
+import { getSmartBold } from '@/core/text/smartBold';
+import { UserProfileImage } from '@/ui/images/UserProfileImage';
+
+import type { Comment } from '../types';
+import { CommentButton } from './CommentButton';
+import { FeedCommentMedia } from './FeedCommentMedia';
+import { LikeHeart } from './LikeHeart';
+import type { CommentActions } from './useCommentsFromFeed';
+
+interface Props {
+  comment: Comment;
+  /** Of a reply. */
+  parent?: Comment;
+  index: number;
+  actions: CommentActions;
+  /** Stands below the buttons. */
+  children?: ReactNode;
+}
+
+const LINES = 4;
+const PICTURE = percentOfWidth(6);
+
+/** Who wrote a comment or reply, what it says, and what one can do with it. */
+export function Entry({ comment, parent, index, actions, children }: Props) {
+  const { user_data: author, media_data: media = [], total_likes: likes } = comment;
+  const name = (parent && comment.user_name) || author?.name || comment.user_name || '';
+  const isOwn = comment.commented_by_user === 1;
+  const isLiked = comment.liked_by_user === 1;
+  const openAuthor = () => author && actions.openAuthor(author);
+  const details = [author?.username && ` @${author.username}`, ` • ${comment.created_date}`];
+
+  return (
+    <View style={styles.entry}>
+      <View style={styles.side}>
+        <UserProfileImage name={name} url={author?.image_url} size={PICTURE} onPress={openAuthor} />
+        <View style={styles.line} />
+      </View>
+      <View style={styles.main}>
+        <Text style={styles.header} numberOfLines={1} onPress={openAuthor}>
+          <Text style={styles.name}>{name}</Text>
+          {details}
+        </Text>
+        <SeeMoreLessText lines={LINES} style={styles.text}>
+          {getSmartBold(
+            { ...comment, body: comment.body.trim() },
+            {
+              fontSize: fontRatio(12),
+              onBoldPress: (pressed) => actions.pressName(pressed, index, comment, parent),
+            },
+          )}
+        </SeeMoreLessText>
+        {media.length > 0 && <FeedCommentMedia media_data={media} />}
+        <View style={styles.buttons}>
+          <CommentButton
+            label={`${likes} ${likes > 1 ? 'likes' : 'like'}`}
+            icon={<LikeHeart isLiked={isLiked} />}
+            isOn={isLiked}
+            onPress={() => actions.like(comment, parent)}
+          />
+          {isOwn && (
+            <CommentButton
+              label={strings.lblDelete}
+              icon={<Icon source={imageRegistry.deletePostProfile} />}
+              onPress={() => actions.remove(comment, parent)}
+            />
+          )}
+          {!parent && (
+            <CommentButton
+              label={strings.lblReplay}
+              icon={<Icon source={imageRegistry.imgReply} />}
+              onPress={() => actions.reply(comment)}
+            />
+          )}
+          {isOwn && (
+            <View style={styles.right}>
+              <CommentButton
+                label={strings.lblEdit}
+                icon={<Icon source={imageRegistry.imgPencil} />}
+                onPress={() => actions.edit(comment, parent)}
+              />
+            </View>
+          )}
+        </View>
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const Icon = ({ source }: { source: number }) => (
+  <Image source={source} contentFit="contain" style={styles.icon} />
+);
+
+const styles = StyleSheet.create({
+  entry: { flexDirection: 'row', gap: fontRatio(8) },
+  side: { alignItems: 'center', gap: fontRatio(4) },
+  line: { flex: 1, width: 1, backgroundColor: colorPalette.newLightGrey },
+  main: { flex: 1 },
+  header: { ...textStyles.detail, lineHeight: PICTURE },
+  name: { color: colorPalette.black },
+  text: { fontSize: fontRatio(12), lineHeight: fontRatio(20) },
+  buttons: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: fontRatio(16),
+    marginTop: fontRatio(4),
+  },
+  right: { marginLeft: 'auto' },
+  icon: { width: fontRatio(14), height: fontRatio(14) },
+});

@@ -1,0 +1,38 @@
+import { Image } from 'expo-image';
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Platform, StyleSheet } from 'react-native';
+
+import { fontRatio } from '@/core/tables/fontRatio';
+import { imageRegistry } from '@/core/tables/images';
+import { useReducedMotion } from '@/platform/reducedMotion';
+
+const ONE_WAY = { duration: 250, useNativeDriver: Platform.OS !== 'web' };
+
+/** The heart beats once when the like comes or goes. */
+export function LikeHeart({ isLiked }: { isLiked: boolean }) {
+  const [scale] = useState(() => new Animated.Value(1));
+  const drawn = useRef(isLiked);
+  const isStill = useReducedMotion();
+
+  useEffect(() => {
+    if (drawn.current === isLiked) return;
+    drawn.current = isLiked;
+    if (isStill) return;
+    Animated.sequence([
+      Animated.timing(scale, { toValue: 1.5, ...ONE_WAY }),
+      Animated.timing(scale, { toValue: 1, ...ONE_WAY }),
+    ]).start();
+  }, [isLiked, isStill, scale]);
+
+  return (
+    <Animated.View style={{ transform: [{ scale }] }}>
+      <Image
+        source={isLiked ? imageRegistry.imgHeartForLiked : imageRegistry.heartProfile}
+        contentFit="contain"
+        style={styles.heart}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ heart: { width: fontRatio(14), height: fontRatio(14) } });

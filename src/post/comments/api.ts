@@ -1,0 +1,93 @@
+import { apiEndpoints, pathTo } from '@/core/net/endpoints';
+import { getRequestCall, requestCall, requestCallPut } from '@/core/net/requests';
+import type { Page } from '@/core/paging/pager';
+import type { PostType } from '@/core/store/socialTypes';
+
+import { readComment, readCommentsPage, type Comment } from '../types';
+
+/** What comments stand under. Lists are posts here; a reply stands under a comment. */
+const entityOf = (type: PostType) => (type === 'question' ? 'Question' : 'Post');
+
+export async function fetchComments(
+  type: PostType,
+  slug: string,
+  page: number,
+  signal: AbortSignal,
+): Promise<Page<Comment> | null> {
+  const endpoint = type === 'question' ? apiEndpoints.FEED_QUESTIONS : apiEndpoints.FEED_POST;
+  const path = pathTo(endpoint, slug, 'comments');
+  return pageOf(await getRequestCall(path, { page_no: page }, 'v1/', { read, signal }));
+}
+
+/** A page of the replies to a comment. */
+export async function getCommentThreads(
+  slug: string,
+  commentId: number,
+  page: number,
+  signal: AbortSignal,
+): Promise<Page<Comment> | null> {
+  const params = { page_no: page, slug, entity: 'Comment', entity_id: commentId };
+  const path = pathTo(apiEndpoints.COMMENTS, 'replies');
+  return pageOf(await getRequestCall(path, params, 'v1/', { read, signal }));
+}
+
+const read = readCommentsPage;
+const pageOf = ({ data }: Awaited<ReturnType<typeof getRequestCall<typeof read>>>) =>
+  data && { items: data.comments, hasNextPage: data.has_next_page };
+
+/** What became of a text. It may be stored though the reply can't be read: then without its comment. */
+export type Sent = { ok: true; comment?: Comment } | { ok: false; message: string };
+
+interface NewComment {
+  slug: string;
+  type: PostType;
+  /** The comment that this one replies to. */
+  parentId?: number;
+  body: string;
+}
+
+export async function onPostComments({ slug, type, parentId, body }: NewComment): Promise<Sent> {
+  const target =
+    parentId === undefined
+      ? { entity: entityOf(type), entity_id: slug }
+      : { entity: 'Comment', entity_id: parentId };
+  const { status, message, data } = await requestCall(apiEndpoints.COMMENTS, {
+    slug,
+    ...target,
+    body,
+  });
+  return status
+    ? { ok: true, comment: readComment(data) }
+    : { ok: false, message: message.message };
+}
+
+export async function onEditComments(id: number, body: string): Promise<Sent> {
+  const { status, message, data } = await requestCallPut(pathTo(apiEndpoints.COMMENTS, id), {
+    body,
+  });
+  return status ? { ok: true, comment: readComment(data) } : { ok: false, message };
+}
+
+interface CommentLike {
+  slug: string;
+  type: PostType;
+  comment: Comment;
+  isReply: boolean;
+  action: 'like' | 'unlike';
+}
+
+/** Null when it is done, else what the backend says about the refusal, which may be nothing. */
+export async function sendCommentLike({
+  slug,
+  type,
+  comment: { id },
+  isReply,
+  action,
+}: CommentLike): Promise<{ refusal?: string } | null> {
+  const target = isReply
+    ? { entity: 'Comment', entity_id: id }
+    : { entity: entityOf(type), entity_id: slug };
+  const path = pathTo(apiEndpoints.COMMENTS, id, action);
+  const { status, message } = await requestCall(path, { slug, ...target });
+  return status ? null : { refusal: message.data?.message };
+}

@@ -1,0 +1,77 @@
+import { createPlaces } from '@/compose/mentions/places';
+import { onSessionEnd } from '@/core/session/sessionEnd';
+import { toEditorText } from '@/core/text/editorMarkup';
+import { mentionsOf } from '@/core/text/mentions';
+
+import type { Comment } from '../types';
+
+export interface Draft {
+  /** With mentions as `@[Bademiya](12)`. */
+  text: string;
+  /** The comment that it replies to, or under which the edited reply stands. */
+  replyTo: Comment | null;
+  /** The comment or reply that it takes the place of. */
+  editing: Comment | null;
+}
+
+const EMPTY: Draft = { text: '', replyTo: null, editing: null };
+
+const isUntouched = ({ text, replyTo, editing }: Draft) => !text.trim() && !replyTo && !editing;
+
+/** What is being written under a post. */
+export function createComposer() {
+  const listeners = new Set<() => void>();
+  const unsent: Draft[] = [];
+  let draft = EMPTY;
+
+  function put(next: Draft): void {
+    draft = next;
+    listeners.forEach((listener) => listener());
+  }
+
+  return {
+    places: createPlaces(),
+    current: () => draft,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+    write: (text: string) => put({ ...draft, text }),
+    clear: () => put(EMPTY),
+    /** Keeps what was written so far, unless that was about another text. */
+    reply: (replyTo: Comment) =>
+      put({ text: draft.editing ? '' : draft.text, replyTo, editing: null }),
+    edit: (comment: Comment, parent: Comment | null) =>
+      put({
+        text: toEditorText(comment.body, mentionsOf(comment)).trim(),
+        replyTo: parent,
+        editing: comment,
+      }),
+    /** Hands over what is to be sent and leaves nothing behind, so that nobody can send it twice. */
+    take(): Draft | null {
+      const taken = draft;
+      const isBlank = !taken.text.trim();
+      if (!isBlank || (taken.editing && !taken.replyTo)) put(EMPTY);
+      return isBlank ? null : taken;
+    },
+    /** After each send. What has failed comes back once there is room for it. */
+    settle(failed?: Draft): void {
+      if (failed) unsent.push(failed);
+      if (!isUntouched(draft)) return;
+      const next = unsent.shift();
+      if (next) put(next);
+    },
+  };
+}
+
+export type Composer = ReturnType<typeof createComposer>;
+
+/** Texts that wait for their writer's return, from the sign-in for example. */
+const waiting = new Map<string, Composer>();
+onSessionEnd(() => waiting.clear());
+
+export const composerOf = (slug: string): Composer => waiting.get(slug) ?? createComposer();
+
+/** From now on the text is there again whenever the post is opened. */
+export const keepComposer = (slug: string, composer: Composer): void =>
+  void waiting.set(slug, composer);

@@ -1,0 +1,66 @@
+import { mayTakePart } from '@/auth/socialGate';
+import { onMerchantCardClickEvent } from '@/core/analytics/postEvents';
+import type { AppNavigation } from '@/core/navigation/screens';
+import type { Author, PostType } from '@/core/store/socialTypes';
+import { store } from '@/core/store/store';
+import type { Id } from '@/core/store/types';
+import { mentionsOf } from '@/core/text/mentions';
+import { onMerchantOrTagPressFromFeed } from '@/core/util/mentionPress';
+import { navigateToRestaurantDetails } from '@/listings/restaurantPage';
+
+import type { Comment } from '../types';
+
+/** Guests stay where they are. */
+export function openCommentAuthor(navigation: AppNavigation, { id }: Author): void {
+  const { userProfile } = store.getState().cartReducer;
+  if (!userProfile) return;
+  if (String(id) === String(userProfile.id)) navigation.navigate('OwnProfile');
+  else if (mayTakePart(navigation)) navigation.navigate('PublicProfile', { userData: id });
+}
+
+const SOURCES = {
+  simple_post: 'Post comments',
+  question: 'Question comments',
+  list: 'List comments',
+} as const;
+
+interface PressedName {
+  name: string;
+  comment: Comment;
+  /** Of a reply. */
+  parent?: Comment;
+  /** Of the comment in its list, from 0. */
+  index: number;
+  type: PostType;
+  postId?: Id;
+}
+
+/** A restaurant that a comment or reply names was pressed. */
+export function openNamedRestaurant(
+  navigation: AppNavigation,
+  { name, comment, parent, index, type, postId }: PressedName,
+): void {
+  if (type === 'simple_post' && !parent) {
+    onMerchantCardClickEvent({
+      source: SOURCES[type],
+      id: postId,
+      commentId: comment.id,
+      commentPosition: index,
+    });
+    onMerchantOrTagPressFromFeed(navigation, comment, name, navigateToRestaurantDetails);
+    return;
+  }
+  const restaurants = Object.values(mentionsOf(comment).Restaurant ?? {});
+  const restaurant = restaurants.find((entry) => entry.name === name);
+  if (!restaurant) return;
+  navigateToRestaurantDetails(
+    navigation,
+    { ...restaurant, ...restaurant.merchant_info, restaurantId: restaurant.id },
+    { id: comment.id, type: 'Feed::Comment' },
+  );
+  onMerchantCardClickEvent(
+    parent
+      ? { source: SOURCES.list, id: parent.id, commentId: comment.id }
+      : { source: SOURCES[type], id: postId, commentId: comment.id, commentPosition: index },
+  );
+}

@@ -1,0 +1,237 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState, useSyncExternalStore } from 'react';
+
+import { mayTakePart } from '@/auth/socialGate';
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { AppNavigation } from '@/core/navigation/screens';
+import { usePagedList } from '@/core/paging/usePagedList';
+import { sessionNumber } from '@/core/session/sessionEnd';
+import type { Author, PostType } from '@/core/store/socialTypes';
+import { store } from '@/core/store/store';
+import { AlertType } from '@/core/tables/enums';
+import { strings } from '@/core/tables/strings';
+import { toStoredText } from '@/core/text/editorMarkup';
+import { showToastMessage } from '@/core/util/toast';
+import { triggerCommentCreatedEvent } from '@/feed/commentEvent';
+import { countInteraction } from '@/feed/postActions';
+import { changePost, postOf } from '@/feed/postRecords';
+import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+
+import type { Comment } from '../types';
+import { fetchComments, onEditComments, onPostComments, sendCommentLike, type Sent } from './api';
+import { reportCommentLiked } from './commentEvents';
+import { toggleCommentLike, withLike } from './commentLikes';
+import { composerOf, keepComposer, type Draft } from './composers';
+import { openCommentAuthor, openNamedRestaurant } from './openFromComment';
+import { createReplies } from './replies';
+
+/** A comment as the list of a page holds it. */
+export type ListedComment = Comment & { showsReplies?: boolean };
+
+/** What has become of a top-level comment. */
+export type CommentNews = 'created' | 'edited' | 'deleted' | 'liked';
+
+interface Options {
+  slug: string;
+  type: PostType;
+  /** Opened to write: the cursor stands in the composer. */
+  shouldFocus?: boolean;
+  /** The backend has it. Counts and the list itself have followed already. */
+  onNews?: (news: CommentNews, comment: Comment) => void;
+}
+
+const keyOf = ({ id }: Comment) => id;
+
+function showRefusal(message: string | undefined): void {
+  if (!message) return;
+  showToastMessage({ type: AlertType.Error, title: strings.lblAlert, message });
+}
+
+/**
+ * The comments under a post, question or list, and the text that is being written there:
+ *
+ *     const thread = useCommentsFromFeed({ slug, type: 'simple_post' });
+ *     const onEndReached = useEndReached(thread.comments);
+ *
+ *     <LongList
+ *       data={thread.comments.items}
+ *       keyExtractor={({ id }) => String(id)}
+ *       renderItem={({ item, index }) => (
+ *         <FeedComment comment={item} index={index} actions={thread.actions} />
+ *       )}
+ *       onEndReached={onEndReached}
+ *     />
+ *     <AddComment writing={thread.writing} placeholder={strings.lblAddComment} />
+ *     <DeleteCommentModel {...thread.deletion} />
+ *
+ * `thread.focusComposer()` is for the page's own "Comment" button. Give a page that can change to
+ * another post its slug as `key`.
+ */
+export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }: Options) {
+  const navigation = useNavigation<AppNavigation>();
+  const comments = usePagedList<ListedComment>({
+    query: slug,
+    load: (page, signal) => fetchComments(type, slug, page, signal),
+    keyOf,
+  });
+  const [replies] = useState(() => createReplies(slug));
+  const [composer] = useState(() => composerOf(slug));
+  const draft = useSyncExternalStore(composer.subscribe, composer.current, composer.current);
+  const [focusRequests, setFocusRequests] = useState(shouldFocus ? 1 : 0);
+  const [toDelete, setToDelete] = useState<{ comment: Comment; parent?: Comment } | null>(null);
+
+  const focusComposer = () => setFocusRequests((requests) => requests + 1);
+
+  const changeComment = ({ id }: Comment, change: (comment: ListedComment) => ListedComment) =>
+    comments.change((items) => items.map((item) => (item.id === id ? change(item) : item)));
+
+  /** Replies count under their comment, comments under their post. */
+  function count(difference: 1 | -1, parent?: Comment | null): void {
+    const sum = (before = 0) => Math.max(0, before + difference);
+    const post = postOf(slug);
+    if (parent) {
+      changeComment(parent, (item) => ({ ...item, total_replies: sum(item.total_replies) }));
+    } else if (post) {
+      changePost(slug, { total_comments: sum(post.total_comments) });
+    }
+  }
+
+  async function deliver({ text, replyTo, editing }: Draft): Promise<Sent> {
+    const session = sessionNumber();
+    await composer.places.settled();
+    if (session !== sessionNumber()) return { ok: false, message: '' };
+    const body = toStoredText(text, composer.places.idOf);
+    return editing
+      ? onEditComments(editing.id, body)
+      : onPostComments({ slug, type, parentId: replyTo?.id, body });
+  }
+
+  function take({ replyTo, editing }: Draft, comment: Comment | undefined): void {
+    if (!editing) count(1, replyTo);
+    if (replyTo) {
+      void replies.show(replyTo, comment && { ...comment, commented_by_user: 1 });
+      return;
+    }
+    // Stored, but the reply can't be read.
+    if (!comment) return void comments.refresh();
+    if (editing) {
+      const { body, mentions_data, media_data = editing.media_data } = comment;
+      changeComment(editing, (item) => ({ ...item, body, mentions_data, media_data }));
+    } else {
+      const created: Comment = { ...comment, commented_by_user: 1, liked_by_user: 0 };
+      comments.change((items) => [...items.filter(({ id }) => id !== comment.id), created]);
+    }
+    triggerCommentCreatedEvent(comment);
+    onNews?.(editing ? 'edited' : 'created', comment);
+  }
+
+  async function send(): Promise<void> {
+    if (!store.getState().cartReducer.userProfile) {
+      keepComposer(slug, composer);
+      navigation.navigate('Auth', { isFromFeed: true });
+      return;
+    }
+    dismissKeyboard();
+    const taken = composer.take();
+    if (!taken) return;
+    const post = postOf(slug);
+    if (post && !taken.replyTo) countInteraction(post);
+
+    const session = sessionNumber();
+    const sent = await deliver(taken);
+    if (sent.ok) {
+      take(taken, sent.comment);
+      composer.settle();
+      return;
+    }
+    composer.settle(taken);
+    // A refused token ends the session, but leaves the person here.
+    if (session === sessionNumber() || navigation.isFocused()) keepComposer(slug, composer);
+    showRefusal(sent.message);
+  }
+
+  function like(comment: Comment, parent?: Comment): void {
+    if (!mayTakePart(navigation)) return;
+    const post = postOf(slug);
+    if (post?.post_type === 'question' && !parent) countInteraction(post);
+    void toggleCommentLike(comment, {
+      show(liked) {
+        if (!parent) return changeComment(comment, (item) => withLike(item, liked));
+        replies
+          .of(parent)
+          .change((items) =>
+            items.map((item) => (item.id === comment.id ? withLike(item, liked) : item)),
+          );
+      },
+      async send(liked) {
+        const action = liked ? 'like' : 'unlike';
+        const failure = await sendCommentLike({ slug, type, comment, isReply: !!parent, action });
+        if (failure) {
+          showRefusal(failure.refusal);
+        } else if (liked && !parent) {
+          reportCommentLiked(type, comment);
+          onNews?.('liked', comment);
+        }
+        return !failure;
+      },
+    });
+  }
+
+  function forget(comment: Comment, parent?: Comment): void {
+    count(-1, parent);
+    if (parent) return void replies.remove(parent, comment);
+    comments.change((items) => items.filter(({ id }) => id !== comment.id));
+    if (type === 'question') {
+      void combinedEvents('comment_deleted', {
+        Parent_post_ID: postOf(slug)?.id,
+        Parent_post_type: 'Question',
+        Comment_ID: comment.id,
+      });
+    }
+    onNews?.('deleted', comment);
+  }
+
+  return {
+    comments,
+    focusComposer,
+    /** What the rows leave to the page. */
+    actions: {
+      like,
+      repliesTo: replies.of,
+      reply(comment: Comment) {
+        composer.reply(comment);
+        focusComposer();
+      },
+      edit(comment: Comment, parent?: Comment) {
+        composer.edit(comment, parent ?? null);
+        focusComposer();
+      },
+      remove: (comment: Comment, parent?: Comment) => setToDelete({ comment, parent }),
+      toggleReplies(comment: ListedComment) {
+        if (!comment.showsReplies) void replies.load(comment);
+        changeComment(comment, (item) => ({ ...item, showsReplies: !comment.showsReplies }));
+      },
+      openAuthor: (author: Author) => openCommentAuthor(navigation, author),
+      pressName: (name: string, index: number, comment: Comment, parent?: Comment) =>
+        openNamedRestaurant(navigation, {
+          name,
+          index,
+          comment,
+          parent,
+          type,
+          postId: postOf(slug)?.id,
+        }),
+    },
+    writing: { draft, composer, send, focusRequests },
+    deletion: {
+      isShowModal: toDelete !== null,
+      commentData: toDelete?.comment,
+      onRequestClose: () => setToDelete(null),
+      onDeleteComment: () => toDelete && forget(toDelete.comment, toDelete.parent),
+    },
+  };
+}
+
+type Thread = ReturnType<typeof useCommentsFromFeed>;
+export type CommentActions = Thread['actions'];
+export type Writing = Thread['writing'];
