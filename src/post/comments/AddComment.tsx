@@ -18,7 +18,7 @@ import { TokensBanner } from '@/ui/widgets/TokensBanner';
 
 import { CommentSuggestions } from './CommentSuggestions';
 import type { Draft } from './composers';
-import type { Writing } from './useCommentsFromFeed';
+import type { Writing } from './useWriting';
 
 interface Props {
   /** Of `useCommentsFromFeed`. */

@@ -38,7 +38,6 @@ export function Entry({ comment, parent, index, actions, children }: Props) {
   const isOwn = comment.commented_by_user === 1;
   const isLiked = comment.liked_by_user === 1;
   const openAuthor = () => author && actions.openAuthor(author);
-  const details = [author?.username && ` @${author.username}`, ` • ${comment.created_date}`];
 
   return (
     <View style={styles.entry}>
@@ -47,10 +46,15 @@ export function Entry({ comment, parent, index, actions, children }: Props) {
         <View style={styles.line} />
       </View>
       <View style={styles.main}>
-        <Text style={styles.header} numberOfLines={1} onPress={openAuthor}>
-          <Text style={styles.name}>{name}</Text>
-          {details}
-        </Text>
+        <View style={styles.header}>
+          <Text style={[styles.detail, styles.author]} numberOfLines={1} onPress={openAuthor}>
+            <Text style={styles.name}>{name}</Text>
+            {!!author?.username && ` @${author.username}`}
+          </Text>
+          {!!comment.created_date && (
+            <Text style={styles.detail}>{` • ${comment.created_date}`}</Text>
+          )}
+        </View>
         <SeeMoreLessText lines={LINES} style={styles.text}>
           {getSmartBold(
             { ...comment, body: comment.body.trim() },
@@ -107,7 +111,9 @@ const styles = StyleSheet.create({
   side: { alignItems: 'center', gap: fontRatio(4) },
   line: { flex: 1, width: 1, backgroundColor: colorPalette.newLightGrey },
   main: { flex: 1 },
-  header: { ...textStyles.detail, lineHeight: PICTURE },
+  header: { flexDirection: 'row' },
+  detail: { ...textStyles.detail, lineHeight: PICTURE },
+  author: { flexShrink: 1 },
   name: { color: colorPalette.black },
   text: { fontSize: fontRatio(12), lineHeight: fontRatio(20) },
   buttons: {

@@ -47,6 +47,10 @@ export function createComposer() {
         replyTo: parent,
         editing: comment,
       }),
+    /** A comment is gone: nobody can reply to it or change it any more. */
+    forget({ id }: Comment): void {
+      if (draft.replyTo?.id === id || draft.editing?.id === id) put(EMPTY);
+    },
     /** Hands over what is to be sent and leaves nothing behind, so that nobody can send it twice. */
     take(): Draft | null {
       const taken = draft;

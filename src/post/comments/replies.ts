@@ -3,6 +3,13 @@ import { createPager, type Pager } from '@/core/paging/pager';
 import type { Comment } from '../types';
 import { getCommentThreads } from './api';
 
+/** What an edit changes. Its reply may lack the rest. */
+export const withText = <Item extends Comment>(comment: Item, written: Comment): Item => ({
+  ...comment,
+  body: written.body,
+  mentions_data: written.mentions_data,
+});
+
 /** The replies to the comments of a post: a list for each comment whose replies somebody opened. */
 export function createReplies(slug: string) {
   const threads = new Map<number, Pager<Comment>>();
@@ -26,13 +33,14 @@ export function createReplies(slug: string) {
   return {
     of,
     load,
-    /** After a reply was written: it shows, whichever page it belongs to. */
+    /** After a reply was written: it shows where replies do, whichever page it belongs to. */
     async show(comment: Comment, reply: Comment | undefined): Promise<void> {
+      if (!threads.has(comment.id)) return;
       await load(comment);
       if (!reply) return;
       of(comment).change((replies) =>
         replies.some(({ id }) => id === reply.id)
-          ? replies.map((other) => (other.id === reply.id ? { ...other, ...reply } : other))
+          ? replies.map((other) => (other.id === reply.id ? withText(other, reply) : other))
           : [...replies, reply],
       );
     },

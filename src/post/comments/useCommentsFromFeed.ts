@@ -1,29 +1,24 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState, useSyncExternalStore } from 'react';
+import { useState } from 'react';
 
 import { mayTakePart } from '@/auth/socialGate';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { usePagedList } from '@/core/paging/usePagedList';
-import { sessionNumber } from '@/core/session/sessionEnd';
 import type { Author, PostType } from '@/core/store/socialTypes';
-import { store } from '@/core/store/store';
-import { AlertType } from '@/core/tables/enums';
-import { strings } from '@/core/tables/strings';
-import { toStoredText } from '@/core/text/editorMarkup';
-import { showToastMessage } from '@/core/util/toast';
 import { triggerCommentCreatedEvent } from '@/feed/commentEvent';
 import { countInteraction } from '@/feed/postActions';
 import { changePost, postOf } from '@/feed/postRecords';
-import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 
 import type { Comment } from '../types';
-import { fetchComments, onEditComments, onPostComments, sendCommentLike, type Sent } from './api';
+import { fetchComments, sendCommentLike } from './api';
 import { reportCommentLiked } from './commentEvents';
 import { toggleCommentLike, withLike } from './commentLikes';
-import { composerOf, keepComposer, type Draft } from './composers';
+import type { Draft } from './composers';
 import { openCommentAuthor, openNamedRestaurant } from './openFromComment';
-import { createReplies } from './replies';
+import { createReplies, withText } from './replies';
+import { showRefusal } from './showRefusal';
+import { useWriting } from './useWriting';
 
 /** A comment as the list of a page holds it. */
 export type ListedComment = Comment & { showsReplies?: boolean };
@@ -42,11 +37,6 @@ interface Options {
 
 const keyOf = ({ id }: Comment) => id;
 
-function showRefusal(message: string | undefined): void {
-  if (!message) return;
-  showToastMessage({ type: AlertType.Error, title: strings.lblAlert, message });
-}
-
 /**
  * The comments under a post, question or list, and the text that is being written there:
  *
@@ -64,7 +54,7 @@ function showRefusal(message: string | undefined): void {
  *     <AddComment writing={thread.writing} placeholder={strings.lblAddComment} />
  *     <DeleteCommentModel {...thread.deletion} />
  *
- * `thread.focusComposer()` is for the page's own "Comment" button. Give a page that can change to
+ * `thread.writing.focus()` is for the page's own "Comment" button. Give a page that can change to
  * another post its slug as `key`.
  */
 export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }: Options) {
@@ -75,15 +65,14 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
     keyOf,
   });
   const [replies] = useState(() => createReplies(slug));
-  const [composer] = useState(() => composerOf(slug));
-  const draft = useSyncExternalStore(composer.subscribe, composer.current, composer.current);
-  const [focusRequests, setFocusRequests] = useState(shouldFocus ? 1 : 0);
+  const writing = useWriting({ slug, type, shouldFocus, onSent: take });
+  // Taken apart, so that the rows' actions stay the same while somebody types or a page arrives.
+  const { change, refresh } = comments;
+  const { composer, focus } = writing;
   const [toDelete, setToDelete] = useState<{ comment: Comment; parent?: Comment } | null>(null);
 
-  const focusComposer = () => setFocusRequests((requests) => requests + 1);
-
-  const changeComment = ({ id }: Comment, change: (comment: ListedComment) => ListedComment) =>
-    comments.change((items) => items.map((item) => (item.id === id ? change(item) : item)));
+  const changeComment = ({ id }: Comment, update: (comment: ListedComment) => ListedComment) =>
+    change((items) => items.map((item) => (item.id === id ? update(item) : item)));
 
   /** Replies count under their comment, comments under their post. */
   function count(difference: 1 | -1, parent?: Comment | null): void {
@@ -96,16 +85,6 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
     }
   }
 
-  async function deliver({ text, replyTo, editing }: Draft): Promise<Sent> {
-    const session = sessionNumber();
-    await composer.places.settled();
-    if (session !== sessionNumber()) return { ok: false, message: '' };
-    const body = toStoredText(text, composer.places.idOf);
-    return editing
-      ? onEditComments(editing.id, body)
-      : onPostComments({ slug, type, parentId: replyTo?.id, body });
-  }
-
   function take({ replyTo, editing }: Draft, comment: Comment | undefined): void {
     if (!editing) count(1, replyTo);
     if (replyTo) {
@@ -113,41 +92,15 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
       return;
     }
     // Stored, but the reply can't be read.
-    if (!comment) return void comments.refresh();
+    if (!comment) return void refresh();
     if (editing) {
-      const { body, mentions_data, media_data = editing.media_data } = comment;
-      changeComment(editing, (item) => ({ ...item, body, mentions_data, media_data }));
+      changeComment(editing, (item) => withText(item, comment));
     } else {
       const created: Comment = { ...comment, commented_by_user: 1, liked_by_user: 0 };
-      comments.change((items) => [...items.filter(({ id }) => id !== comment.id), created]);
+      change((items) => [...items.filter(({ id }) => id !== comment.id), created]);
     }
     triggerCommentCreatedEvent(comment);
     onNews?.(editing ? 'edited' : 'created', comment);
-  }
-
-  async function send(): Promise<void> {
-    if (!store.getState().cartReducer.userProfile) {
-      keepComposer(slug, composer);
-      navigation.navigate('Auth', { isFromFeed: true });
-      return;
-    }
-    dismissKeyboard();
-    const taken = composer.take();
-    if (!taken) return;
-    const post = postOf(slug);
-    if (post && !taken.replyTo) countInteraction(post);
-
-    const session = sessionNumber();
-    const sent = await deliver(taken);
-    if (sent.ok) {
-      take(taken, sent.comment);
-      composer.settle();
-      return;
-    }
-    composer.settle(taken);
-    // A refused token ends the session, but leaves the person here.
-    if (session === sessionNumber() || navigation.isFocused()) keepComposer(slug, composer);
-    showRefusal(sent.message);
   }
 
   function like(comment: Comment, parent?: Comment): void {
@@ -179,8 +132,9 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
 
   function forget(comment: Comment, parent?: Comment): void {
     count(-1, parent);
+    composer.forget(comment);
     if (parent) return void replies.remove(parent, comment);
-    comments.change((items) => items.filter(({ id }) => id !== comment.id));
+    change((items) => items.filter(({ id }) => id !== comment.id));
     if (type === 'question') {
       void combinedEvents('comment_deleted', {
         Parent_post_ID: postOf(slug)?.id,
@@ -193,18 +147,18 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
 
   return {
     comments,
-    focusComposer,
+    writing,
     /** What the rows leave to the page. */
     actions: {
       like,
       repliesTo: replies.of,
       reply(comment: Comment) {
         composer.reply(comment);
-        focusComposer();
+        focus();
       },
       edit(comment: Comment, parent?: Comment) {
         composer.edit(comment, parent ?? null);
-        focusComposer();
+        focus();
       },
       remove: (comment: Comment, parent?: Comment) => setToDelete({ comment, parent }),
       toggleReplies(comment: ListedComment) {
@@ -222,7 +176,6 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
           postId: postOf(slug)?.id,
         }),
     },
-    writing: { draft, composer, send, focusRequests },
     deletion: {
       isShowModal: toDelete !== null,
       commentData: toDelete?.comment,
@@ -232,6 +185,4 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
   };
 }
 
-type Thread = ReturnType<typeof useCommentsFromFeed>;
-export type CommentActions = Thread['actions'];
-export type Writing = Thread['writing'];
+export type CommentActions = ReturnType<typeof useCommentsFromFeed>['actions'];

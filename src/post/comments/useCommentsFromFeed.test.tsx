@@ -1,0 +1,236 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Button, ScrollView } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
+import { endSession } from '@/core/session/sessionEnd';
+import { setUserProfile } from '@/core/store/cartSlice';
+import { readFeedPost } from '@/core/store/socialTypes';
+import { store } from '@/core/store/store';
+import { expectPosts, postOf } from '@/feed/postRecords';
+
+import { AddComment } from './AddComment';
+import { DeleteCommentModel } from './DeleteCommentModel';
+import { FeedComment } from './FeedComment';
+import { useCommentsFromFeed } from './useCommentsFromFeed';
+
+const comment = (id: number, more: object = {}) => ({
+  id,
+  body: `Comment ${id}`,
+  user_data: { id: 7, name: 'Asha' },
+  ...more,
+});
+
+const news: string[] = [];
+
+function Page() {
+  const thread = useCommentsFromFeed({
+    slug: 'dosa',
+    type: 'simple_post',
+    onNews: (what, { id }) => news.push(`${what} ${id}`),
+  });
+  return (
+    <>
+      <ScrollView>
+        {thread.comments.items.map((item, index) => (
+          <FeedComment key={item.id} comment={item} index={index} actions={thread.actions} />
+        ))}
+        <Button title="More comments" onPress={() => void thread.comments.loadNext()} />
+      </ScrollView>
+      <AddComment writing={thread.writing} placeholder="Add a comment" />
+      <DeleteCommentModel {...thread.deletion} />
+    </>
+  );
+}
+
+const Tabs = createBottomTabNavigator();
+const navigation = createNavigationContainerRef<Record<string, undefined>>();
+
+const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 5)));
+const field = () => screen.getByLabelText('Add a comment');
+const write = (text: string) => fireEvent.changeText(field(), text);
+const press = async (name: string | RegExp, position = 0) => {
+  fireEvent.press(screen.getAllByRole('button', { name })[position]!);
+  await settle();
+};
+const shown = () => screen.queryAllByText(/^(Comment|Reply) /).map(({ props }) => props.children);
+
+/** Opens the post with its first comments. `answer` speaks for everything else. */
+async function open(answer: (request: SentRequest) => Answer | Promise<Answer>) {
+  const requests = answerRequests((request) => {
+    if (request.path !== 'v1/feed/posts/dosa/comments') return answer(request);
+    const page = Number(request.query.get('page_no'));
+    const ids = page === 1 ? [1, 2] : [3, 100];
+    const own = { commented_by_user: 1, total_replies: 9 };
+    const comments = ids.map((id) => comment(id, id === 1 ? own : {}));
+    return { status: 200, body: { comments, has_next_page: page === 1 } };
+  });
+  const view = render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigation}>
+        <Tabs.Navigator>
+          <Tabs.Screen name="Post" component={Page} />
+          <Tabs.Screen name="Auth">{() => null}</Tabs.Screen>
+        </Tabs.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await settle();
+  const written = () =>
+    requests
+      .filter(({ method }) => method !== 'get')
+      .map(({ method, path, body }) => [method, path, body]);
+  return { view, requests, written };
+}
+
+beforeEach(() => {
+  endSession();
+  news.length = 0;
+  store.dispatch(setUserProfile({ id: 7, profile_completed: true } as never));
+  expectPosts()([
+    readFeedPost({ id: 4, slug: 'dosa', post_type: 'simple_post', total_comments: 40 })!,
+  ]);
+});
+
+test('a comment is sent once, and counts; what fails comes back with its aim', async () => {
+  const answers: Answer[] = [{ status: 500 }, { status: 200, body: comment(100) }];
+  const { written } = await open(() => answers.shift() ?? { status: 422, body: { message: 'No' } });
+
+  write('Comment 100');
+  const post = screen.getByRole('button', { name: 'POST' });
+  fireEvent.press(post);
+  fireEvent.press(post);
+  await settle();
+  expect(written()).toHaveLength(1);
+  expect(field()).toHaveTextContent('Comment 100');
+  expect(postOf('dosa')!.total_comments).toBe(40);
+
+  await press('POST');
+  expect(written()[1]).toEqual([
+    'post',
+    'v1/feed/comments',
+    { slug: 'dosa', entity: 'Post', entity_id: 'dosa', body: 'Comment 100 ' },
+  ]);
+  expect(field()).toHaveTextContent('');
+  expect(postOf('dosa')!.total_comments).toBe(41);
+  // The next page brings it once more.
+  await press('More comments');
+  expect(shown()).toEqual(['Comment 1', 'Comment 2', 'Comment 100', 'Comment 3']);
+
+  await press('Reply', 1);
+  write('Me too');
+  await press('POST');
+  expect(written().at(-1)).toMatchObject([
+    'post',
+    'v1/feed/comments',
+    { entity: 'Comment', entity_id: 2 },
+  ]);
+  expect(field()).toHaveTextContent('Me too');
+  expect(screen.getByText('Replying to Asha')).toBeOnTheScreen();
+  expect(news).toEqual(['created 100']);
+});
+
+test('a text that fails waits until the next one is sent', async () => {
+  const replies: ((answer: Answer) => void)[] = [];
+  await open(() => new Promise((resolve) => replies.push(resolve)));
+  write('First');
+  await press('POST');
+  write('Second');
+  replies[0]!('offline');
+  await settle();
+  expect(field()).toHaveTextContent('Second');
+  await press('POST');
+  replies[1]!({ status: 200, body: comment(5) });
+  await settle();
+  expect(field()).toHaveTextContent('First');
+});
+
+test('the text of a guest waits for the return from the sign-in', async () => {
+  store.dispatch(setUserProfile(null));
+  const { view, written } = await open(() => ({ status: 200 }));
+  write('Try @[Bademiya](12)');
+  await press('POST');
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: 'Auth',
+    params: { isFromFeed: true },
+  });
+  expect(written()).toEqual([]);
+  view.unmount();
+
+  await open(() => ({ status: 200 }));
+  expect(field()).toHaveTextContent('Try @Bademiya');
+});
+
+test('an edit takes the place of the comment, and a deletion counts', async () => {
+  const { written } = await open(({ method }) =>
+    method === 'put'
+      ? { status: 200, body: comment(1, { body: 'Comment one' }) }
+      : { status: 200, body: { message: 'Gone' } },
+  );
+  await press('Edit');
+  expect(field()).toHaveTextContent('Comment 1');
+  write('Comment one');
+  await press('UPDATE');
+  expect(shown()).toEqual(['Comment one', 'Comment 2']);
+
+  await press('Delete');
+  jest.useFakeTimers();
+  fireEvent.press(screen.getByRole('button', { name: 'YES, DELETE COMMENT' }));
+  await act(() => jest.advanceTimersByTimeAsync(600));
+  jest.useRealTimers();
+  expect(shown()).toEqual(['Comment 2']);
+  expect(postOf('dosa')!.total_comments).toBe(39);
+  expect(written().map(([method, path]) => `${method} ${path}`)).toEqual([
+    'put v1/feed/comments/1',
+    'delete v1/feed/comments/1',
+  ]);
+  expect(news).toEqual(['edited 1', 'deleted 1']);
+});
+
+test('replies come page by page, also after a failure and after one was written', async () => {
+  const failures = new Set([2]);
+  const { requests } = await open(({ method, query }) => {
+    if (method === 'post') return { status: 200, body: comment(200, { body: 'Reply 200' }) };
+    const page = Number(query.get('page_no'));
+    if (failures.delete(page)) return { status: 500 };
+    const replies = [comment(page * 10, { body: `Reply ${page * 10}` })];
+    return { status: 200, body: { comments: replies, has_next_page: page < 3 } };
+  });
+  await press('Show replies');
+  await press('Load more replies...');
+  await press('Try again');
+  expect(shown()).toEqual(['Comment 1', 'Reply 10', 'Reply 20', 'Comment 2']);
+
+  await press('Reply');
+  write('Reply 200');
+  await press('POST');
+  expect(shown()).toEqual(['Comment 1', 'Reply 10', 'Reply 200', 'Comment 2']);
+  await press('Load more replies...');
+  expect(shown()).toEqual(['Comment 1', 'Reply 10', 'Reply 200', 'Reply 20', 'Comment 2']);
+  const pages = requests.filter(({ path }) => path.endsWith('replies'));
+  expect(pages.map(({ query }) => query.get('page_no'))).toEqual(['1', '2', '2', '1', '2']);
+  expect(postOf('dosa')!.total_comments).toBe(40);
+});
+
+test('likes show at once, go out one after the other, and are undone when refused', async () => {
+  const replies: ((answer: Answer) => void)[] = [];
+  const { written } = await open(() => new Promise((resolve) => replies.push(resolve)));
+  await press('0 like');
+  await press('1 like');
+  await press('0 like');
+  expect(written()).toHaveLength(1);
+  replies[0]!({ status: 200, body: {} });
+  await settle();
+  expect(written()).toHaveLength(1);
+
+  await press('1 like');
+  replies[1]!({ status: 422, body: { message: 'No' } });
+  await settle();
+  expect(written().map(([, path]) => path)).toEqual([
+    'v1/feed/comments/1/like',
+    'v1/feed/comments/1/unlike',
+  ]);
+  expect(screen.getByRole('button', { name: '1 like' })).toBeOnTheScreen();
+});
