@@ -1,15 +1,20 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Button } from 'react-native';
 
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 
 import { PostInput } from './PostInput';
 import { useNewMerchantRegister } from './useNewMerchantRegister';
 
-let getBody: () => Promise<string>;
+const sent: string[] = [];
 function Composer() {
   const post = useNewMerchantRegister();
-  ({ getBody } = post);
-  return <PostInput {...post} />;
+  return (
+    <>
+      <PostInput {...post} />
+      <Button title="Send" onPress={async () => sent.push(await post.getBody())} />
+    </>
+  );
 }
 
 const field = () => screen.getByLabelText('Type your post here...');
@@ -72,9 +77,9 @@ test('a page that fails is asked for again, and a place is stored as the restaur
   fireEvent.press(screen.getByText('Leopold Cafe'));
   expect(field()).toHaveTextContent('Go to @Leopold Cafe');
   expect(screen.queryByText('Leon')).toBeNull();
-  const body = getBody();
+  fireEvent.press(screen.getByText('Send'));
   await pass(2000);
-  expect(await body).toBe('Go to <!Restaurant-40> ');
+  expect(sent.pop()).toBe('Go to <!Restaurant-40> ');
 });
 
 test('a new tag is stored by its name', async () => {
@@ -83,5 +88,7 @@ test('a new tag is stored by its name', async () => {
   type('#मसाला');
   await pass(400);
   fireEvent.press(screen.getByText('Add मसाला as tag'));
-  expect(await getBody()).toBe('<!Tag-मसाला> ');
+  fireEvent.press(screen.getByText('Send'));
+  await pass(0);
+  expect(sent.pop()).toBe('<!Tag-मसाला> ');
 });

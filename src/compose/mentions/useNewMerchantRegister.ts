@@ -4,9 +4,9 @@ import { toStoredText } from '@/core/text/editorMarkup';
 
 import { createPlaces } from './places';
 
-/** The text of a post or question while it is written. */
-export function useNewMerchantRegister() {
-  const [content, setContent] = useState('');
+/** The text of a post or question while it is written. `written` is what there is already. */
+export function useNewMerchantRegister(written = '') {
+  const [content, setContent] = useState(written);
   const [places] = useState(createPlaces);
   return {
     content,
@@ -15,7 +15,7 @@ export function useNewMerchantRegister() {
     /** The text to send, with the restaurants that its places have become. */
     async getBody(): Promise<string> {
       await places.settled();
-      return toStoredText(content, places.idOf);
+      return toStoredText(content, { resolveId: places.idOf });
     },
   };
 }

@@ -44,17 +44,28 @@ export function editorPieces(edited: string): EditorPiece[] {
   return pieces;
 }
 
-/** The text to send. `resolveId` may know a better id for a place that was picked from the map service. */
+interface StoredForm {
+  /** May know a better id for a place that was picked from the map service. */
+  resolveId?: (id: string) => number | string;
+  /** Comments know no tags: whatever they mention is a restaurant. */
+  onlyRestaurants?: boolean;
+  /** Makes links of web addresses. */
+  withLinks?: boolean;
+}
+
+/** The text to send. */
 export function toStoredText(
   edited: string,
-  resolveId: (id: string) => number | string = (id) => id,
+  { resolveId = (id) => id, onlyRestaurants = false, withLinks = true }: StoredForm = {},
 ): string {
   const withTokens = edited
     .trim()
     .replace(MENTION, (_, trigger: string, name: string, id: string) =>
-      trigger === '#' ? mentionToken('Tag', id || name) : mentionToken('Restaurant', resolveId(id)),
+      trigger === '#' && !onlyRestaurants
+        ? mentionToken('Tag', id || name)
+        : mentionToken('Restaurant', resolveId(id)),
     );
-  return handleAnchorTags(withTokens);
+  return withLinks ? handleAnchorTags(withTokens) : withTokens;
 }
 
 /** A stored text ready for editing. A mention that nothing resolves keeps its token, and isn't lost. */

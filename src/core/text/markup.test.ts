@@ -82,9 +82,12 @@ test.each<[typed: string, stored: string]>([
 
 test('writes what the editor holds and gives it back', () => {
   const edited = '  Try @[Café $& Sons](12) or @[New](gp1) #[brunch](7) #[rooftop]() at foo.com ';
-  const stored = toStoredText(edited, (id) => (id === 'gp1' ? 40 : id));
+  const stored = toStoredText(edited, { resolveId: (id) => (id === 'gp1' ? 40 : id) });
   expect(stored).toBe(
     'Try <!Restaurant-12> or <!Restaurant-40> <!Tag-7> <!Tag-rooftop> at <!Link-[foo.com]> ',
+  );
+  expect(toStoredText('#[New](gp1) at foo.com', { onlyRestaurants: true, withLinks: false })).toBe(
+    '<!Restaurant-gp1> at foo.com',
   );
   expect(toEditorText(stored, mentions)).toBe(
     'Try @[Café $& Sons](12) or <!Restaurant-40> #[brunch](7) <!Tag-rooftop> at foo.com ',

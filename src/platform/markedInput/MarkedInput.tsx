@@ -31,11 +31,14 @@ export function MarkedInput({
         onCaret(selection.start === selection.end ? selection.end : null)
       }
     >
-      {pieces.map(({ text, isMarked }, index) => (
-        <Text key={index} style={isMarked && { color: markColor }}>
-          {text}
-        </Text>
-      ))}
+      {/* Stays when there is no text: a field without children keeps what it held. */}
+      <Text>
+        {pieces.map(({ text, isMarked }, index) => (
+          <Text key={index} style={isMarked && { color: markColor }}>
+            {text}
+          </Text>
+        ))}
+      </Text>
     </TextInput>
   );
 }

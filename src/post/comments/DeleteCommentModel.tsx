@@ -22,6 +22,9 @@ interface Props {
   onDeleteComment: (comment: Comment) => void;
 }
 
+/** On their way out: who asks again meanwhile has been heard. */
+const deleting = new Set<number>();
+
 /** The sheet is out of the way by then. */
 const AFTER_SHEET_MS = 500;
 
@@ -37,6 +40,8 @@ export function DeleteCommentModel({
   async function remove(): Promise<void> {
     if (!comment) return;
     onRequestClose();
+    if (deleting.has(comment.id)) return;
+    deleting.add(comment.id);
     const { status, message, data } = await deleteRequestCall(
       pathTo(apiEndpoints.COMMENTS, comment.id),
       {},
@@ -44,6 +49,7 @@ export function DeleteCommentModel({
       { read: (sent) => record({ message: text })(sent) ?? {} },
     );
     if (status) await pause(AFTER_SHEET_MS);
+    deleting.delete(comment.id);
     if (status) onDeleteComment(comment);
     showToastMessage({
       type: status ? AlertType.Success : AlertType.Error,

@@ -34,7 +34,10 @@ export function useWriting({ slug, type, shouldFocus, onSent }: Options) {
     const session = sessionNumber();
     await composer.places.settled();
     if (session !== sessionNumber()) return { ok: false, message: '' };
-    const body = toStoredText(text, composer.places.idOf);
+    const body = toStoredText(text, {
+      resolveId: composer.places.idOf,
+      onlyRestaurants: true,
+    });
     return editing
       ? onEditComments(editing.id, body)
       : onPostComments({ slug, type, parentId: replyTo?.id, body });
