@@ -52,7 +52,7 @@ export function Entry({ comment, parent, index, actions, children }: Props) {
             {!!author?.username && ` @${author.username}`}
           </Text>
           {!!comment.created_date && (
-            <Text style={styles.detail}>{` • ${comment.created_date}`}</Text>
+            <Text style={[styles.detail, styles.date]}>{` • ${comment.created_date}`}</Text>
           )}
         </View>
         <SeeMoreLessText lines={LINES} style={styles.text}>
@@ -114,6 +114,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row' },
   detail: { ...textStyles.detail, lineHeight: PICTURE },
   author: { flexShrink: 1 },
+  date: { flexShrink: 0 },
   name: { color: colorPalette.black },
   text: { fontSize: fontRatio(12), lineHeight: fontRatio(20) },
   buttons: {

@@ -42,8 +42,11 @@ const keyOf = ({ id }: Comment) => id;
  *
  *     const thread = useCommentsFromFeed({ slug, type: 'simple_post' });
  *     const onEndReached = useEndReached(thread.comments);
+ *     const list = useRef<LongListControls>(null);
+ *     useShowWritten(thread, list);
  *
  *     <LongList
+ *       ref={list}
  *       data={thread.comments.items}
  *       keyExtractor={({ id }) => String(id)}
  *       renderItem={({ item, index }) => (
@@ -69,6 +72,7 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
   // Taken apart, so that the rows' actions stay the same while somebody types or a page arrives.
   const { change, refresh } = comments;
   const { composer, focus } = writing;
+  const [written, setWritten] = useState<number>();
   const [toDelete, setToDelete] = useState<{ comment: Comment; parent?: Comment } | null>(null);
 
   const changeComment = ({ id }: Comment, update: (comment: ListedComment) => ListedComment) =>
@@ -98,6 +102,7 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
     } else {
       const created: Comment = { ...comment, commented_by_user: 1, liked_by_user: 0 };
       change((items) => [...items.filter(({ id }) => id !== comment.id), created]);
+      setWritten(comment.id);
     }
     triggerCommentCreatedEvent(comment);
     onNews?.(editing ? 'edited' : 'created', comment);
@@ -148,6 +153,8 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
   return {
     comments,
     writing,
+    /** The comment that was written last. */
+    written,
     /** What the rows leave to the page. */
     actions: {
       like,

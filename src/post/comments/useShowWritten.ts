@@ -1,0 +1,17 @@
+import { useEffect, useEffectEvent, type RefObject } from 'react';
+
+import type { LongListControls } from '@/platform/longList/types';
+
+import type { useCommentsFromFeed } from './useCommentsFromFeed';
+
+/** Scrolls to a comment that was just written: it stands at the end of the list. */
+export function useShowWritten(
+  { comments, written }: Pick<ReturnType<typeof useCommentsFromFeed>, 'comments' | 'written'>,
+  list: RefObject<LongListControls | null>,
+): void {
+  const show = useEffectEvent(() => {
+    const index = comments.items.findIndex(({ id }) => id === written);
+    if (index >= 0) list.current?.jumpToRow(index);
+  });
+  useEffect(() => show(), [written]);
+}
