@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -10,6 +9,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { SeeMoreLessText } from '@/core/text/SeeMoreLessText';
 import { getSmartBold } from '@/core/text/smartBold';
+import { SmallPicture } from '@/ui/images/SmallPicture';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 
 import type { Comment } from '../types';
@@ -75,14 +75,14 @@ export function Entry({ comment, parent, index, actions, children }: Props) {
           {isOwn && (
             <CommentButton
               label={strings.lblDelete}
-              icon={<Icon source={imageRegistry.deletePostProfile} />}
+              icon={<SmallPicture source={imageRegistry.deletePostProfile} style={styles.icon} />}
               onPress={() => actions.remove(comment, parent)}
             />
           )}
           {!parent && (
             <CommentButton
               label={strings.lblReplay}
-              icon={<Icon source={imageRegistry.imgReply} />}
+              icon={<SmallPicture source={imageRegistry.imgReply} style={styles.icon} />}
               onPress={() => actions.reply(comment)}
             />
           )}
@@ -90,7 +90,7 @@ export function Entry({ comment, parent, index, actions, children }: Props) {
             <View style={styles.right}>
               <CommentButton
                 label={strings.lblEdit}
-                icon={<Icon source={imageRegistry.imgPencil} />}
+                icon={<SmallPicture source={imageRegistry.imgPencil} style={styles.icon} />}
                 onPress={() => actions.edit(comment, parent)}
               />
             </View>
@@ -101,10 +101,6 @@ export function Entry({ comment, parent, index, actions, children }: Props) {
     </View>
   );
 }
-
-const Icon = ({ source }: { source: number }) => (
-  <Image source={source} contentFit="contain" style={styles.icon} />
-);
 
 const styles = StyleSheet.create({
   entry: { flexDirection: 'row', gap: fontRatio(8) },

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { useReducedMotion } from '@/platform/reducedMotion';
+import { SmallPicture } from '@/ui/images/SmallPicture';
 
 const ONE_WAY = { duration: 250, useNativeDriver: Platform.OS !== 'web' };
 
@@ -26,9 +26,8 @@ export function LikeHeart({ isLiked }: { isLiked: boolean }) {
 
   return (
     <Animated.View style={{ transform: [{ scale }] }}>
-      <Image
+      <SmallPicture
         source={isLiked ? imageRegistry.imgHeartForLiked : imageRegistry.heartProfile}
-        contentFit="contain"
         style={styles.heart}
       />
     </Animated.View>
