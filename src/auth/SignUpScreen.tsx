@@ -105,6 +105,7 @@ export default function SignUpScreen({ navigation, route }: ScreenProps<'Details
             />
             <UsernameField
               value={username.value ?? ''}
+              placeholder="eg. biryani_gobbler_3"
               errorMessage={fieldState.error?.message ?? signUp.verdict.message}
               status={isUsernameTyped ? signUp.verdict.status : 'unchecked'}
               onChangeText={(text) => {

@@ -1,6 +1,11 @@
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { listOf, or, record, text } from '@/core/net/records';
-import { getRequestCall, requestCall, type RequestOptions } from '@/core/net/requests';
+import {
+  getRequestCall,
+  requestCall,
+  requestCallPut,
+  type RequestOptions,
+} from '@/core/net/requests';
 import {
   readNudgeStatus,
   readSocialProfile,
@@ -13,7 +18,10 @@ import { deviceId, platformName as platform } from '@/platform/device';
 
 import {
   readCompletedProfile,
+  savedProfileOf,
   type CodeRequest,
+  type ProfileChange,
+  type SaveOutcome,
   type SignUpDetails,
   type SignUpOutcome,
 } from './types';
@@ -133,4 +141,16 @@ export async function completeProfile(
   return message.status === 422
     ? { kind: 'refused', reason: message.data?.error_message ?? message.message }
     : { kind: 'failed' };
+}
+
+export async function saveProfile(userId: number, change: ProfileChange): Promise<SaveOutcome> {
+  const { status, message, data } = await requestCallPut(
+    pathTo(apiEndpoints.USER_PROFILE, userId),
+    change,
+    'v1/',
+    { read: savedProfileOf(userId) },
+  );
+  return status
+    ? { isSaved: true, profile: data }
+    : { isSaved: false, reason: message, isAnswered: data !== undefined };
 }

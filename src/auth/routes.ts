@@ -14,6 +14,7 @@ declare module '@/core/navigation/routeParams' {
     Details: { token: string; userData: UserInfo };
     TokenIntro: undefined;
     MyWebView: { url: string };
+    OnboardProfile: undefined;
   }
 }
 
@@ -25,4 +26,6 @@ export const authScreens = {
   Details: lazyScreen(() => withForms(import('./SignUpScreen'))),
   TokenIntro: lazyScreen(() => import('./TokenIntroScreen')),
   MyWebView: lazyScreen(() => import('./MyWebViewScreen')),
+  // A route, and what the feed shows to who hasn't completed a profile.
+  OnboardProfile: lazyScreen(() => withForms(import('./profile/OnboardProfile'))),
 } satisfies ScreenTable;

@@ -5,14 +5,22 @@ import { strings } from '@/core/tables/strings';
 
 import { usernameProblem, type UsernameForm } from './usernames';
 
+/** "refused" without asking the backend, "taken" also when the backend couldn't be asked. */
+type Outcome = 'unchecked' | 'refused' | 'free' | 'taken';
+
 export interface UsernameVerdict {
   /** The name that it is about. */
   name?: string;
-  /** "refused" without asking the backend, "taken" also when the backend couldn't be asked. */
-  status: 'unchecked' | 'refused' | 'checking' | 'free' | 'taken';
+  status: Outcome | 'checking';
+  /** While a name is being checked: what became of the one before it. */
+  before?: Outcome;
   /** What to tell the user, if anything. */
   message?: string;
 }
+
+/** What the last check that has ended came to. */
+export const lastOutcome = ({ status, before = 'unchecked' }: UsernameVerdict): Outcome =>
+  status === 'checking' ? before : status;
 
 /**
  * Finds out whether a username can be had, while it is typed. `ask` gets the backend's reply to a
@@ -35,7 +43,9 @@ export function useUsernameCheck(
       return false;
     }
     // Asking again about the same name leaves what is on the screen until the reply is in.
-    setVerdict((last) => (last.name === name ? last : { name, status: 'checking' }));
+    setVerdict((last) =>
+      last.name === name ? last : { name, status: 'checking', before: lastOutcome(last) },
+    );
     await new Promise((resolve) => setTimeout(resolve, pauseMs));
     if (signal.aborted) return false;
     const isFree = form.isFree(await ask(name, signal));

@@ -14,6 +14,7 @@ import type { UsernameVerdict } from '../useUsernameCheck';
 
 interface Props {
   value: string;
+  placeholder: string;
   errorMessage: string | undefined;
   /** What to show at the end of the field; "unchecked" shows nothing. */
   status: UsernameVerdict['status'];
@@ -33,7 +34,6 @@ export function UsernameField({ value, errorMessage, status, children, ...inputP
           value={value}
           active={value !== ''}
           accessibilityLabel={strings.lblUsername}
-          placeholder="eg. biryani_gobbler_3"
           autoCapitalize="none"
           autoCorrect={false}
           autoComplete="off"

@@ -9,7 +9,7 @@ import { MEDIA_SOURCE_TYPE, toMediaFile, type MediaFile, type MediaSource } from
 
 interface Request {
   sourceType: MediaSource;
-  /** For the gallery, over its defaults. */
+  /** Over the defaults of both. */
   config?: PickOptions;
   onMediaSelection: (files: MediaFile[]) => void;
   onError?: (title: string, subtitle: string) => void;
@@ -31,7 +31,7 @@ export function openPicker({ sourceType, config, onMediaSelection, onError }: Re
     try {
       const picked =
         sourceType === MEDIA_SOURCE_TYPE.CAMERA
-          ? await openCamera({ mediaType: 'any' })
+          ? await openCamera({ mediaType: 'any', ...config })
           : await openGallery(getGalleryConfig(config));
       if (picked.length > 0) onMediaSelection(picked.map(toMediaFile));
     } catch (failure) {

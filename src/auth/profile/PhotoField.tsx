@@ -1,0 +1,142 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Dimensions, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { showDialog } from '@/platform/dialogs/dialogs';
+import type { PickOptions } from '@/platform/mediaPicker/types';
+import { useFormPresses } from '@/ui/buttons/formPresses';
+import { PrimaryButtonOutline } from '@/ui/buttons/PrimaryButtonOutline';
+import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
+import type { MediaFile, MediaSource } from '@/ui/media/mediaFile';
+import { MediaSelection } from '@/ui/media/MediaSelection';
+import { openPicker } from '@/ui/media/openPicker';
+
+import type { PickedPhoto } from './useSocialForm';
+
+const window = Dimensions.get('window');
+
+/** The picture travels inside the request that saves the form. */
+const PHOTO: PickOptions = {
+  mediaType: 'photo',
+  multiple: false,
+  maxFiles: 1,
+  compressImageMaxWidth: window.width * 2,
+  compressImageMaxHeight: window.height * 2,
+  includeBase64: true,
+};
+
+/** The system's own question closes first. */
+const QUESTION_GONE_MS = 500;
+
+interface Props {
+  /** Where the photo lies, if there is one. */
+  address: string | undefined;
+  side: number;
+  onPick: (photo: PickedPhoto) => void;
+  onDelete: () => Promise<void>;
+}
+
+/** The photo of a profile, with the ways to add, replace and delete it. */
+export function PhotoField({ address, side, onPick, onDelete }: Props) {
+  const [isChoosing, setIsChoosing] = useState(false);
+  const { run } = useFormPresses();
+  const frame = { width: side, height: side };
+
+  const take = ([file]: MediaFile[]) => {
+    if (file?.path && file.data) {
+      onPick({ path: file.path, content: `data:image/jpeg;base64,${file.data}` });
+    }
+  };
+
+  const choose = (sourceType: MediaSource) => {
+    setIsChoosing(false);
+    openPicker({
+      sourceType,
+      config: PHOTO,
+      onMediaSelection: take,
+      onError: (_title, message) =>
+        setTimeout(() => showDialog({ title: message }), QUESTION_GONE_MS),
+    });
+  };
+
+  const askToDelete = () =>
+    showDialog({
+      title: strings.lblMorsle,
+      message: strings.msgDeleteProfileImage,
+      buttons: [
+        { text: strings.btnCancel, style: 'cancel' },
+        { text: strings.btnOk, onPress: () => run(onDelete) },
+      ],
+    });
+
+  return (
+    <View style={styles.field}>
+      {address ? (
+        <>
+          <GumletScaledImage
+            source={{ uri: address }}
+            defaultSource={imageRegistry.imgProfileOnBording}
+            accessibilityLabel="Your photo"
+            style={[styles.photo, frame]}
+          />
+          <View style={styles.actions}>
+            <PhotoButton label={strings.lblReplace} onPress={() => setIsChoosing(true)} />
+            <PhotoButton label={strings.lblDelete} onPress={askToDelete} />
+          </View>
+        </>
+      ) : (
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => setIsChoosing(true)}
+          style={({ pressed }) => [styles.add, pressed && styles.pressed]}
+        >
+          <View style={[styles.photo, styles.empty, frame]}>
+            <Image
+              source={imageRegistry.imgProfileOnBording}
+              contentFit="contain"
+              style={styles.person}
+            />
+          </View>
+          <Text style={styles.addText}>{strings.lblAddPicture}</Text>
+        </Pressable>
+      )}
+      <MediaSelection
+        isVisible={isChoosing}
+        dismissModel={() => setIsChoosing(false)}
+        selectImageSelectionType={choose}
+      />
+    </View>
+  );
+}
+
+const PhotoButton = (props: { label: string; onPress: () => void }) => (
+  <PrimaryButtonOutline
+    {...props}
+    width={fontRatio(84)}
+    height={Math.max(36, fontRatio(32))}
+    fontSize={fontRatio(12)}
+  />
+);
+
+const styles = StyleSheet.create({
+  field: { alignItems: 'center' },
+  photo: { borderRadius: fontRatio(8), overflow: 'hidden' },
+  empty: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: colorPalette.eggPlant,
+    backgroundColor: colorPalette.accent,
+  },
+  person: { width: '60%', height: '60%' },
+  add: { alignItems: 'center' },
+  addText: { ...textStyles.link, paddingVertical: fontRatio(8) },
+  pressed: { opacity: 0.7 },
+  actions: { flexDirection: 'row', gap: fontRatio(10), marginTop: fontRatio(8) },
+});

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+
+import { strings } from '@/core/tables/strings';
+import { useController, useWatch } from '@/platform/forms/forms';
+import { CustomInput } from '@/ui/inputs/CustomInput';
+import { LabelAndError } from '@/ui/inputs/LabelAndError';
+
+import { UsernameField } from '../parts/UsernameField';
+import { UsernameSuggestions } from '../UsernameSuggestions';
+import { useUsernameSuggestions } from '../useUsernameSuggestions';
+import { PhotoField } from './PhotoField';
+import type { SocialFormState } from './useSocialForm';
+
+interface Props {
+  social: SocialFormState;
+  photoSide: number;
+}
+
+/** What every form of the social profile asks for: photo, display name and username. */
+export function SocialFields({ social, photoSide }: Props) {
+  const { form, verdict } = social;
+  const { control } = form;
+  const { field: name } = useController({ control, name: 'displayName' });
+  const { field: username } = useController({ control, name: 'username' });
+  const suggestions = useUsernameSuggestions(useWatch({ control, name: 'displayName' }));
+  const [isNameTyped, setIsNameTyped] = useState(false);
+  const isTooShort = isNameTyped && name.value.length < 3;
+
+  return (
+    <>
+      <PhotoField
+        address={social.photo}
+        side={photoSide}
+        onPick={social.setPhoto}
+        onDelete={social.deletePhoto}
+      />
+      <LabelAndError
+        labelProps={{ labelText: strings.lblDisplayName }}
+        errorMessage={isTooShort ? strings.msgNameLengthValidation : undefined}
+      >
+        <CustomInput
+          inputRef={name.ref}
+          value={name.value}
+          active={name.value !== ''}
+          accessibilityLabel={strings.lblDisplayName}
+          placeholder="Enter Your Name"
+          autoComplete="name"
+          returnKeyType="done"
+          onBlur={name.onBlur}
+          onChangeText={(text) => {
+            setIsNameTyped(true);
+            name.onChange(text);
+          }}
+        />
+      </LabelAndError>
+      <UsernameField
+        value={username.value}
+        placeholder="Enter User Name"
+        errorMessage={verdict.message}
+        // Here a badly formed name is crossed out, too.
+        status={verdict.message ? 'taken' : verdict.status}
+        onChangeText={social.typeUsername}
+        onBlur={username.onBlur}
+      >
+        <UsernameSuggestions suggestions={suggestions} onSelect={social.chooseUsername} />
+      </UsernameField>
+    </>
+  );
+}

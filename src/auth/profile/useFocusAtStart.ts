@@ -1,0 +1,21 @@
+import { useEffect, useEffectEvent } from 'react';
+import { TextInput } from 'react-native';
+
+import { afterInteractions } from '@/core/afterInteractions';
+
+/** For a page that begins in one of its fields: once it has slid in, unless the person was quicker. */
+export function useFocusAtStart(focus: () => void, pauseMs = 0): void {
+  const focusNow = useEffectEvent(() => {
+    if (!TextInput.State.currentlyFocusedInput()) focus();
+  });
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const callOff = afterInteractions(() => {
+      timer = setTimeout(() => focusNow(), pauseMs);
+    });
+    return () => {
+      callOff();
+      clearTimeout(timer);
+    };
+  }, [pauseMs]);
+}

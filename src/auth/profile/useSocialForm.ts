@@ -1,0 +1,90 @@
+import { useState } from 'react';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { UserProfile } from '@/core/store/types';
+import { useForm } from '@/platform/forms/forms';
+
+import { askForUsername, saveProfile } from '../api';
+import type { SavedProfile } from '../types';
+import { profileUsername } from '../usernames';
+import { useUsernameCheck, type UsernameVerdict } from '../useUsernameCheck';
+import { sayWhatIsWrong } from './ownProfile';
+import {
+  checkSocialForm,
+  profileChange,
+  valuesAtStart,
+  valuesForDeletion,
+  type SocialForm,
+  type SocialValues,
+} from './socialForms';
+
+export interface PickedPhoto {
+  /** Where the picture lies on the device. */
+  path: string;
+  /** The picture itself as a data URL, as it is sent. */
+  content: string;
+}
+
+/** The state of a social profile's form, and its ways to the backend. */
+export function useSocialForm(
+  kind: SocialForm,
+  user: UserProfile,
+  onSaved: (saved: SavedProfile, isPhotoDeleted: boolean) => void,
+) {
+  const { verdict, check } = useUsernameCheck(profileUsername, (name, signal) =>
+    askForUsername(user.id, name, { signal }),
+  );
+  const form = useForm<SocialValues, UsernameVerdict, SocialValues>({
+    defaultValues: valuesAtStart(kind, user),
+    resolver: checkSocialForm(kind),
+    context: verdict,
+    reValidateMode: 'onSubmit',
+  });
+  /** Missing while the stored photo counts, null once that is deleted. */
+  const [photo, setPhoto] = useState<PickedPhoto | null>();
+  const [isSaving, setIsSaving] = useState(false);
+
+  async function save(values: SocialValues, image: string | null | undefined): Promise<void> {
+    setIsSaving(true);
+    const outcome = await saveProfile(user.id, profileChange(kind, user, values, image));
+    setIsSaving(false);
+    const isDeletion = image === null;
+    // A photo that was never stored goes in any case.
+    if (isDeletion && (outcome.isSaved || !user.image_url)) setPhoto(null);
+    if (outcome.isSaved) {
+      // Some backends name no picture where there is none.
+      onSaved(isDeletion ? { image_url: '', ...outcome.profile } : outcome.profile, isDeletion);
+    } else if (outcome.isAnswered || kind.tellsOfSilence) {
+      sayWhatIsWrong(outcome.reason);
+    }
+  }
+
+  const typeUsername = (name: string) => {
+    form.setValue('username', name);
+    void check(name);
+  };
+
+  return {
+    form,
+    verdict,
+    isSaving,
+    photo: photo === undefined ? user.image_url : photo?.path,
+    setPhoto,
+    typeUsername,
+    chooseUsername(suggested: string): void {
+      typeUsername(suggested);
+      void combinedEvents('suggested_username_clicked', {
+        [profileUsername.clickedAs]: suggested,
+      });
+    },
+
+    /** Sends the form, or says what is wrong with it. */
+    submit: form.handleSubmit(
+      (values) => save(values, photo?.content),
+      (problems) => sayWhatIsWrong(Object.values(problems)[0]?.message),
+    ),
+    deletePhoto: () => save(valuesForDeletion(kind, user, form.getValues(), verdict), null),
+  };
+}
+
+export type SocialFormState = ReturnType<typeof useSocialForm>;
