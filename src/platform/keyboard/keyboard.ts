@@ -1,4 +1,4 @@
-import { Dimensions, Keyboard, Platform, type KeyboardEvent } from 'react-native';
+import { Dimensions, Keyboard, Platform, TextInput, type KeyboardEvent } from 'react-native';
 
 import type { OnKeyboardChange } from './types';
 
@@ -27,3 +27,6 @@ export const onKeyboardChange: OnKeyboardChange = (listener) => {
 };
 
 export const dismissKeyboard = (): void => Keyboard.dismiss();
+
+/** Whether a text field has the focus. */
+export const isTyping = (): boolean => Boolean(TextInput.State.currentlyFocusedInput());

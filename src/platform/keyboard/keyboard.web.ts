@@ -6,7 +6,7 @@ const LEAST_HEIGHT = 120;
 let width = 0;
 let tallest = 0;
 
-const typing = () =>
+export const isTyping = (): boolean =>
   document.activeElement?.matches('input, textarea, [contenteditable="true"]') ?? false;
 
 /** Browsers report no keyboard, only that less of the page can be seen while somebody types. */
@@ -18,7 +18,7 @@ function keyboardHeight(viewport: VisualViewport): number {
   }
   tallest = Math.max(tallest, height);
   const missing = Math.round(tallest - height);
-  return missing >= LEAST_HEIGHT && typing() ? missing : 0;
+  return missing >= LEAST_HEIGHT && isTyping() ? missing : 0;
 }
 
 if (window.visualViewport) keyboardHeight(window.visualViewport);
@@ -38,5 +38,5 @@ export const onKeyboardChange: OnKeyboardChange = (listener) => {
 };
 
 export function dismissKeyboard(): void {
-  if (typing()) (document.activeElement as HTMLElement).blur();
+  if (isTyping()) (document.activeElement as HTMLElement).blur();
 }
