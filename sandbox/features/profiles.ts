@@ -1,3 +1,4 @@
+import type { ProfileChange } from '@/auth/types';
 import type { SocialProfile } from '@/core/store/types';
 
 import { notFound, Refusal } from '../http/refusal';
@@ -7,19 +8,6 @@ import { isFree, suggestUsernames, usernameProblem } from '../rules/usernames';
 import type { Feature, Sandbox } from '../sandbox';
 import type { Sent } from '../sent';
 import type { MoreOfProfile } from '../types/profile';
-
-interface ProfileChange {
-  name?: string;
-  email?: string;
-  username?: string;
-  display_name?: string;
-  bio?: string;
-  instagram_handle?: string;
-  /** An address, a picture as "data:image/…", or null to delete it. */
-  image_url?: string | null;
-  /** "DD-MM-YYYY" */
-  date_of_birth?: string | null;
-}
 
 function toProfile(
   { world }: Sandbox,

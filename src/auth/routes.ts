@@ -15,6 +15,16 @@ declare module '@/core/navigation/routeParams' {
     TokenIntro: undefined;
     MyWebView: { url: string };
     OnboardProfile: undefined;
+    /** `source` is "PostFromFeedback" where a written post waits for the profile. */
+    CompleteProfile: { source?: string } | undefined;
+    SocialOnboardingProfile:
+      | {
+          /** 1 is the social profile, 2 the billing details. */
+          activeTab?: number;
+          isBioUpdate?: boolean;
+          profileDetails?: object;
+        }
+      | undefined;
   }
 }
 
@@ -28,4 +38,8 @@ export const authScreens = {
   MyWebView: lazyScreen(() => import('./MyWebViewScreen')),
   // A route, and what the feed shows to who hasn't completed a profile.
   OnboardProfile: lazyScreen(() => withForms(import('./profile/OnboardProfile'))),
+  CompleteProfile: lazyScreen(() => withForms(import('./profile/CompleteProfileScreen'))),
+  SocialOnboardingProfile: lazyScreen(() =>
+    withForms(import('./profile/SocialOnboardingProfileScreen')),
+  ),
 } satisfies ScreenTable;

@@ -25,11 +25,13 @@ export const lastOutcome = ({ status, before = 'unchecked' }: UsernameVerdict): 
 /**
  * Finds out whether a username can be had, while it is typed. `ask` gets the backend's reply to a
  * name. Call `check` with every change of the field: only the last name counts, however late the
- * replies to earlier ones arrive.
+ * replies to earlier ones arrive. `own` is the name that the person has already: it stays theirs,
+ * whatever the rules for new ones.
  */
 export function useUsernameCheck(
   form: UsernameForm,
   ask: (name: string, signal: AbortSignal) => Promise<unknown>,
+  own?: string,
 ) {
   const turns = useLatestOnly();
   const [verdict, setVerdict] = useState<UsernameVerdict>({ status: 'unchecked' });
@@ -37,6 +39,10 @@ export function useUsernameCheck(
   /** Resolves to whether the name can be had: not when another one has been typed meanwhile. */
   async function check(name: string, pauseMs = form.pauseMs): Promise<boolean> {
     const signal = turns.next();
+    if (name !== '' && name === own) {
+      setVerdict({ name, status: 'free' });
+      return true;
+    }
     const message = usernameProblem(form, name);
     if (message !== undefined) {
       setVerdict({ name, status: 'refused', message });

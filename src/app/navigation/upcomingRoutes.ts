@@ -43,8 +43,6 @@ declare module '@/core/navigation/routeParams' {
     ListComments: LooseParams;
     PreviewImage: LooseParams;
     MyPostList: LooseParams;
-    CompleteProfile: LooseParams;
-    SocialOnboardingProfile: LooseParams;
     SingleComment: LooseParams;
     UsersLike: LooseParams;
     TrackRestaurant: LooseParams;

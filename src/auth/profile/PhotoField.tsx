@@ -115,13 +115,10 @@ export function PhotoField({ address, side, onPick, onDelete }: Props) {
 }
 
 const PhotoButton = (props: { label: string; onPress: () => void }) => (
-  <PrimaryButtonOutline
-    {...props}
-    width={fontRatio(84)}
-    height={Math.max(36, fontRatio(32))}
-    fontSize={fontRatio(12)}
-  />
+  <PrimaryButtonOutline {...props} width={fontRatio(84)} height={ACTION} fontSize={fontRatio(12)} />
 );
+
+const ACTION = Math.max(36, fontRatio(32));
 
 const styles = StyleSheet.create({
   field: { alignItems: 'center' },
@@ -136,7 +133,8 @@ const styles = StyleSheet.create({
   },
   person: { width: '60%', height: '60%' },
   add: { alignItems: 'center' },
-  addText: { ...textStyles.link, paddingVertical: fontRatio(8) },
+  // As high as the actions that take its place, so that the fields below don't jump.
+  addText: { ...textStyles.link, lineHeight: ACTION, marginTop: fontRatio(8) },
   pressed: { opacity: 0.7 },
   actions: { flexDirection: 'row', gap: fontRatio(10), marginTop: fontRatio(8) },
 });

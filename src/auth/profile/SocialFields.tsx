@@ -46,7 +46,7 @@ export function SocialFields({ social, photoSide }: Props) {
           placeholder="Enter Your Name"
           autoComplete="name"
           returnKeyType="done"
-          onBlur={name.onBlur}
+          onBlur={social.recheckUsername}
           onChangeText={(text) => {
             setIsNameTyped(true);
             name.onChange(text);
@@ -60,7 +60,7 @@ export function SocialFields({ social, photoSide }: Props) {
         // Here a badly formed name is crossed out, too.
         status={verdict.message ? 'taken' : verdict.status}
         onChangeText={social.typeUsername}
-        onBlur={username.onBlur}
+        onBlur={social.recheckUsername}
       >
         <UsernameSuggestions suggestions={suggestions} onSelect={social.chooseUsername} />
       </UsernameField>

@@ -31,8 +31,10 @@ export function useSocialForm(
   user: UserProfile,
   onSaved: (saved: SavedProfile, isPhotoDeleted: boolean) => void,
 ) {
-  const { verdict, check } = useUsernameCheck(profileUsername, (name, signal) =>
-    askForUsername(user.id, name, { signal }),
+  const { verdict, check } = useUsernameCheck(
+    profileUsername,
+    (name, signal) => askForUsername(user.id, name, { signal }),
+    user.profile?.username,
   );
   const form = useForm<SocialValues, UsernameVerdict, SocialValues>({
     defaultValues: valuesAtStart(kind, user),
@@ -71,6 +73,10 @@ export function useSocialForm(
     photo: photo === undefined ? user.image_url : photo?.path,
     setPhoto,
     typeUsername,
+    /** For every field that is left: the name may only count as taken because of a lost reply. */
+    recheckUsername(): void {
+      if (verdict.status === 'taken') void check(form.getValues('username'));
+    },
     chooseUsername(suggested: string): void {
       typeUsername(suggested);
       void combinedEvents('suggested_username_clicked', {

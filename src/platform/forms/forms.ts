@@ -1,4 +1,4 @@
-export type { FieldErrors, FieldValues, Resolver, ResolverResult } from 'react-hook-form';
+export type { Control, FieldErrors, FieldValues, Resolver, ResolverResult } from 'react-hook-form';
 export {
   FormProvider,
   useController,

@@ -1,6 +1,6 @@
 import type * as Library from 'react-hook-form';
 
-export type { FieldErrors, FieldValues, Resolver, ResolverResult } from 'react-hook-form';
+export type { Control, FieldErrors, FieldValues, Resolver, ResolverResult } from 'react-hook-form';
 
 /**
  * The package loads beside the first screen with a form. Were it imported by each of them, it would

@@ -1,0 +1,39 @@
+import type { AppNavigation } from '@/core/navigation/screens';
+import type { UserProfile } from '@/core/store/types';
+import { percentOfHeight } from '@/core/tables/windowShare';
+
+import type { SavedProfile } from '../types';
+import { BioField } from './BioField';
+import { EditTab } from './EditTab';
+import { reportSavedProfile, sayProfileIsSaved, showSavedProfile } from './ownProfile';
+import { SocialFields } from './SocialFields';
+import { editForm } from './socialForms';
+import { useFocusAtStart } from './useFocusAtStart';
+import { useSocialForm } from './useSocialForm';
+
+interface Props {
+  navigation: Pick<AppNavigation, 'goBack' | 'isFocused'>;
+  profileData: UserProfile;
+  /** The person came to write about themselves. */
+  isBioFocus?: boolean;
+}
+
+/** What others see of a person: photo, names and a few words. */
+export function EditOnboardProfile({ navigation, profileData, isBioFocus = false }: Props) {
+  const afterSave = (saved: SavedProfile, isPhotoDeleted: boolean) => {
+    reportSavedProfile(saved);
+    showSavedProfile(saved);
+    sayProfileIsSaved();
+    if (!isPhotoDeleted && navigation.isFocused()) navigation.goBack();
+  };
+  const social = useSocialForm(editForm, profileData, afterSave);
+  const { control, setFocus } = social.form;
+  useFocusAtStart(() => setFocus(isBioFocus ? 'bio' : 'displayName'));
+
+  return (
+    <EditTab isSaving={social.isSaving} onSave={social.submit}>
+      <SocialFields social={social} photoSide={percentOfHeight(13)} />
+      <BioField control={control} />
+    </EditTab>
+  );
+}

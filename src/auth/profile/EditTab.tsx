@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { strings } from '@/core/tables/strings';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { screenStyles } from '@/ui/frame/screenStyles';
+import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
+import { Loader } from '@/ui/loader/Loader';
+
+interface Props {
+  isSaving: boolean;
+  onSave: () => unknown;
+  children: ReactNode;
+}
+
+/** One of the profile editor's forms, above the button that saves it. */
+export const EditTab = ({ isSaving, onSave, children }: Props) => (
+  <>
+    <Loader loading={isSaving} />
+    <KeyboardAvoidingView
+      stickyFooter={
+        <View style={[screenStyles.fixedBottom, styles.footer]}>
+          <PrimaryButton label={strings.lblSaveChange} onPress={onSave} />
+        </View>
+      }
+    >
+      <View style={screenStyles.spaceHorizontal}>{children}</View>
+    </KeyboardAvoidingView>
+  </>
+);
+
+const styles = StyleSheet.create({ footer: { alignItems: 'center' } });

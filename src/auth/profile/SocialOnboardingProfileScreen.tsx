@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import type { ScreenProps } from '@/core/navigation/screens';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { strings } from '@/core/tables/strings';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
+import { Page } from '@/ui/frame/Page';
+import { DashBorder } from '@/ui/widgets/DashBorder';
+
+import { fetchMissingProfile } from '../profile';
+import { BillingDetailsEdit } from './BillingDetailsEdit';
+import { EditOnboardProfile } from './EditOnboardProfile';
+import { useOwnProfile } from './ownProfile';
+
+const TABS = [
+  { tab: 1, label: strings.lblSocialProfile },
+  { tab: 2, label: strings.lblBillingDetails },
+];
+/** The forms come once the page has slid in. */
+const FORM_AFTER_MS = 300;
+
+/** Edits one's own profile: what others see of it, or what orders need. */
+export default function SocialOnboardingProfileScreen({
+  navigation,
+  route,
+}: ScreenProps<'SocialOnboardingProfile'>) {
+  const { activeTab: asked, isBioUpdate } = route.params ?? {};
+  const user = useOwnProfile();
+  const [activeTab, setActiveTab] = useState(0);
+
+  useEffect(fetchMissingProfile, []);
+  useEffect(() => {
+    const timer = setTimeout(() => setActiveTab(asked || 1), FORM_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [asked]);
+
+  return (
+    <Page>
+      <NewCommonHeader title={strings.lblEditProfileLowerCase} backButton={navigation.goBack} />
+      <DashBorder styles={styles.line} />
+      <View accessibilityRole="tablist" style={styles.tabs}>
+        {TABS.map(({ tab, label }) => {
+          const isActive = tab === activeTab;
+          return (
+            <Pressable
+              key={tab}
+              accessibilityRole="tab"
+              aria-selected={isActive}
+              onPress={() => setActiveTab(tab)}
+              style={[styles.tab, isActive && styles.activeTab]}
+            >
+              <Text style={[styles.label, isActive && styles.activeLabel]}>{label}</Text>
+            </Pressable>
+          );
+        })}
+      </View>
+      {/* Only the active form is there: what was typed into the other one is dropped. */}
+      {user && activeTab === 1 && (
+        <EditOnboardProfile navigation={navigation} profileData={user} isBioFocus={isBioUpdate} />
+      )}
+      {user && activeTab === 2 && <BillingDetailsEdit navigation={navigation} profileData={user} />}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { marginHorizontal: percentOfWidth(5), marginTop: fontRatio(4) },
+  tabs: {
+    flexDirection: 'row',
+    marginHorizontal: percentOfWidth(5),
+    marginTop: fontRatio(16),
+    borderWidth: 1,
+    borderColor: colorPalette.eggPlant,
+    borderRadius: fontRatio(6),
+    overflow: 'hidden',
+  },
+  tab: {
+    flex: 1,
+    minHeight: Math.max(44, fontRatio(40)),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  activeTab: { backgroundColor: colorPalette.eggPlant },
+  label: {
+    fontFamily: fontFamilies.sofiaBold,
+    fontSize: fontRatio(14),
+    color: colorPalette.silver,
+  },
+  activeLabel: { color: colorPalette.pureWhite },
+});

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { fontRatio } from '@/core/tables/fontRatio';
+import { strings } from '@/core/tables/strings';
+import { formatDate } from '@/core/util/dates';
+import { BottomPopup } from '@/ui/popups/BottomPopup';
+import { PopupButton } from '@/ui/popups/PopupButton';
+
+import { DateColumn } from './DateColumn';
+import { dateOf, dayOf, daysOffered, pastDay, type Day } from './daysOffered';
+
+interface Props {
+  heading: string;
+  /** Chosen at first; no later day is on offer. */
+  latest: Date;
+  onPick: (date: Date) => void;
+  onClose: () => void;
+}
+
+/** Asks for a day that may lie far back, such as a birthday. */
+export function DatePicker({ heading, latest, onPick, onClose }: Props) {
+  const [last] = useState(() => dayOf(latest));
+  const [chosen, setChosen] = useState(last);
+  const { years, months, days } = daysOffered(chosen, last);
+  const choose = (part: Partial<Day>) => setChosen(pastDay({ ...chosen, ...part }, last));
+
+  return (
+    <BottomPopup heading={heading} onClose={onClose}>
+      <View style={styles.columns}>
+        <DateColumn
+          label="Day"
+          values={days}
+          chosen={chosen.day}
+          onChoose={(day) => choose({ day })}
+        />
+        <DateColumn
+          label="Month"
+          values={months}
+          chosen={chosen.month}
+          nameOf={monthName}
+          onChoose={(month) => choose({ month })}
+        />
+        <DateColumn
+          label="Year"
+          values={years}
+          chosen={chosen.year}
+          onChoose={(year) => choose({ year })}
+        />
+      </View>
+      <PopupButton label={strings.btnConfirm} onPress={() => onPick(dateOf(chosen))} />
+    </BottomPopup>
+  );
+}
+
+const monthName = (month: number): string =>
+  formatDate({ date: new Date(2000, month - 1), outputFormat: 'MMMM' });
+
+const styles = StyleSheet.create({
+  columns: { flexDirection: 'row', gap: fontRatio(8), marginTop: fontRatio(12) },
+});
