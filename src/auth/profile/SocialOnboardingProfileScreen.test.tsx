@@ -1,0 +1,101 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { renderScreen } from '@/core/navigation/renderScreen';
+import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { globalSession } from '@/core/session/globalSession';
+import { getPrefData, SESSION_NAME } from '@/core/session/storedRecords';
+import { setUserProfile } from '@/core/store/cartSlice';
+import { store } from '@/core/store/store';
+import * as dialogs from '@/platform/dialogs/dialogs';
+
+import SocialOnboardingProfileScreen from './SocialOnboardingProfileScreen';
+
+const priya = {
+  id: 7,
+  name: 'Priya',
+  mobile: '9123456780',
+  token: 'secret',
+  image_url: 'https://pictures/priya.jpg',
+  profile_completed: true,
+  profile: { username: 'priya.plates', display_name: 'Priya', bio: 'Thalis.' },
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  store.dispatch(setUserProfile(priya));
+});
+afterEach(() => jest.useRealTimers());
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const type = (label: string, text: string) =>
+  act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
+const shown = () => store.getState().cartReducer.userProfile;
+const route = () => navigationRef.getCurrentRoute()?.name;
+
+async function open(params: { activeTab?: number } | undefined, save: () => Answer) {
+  const requests = answerRequests(({ method }) =>
+    method === 'put' ? save() : { status: 200, body: {} },
+  );
+  const routes = { Home: null, SocialOnboardingProfile: SocialOnboardingProfileScreen };
+  renderScreen(routes, 'SocialOnboardingProfile', params);
+  await pass(400);
+  return () => requests.filter(({ method }) => method === 'put').map(({ body }) => body);
+}
+
+async function pressSave() {
+  fireEvent.press(screen.getByRole('button', { name: 'SAVE CHANGES' }));
+  await pass(600);
+}
+
+test('a deleted photo is gone while the form stays; the next save leaves it', async () => {
+  const ask = jest.spyOn(dialogs, 'showDialog');
+  // No address and no picture come back.
+  const sent = await open(undefined, () => ({ status: 200, body: { image_url: null } }));
+  await type('Bio', 'Thalis and chaat.');
+  fireEvent.press(screen.getByRole('button', { name: 'Delete' }));
+  await act(async () =>
+    ask.mock.calls[0]![0].buttons!.find(({ text }) => text === 'Ok')!.onPress!(),
+  );
+  expect(sent()[0]).toMatchObject({ image_url: null, username: 'priya.plates' });
+  expect(shown()).toMatchObject({ name: 'Priya', image_url: '' });
+  expect(screen.getByText('Add Photo')).toBeTruthy();
+  expect(screen.getByLabelText('Bio').props.value).toBe('Thalis and chaat.');
+
+  // One's own name stays one's own, though no new one may look like that.
+  await type('Username', 'priya.plate');
+  await type('Username', 'priya.plates');
+  await pressSave();
+  expect(sent()[1]).toEqual({
+    username: 'priya.plates',
+    display_name: 'Priya',
+    mobile: priya.mobile,
+    bio: 'Thalis and chaat.',
+    instagram_handle: '',
+  });
+  expect(route()).toBe('Home');
+});
+
+test('after a refusal the billing details are still there; once saved, the session knows them', async () => {
+  let save: Answer = { status: 422, body: { message: 'Taken.' } };
+  const sent = await open({ activeTab: 2 }, () => save);
+  await type('Billing Name', 'Priya Menon');
+  await pressSave();
+  expect(sent()).toHaveLength(0);
+  await type('Email address', 'priya@example.com');
+  await pressSave();
+  expect(route()).toBe('SocialOnboardingProfile');
+  expect(screen.getByLabelText('Billing Name').props.value).toBe('Priya Menon');
+
+  const details = { name: 'Priya Menon', email: 'priya@example.com' };
+  save = { status: 200, body: details };
+  await pressSave();
+  expect(sent()[1]).toEqual({ ...details, date_of_birth: null });
+  expect(route()).toBe('Home');
+  expect(globalSession.userObject).toMatchObject({ ...details, id: 7 });
+  const stored = await new Promise((resolve) => {
+    void getPrefData(SESSION_NAME.USER_INFO, (_code, record) => resolve(record));
+  });
+  expect(stored).toMatchObject({ ...details, profile_completed: true });
+  expect(stored).not.toHaveProperty('token');
+});
