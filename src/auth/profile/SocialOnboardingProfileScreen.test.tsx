@@ -7,9 +7,13 @@ import { globalSession } from '@/core/session/globalSession';
 import { getPrefData, SESSION_NAME } from '@/core/session/storedRecords';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
-import * as dialogs from '@/platform/dialogs/dialogs';
 
 import SocialOnboardingProfileScreen from './SocialOnboardingProfileScreen';
+
+// What the dialogs of phones end in.
+const alert: jest.SpyInstance = jest
+  .spyOn(jest.requireActual('react-native').Alert, 'alert')
+  .mockImplementation(() => undefined);
 
 const priya = {
   id: 7,
@@ -49,14 +53,12 @@ async function pressSave() {
 }
 
 test('a deleted photo is gone while the form stays; the next save leaves it', async () => {
-  const ask = jest.spyOn(dialogs, 'showDialog');
   // No address and no picture come back.
   const sent = await open(undefined, () => ({ status: 200, body: { image_url: null } }));
   await type('Bio', 'Thalis and chaat.');
   fireEvent.press(screen.getByRole('button', { name: 'Delete' }));
-  await act(async () =>
-    ask.mock.calls[0]![0].buttons!.find(({ text }) => text === 'Ok')!.onPress!(),
-  );
+  const [, , buttons] = alert.mock.calls[0]!;
+  await act(async () => buttons[1].onPress());
   expect(sent()[0]).toMatchObject({ image_url: null, username: 'priya.plates' });
   expect(shown()).toMatchObject({ name: 'Priya', image_url: '' });
   expect(screen.getByText('Add Photo')).toBeTruthy();
