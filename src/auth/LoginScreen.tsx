@@ -11,12 +11,10 @@ import { OnBackPress } from '@/ui/frame/OnBackPress';
 import { Page } from '@/ui/frame/Page';
 import { screenStyles } from '@/ui/frame/screenStyles';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
-import { Loader } from '@/ui/loader/Loader';
 
-import { requestCode } from './api';
-import { MOBILE_LENGTH, triggerEvent } from './mobileNumber';
-import { OTPNotAvailablePopup } from './OTPNotAvailablePopup';
+import { MOBILE_LENGTH } from './mobileNumber';
 import { MobileField } from './parts/MobileField';
+import { useCodeRequest } from './useCodeRequest';
 
 /** The screen has slid in by then; a keyboard that rises earlier makes both stutter. */
 const FOCUS_AFTER_MS = 1000;
@@ -24,8 +22,6 @@ const FOCUS_AFTER_MS = 1000;
 /** Asks for the mobile number and has a code sent to it. */
 export function LoginScreen({ navigation, route }: ScreenProps<'Login'>) {
   const [mobile, setMobile] = useState('');
-  const [loading, setLoading] = useState(false);
-  const [isExhausted, setIsExhausted] = useState(false);
   const field = useRef<TextInput>(null);
 
   useEffect(() => {
@@ -33,31 +29,14 @@ export function LoginScreen({ navigation, route }: ScreenProps<'Login'>) {
     return () => clearTimeout(timer);
   }, []);
 
-  const sendCode = async () => {
-    // The return key still reaches this screen while the next one is sliding in.
-    if (!navigation.isFocused()) return;
-    triggerEvent();
-    setLoading(true);
-    const outcome = await requestCode(mobile);
-    setLoading(false);
-    if (!navigation.isFocused()) return;
-    if (outcome === 'sent') {
-      navigation.navigate('Verify', { mobile, isFromFeed: route.params?.isFromFeed ?? false });
-    }
-    setIsExhausted(outcome === 'tooMany');
-  };
+  const { sendCode, overlays } = useCodeRequest(mobile, navigation, () =>
+    navigation.navigate('Verify', { mobile, isFromFeed: route.params?.isFromFeed ?? false }),
+  );
 
   return (
     <Page>
       <OnBackPress />
-      <Loader loading={loading} />
-      <OTPNotAvailablePopup
-        visible={isExhausted}
-        onClose={() => {
-          setIsExhausted(false);
-          if (navigation.canGoBack()) navigation.goBack();
-        }}
-      />
+      {overlays}
       <KeyboardAvoidingView
         stickyFooter={
           <View style={[screenStyles.fixedBottom, styles.footer]}>

@@ -35,11 +35,12 @@ const PICTURE_MS = 800;
  * What a new person sees first: a day of food and friends, which ends at the login screen. Who wants
  * no motion sees its last picture and goes on when they like.
  */
-export function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding'>) {
+export function OnBoardingScreen({ navigation, route }: ScreenProps<'OnBoarding'>) {
   const isStill = useReducedMotion();
   const [turn, setTurn] = useState(0);
   const index = isStill ? LAST : turn;
   const shown = useRef(0);
+  const { params } = route;
 
   useEffect(() => {
     if (isStill) return;
@@ -51,14 +52,14 @@ export function OnBoardingScreen({ navigation }: ScreenProps<'OnBoarding'>) {
       }
       clearInterval(timer);
       // Somebody who has used the button is already further on.
-      if (navigation.isFocused()) navigation.navigate('Login');
+      if (navigation.isFocused()) navigation.navigate('Login', params);
     }, PICTURE_MS);
     return () => clearInterval(timer);
-  }, [navigation, isStill]);
+  }, [navigation, params, isStill]);
 
   const getStarted = () => {
     if (index === LAST) triggerCtaEvent(CTA_NAME.ONBOARD_INTRO, CTA_SOURCE.ONBOARD_INTRO);
-    navigation.navigate('Login');
+    navigation.navigate('Login', params);
   };
 
   return (

@@ -10,7 +10,7 @@ import { refreshSavedAddresses } from '@/location/savedAddresses';
 import { supportChat } from '@/platform/services/supportChat';
 
 import { registerDevice } from './api';
-import { openTabs } from './openTabs';
+import { openFeed, openTabs } from './openTabs';
 import { isAccountComplete, startSession } from './profile';
 
 /** Until then the next screen has the connection to itself. */
@@ -46,7 +46,7 @@ export async function enterApp(user: UserInfo, { navigation, isFromFeed }: Way):
   if (!isStored) return;
 
   const [place] = store.getState().addressReducer.activeLocation;
-  if (!place) resetRoot('LocationOnBoard');
-  else if (isFromFeed && place.serviceable !== false) navigation.navigate('Feed');
+  if (isFromFeed && place?.serviceable !== false) openFeed();
+  else if (!place) resetRoot('LocationOnBoard');
   else openTabs();
 }

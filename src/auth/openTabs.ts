@@ -1,4 +1,6 @@
-import { navigate } from '@/core/navigation/navigationRef';
+import { StackActions } from '@react-navigation/native';
+
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { resetAppStack } from '@/core/navigation/resetAppStack';
 import { store } from '@/core/store/store';
 
@@ -9,4 +11,13 @@ import { store } from '@/core/store/store';
 export function openTabs(isNewUser = false): void {
   if (store.getState().cartReducer.cartRedirection) navigate('App');
   else resetAppStack(isNewUser);
+}
+
+/**
+ * The way out for who came from a social page: the feed, laid over that page. One step back it is as
+ * it was left, with what was typed there.
+ */
+export function openFeed(): void {
+  navigate('App');
+  navigationRef.dispatch(StackActions.push('Feed'));
 }

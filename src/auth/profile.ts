@@ -1,6 +1,7 @@
 import { globalSession } from '@/core/session/globalSession';
+import { onSessionEnd } from '@/core/session/sessionEnd';
 import { RESPONSE_TYPE, SESSION_NAME, setPrefData } from '@/core/session/storedRecords';
-import { setUserProfile } from '@/core/store/cartSlice';
+import { setProfileAwaited, setUserProfile } from '@/core/store/cartSlice';
 import { setUserNudgeStatus } from '@/core/store/feedSlice';
 import { store } from '@/core/store/store';
 import type { UserInfo } from '@/core/store/types';
@@ -21,8 +22,16 @@ export async function getNudgeStatus(): Promise<void> {
   if (nudges) store.dispatch(setUserNudgeStatus(nudges));
 }
 
+/** Pages that depend on the profile wait no longer for a reply that doesn't come. */
+const LONGEST_WAIT_MS = 8000;
+
 /** The account whose profile is on its way. */
 let awaited: UserInfo | null = null;
+
+onSessionEnd(() => {
+  awaited = null;
+  store.dispatch(setProfileAwaited(false));
+});
 
 /**
  * Puts the account into the store with the user's social profile laid over it: a field of the
@@ -30,11 +39,20 @@ let awaited: UserInfo | null = null;
  */
 export async function getProfileData(user: UserInfo): Promise<void> {
   awaited = user;
+  store.dispatch(setProfileAwaited(true));
+  const lastWait = setTimeout(() => {
+    if (awaited === user) store.dispatch(setProfileAwaited(false));
+  }, LONGEST_WAIT_MS);
   const profile = await fetchSocialProfile(user.id);
-  if (awaited === user) awaited = null;
-  if (!profile) return;
-  void getNudgeStatus();
-  store.dispatch(setUserProfile({ ...user, ...profile }));
+  clearTimeout(lastWait);
+  // Signed out meanwhile, or somebody else by now.
+  if (awaited !== user) return;
+  awaited = null;
+  if (profile) {
+    void getNudgeStatus();
+    store.dispatch(setUserProfile({ ...user, ...profile }));
+  }
+  store.dispatch(setProfileAwaited(false));
 }
 
 /** Asks again for the profile of who is signed in, should the request for it have failed. */

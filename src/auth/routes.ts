@@ -6,14 +6,22 @@ import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { LoginScreen } from './LoginScreen';
 import { OnBoardingScreen } from './OnBoardingScreen';
 
+interface FromFeed {
+  /** The sign-in was opened on a social page, and leads on to the feed. */
+  isFromFeed?: boolean;
+}
+
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
-    OnBoarding: undefined;
-    Login: { isFromFeed?: boolean } | undefined;
-    Verify: { mobile: string; isFromFeed?: boolean };
+    OnBoarding: FromFeed | undefined;
+    Login: FromFeed | undefined;
+    Verify: { mobile: string } & FromFeed;
     Details: { token: string; userData: UserInfo };
     TokenIntro: undefined;
     MyWebView: { url: string };
+    /** Signing in on the feed's own page. */
+    SocialLoginScreen: undefined;
+    VerifySocialScreen: { mobile: string };
     OnboardProfile: undefined;
     /** `source` is "PostFromFeedback" where a written post waits for the profile. */
     CompleteProfile: { source?: string } | undefined;
@@ -36,6 +44,8 @@ export const authScreens = {
   Details: lazyScreen(() => withForms(import('./SignUpScreen'))),
   TokenIntro: lazyScreen(() => import('./TokenIntroScreen')),
   MyWebView: lazyScreen(() => import('./MyWebViewScreen')),
+  SocialLoginScreen: lazyScreen(() => import('./SocialLoginScreen')),
+  VerifySocialScreen: lazyScreen(() => import('./VerifySocialScreen')),
   // A route, and what the feed shows to who hasn't completed a profile.
   OnboardProfile: lazyScreen(() => withForms(import('./profile/OnboardProfile'))),
   CompleteProfile: lazyScreen(() => withForms(import('./profile/CompleteProfileScreen'))),

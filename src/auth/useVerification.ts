@@ -1,31 +1,40 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
 
+import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
 import type { UserInfo } from '@/core/store/types';
+import { strings } from '@/core/tables/strings';
 import { fetchPushToken } from '@/platform/push/pushToken';
 
 import { verifyCode } from './api';
 import { cameWhole, CODE_LENGTH } from './oneTimeCode';
+import { useBriefly } from './useBriefly';
 
 /** Time to see the digits that a message has filled in. */
 const VERIFY_WHOLE_AFTER_MS = 2000;
+const REFUSAL_SHOWN_MS = 4000;
 
 interface Options {
   mobile: string;
   navigation: Pick<AppNavigation, 'isFocused'>;
+  /** A code that comes from a message or the clipboard is verified without a touch. */
+  byItself: boolean;
   onAccepted: (user: UserInfo) => Promise<void>;
-  onRefused: () => void;
 }
+
+export type Verification = ReturnType<typeof useVerification>;
 
 /**
  * The code while it is typed, and its verification: one at a time, and of no effect once the user
  * has left the screen.
  */
-export function useVerification({ mobile, navigation, onAccepted, onRefused }: Options) {
+export function useVerification({ mobile, navigation, byItself, onAccepted }: Options) {
   const [code, setCode] = useState('');
-  /** Came from a message or the clipboard, and is verified without a touch. */
   const [isWhole, setIsWhole] = useState(false);
   const [isVerifying, setIsVerifying] = useState(false);
+  const [isRefused, showRefusal] = useBriefly(REFUSAL_SHOWN_MS);
+  const field = useRef<TextInput>(null);
   const inFlight = useRef(false);
   const pushToken = useRef<Promise<string>>(undefined);
 
@@ -35,8 +44,22 @@ export function useVerification({ mobile, navigation, onAccepted, onRefused }: O
   }, []);
 
   const changeCode = (next: string) => {
-    setIsWhole(cameWhole(next, code));
+    setIsWhole(byItself && cameWhole(next, code));
     setCode(next);
+  };
+
+  const startOver = () => {
+    changeCode('');
+    field.current?.focus();
+  };
+
+  const refuse = () => {
+    showRefusal();
+    void combinedEvents('api_error', {
+      Error_type: 'Message',
+      Error_message: strings.lblInValidOTP,
+      Error_source: 'OTP Verification',
+    });
   };
 
   const verify = async () => {
@@ -52,10 +75,10 @@ export function useVerification({ mobile, navigation, onAccepted, onRefused }: O
       });
       if (!navigation.isFocused()) return;
       if (user) {
-        await onAccepted(user);
+        await onAccepted(user).catch(refuse);
       } else {
-        setCode('');
-        onRefused();
+        startOver();
+        refuse();
       }
     } finally {
       inFlight.current = false;
@@ -70,5 +93,14 @@ export function useVerification({ mobile, navigation, onAccepted, onRefused }: O
     return () => clearTimeout(timer);
   }, [isWhole, code]);
 
-  return { code, changeCode, isComplete: code.length === CODE_LENGTH, isVerifying, verify };
+  return {
+    field,
+    code,
+    changeCode,
+    startOver,
+    isComplete: code.length === CODE_LENGTH,
+    isRefused,
+    isVerifying,
+    verify,
+  };
 }

@@ -6,6 +6,8 @@ import { createStack, type StackRoute } from './createStack';
 import { ProfileStack } from './ProfileStack';
 import { fadeUp, keepOnSwipe, modal, slideUpOnAndroid } from './stackOptions';
 import { useTabBarRule } from './useTabBarRule';
+import { FeedGate } from '../gates/FeedGate';
+import { OwnProfileGate } from '../gates/OwnProfileGate';
 
 /**
  * Nearly every screen can open inside whichever tab the user is in: the tabs HOME, FOOD, "+" and
@@ -59,7 +61,7 @@ const routes: readonly StackRoute[] = [
   { name: 'OrderStatusNoMap', options: keepOnSwipe },
   { name: 'OrderDetails' },
   { name: 'MyWebView' },
-  { name: 'Feed' },
+  { name: 'Feed', screen: FeedGate },
   { name: 'SingleFeed' },
   { name: 'AskRecommendation' },
   { name: 'AddTag' },
@@ -73,7 +75,7 @@ const routes: readonly StackRoute[] = [
   { name: 'FeedSearch' },
   { name: 'PublicProfile' },
   { name: 'ProfileFollowersFollowing' },
-  { name: 'OwnProfile' },
+  { name: 'OwnProfile', screen: OwnProfileGate },
   { name: 'BeenTo' },
   { name: 'Wishlist' },
   { name: 'CuratedList' },

@@ -1,11 +1,13 @@
 import { createStack, type StackRoute } from './createStack';
 import { fadeUp, modal } from './stackOptions';
 import { useTabBarRule } from './useTabBarRule';
+import { FeedGate } from '../gates/FeedGate';
+import { OwnProfileGate } from '../gates/OwnProfileGate';
 
 /** The screens that the own profile, its lists and the account menu lead to. */
 const routes: readonly StackRoute[] = [
   { name: 'SideBar' },
-  { name: 'OwnProfile' },
+  { name: 'OwnProfile', screen: OwnProfileGate },
   { name: 'BeenTo' },
   { name: 'Wishlist' },
   { name: 'CuratedList' },
@@ -36,7 +38,7 @@ const routes: readonly StackRoute[] = [
   { name: 'CompleteProfile' },
   { name: 'PrivacyPolicy' },
   { name: 'FeedSearch' },
-  { name: 'Feed' },
+  { name: 'Feed', screen: FeedGate },
   { name: 'PublicProfile' },
   { name: 'PostDetails' },
   { name: 'ListComments' },

@@ -37,15 +37,21 @@ export interface StackRoute {
   name: RouteName;
   options?: NativeStackNavigationOptions;
   initialParams?: object;
-  /** A navigator inside this one; screens come from the features' tables. */
-  screen?: ComponentType;
+  /** Of the app itself, such as a navigator inside this one. The others come from the features. */
+  screen?: ComponentType<any>;
+}
+
+interface StackStart {
+  initial?: RouteName;
+  /** For the screen on which the stack starts. */
+  params?: object;
 }
 
 /** A stack without header bars, built from a list of route names. */
 export function createStack(routes: readonly StackRoute[]) {
   const Stack = createNativeStackNavigator<ParamListBase>();
 
-  return function AppStack({ initial }: { initial?: RouteName }): ReactElement {
+  return function AppStack({ initial, params }: StackStart): ReactElement {
     return (
       <Stack.Navigator
         initialRouteName={initial}
@@ -60,7 +66,7 @@ export function createStack(routes: readonly StackRoute[]) {
             name={name}
             component={screen ?? screenFor(name)}
             options={options}
-            initialParams={initialParams}
+            initialParams={name === initial ? { ...initialParams, ...params } : initialParams}
           />
         ))}
       </Stack.Navigator>

@@ -19,11 +19,13 @@ interface Props {
   mobile: string;
   /** While a code is being verified. */
   disabled: boolean;
+  /** Without capitals and the animation. */
+  isPlain: boolean;
   onEnd: (outcome: CodeRequest) => void;
 }
 
 /** A link that sends another code, and for a while in its place where to look for it. */
-export function ResendCode({ mobile, disabled, onEnd }: Props) {
+export function ResendCode({ mobile, disabled, isPlain, onEnd }: Props) {
   const [isResent, showResent] = useBriefly(SHOWN_MS);
   const [loading, setLoading] = useState(false);
   const presses = useFormPresses();
@@ -42,7 +44,7 @@ export function ResendCode({ mobile, disabled, onEnd }: Props) {
       {isResent ? (
         <View accessibilityLiveRegion="polite">
           <Text style={[styles.text, styles.resent]}>{strings.lblOPTSend}</Text>
-          <OTPPacman />
+          {!isPlain && <OTPPacman />}
         </View>
       ) : (
         <Pressable
@@ -51,7 +53,9 @@ export function ResendCode({ mobile, disabled, onEnd }: Props) {
           style={({ pressed }) => [styles.link, pressed && styles.pressed]}
           onPress={() => presses.run(resend)}
         >
-          <Text style={[styles.text, styles.linkText]}>{strings.btnSendCode.toUpperCase()}</Text>
+          <Text style={[styles.text, styles.linkText]}>
+            {isPlain ? strings.btnSendCode : strings.btnSendCode.toUpperCase()}
+          </Text>
         </Pressable>
       )}
     </>

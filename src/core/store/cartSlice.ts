@@ -58,6 +58,8 @@ export interface CartState extends OrderState {
   forceLogin: boolean;
   orderingType: OrderingType;
   userProfile: UserProfile | null;
+  /** The profile of who is signed in has been asked for, and it isn't known yet what they have. */
+  isProfileAwaited: boolean;
   staticUrl: StaticUrls;
   /** What the open cart is being paid with, in one touch. */
   quickPayment: SelectedPaymentMethod | UpiApp | null;
@@ -92,6 +94,7 @@ const initialState: CartState = {
   forceLogin: false,
   orderingType: 'delivery',
   userProfile: null,
+  isProfileAwaited: false,
   staticUrl: {},
   quickPayment: null,
   initPaymentEventData: null,
@@ -118,6 +121,7 @@ export const cartSlice = createSlice({
     setActiveItemDetails: set('activeItemDetails'),
     setServiceAble: set('serviceAble'),
     setUserProfile: set('userProfile'),
+    setProfileAwaited: set('isProfileAwaited'),
     setStaticUrl: set('staticUrl'),
     setOfferAppliedData: set('offerAppliedData'),
     setPreOrderDate: set('selectePreOrderDate'),
@@ -160,6 +164,7 @@ export const {
   setActiveItemDetails,
   setServiceAble,
   setUserProfile,
+  setProfileAwaited,
   setStaticUrl,
   setOfferAppliedData,
   setPreOrderDate,

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import type { ScreenProps } from '@/core/navigation/screens';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfHeight } from '@/core/tables/windowShare';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { Page } from '@/ui/frame/Page';
+import { screenStyles } from '@/ui/frame/screenStyles';
+import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
+
+import { Consents } from './Consents';
+import { enterFeed } from './enterFeed';
+import { CodeEntry } from './parts/CodeEntry';
+import { socialStyles } from './parts/socialStyles';
+import { useVerification } from './useVerification';
+
+/** Asks a guest of the feed for the code and the consents, and signs them in where they are. */
+export default function VerifySocialScreen({
+  navigation,
+  route,
+}: ScreenProps<'VerifySocialScreen'>) {
+  const { mobile = '' } = route.params ?? {};
+  const [hasConsents, setHasConsents] = useState(false);
+  const verification = useVerification({
+    mobile,
+    navigation,
+    // The consents have to come first.
+    byItself: false,
+    onAccepted: enterFeed,
+  });
+
+  return (
+    <Page>
+      <KeyboardAvoidingView>
+        <View style={screenStyles.spaceHorizontal}>
+          <Text accessibilityRole="header" style={socialStyles.title}>
+            {strings.lblVerification}
+          </Text>
+          <View style={[socialStyles.lead, styles.row]}>
+            <Text style={styles.sentTo}>
+              {strings.lblA6DigitCode} +91 {mobile}.
+            </Text>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel="Edit the number"
+              hitSlop={14}
+              style={({ pressed }) => pressed && styles.pressed}
+              onPress={() => navigation.goBack()}
+            >
+              <Text style={textStyles.link}>{strings.btnEdit}</Text>
+            </Pressable>
+          </View>
+          <CodeEntry isPlain mobile={mobile} verification={verification} navigation={navigation} />
+          <View style={styles.consents}>
+            <Consents
+              onChange={setHasConsents}
+              onOpen={(url) => navigation.navigate('MyWebView', { url })}
+            />
+          </View>
+          <PrimaryButton
+            next
+            label={strings.btnVerifyOtp}
+            disabled={!verification.isComplete || !hasConsents}
+            onPress={verification.verify}
+          />
+        </View>
+      </KeyboardAvoidingView>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginBottom: percentOfHeight(2),
+  },
+  sentTo: { ...textStyles.strongBody, flexShrink: 1 },
+  pressed: { opacity: 0.6 },
+  consents: { marginTop: percentOfHeight(20), marginBottom: fontRatio(16) },
+});

@@ -1,0 +1,23 @@
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { setFlagUser } from '@/core/analytics/flagClient';
+import { identifyUser } from '@/core/analytics/identifyUser';
+import { setUserProfile } from '@/core/store/cartSlice';
+import { store } from '@/core/store/store';
+import type { UserInfo } from '@/core/store/types';
+import { refreshSavedAddresses } from '@/location/savedAddresses';
+
+import { startSession } from './profile';
+
+/**
+ * Signs a user in on the feed's own page. That page follows the profile in the store: it shows the
+ * feed, or what is still missing for it.
+ */
+export async function enterFeed(user: UserInfo): Promise<void> {
+  void combinedEvents('login', { Mobile: user.mobile, Login_source: 'Onboarding' });
+  const stored = startSession(user);
+  void refreshSavedAddresses();
+  store.dispatch(setUserProfile(user));
+  await stored;
+  identifyUser(user, { isLogin: true, isNewUser: false });
+  setFlagUser(user);
+}

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import type { AppNavigation } from '@/core/navigation/screens';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { strings } from '@/core/tables/strings';
+import { Loader } from '@/ui/loader/Loader';
+
+import { CodeField } from '../CodeField';
+import { OTPNotAvailablePopup } from '../OTPNotAvailablePopup';
+import type { CodeRequest } from '../types';
+import type { Verification } from '../useVerification';
+import { ResendCode } from './ResendCode';
+
+interface Props {
+  mobile: string;
+  verification: Verification;
+  navigation: Pick<AppNavigation, 'isFocused' | 'goBack'>;
+  /** Without capitals and the animation. */
+  isPlain?: boolean;
+}
+
+/** The boxes for the code, what is wrong with it, and the way to another one. */
+export function CodeEntry({ mobile, verification, navigation, isPlain = false }: Props) {
+  const { field, code, changeCode, startOver, isRefused, isVerifying } = verification;
+  const [isExhausted, setIsExhausted] = useState(false);
+
+  const takeNewCode = (outcome: CodeRequest) => {
+    if (!navigation.isFocused()) return;
+    if (outcome === 'tooMany') setIsExhausted(true);
+    if (outcome === 'sent') startOver();
+  };
+
+  return (
+    <View>
+      <Loader loading={isVerifying} />
+      <OTPNotAvailablePopup
+        visible={isExhausted}
+        onClose={() => {
+          setIsExhausted(false);
+          navigation.goBack();
+        }}
+      />
+      <CodeField inputRef={field} code={code} isRefused={isRefused} onChange={changeCode} />
+      <Text accessibilityRole="alert" style={styles.refusal}>
+        {isRefused ? strings.lblInValidOTP : ''}
+      </Text>
+      <ResendCode mobile={mobile} disabled={isVerifying} isPlain={isPlain} onEnd={takeNewCode} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Keeps its line while it is empty, so that nothing moves when it speaks.
+  refusal: {
+    minHeight: fontRatio(18),
+    marginTop: fontRatio(6),
+    fontFamily: fontFamilies.secondaryRegular,
+    fontSize: fontRatio(12),
+    lineHeight: fontRatio(18),
+    color: colorPalette.meatRed,
+  },
+});

@@ -1,0 +1,50 @@
+import { useState, type ReactNode } from 'react';
+
+import type { AppNavigation } from '@/core/navigation/screens';
+import { Loader } from '@/ui/loader/Loader';
+
+import { requestCode } from './api';
+import { triggerEvent } from './mobileNumber';
+import { OTPNotAvailablePopup } from './OTPNotAvailablePopup';
+
+interface CodeRequester {
+  sendCode: () => Promise<void>;
+  /** To be drawn anywhere on the screen. */
+  overlays: ReactNode;
+}
+
+/** Has a code sent to the number, and goes on once that is done. */
+export function useCodeRequest(
+  mobile: string,
+  navigation: Pick<AppNavigation, 'isFocused' | 'canGoBack' | 'goBack'>,
+  onSent: () => void,
+): CodeRequester {
+  const [loading, setLoading] = useState(false);
+  const [isExhausted, setIsExhausted] = useState(false);
+
+  const sendCode = async () => {
+    // The return key still reaches this screen while the next one is sliding in.
+    if (!navigation.isFocused()) return;
+    triggerEvent();
+    setLoading(true);
+    const outcome = await requestCode(mobile);
+    setLoading(false);
+    if (!navigation.isFocused()) return;
+    if (outcome === 'sent') onSent();
+    setIsExhausted(outcome === 'tooMany');
+  };
+
+  const overlays = (
+    <>
+      <Loader loading={loading} />
+      <OTPNotAvailablePopup
+        visible={isExhausted}
+        onClose={() => {
+          setIsExhausted(false);
+          if (navigation.canGoBack()) navigation.goBack();
+        }}
+      />
+    </>
+  );
+  return { sendCode, overlays };
+}
