@@ -1,87 +1,109 @@
-import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 
+import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { colorPalette } from '@/core/tables/colors';
+import { isUserSessionActive } from '@/core/session/tokenStorage';
+import { useAppSelector } from '@/core/store/hooks';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
-import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { startZohoChat } from '@/orders/supportChat';
+import { appVersion } from '@/platform/device';
+import { TokensBadge } from '@/rewards/TokensBadge';
+import { Badge } from '@/ui/frame/Badge';
 import { ScreenContainer } from '@/ui/frame/ScreenContainer';
 
-/** The account menu. Its other entries come with the pages that they open. */
+import { handleLogoutAction } from './logOut';
+import { SidebarMenu } from './parts/SidebarMenu';
+import { SidebarMenuContainer } from './parts/SidebarMenuContainer';
+
+/** The account menu. */
 export default function SideBarScreen({ navigation }: ScreenProps<'SideBar'>) {
+  const faqPage = useAppSelector(({ cartReducer }) => cartReducer.staticUrl.faq_page);
+  const unread = useAppSelector(({ cartReducer }) => cartReducer.unreadNotificationCount);
+  const hasEarned = useAppSelector(({ tokenReducer }) => tokenReducer.tokensEarned > 0);
+
+  const contactSupport = () => {
+    void combinedEvents('support_requested', { Support_source: 'Side Menu' });
+    startZohoChat(null, strings.msgStartCommanChat);
+  };
+
+  const editProfile = async () => {
+    const isSignedIn = await isUserSessionActive();
+    if (navigation.isFocused())
+      navigation.navigate(isSignedIn ? 'SocialOnboardingProfile' : 'Auth');
+  };
+
   return (
     <ScreenContainer withHeaderShadow title="Account details" withPadding={false}>
-      <View style={styles.section}>
-        <Text accessibilityRole="header" style={styles.title}>
-          FOOD
-        </Text>
-        <Entry
-          icon={imageRegistry.savedAddress}
-          label={strings.lblSavedAddress}
-          onPress={() => navigation.navigate('SavedAddresses')}
-        />
-        <Entry
-          icon={imageRegistry.orderHistory}
-          label={strings.lblOrderHistory}
-          onPress={() => navigation.navigate('OrderHistory')}
-        />
-      </View>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <SidebarMenuContainer title={strings.lblFood}>
+          <SidebarMenu
+            label={strings.lblOrderHistory}
+            leftImage={imageRegistry.orderHistory}
+            onPress={() => navigation.navigate('OrderHistory')}
+          />
+          <SidebarMenu
+            label={strings.lblSavedAddress}
+            leftImage={imageRegistry.savedAddress}
+            onPress={() => navigation.navigate('SavedAddresses')}
+          />
+          <SidebarMenu
+            label="FAQs"
+            leftImage={imageRegistry.faqMenu}
+            onPress={() => navigation.navigate('MyWebView', { url: faqPage ?? '' })}
+          />
+          <SidebarMenu
+            label="Support"
+            leftImage={imageRegistry.supportIcon}
+            onPress={contactSupport}
+          />
+        </SidebarMenuContainer>
+        <SidebarMenuContainer title={strings.lblFeed}>
+          <SidebarMenu
+            label={strings.lblFeedGuidelines}
+            leftImage={imageRegistry.articalIco}
+            onPress={() =>
+              navigation.navigate('MyWebView', { url: strings.community_guidelines_url })
+            }
+          />
+        </SidebarMenuContainer>
+        <SidebarMenuContainer title={strings.lblAccount}>
+          <SidebarMenu
+            label={strings.lblTokens}
+            leftImage={imageRegistry.tokenIcon}
+            renderBadge={<TokensBadge />}
+            onPress={() => navigation.navigate(hasEarned ? 'Tokens' : 'TokenEconomy')}
+          />
+          <SidebarMenu
+            label={strings.lblNotifications}
+            leftImage={imageRegistry.notificationBellIco}
+            renderBadge={<Badge showCount count={unread} />}
+            onPress={() => navigation.navigate('NotificationScreen')}
+          />
+          <SidebarMenu
+            label={strings.lblEditProfileLowerCase}
+            leftImage={imageRegistry.editPostProfile}
+            onPress={() => void editProfile()}
+          />
+          <SidebarMenu
+            label="Log out"
+            leftImage={imageRegistry.logoutIco}
+            onPress={handleLogoutAction}
+          />
+          <SidebarMenu
+            label={strings.lblDeleteAccount}
+            leftImage={imageRegistry.imgDelete}
+            onPress={() => navigation.navigate('DeleteAccount')}
+          />
+        </SidebarMenuContainer>
+        <Text style={styles.version}>App version {appVersion}</Text>
+      </ScrollView>
     </ScreenContainer>
   );
 }
 
-interface EntryProps {
-  icon: number;
-  label: string;
-  onPress: () => void;
-}
-
-const Entry = ({ icon, label, onPress }: EntryProps) => (
-  <Pressable
-    accessibilityRole="button"
-    style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
-    onPress={onPress}
-  >
-    <Image
-      source={icon}
-      tintColor={colorPalette.eggPlant}
-      style={styles.icon}
-      contentFit="contain"
-    />
-    <Text style={styles.label}>{label}</Text>
-    <Image
-      source={imageRegistry.newRightArrow}
-      tintColor={colorPalette.eggPlant}
-      style={styles.arrow}
-      contentFit="contain"
-    />
-  </Pressable>
-);
-
 const styles = StyleSheet.create({
-  section: {
-    paddingTop: fontRatio(16),
-    paddingHorizontal: percentOfWidth(5),
-    borderBottomWidth: 10,
-    borderBottomColor: colorPalette.borderSilver,
-  },
-  title: {
-    ...textStyles.cardTitle,
-  },
-  entry: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: Math.max(percentOfHeight(6), 44),
-  },
-  pressed: { opacity: 0.6 },
-  icon: { width: fontRatio(20), height: fontRatio(20) },
-  label: {
-    flex: 1,
-    marginHorizontal: percentOfWidth(3),
-    ...textStyles.label,
-  },
-  arrow: { width: fontRatio(14), height: fontRatio(14) },
+  version: { ...textStyles.detail, paddingVertical: fontRatio(16), textAlign: 'center' },
 });
