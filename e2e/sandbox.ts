@@ -85,6 +85,19 @@ export async function signIn(page: Page, mobile: string, code = CODE): Promise<v
   await page.getByRole('button', { name: 'Verify otp' }).click();
 }
 
+/** The backend no longer accepts the token: whoever looks at FOOD is a guest from then on. */
+export async function loseSession(page: Page): Promise<void> {
+  const refused = page.waitForResponse((response) => response.status() === 401);
+  await page.route('**/v1/**', (route) => route.fulfill({ status: 401, json: {} }));
+  // What is still loading may ask first: Home is then gone.
+  await page
+    .getByRole('radio', { name: 'PICKUP' })
+    .click({ timeout: 2000 })
+    .catch(() => undefined);
+  await refused;
+  await page.unroute('**/v1/**');
+}
+
 /** Scrolls Home to the restaurants, past the sections above them. */
 export async function scrollToRestaurants(page: Page): Promise<void> {
   const heading = page.getByRole('heading', { name: 'All restaurants' });

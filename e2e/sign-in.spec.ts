@@ -1,4 +1,4 @@
-import { askForCode, CODE, expect, inMumbai, signIn, skipTour, test } from './sandbox';
+import { askForCode, CODE, expect, inMumbai, loseSession, signIn, skipTour, test } from './sandbox';
 
 test.use(inMumbai);
 
@@ -61,14 +61,8 @@ test('after a refused token the feed leads to the sign-in, and the other tab sta
   await other.goto('/');
   await expect(other.getByText('Delivering to')).toBeVisible();
 
-  await page.route('**/v1/**', (route) => route.fulfill({ status: 401, json: {} }));
-  // What is still loading may ask first: Home is then gone.
-  await page
-    .getByRole('radio', { name: 'PICKUP' })
-    .click({ timeout: 2000 })
-    .catch(() => undefined);
+  await loseSession(page);
   await expect(other.getByRole('button', { name: 'Get started' })).toBeVisible();
-  await page.unroute('**/v1/**');
   await page.getByRole('tab', { name: 'FEED' }).click();
-  await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Log in.' })).toBeVisible();
 });

@@ -1,0 +1,60 @@
+import { CODE, expect, inMumbai, loseSession, signIn, skipTour, test } from './sandbox';
+
+test.use(inMumbai);
+
+test.beforeEach(async ({ page }) => {
+  await skipTour(page);
+  await signIn(page, '9876543210');
+  await expect(page.getByRole('tab', { name: 'FOOD' })).toBeVisible();
+  await loseSession(page);
+});
+
+test('a guest signs in on the feed’s page, makes a profile there and sees the feed', async ({
+  page,
+}) => {
+  await page.getByRole('tab', { name: 'FEED' }).click();
+  await page.getByPlaceholder('10-digit mobile number').fill('8123456789');
+  await page.getByRole('button', { name: 'Next' }).click();
+
+  const code = page.getByLabel('Six-digit code');
+  await code.fill(CODE);
+  await page.getByRole('checkbox', { name: /above 18/ }).click();
+  const verify = page.getByRole('button', { name: 'Verify otp' });
+  await expect(verify).toBeDisabled();
+  await page.getByRole('checkbox', { name: /I agree/ }).click();
+  // Reading what there is to agree with takes nothing away.
+  await page.getByRole('link', { name: 'privacy policy' }).click();
+  await expect(page.getByRole('tab', { name: 'FEED' })).toBeVisible();
+  await page.goBack();
+  await expect(code).toHaveValue(CODE);
+  await verify.click();
+
+  const form = page.getByRole('heading', { name: 'Tell us about yourself' });
+  await expect(form).toBeVisible();
+  await page.getByLabel('Display name').fill('Asha Rao');
+  await page.getByLabel('Username').fill('hungry_asha');
+  for (const box of await page.getByRole('checkbox').all()) await box.click();
+  await page.getByRole('button', { name: 'Finish' }).click();
+  await expect(form).toBeHidden();
+
+  // The other tabs know it too, and the feed asks nothing any more.
+  await page.getByRole('tab', { name: 'PROFILE' }).click();
+  await expect(page.getByRole('tab', { name: 'PROFILE', selected: true })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Account details' })).toBeHidden();
+  await page.getByRole('tab', { name: 'FEED' }).click();
+  await expect(page.getByRole('tab', { name: 'FEED', selected: true })).toBeVisible();
+  await expect(form).toBeHidden();
+});
+
+test('a guest finds the account menu on PROFILE, and the sign-in behind "Log out"', async ({
+  page,
+}) => {
+  await page.getByRole('tab', { name: 'PROFILE' }).click();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByRole('heading', { name: 'Account details' })).toBeVisible();
+
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click();
+  await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
+});
