@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Platform, StyleSheet, Text, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { strings } from '@/core/tables/strings';
@@ -37,7 +37,8 @@ export default function SocialLoginScreen({ navigation }: ScreenProps<'SocialLog
 
   return (
     <Page>
-      <OnBackPress goBack={goBack} />
+      {/* A browser's button leads to the first tab, as it does from all the others. */}
+      {Platform.OS === 'android' && <OnBackPress goBack={goBack} />}
       {overlays}
       <KeyboardAvoidingView
         stickyFooter={

@@ -42,7 +42,7 @@ export function ResendCode({ mobile, disabled, isPlain, onEnd }: Props) {
     <>
       <Loader loading={loading} />
       {isResent ? (
-        <View accessibilityLiveRegion="polite">
+        <View accessibilityLiveRegion="polite" style={styles.notice}>
           <Text style={[styles.text, styles.resent]}>{strings.lblOPTSend}</Text>
           {!isPlain && <OTPPacman />}
         </View>
@@ -66,6 +66,8 @@ const LINE = fontRatio(20);
 
 const styles = StyleSheet.create({
   link: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' },
+  // As high as the link, so that nothing below moves.
+  notice: { minHeight: 44 },
   pressed: { opacity: 0.6 },
   text: { fontFamily: fontFamilies.secondarySemiBold, fontSize: fontRatio(12), lineHeight: LINE },
   linkText: { color: colorPalette.eggPlant },
