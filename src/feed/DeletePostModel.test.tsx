@@ -49,7 +49,8 @@ function openPage(isFromProfile?: boolean, ...below: ('Feed' | 'OwnProfile')[]):
     );
   };
   renderScreen({ Home: null, Feed: null, OwnProfile: null, PostDetails: Page });
-  for (const name of [...below, 'PostDetails'] as const) act(() => navigate(name));
+  for (const name of below) act(() => navigate(name));
+  act(() => navigate('PostDetails', { slug: SLUG }));
 }
 
 const press = () => fireEvent.press(screen.getByRole('button', { name: 'YES, DELETE POST' }));

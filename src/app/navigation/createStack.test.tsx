@@ -47,3 +47,27 @@ test('navigating returns to open routes and finds those of a mounted sibling sta
   expect(ref.getCurrentRoute()).toMatchObject({ name: 'Post', params: { slug: 'chai' } });
   expect(routesOfTab(ref, 0)).toHaveLength(2);
 });
+
+test('a post opened from another post is a page of its own, and is returned to', () => {
+  const ref = createNavigationContainerRef<ParamListBase>();
+  const Empty = () => null;
+  const screens: RouteName[] = ['Feed', 'HorizontalFeed', 'PublicProfile'];
+  const Posts = createStack(screens.map((name) => ({ name, screen: Empty })));
+  render(
+    <NavigationContainer ref={ref}>
+      <Posts />
+    </NavigationContainer>,
+  );
+  const open = (slug: string) => act(() => ref.navigate('HorizontalFeed', { slug }));
+  const slugs = () =>
+    ref
+      .getRootState()
+      ?.routes.map(({ name, params }) => (params as { slug?: string })?.slug ?? name);
+
+  open('dosa');
+  act(() => ref.navigate('PublicProfile'));
+  open('idli');
+  expect(slugs()).toEqual(['Feed', 'dosa', 'PublicProfile', 'idli']);
+  open('dosa');
+  expect(slugs()).toEqual(['Feed', 'dosa']);
+});

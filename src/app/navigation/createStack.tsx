@@ -33,6 +33,14 @@ function returnToOpenRoutes<Action extends NavigationAction>(
   };
 }
 
+/** A post opened from another one, say from its author's profile, is a page of its own. */
+const SHOWS_A_POST: ReadonlySet<RouteName> = new Set([
+  'HorizontalFeed',
+  'PostDetails',
+  'SingleFeed',
+]);
+const postOf = ({ params }: { params?: { slug?: string } }) => params?.slug;
+
 export interface StackRoute {
   name: RouteName;
   options?: NativeStackNavigationOptions;
@@ -66,6 +74,7 @@ export function createStack(routes: readonly StackRoute[]) {
             name={name}
             component={screen ?? screenFor(name)}
             options={options}
+            getId={SHOWS_A_POST.has(name) ? postOf : undefined}
             initialParams={name === initial ? { ...initialParams, ...params } : initialParams}
           />
         ))}

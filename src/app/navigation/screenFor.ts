@@ -19,6 +19,8 @@ import { searchScreens } from '@/search/routes';
 import { ComingSoon } from '@/ui/frame/ComingSoon';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 
+const PostPager = lazyScreen(() => import('./PostPager'));
+
 /** Every feature's screens. A feature that brings new ones adds its table here. */
 const screens: ScreenTable = {
   ...authScreens,
@@ -35,7 +37,9 @@ const screens: ScreenTable = {
   ...landingScreens,
   ...listingScreens,
   ...notificationScreens,
-  HorizontalFeed: lazyScreen(() => import('./PostPager')),
+  HorizontalFeed: PostPager,
+  PostDetails: PostPager,
+  SingleFeed: PostPager,
   BlockedUserModal: lazyScreen(() => import('../overlays/BlockedUserScreen')),
 };
 

@@ -67,7 +67,7 @@ test.each([
         </NavigationContainer>
       </Provider>,
     );
-    act(() => navigate('PostDetails'));
+    act(() => navigate('PostDetails', { slug: 'best-dosa' }));
     fireEvent.changeText(screen.getByLabelText('Comment'), 'Best dosa in town');
     act(() => navigate('Auth', { isFromFeed: true }));
 

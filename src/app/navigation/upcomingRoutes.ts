@@ -22,7 +22,6 @@ declare module '@/core/navigation/routeParams' {
     ExploreMapListScreen: LooseParams;
     ExploreFriendsScreen: LooseParams;
     CancellationPolicy: LooseParams;
-    SingleFeed: LooseParams;
     AskRecommendation: LooseParams;
     PastFavouritesRecco: LooseParams;
     NameYourList: LooseParams;
@@ -39,7 +38,6 @@ declare module '@/core/navigation/routeParams' {
     Wishlist: LooseParams;
     CuratedList: LooseParams;
     CreatePost: LooseParams;
-    PostDetails: LooseParams;
     ListComments: LooseParams;
     PreviewImage: LooseParams;
     MyPostList: LooseParams;

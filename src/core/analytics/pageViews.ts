@@ -55,7 +55,6 @@ async function reportPageView(route: string, previousRoute?: string): Promise<vo
 
 interface SocialParams {
   slug?: string;
-  feedData?: { slug?: string };
   restaurantInfo?: {
     restaurantId?: number | string;
     merchantData?: { name?: string; merchant_id?: number | string };
@@ -68,13 +67,13 @@ async function reportSocialExplored(route: RouteRecord, previousRoute = 'direct'
   if (!isPost && route.name !== stack.RESTAURANT_INFO) return;
   try {
     if (await keyValueStore.get(HAS_EXPLORED_SOCIAL)) return;
-    const { slug, feedData, restaurantInfo } = (route.params ?? {}) as SocialParams;
+    const { slug, restaurantInfo } = (route.params ?? {}) as SocialParams;
     const merchant = restaurantInfo?.merchantData;
     void combinedEvents('social_explored', {
       Page_name: pageNames[route.name] ?? route.name,
       Page_source: pageNames[previousRoute] ?? previousRoute,
       ...(isPost
-        ? { Slug: slug || feedData?.slug || '' }
+        ? { Slug: slug || '' }
         : {
             Restaurant_ID: restaurantInfo?.restaurantId || '',
             Restaurant_name: merchant?.name || '',

@@ -66,7 +66,7 @@ test('the first visit to the social side is an event of its own, later ones are 
   jest.advanceTimersByTime(500);
   expect(await explored()).toEqual([]);
 
-  visit('HorizontalFeed', 'OwnProfile', { feedData: { slug: 'best-dosa' } });
+  visit('HorizontalFeed', 'OwnProfile', { slug: 'best-dosa' });
   jest.advanceTimersByTime(500);
   expect(await explored()).toEqual([
     [
