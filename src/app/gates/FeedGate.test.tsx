@@ -26,7 +26,7 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const pages = () => ({
   form: screen.queryByText('Tell us about yourself') !== null,
-  feed: screen.queryByText('Coming soon') !== null,
+  feed: screen.queryByRole('header', { name: 'Feed' }) !== null,
 });
 
 test.each<[string, Answer, ReturnType<typeof pages>]>([

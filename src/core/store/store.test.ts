@@ -31,6 +31,7 @@ test('paying empties the order and keeps what belongs to the user', () => {
     'favOnboarding',
     'forceLogin',
     'initPaymentEventData',
+    'isProfileAwaited',
     'menuAttributes',
     'orderingType',
     'quickPayment',
