@@ -7,6 +7,8 @@ const given = (name: string) =>
 
 const googleMapsKey = given('GOOGLE_MAPS_KEY');
 
+const photosPermission = 'Morsle opens your photos, so that you can choose which ones to share.';
+
 /**
  * The native projects are generated from this file (`npx expo prebuild`) and never committed.
  * Values that differ between builds come from the environment: see `src/platform/config.ts`.
@@ -93,8 +95,13 @@ const config: ExpoConfig = {
       {
         cameraPermission: 'Morsle uses the camera for the photos and videos that you share.',
         microphonePermission: 'Morsle records the sound of the videos that you share.',
-        photosPermission: 'Morsle opens your photos, so that you can choose which ones to share.',
+        photosPermission,
       },
+    ],
+    // Shows the latest ones right away.
+    [
+      'expo-media-library',
+      { photosPermission, savePhotosPermission: false, granularPermissions: ['photo', 'video'] },
     ],
     './src/platform/services/nativeSettings.js',
   ],
