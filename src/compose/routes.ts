@@ -3,6 +3,8 @@ import type { PostMediaItem } from '@/core/store/socialTypes';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import type { MediaFile } from '@/ui/media/mediaFile';
 
+import type { PastQuestion } from './ask/api';
+
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
     FullScreenMediaViewer: {
@@ -23,6 +25,15 @@ declare module '@/core/navigation/routeParams' {
       savedTags?: readonly string[];
       onTagSave: (tags: readonly string[]) => void;
     };
+    AskRecommendation:
+      | {
+          /** To begin with. */
+          searchData?: string;
+          /** What others have asked didn't help: the question goes out as it stands. */
+          isConfirmed?: boolean;
+        }
+      | undefined;
+    PastFavouritesRecco: { feeds: readonly PastQuestion[] };
   }
 }
 
@@ -31,4 +42,6 @@ export const composeScreens = {
   MediaSlider: lazyScreen(() => import('./MediaSliderScreen')),
   VideoPlayer: lazyScreen(() => import('./VideoPlayerScreen')),
   AddTag: lazyScreen(() => import('./AddTagScreen')),
+  AskRecommendation: lazyScreen(() => import('./ask/AskRecommendationScreen')),
+  PastFavouritesRecco: lazyScreen(() => import('./ask/PastFavouritesReccoScreen')),
 } satisfies ScreenTable;

@@ -22,8 +22,6 @@ declare module '@/core/navigation/routeParams' {
     ExploreMapListScreen: LooseParams;
     ExploreFriendsScreen: LooseParams;
     CancellationPolicy: LooseParams;
-    AskRecommendation: LooseParams;
-    PastFavouritesRecco: LooseParams;
     NameYourList: LooseParams;
     AddRestaurant: LooseParams;
     EditRestaurant: LooseParams;

@@ -62,3 +62,7 @@ export function formatDate({ date, inputFormat, outputFormat }: DateToFormat): s
   const value = date ? readDate(date, inputFormat) : null;
   return value ? dayjs(value).format(outputFormat) : '';
 }
+
+/** How many whole units have passed since then; 0 for what is still to come. */
+export const passedSince = (date: Date, unit: 'year' | 'month' | 'day' | 'hour'): number =>
+  Math.max(0, dayjs().diff(date, unit));

@@ -1,0 +1,104 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { mayTakePart } from '@/auth/socialGate';
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { useLatestOnly } from '@/core/paging/latestOnly';
+import { AlertType } from '@/core/tables/enums';
+import { strings } from '@/core/tables/strings';
+import { showToastMessage } from '@/core/util/toast';
+import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+
+import { findSimilarQuestions, postQuestion } from './api';
+import { useNewMerchantRegister } from '../mentions/useNewMerchantRegister';
+
+export const MAX_LENGTH = 250;
+const MIN_LENGTH = 10;
+
+/**
+ * A question while it is written, and its way to the neighbourhood: first to what others have asked
+ * before, if there is something like it, then to its own page.
+ */
+export function useQuestion({ navigation, route }: ScreenProps<'AskRecommendation'>) {
+  const { searchData = '', isConfirmed = false } = route.params ?? {};
+  const { content, setContent, registerNewMerchant, getBody } = useNewMerchantRegister(
+    searchData.slice(0, MAX_LENGTH),
+  );
+  const [begunWith, setBegunWith] = useState(searchData);
+  const [isSending, setIsSending] = useState(false);
+  const inFlight = useRef(false);
+  const visit = useLatestOnly();
+
+  if (searchData && searchData !== begunWith) {
+    setBegunWith(searchData);
+    setContent(searchData.slice(0, MAX_LENGTH));
+  }
+
+  /** One thing at a time: a press that comes meanwhile counts for nothing. */
+  async function once(work: (signal: AbortSignal) => Promise<void>): Promise<void> {
+    if (inFlight.current) return;
+    inFlight.current = true;
+    setIsSending(true);
+    await work(visit.next()).finally(() => {
+      inFlight.current = false;
+      setIsSending(false);
+    });
+  }
+
+  async function submitPostOnFeed(signal: AbortSignal): Promise<void> {
+    if (content.trim().length < MIN_LENGTH) {
+      showToastMessage({
+        type: AlertType.Error,
+        title: strings.lblAlert,
+        message: strings.errMessageMinChar,
+      });
+      return;
+    }
+    void combinedEvents('create_post_button_clicked');
+    const question = await postQuestion(await getBody());
+    if (!question) return;
+    if (!signal.aborted) {
+      // Takes this screen's place also below others, and moves nobody who has gone on to them.
+      navigation.dispatch({
+        ...StackActions.replace('HorizontalFeed', { type: 'question', slug: question.slug }),
+        source: route.key,
+        target: navigation.getState().key,
+      });
+    }
+    void combinedEvents('question_posted', {
+      Post_title: question.body,
+      Post_ID: question.id,
+      Visibility: 'Public',
+      Post_tags: question.tag_names.join(', '),
+    });
+  }
+
+  async function checkIfSimilarFeeds(signal: AbortSignal): Promise<void> {
+    const feeds = await findSimilarQuestions(content, signal);
+    if (!feeds || signal.aborted || !navigation.isFocused()) return;
+    if (feeds.length === 0) return submitPostOnFeed(signal);
+    void combinedEvents('question_typed', {
+      Post_title: content,
+      Suggested_question_count: feeds.length,
+    });
+    navigation.navigate('PastFavouritesRecco', { feeds });
+  }
+
+  const confirm = useEffectEvent(() => {
+    navigation.setParams({ isConfirmed: undefined });
+    void once(submitPostOnFeed);
+  });
+  useEffect(() => {
+    if (isConfirmed) confirm();
+  }, [isConfirmed]);
+
+  return {
+    editor: { content, setContent, registerNewMerchant },
+    isSending,
+    post() {
+      dismissKeyboard();
+      if (mayTakePart(navigation)) void once(checkIfSimilarFeeds);
+    },
+  };
+}
