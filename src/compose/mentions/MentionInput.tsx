@@ -9,7 +9,6 @@ import type { MentionField } from './useMentionField';
 interface Props {
   field: MentionField;
   placeholder: string;
-  autoFocus?: boolean;
   onFocus?: () => void;
   onBlur?: () => void;
   style?: StyleProp<TextStyle>;

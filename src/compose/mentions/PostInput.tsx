@@ -7,6 +7,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { useFocusOnceShown } from '@/ui/popups/useFocusOnceShown';
 
 import { MentionInput } from './MentionInput';
 import { SuggestionsList } from './SuggestionsList';
@@ -44,6 +45,7 @@ export function PostInput({
     maxLength: maxPostLength,
     triggers: TRIGGERS,
   });
+  useFocusOnceShown(field.focus);
   const { keyword } = field;
   const isTag = keyword?.trigger === '#';
 
@@ -72,7 +74,6 @@ export function PostInput({
         <MentionInput
           field={field}
           placeholder={placeholder}
-          autoFocus
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
           style={[styles.text, !content && styles.hint]}
