@@ -48,6 +48,7 @@ const routes: readonly StackRoute[] = [
   { name: 'CreatePost' },
   { name: 'RestaurantsDetails' },
   { name: 'AskRecommendation' },
+  { name: 'PastFavouritesRecco' },
   { name: 'CommentBank' },
   { name: 'MyPostList' },
   { name: 'SingleComment' },
