@@ -116,6 +116,15 @@ test('a request that fails keeps the text, and the next press asks again', async
   expect(route()?.name).toBe('HorizontalFeed');
 });
 
+test('a question whose reply makes no sense has been asked: nobody is left to ask it again', async () => {
+  const { reply } = await open();
+  fireEvent.changeText(field(), QUESTION);
+  press('POST RECCO');
+  await reply(nothingAlike);
+  await reply({ status: 200, body: [] });
+  expect(route()?.name).toBe('Feed');
+});
+
 test('who has left stays there: no old list opens, and a question on its way still gets out', async () => {
   const { sent, reply } = await open();
   fireEvent.changeText(field(), 'Vada?');

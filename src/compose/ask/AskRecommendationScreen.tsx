@@ -30,6 +30,8 @@ const HINTS = [
 ];
 
 const EDITOR_HEIGHT = percentOfHeight(35);
+/** Leaves room for the suggestions between the editor and the keyboard. */
+const HEIGHT_OVER_KEYBOARD = percentOfHeight(22);
 
 /** Asks the neighbourhood where to eat. */
 export default function AskRecommendationScreen(props: ScreenProps<'AskRecommendation'>) {
@@ -38,6 +40,7 @@ export default function AskRecommendationScreen(props: ScreenProps<'AskRecommend
   const guide = useFirstVisit();
   const { isKeyboardVisible } = useKeyboardVisibility();
   const { length } = editor.content;
+  const editorHeight = isKeyboardVisible ? HEIGHT_OVER_KEYBOARD : EDITOR_HEIGHT;
 
   return (
     <Page>
@@ -47,8 +50,9 @@ export default function AskRecommendationScreen(props: ScreenProps<'AskRecommend
           noDebounce
           label={strings.btnPostRecco}
           disabled={length === 0}
-          width={fontRatio(120)}
-          fontSize={fontRatio(14)}
+          width={fontRatio(108)}
+          height={fontRatio(40)}
+          fontSize={fontRatio(13)}
           onPress={post}
         />
       </Pressable>
@@ -83,8 +87,8 @@ export default function AskRecommendationScreen(props: ScreenProps<'AskRecommend
             key={guide.wasClosed ? 'after the guide' : 'at once'}
             {...editor}
             maxPostLength={MAX_LENGTH}
-            minHeight={EDITOR_HEIGHT}
-            maxHeight={EDITOR_HEIGHT}
+            minHeight={editorHeight}
+            maxHeight={editorHeight}
           />
         </View>
       </KeyboardAvoidingView>
@@ -118,7 +122,7 @@ const styles = StyleSheet.create({
     minHeight: fontRatio(44),
     paddingHorizontal: percentOfWidth(5),
   },
-  count: textStyles.detail,
+  count: { ...textStyles.detail, fontVariant: ['tabular-nums'] },
   full: { color: colorPalette.meatRed },
   link: { minHeight: fontRatio(44), justifyContent: 'center' },
 });

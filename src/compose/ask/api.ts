@@ -57,20 +57,23 @@ export async function findSimilarQuestions(
   return data && (data.total_results > 0 ? data.feeds : []);
 }
 
-/** The reply may leave out that it is a question. */
-const readQuestion = (sent: unknown) => readFeedPost({ ...anyRecord(sent), post_type: 'question' });
+/** `question` is missing when the reply can't be read: then it has been asked all the same. */
+export type Asked = { isPosted: boolean; question?: FeedPost };
 
-/** The new question leads the feed from now on. */
-export async function postQuestion(body: string): Promise<FeedPost | null> {
+/** The new question leads every feed that is open. */
+export async function postQuestion(body: string): Promise<Asked> {
   const keep = expectPosts();
-  const { data } = await requestCall(
-    apiEndpoints.FEED_QUESTIONS,
-    { body, ...PLACE, tag_names: [], is_public: true },
-    'v1/',
-    { read: readQuestion },
-  );
-  if (!data) return null;
-  keep([data]);
-  eventBus.emit(EVENT_KEYS.POST_CREATED, data.slug);
-  return data;
+  const { status, data } = await requestCall(apiEndpoints.FEED_QUESTIONS, {
+    body,
+    ...PLACE,
+    tag_names: [],
+    is_public: true,
+  });
+  if (!status) return { isPosted: false };
+  // The reply may leave out what kind of post it is.
+  const question = readFeedPost({ ...anyRecord(data), post_type: 'question' });
+  if (!question) return { isPosted: true };
+  keep([question]);
+  eventBus.emit(EVENT_KEYS.POST_CREATED, question.slug);
+  return { isPosted: true, question };
 }

@@ -46,6 +46,16 @@ export function useQuestion({ navigation, route }: ScreenProps<'AskRecommendatio
     });
   }
 
+  /** Takes this screen's place also below others, and moves nobody who has gone on to them. */
+  const leave = (slug: string | undefined) =>
+    navigation.dispatch({
+      ...(slug
+        ? StackActions.replace('HorizontalFeed', { type: 'question', slug })
+        : StackActions.pop()),
+      source: route.key,
+      target: navigation.getState().key,
+    });
+
   async function submitPostOnFeed(signal: AbortSignal): Promise<void> {
     if (content.trim().length < MIN_LENGTH) {
       showToastMessage({
@@ -56,16 +66,10 @@ export function useQuestion({ navigation, route }: ScreenProps<'AskRecommendatio
       return;
     }
     void combinedEvents('create_post_button_clicked');
-    const question = await postQuestion(await getBody());
+    const { isPosted, question } = await postQuestion(await getBody());
+    if (!isPosted) return;
+    if (!signal.aborted) leave(question?.slug);
     if (!question) return;
-    if (!signal.aborted) {
-      // Takes this screen's place also below others, and moves nobody who has gone on to them.
-      navigation.dispatch({
-        ...StackActions.replace('HorizontalFeed', { type: 'question', slug: question.slug }),
-        source: route.key,
-        target: navigation.getState().key,
-      });
-    }
     void combinedEvents('question_posted', {
       Post_title: question.body,
       Post_ID: question.id,
