@@ -7,6 +7,13 @@ import type { PastQuestion } from './ask/api';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
+    PostMediaScreen:
+      | {
+          /** The composer lies below: what is picked joins its files, and it comes back as it was. */
+          addMore?: boolean;
+        }
+      | undefined;
+    PostSharedScreen: { slug: string };
     FullScreenMediaViewer: {
       mediaFiles?: MediaFile[];
       /** Where it opens. */

@@ -17,8 +17,6 @@ declare module '@/core/navigation/routeParams' {
     FilterFeedScreen: LooseParams;
     ProfileStack: LooseParams;
     RestaurantInfo: LooseParams;
-    PostMediaScreen: LooseParams;
-    PostSharedScreen: LooseParams;
     ExploreMapListScreen: LooseParams;
     ExploreFriendsScreen: LooseParams;
     CancellationPolicy: LooseParams;
