@@ -45,6 +45,7 @@ declare module '@/core/navigation/routeParams' {
 }
 
 export const composeScreens = {
+  PostMediaScreen: lazyScreen(() => import('./media/PostMediaScreen')),
   FullScreenMediaViewer: lazyScreen(() => import('./FullScreenMediaViewer')),
   MediaSlider: lazyScreen(() => import('./MediaSliderScreen')),
   VideoPlayer: lazyScreen(() => import('./VideoPlayerScreen')),

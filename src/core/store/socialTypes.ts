@@ -186,13 +186,16 @@ export interface AddNotePopupState {
   userId?: Id;
 }
 
-/** A photo or video picked for a post. */
+/** A photo or video picked for a post, or one that the post has already. */
 export interface PickedMedia {
   fileName: string;
   path?: string;
   url?: string;
-  type?: string;
+  type?: 'image' | 'video';
   isExceedingSize?: boolean;
+  width?: number;
+  height?: number;
+  thumbnail_url?: string;
 }
 
 export interface UploadedMedia {

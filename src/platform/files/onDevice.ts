@@ -6,6 +6,10 @@ interface OnDevice {
   /** The address by which another app may read it. */
   contentUri: string;
   exists: boolean;
+  /** In bytes. */
+  size: number | null;
+  /** The MIME type that its ending stands for. */
+  type: string | null;
   open(): { readBytes(length: number): Uint8Array; close(): void };
   move(to: File, options: { overwrite: boolean }): Promise<void>;
   delete(): void;

@@ -1,14 +1,29 @@
 import { scaledDown } from './scale';
-import { PickerError, UNREADABLE_PICTURE, type PickedFile, type PickOptions } from './types';
+import {
+  NOT_MEDIA,
+  PickerError,
+  UNREADABLE_PICTURE,
+  type PickedFile,
+  type PickOptions,
+} from './types';
 
 const JPEG_QUALITY = 0.8;
 const LONGEST_READING_MS = 10_000;
 
+/**
+ * The photos and videos among files that were chosen in a browser. It can't keep people from choosing
+ * too many: one beyond the limit tells that they did, and the others are not read.
+ */
+export async function browserFiles(files: File[], options: PickOptions): Promise<PickedFile[]> {
+  const read = options.maxFiles ? files.slice(0, options.maxFiles + 1) : files;
+  const described = await Promise.all(read.map((file) => browserFile(file, options)));
+  const media = described.filter((file) => file !== undefined);
+  if (files.length > 0 && media.length === 0) throw new PickerError(NOT_MEDIA);
+  return media;
+}
+
 /** What the app needs to know of a file chosen in a browser; nothing for other kinds of file. */
-export async function browserFile(
-  file: File,
-  options: PickOptions,
-): Promise<PickedFile | undefined> {
+async function browserFile(file: File, options: PickOptions): Promise<PickedFile | undefined> {
   const kind = file.type.split('/')[0];
   // Browsers tell the type by the ending of the name. Without one, the content has to tell.
   const video = kind === 'video' || kind === '' ? await readVideo(file) : undefined;

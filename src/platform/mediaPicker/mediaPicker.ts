@@ -49,8 +49,11 @@ export const openGallery: PickMedia = async (options = {}) => {
   return describeAll(assets, options);
 };
 
-const describeAll = (assets: ImagePickerAsset[] | null, options: PickOptions) =>
-  Promise.all((assets ?? []).map((asset) => describe(asset, options)));
+function describeAll(assets: ImagePickerAsset[] | null, options: PickOptions) {
+  if (!assets) return [];
+  options.onChosen?.();
+  return Promise.all(assets.map((asset) => describe(asset, options)));
+}
 
 async function describe(asset: ImagePickerAsset, options: PickOptions): Promise<PickedFile> {
   const isVideo = asset.type === 'video' || !!asset.mimeType?.startsWith('video/');

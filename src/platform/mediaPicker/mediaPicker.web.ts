@@ -1,4 +1,4 @@
-import { browserFile } from './browserFile';
+import { browserFiles } from './browserFile';
 import type { PickMedia, PickOptions } from './types';
 
 const ACCEPT: Record<NonNullable<PickOptions['mediaType']>, string> = {
@@ -35,8 +35,8 @@ function chooseFiles(options: PickOptions, fromCamera: boolean): Promise<File[]>
 
 async function pick(options: PickOptions, fromCamera: boolean) {
   const files = await chooseFiles(options, fromCamera);
-  const described = await Promise.all(files.map((file) => browserFile(file, options)));
-  return described.filter((file) => file !== undefined);
+  if (files.length > 0) options.onChosen?.();
+  return browserFiles(files, options);
 }
 
 export const openCamera: PickMedia = (options = {}) => pick(options, true);

@@ -23,15 +23,38 @@ export interface PickOptions {
   compressImageMaxWidth?: number;
   compressImageMaxHeight?: number;
   includeBase64?: boolean;
+  /** Something was chosen. Reading it may take seconds. */
+  onChosen?: () => void;
 }
 
 /** Answers with an empty list when the person cancels. */
 export type PickMedia = (options?: PickOptions) => Promise<PickedFile[]>;
 
+/**
+ * What the app may see of the gallery. "limited": some photos, which the person has picked.
+ * "blocked": the system no longer asks; only its settings can change that.
+ */
+export type GalleryAccess = 'granted' | 'limited' | 'denied' | 'blocked';
+
+/** Reads the gallery itself, to show what is in it before anything is chosen. Never rejects. */
+export interface Gallery {
+  /** Without asking. "denied" also means that nobody was asked yet. */
+  checkAccess(): Promise<GalleryAccess>;
+  requestAccess(): Promise<GalleryAccess>;
+  /** The latest ones first. Photos that can't be read are left out. */
+  recentPhotos(count: number): Promise<PickedFile[]>;
+}
+
+/** Media that the person pastes into the page. Returns what ends the listening. */
+export type OnPaste = (listener: (pasted: Promise<PickedFile[]>) => void) => () => void;
+
 export const NO_CAMERA_PERMISSION = 'E_PICKER_NO_CAMERA_PERMISSION';
 
 /** The content was asked for, and this device can't read the kind of picture. */
 export const UNREADABLE_PICTURE = 'E_NO_IMAGE_DATA_FOUND';
+
+/** Browsers let people choose any file. */
+export const NOT_MEDIA = 'E_NOT_MEDIA';
 
 export class PickerError extends Error {
   constructor(readonly code: string) {

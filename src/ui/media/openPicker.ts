@@ -3,16 +3,29 @@ import { Dimensions, Platform } from 'react-native';
 import { afterInteractions } from '@/core/afterInteractions';
 import { strings } from '@/core/tables/strings';
 import { openCamera, openGallery } from '@/platform/mediaPicker/mediaPicker';
-import { NO_CAMERA_PERMISSION, PickerError, type PickOptions } from '@/platform/mediaPicker/types';
+import {
+  NO_CAMERA_PERMISSION,
+  NOT_MEDIA,
+  PickerError,
+  type PickedFile,
+  type PickOptions,
+} from '@/platform/mediaPicker/types';
 
 import { MEDIA_SOURCE_TYPE, toMediaFile, type MediaFile, type MediaSource } from './mediaFile';
 
-interface Request {
+interface Handlers {
+  onMediaSelection: (files: MediaFile[]) => void;
+  onError?: (title: string, subtitle: string) => void;
+  /** In place of `onError`, where there is more to say to somebody without the permission. */
+  onCameraRefused?: () => void;
+  /** True from the choice until its files are at hand. */
+  onReading?: (isReading: boolean) => void;
+}
+
+interface Request extends Handlers {
   sourceType: MediaSource;
   /** Over the defaults of both. */
   config?: PickOptions;
-  onMediaSelection: (files: MediaFile[]) => void;
-  onError?: (title: string, subtitle: string) => void;
 }
 
 /** iOS refuses to open the picker while the sheet that asked for it still slides out. */
@@ -25,20 +38,32 @@ const getGalleryConfig = (config?: PickOptions): PickOptions => ({
   ...config,
 });
 
-/** Opens the camera or the gallery. A cancelled pick calls nothing back. */
-export function openPicker({ sourceType, config, onMediaSelection, onError }: Request): void {
-  const pick = async () => {
-    try {
-      const picked =
-        sourceType === MEDIA_SOURCE_TYPE.CAMERA
-          ? await openCamera({ mediaType: 'any', ...config })
-          : await openGallery(getGalleryConfig(config));
-      if (picked.length > 0) onMediaSelection(picked.map(toMediaFile));
-    } catch (failure) {
-      const isRefused = failure instanceof PickerError && failure.code === NO_CAMERA_PERMISSION;
-      // Android's own question has just told the person the same.
-      if (isRefused && Platform.OS === 'ios') onError?.('Error', strings.msgAllowPermission);
-    }
-  };
-  setTimeout(() => afterInteractions(pick), SHEET_GONE_MS);
+/** Hands on what was picked. A cancelled pick calls nothing back. */
+export async function takePicked(
+  picking: Promise<PickedFile[]>,
+  { onMediaSelection, onError, onCameraRefused, onReading }: Handlers,
+): Promise<void> {
+  try {
+    const picked = await picking;
+    if (picked.length > 0) onMediaSelection(picked.map(toMediaFile));
+  } catch (failure) {
+    const code = failure instanceof PickerError && failure.code;
+    if (code === NOT_MEDIA) onError?.('Error', 'Only photos and videos can be added.');
+    if (code !== NO_CAMERA_PERMISSION) return;
+    if (onCameraRefused) onCameraRefused();
+    // Android's own question has just told the person the same.
+    else if (Platform.OS === 'ios') onError?.('Error', strings.msgAllowPermission);
+  } finally {
+    onReading?.(false);
+  }
+}
+
+/** Opens the camera or the gallery. */
+export function openPicker({ sourceType, config, ...handlers }: Request): void {
+  const options = { ...config, onChosen: () => handlers.onReading?.(true) };
+  const pick = () =>
+    sourceType === MEDIA_SOURCE_TYPE.CAMERA
+      ? openCamera({ mediaType: 'any', ...options })
+      : openGallery(getGalleryConfig(options));
+  setTimeout(() => afterInteractions(() => void takePicked(pick(), handlers)), SHEET_GONE_MS);
 }

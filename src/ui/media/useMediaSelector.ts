@@ -2,16 +2,26 @@ import { useEffect, useRef } from 'react';
 
 import { afterInteractions } from '@/core/afterInteractions';
 import { showDialog } from '@/platform/dialogs/dialogs';
+import type { PickedFile } from '@/platform/mediaPicker/types';
 
 import type { MediaFile, MediaSource } from './mediaFile';
-import { openPicker } from './openPicker';
+import { openPicker, takePicked } from './openPicker';
 
 interface Options {
   mediaFiles: MediaFile[];
-  updateFiles: (files: MediaFile[]) => void;
+  /** False when they are turned down. */
+  updateFiles: (files: MediaFile[]) => void | boolean;
   maxMediaCount: number;
   /** Whether the gallery lets people choose several files at once. */
   multiple?: boolean;
+  /** True from the choice until its files are at hand. */
+  onReading?: (isReading: boolean) => void;
+}
+
+interface MediaSelector {
+  openSelectionPicker: (source: MediaSource) => void;
+  /** Adds what was pasted into the page. */
+  addPasted: (pasted: Promise<PickedFile[]>) => void;
 }
 
 /** Opens the picker for the places that are still free in a list, and adds what was picked. */
@@ -20,7 +30,8 @@ export function useMediaSelector({
   updateFiles,
   maxMediaCount,
   multiple = true,
-}: Options): { openSelectionPicker: (source: MediaSource) => void } {
+  onReading,
+}: Options): MediaSelector {
   // The list may change while the picker is open, for one when an upload ends.
   const latest = useRef({ mediaFiles, updateFiles });
   useEffect(() => {
@@ -30,19 +41,27 @@ export function useMediaSelector({
   function add(picked: MediaFile[]): void {
     const held = latest.current.mediaFiles;
     const files = [...held, ...picked];
-    latest.current.updateFiles(files.slice(0, maxMediaCount));
-    if (files.length > maxMediaCount)
+    const isTaken = latest.current.updateFiles(files.slice(0, maxMediaCount)) !== false;
+    if (isTaken && files.length > maxMediaCount)
       afterInteractions(() => sayWhatWasSaved(maxMediaCount - held.length));
   }
 
+  const handlers = {
+    onMediaSelection: add,
+    onError: (title: string, message: string) => showDialog({ title, message }),
+    onReading,
+  };
   return {
     openSelectionPicker: (sourceType) =>
       openPicker({
         sourceType,
         config: { maxFiles: maxMediaCount - mediaFiles.length, multiple },
-        onMediaSelection: add,
-        onError: (title, message) => showDialog({ title, message }),
+        ...handlers,
       }),
+    addPasted: (pasted) => {
+      onReading?.(true);
+      void takePicked(pasted, handlers);
+    },
   };
 }
 

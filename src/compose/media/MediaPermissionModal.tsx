@@ -1,0 +1,133 @@
+import { Image } from 'expo-image';
+import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { position } from '@/platform/position/position';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { PrimaryButtonOutline } from '@/ui/buttons/PrimaryButtonOutline';
+import { SlidingSheet } from '@/ui/popups/SlidingSheet';
+
+interface Props {
+  isVisible: boolean;
+  /** The system no longer asks: only its settings help. */
+  permissionBlocked: boolean;
+  requestPermission: () => void;
+  redirectToCreatePost: () => void;
+}
+
+const isIos = Platform.OS === 'ios';
+
+/** What to do there; the second half stands out. */
+const STEPS = isIos
+  ? [
+      ['Open the ', 'Settings app'],
+      ['Search ', '‘Morsle’'],
+      ['Select ', 'Photos'],
+      ['Select ', 'Full access'],
+    ]
+  : [
+      ['Go to ', 'App Info'],
+      ['Go to ', 'Permissions'],
+      ['Select ', 'Photos and Videos'],
+      ['Select ', 'Always allow all'],
+    ];
+
+/** Asks for the gallery, or tells how to open it to the app after a refusal. */
+export const MediaPermissionModal = ({
+  isVisible,
+  permissionBlocked,
+  requestPermission,
+  redirectToCreatePost,
+}: Props) => (
+  <SlidingSheet toTheEdge isVisible={isVisible} onDismiss={redirectToCreatePost}>
+    <View style={styles.sheet}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Close"
+        onPress={redirectToCreatePost}
+        style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+      >
+        <Image source={imageRegistry.permissionClose} style={styles.closeIcon} />
+      </Pressable>
+      <Text accessibilityRole="header" style={styles.title}>
+        Allow media access
+      </Text>
+      <Text style={textStyles.body}>
+        We need media access to let you select photos and videos for sharing. Only the files you
+        pick will be accessed. Your privacy is our top priority.
+      </Text>
+      {permissionBlocked ? (
+        <>
+          <Text accessibilityRole="header" style={styles.heading}>
+            Follow these steps
+          </Text>
+          {STEPS.map(([plain, bold], index) => (
+            <Text key={bold} style={styles.step}>
+              {`${index + 1}. ${plain}`}
+              <Text style={styles.bold}>{bold}</Text>
+            </Text>
+          ))}
+          <View style={styles.button}>
+            <PrimaryButton
+              next
+              noDebounce
+              label={isIos ? strings.lblIosOpenSettings : strings.lblAndroidOpenSettings}
+              onPress={() => void position.openSettings()}
+            />
+          </View>
+          <View style={styles.second}>
+            <PrimaryButtonOutline
+              label={strings.CONTINUE_WITHOUT_MEDIA.toUpperCase()}
+              height={fontRatio(44)}
+              onPress={redirectToCreatePost}
+            />
+          </View>
+        </>
+      ) : (
+        <View style={styles.button}>
+          <PrimaryButton
+            noDebounce
+            label={strings.ENABLE_MEDIA.toUpperCase()}
+            onPress={requestPermission}
+          />
+        </View>
+      )}
+    </View>
+  </SlidingSheet>
+);
+
+const TARGET = 44;
+
+const styles = StyleSheet.create({
+  sheet: {
+    padding: percentOfWidth(5),
+    paddingBottom: fontRatio(28),
+    borderTopLeftRadius: fontRatio(16),
+    borderTopRightRadius: fontRatio(16),
+    backgroundColor: colorPalette.pureWhite,
+  },
+  close: {
+    position: 'absolute',
+    top: fontRatio(8),
+    right: percentOfWidth(2),
+    zIndex: 1,
+    width: TARGET,
+    height: TARGET,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  closeIcon: { width: fontRatio(24), height: fontRatio(24) },
+  pressed: { opacity: 0.6 },
+  title: { ...textStyles.heading, marginRight: TARGET, marginBottom: fontRatio(10) },
+  heading: { ...textStyles.label, marginTop: fontRatio(18) },
+  step: { ...textStyles.body, marginTop: fontRatio(6) },
+  bold: { fontFamily: fontFamilies.secondaryBold },
+  button: { alignItems: 'center', marginTop: fontRatio(24) },
+  second: { marginTop: fontRatio(14) },
+});

@@ -1,0 +1,168 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { setPostSelectedMedia } from '@/core/store/feedSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { AlertType } from '@/core/tables/enums';
+import { strings } from '@/core/tables/strings';
+import { showToastMessage } from '@/core/util/toast';
+import { showDialog } from '@/platform/dialogs/dialogs';
+import { gallery } from '@/platform/mediaPicker/gallery';
+import { onPaste } from '@/platform/mediaPicker/paste';
+import { position } from '@/platform/position/position';
+import { MEDIA_SOURCE_TYPE, toMediaFile, type MediaFile } from '@/ui/media/mediaFile';
+import { openPicker } from '@/ui/media/openPicker';
+import { useMediaSelector } from '@/ui/media/useMediaSelector';
+
+export const MAX_POST_MEDIA = 5;
+const RECENT_PICS = 5;
+/** A sheet or the system's camera is still sliding out. */
+const SLIDE_OUT_MS = 500;
+
+const isSame = (one: MediaFile) => (other: MediaFile) => one.path === other.path;
+
+function sayTooLarge(): void {
+  showToastMessage({
+    type: AlertType.Error,
+    title: strings.lblLargeFile,
+    message: strings.lblFileLimitExceed,
+  });
+}
+
+function sayCameraIsRefused(): void {
+  showDialog({
+    title: 'Please allow camera permission from settings',
+    buttons: [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Open settings', onPress: () => void position.openSettings() },
+    ],
+  });
+}
+
+const skipMediaEvent = () =>
+  void combinedEvents('skip_media_selection', { Page_source: 'Post media selection screen' });
+
+/** Chooses the photos and videos of a post, which the composer finds in the store. */
+export function usePostMedia({ navigation, route }: ScreenProps<'PostMediaScreen'>) {
+  const { addMore = false } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  /** What the post has already. */
+  const held = useAppSelector(({ feedReducer }) => feedReducer.postSelectedMedia);
+  /** Nothing until the gallery has been read. */
+  const [recentPics, setRecentPics] = useState<readonly MediaFile[]>();
+  /** The ticked ones, the latest in front. */
+  const [arrMediaFiles, setArrMediaFiles] = useState<readonly MediaFile[]>([]);
+  const [showModal, setShowModal] = useState(false);
+  const [blocked, setBlocked] = useState(false);
+  const [isReading, setIsReading] = useState(false);
+  const [isLeaving, setIsLeaving] = useState(false);
+
+  const fetchRecentPics = async () =>
+    setRecentPics((await gallery.recentPhotos(RECENT_PICS)).map(toMediaFile));
+
+  const checkPermission = () =>
+    gallery.checkAccess().then((access) => {
+      if (access === 'granted' || access === 'limited') return fetchRecentPics();
+      setBlocked(access === 'blocked');
+      setShowModal(true);
+    });
+
+  const onRequestPermission = async () => {
+    setShowModal(false);
+    if ((await gallery.requestAccess()) === 'granted') return fetchRecentPics();
+    setBlocked(true);
+    setShowModal(true);
+  };
+
+  /** Presses and picked files count a moment later: by then the person may have gone on. */
+  const navigateToPost = (files?: MediaFile[]) => {
+    if (!navigation.isFocused()) return;
+    if (files) dispatch(setPostSelectedMedia(files));
+    // The composer that asked for more comes back as it was left.
+    if (addMore) navigation.goBack();
+    else navigation.replace('CreatePost');
+  };
+
+  const leaveSoon = (files?: MediaFile[]) => {
+    setIsLeaving(true);
+    setTimeout(() => {
+      setIsLeaving(false);
+      navigateToPost(files);
+    }, SLIDE_OUT_MS);
+  };
+
+  const redirectToCreatePost = () => {
+    skipMediaEvent();
+    setShowModal(false);
+    leaveSoon();
+  };
+
+  const onMediaBtnPress = () => {
+    if (arrMediaFiles.length > 0) {
+      const others = held.filter((file) => !arrMediaFiles.some(isSame(file)));
+      return navigateToPost([...arrMediaFiles, ...others]);
+    }
+    skipMediaEvent();
+    navigateToPost();
+  };
+
+  const { openSelectionPicker, addPasted } = useMediaSelector({
+    mediaFiles: held,
+    maxMediaCount: MAX_POST_MEDIA,
+    onReading: setIsReading,
+    updateFiles(files) {
+      const isTaken = !files.some(({ isExceedingSize }) => isExceedingSize);
+      if (isTaken) navigateToPost(files);
+      else sayTooLarge();
+      return isTaken;
+    },
+  });
+
+  const openCamera = () =>
+    openPicker({
+      sourceType: MEDIA_SOURCE_TYPE.CAMERA,
+      onReading: setIsReading,
+      onMediaSelection: ([capture]) => leaveSoon([capture!, ...held].slice(0, MAX_POST_MEDIA)),
+      onCameraRefused: () => setTimeout(sayCameraIsRefused, SLIDE_OUT_MS),
+    });
+
+  const onMediaSelect = (photo: MediaFile) => {
+    const others = arrMediaFiles.filter((file) => !isSame(photo)(file));
+    if (others.length < arrMediaFiles.length) setArrMediaFiles(others);
+    else if (others.length + held.length >= MAX_POST_MEDIA) return;
+    else if (photo.isExceedingSize) sayTooLarge();
+    else setArrMediaFiles([photo, ...others]);
+  };
+
+  const handleBack = () => {
+    if (!addMore) dispatch(setPostSelectedMedia([]));
+    navigation.goBack();
+  };
+
+  const look = useEffectEvent(() => void checkPermission());
+  const paste = useEffectEvent((pasted: Parameters<typeof addPasted>[0]) => {
+    if (navigation.isFocused()) addPasted(pasted);
+  });
+  useEffect(() => {
+    look();
+    return onPaste((pasted) => paste(pasted));
+  }, []);
+
+  return {
+    recentPics,
+    isTicked: (photo: MediaFile) => arrMediaFiles.some(isSame(photo)),
+    hasTicked: arrMediaFiles.length > 0,
+    freePlaces: MAX_POST_MEDIA - held.length,
+    showModal,
+    blocked,
+    loading: isReading || isLeaving,
+    onMediaSelect,
+    onMediaBtnPress,
+    onGalleryClick: () => openSelectionPicker(MEDIA_SOURCE_TYPE.GALLERY),
+    openCamera,
+    onRequestPermission,
+    redirectToCreatePost,
+    handleBack,
+  };
+}
