@@ -46,6 +46,7 @@ declare module '@/core/navigation/routeParams' {
 
 export const composeScreens = {
   PostMediaScreen: lazyScreen(() => import('./media/PostMediaScreen')),
+  PostSharedScreen: lazyScreen(() => import('./shared/PostSharedScreen')),
   FullScreenMediaViewer: lazyScreen(() => import('./FullScreenMediaViewer')),
   MediaSlider: lazyScreen(() => import('./MediaSliderScreen')),
   VideoPlayer: lazyScreen(() => import('./VideoPlayerScreen')),

@@ -32,7 +32,7 @@ export const NoRecentPics = ({ freePlaces, openCamera, openGallery }: Props) => 
     </Text>
     <View style={styles.sources}>
       <SourceCard
-        icon={imageRegistry.imgBlueCamera}
+        icon={imageRegistry.imgCameraWithShadow}
         label="Open camera"
         size={SOURCE}
         onPress={openCamera}

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { mayTakePart } from '@/auth/socialGate';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { setPostSelectedMedia } from '@/core/store/feedSlice';
@@ -75,9 +76,14 @@ export function usePostMedia({ navigation, route }: ScreenProps<'PostMediaScreen
     setShowModal(true);
   };
 
-  /** Presses and picked files count a moment later: by then the person may have gone on. */
+  /**
+   * Presses and picked files count a moment later: by then the person may have gone on. Guests may
+   * look around here, and sign in before they choose something or write.
+   */
+  const mayGoOn = () => navigation.isFocused() && (addMore || mayTakePart(navigation));
+
   const navigateToPost = (files?: MediaFile[]) => {
-    if (!navigation.isFocused()) return;
+    if (!mayGoOn()) return;
     if (files) dispatch(setPostSelectedMedia(files));
     // The composer that asked for more comes back as it was left.
     if (addMore) navigation.goBack();
@@ -119,13 +125,19 @@ export function usePostMedia({ navigation, route }: ScreenProps<'PostMediaScreen
     },
   });
 
-  const openCamera = () =>
+  const onGalleryClick = () => {
+    if (mayGoOn()) openSelectionPicker(MEDIA_SOURCE_TYPE.GALLERY);
+  };
+
+  const openCamera = () => {
+    if (!mayGoOn()) return;
     openPicker({
       sourceType: MEDIA_SOURCE_TYPE.CAMERA,
       onReading: setIsReading,
       onMediaSelection: ([capture]) => leaveSoon([capture!, ...held].slice(0, MAX_POST_MEDIA)),
       onCameraRefused: () => setTimeout(sayCameraIsRefused, SLIDE_OUT_MS),
     });
+  };
 
   const onMediaSelect = (photo: MediaFile) => {
     const others = arrMediaFiles.filter((file) => !isSame(photo)(file));
@@ -142,7 +154,7 @@ export function usePostMedia({ navigation, route }: ScreenProps<'PostMediaScreen
 
   const look = useEffectEvent(() => void checkPermission());
   const paste = useEffectEvent((pasted: Parameters<typeof addPasted>[0]) => {
-    if (navigation.isFocused()) addPasted(pasted);
+    if (mayGoOn()) addPasted(pasted);
   });
   useEffect(() => {
     look();
@@ -159,7 +171,7 @@ export function usePostMedia({ navigation, route }: ScreenProps<'PostMediaScreen
     loading: isReading || isLeaving,
     onMediaSelect,
     onMediaBtnPress,
-    onGalleryClick: () => openSelectionPicker(MEDIA_SOURCE_TYPE.GALLERY),
+    onGalleryClick,
     openCamera,
     onRequestPermission,
     redirectToCreatePost,

@@ -1,0 +1,135 @@
+import { useIsFocused } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { navigate } from '@/core/navigation/navigationRef';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { colorPalette } from '@/core/tables/colors';
+import { EVENT_KEYS } from '@/core/tables/enums';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { mentionsOf } from '@/core/text/mentions';
+import { eventBus } from '@/core/util/eventBus';
+import { onMerchantOrTagPressFromFeed } from '@/core/util/mentionPress';
+import { DeletePostModel } from '@/feed/DeletePostModel';
+import { fetchPost } from '@/feed/fetchPost';
+import { usePost } from '@/feed/postRecords';
+import { markSaved } from '@/feed/savedRestaurants';
+import { navigateToRestaurantDetails } from '@/listings/restaurantPage';
+import { FeedShare } from '@/sharing/FeedShare';
+import { postShareText } from '@/sharing/postShareText';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { Page } from '@/ui/frame/Page';
+
+import { MentionedRestaurants } from './MentionedRestaurants';
+import { PostPreview } from './PostPreview';
+import { ShareInvitation } from './ShareInvitation';
+import { TopBar } from './TopBar';
+
+/** Confirms that a post is on the feed, and what can be done with it now. */
+export default function PostSharedScreen({ navigation, route }: ScreenProps<'PostSharedScreen'>) {
+  const { slug } = route.params;
+  const post = usePost(slug);
+  const isFocused = useIsFocused();
+  const preview = useRef<View>(null);
+  const [hasFailed, setHasFailed] = useState(false);
+  const [shareText, setShareText] = useState<string | null>(null);
+  const [isDeleting, setIsDeleting] = useState(false);
+
+  useEffect(() => eventBus.on(EVENT_KEYS.SAVE_RESTAURANT, markSaved), []);
+  useEffect(() => {
+    const call = new AbortController();
+    void fetchPost(slug, call.signal).then((isThere) => {
+      if (!call.signal.aborted) setHasFailed(!isThere);
+    });
+    return () => call.abort();
+  }, [slug]);
+
+  // What the composer sent along is enough to go on with.
+  const isMissing = hasFailed && !post;
+  useEffect(() => {
+    if (isMissing && isFocused) navigation.goBack();
+  }, [isMissing, isFocused, navigation]);
+
+  if (!post) {
+    return (
+      <Page style={styles.loading}>
+        <ActivityIndicator size="large" color={colorPalette.eggPlant} />
+      </Page>
+    );
+  }
+
+  const goToFeed = () => {
+    if (!navigation.isFocused()) return;
+    navigation.goBack();
+    // Below may lie a restaurant or the post's own page.
+    navigate('FeedTab', { screen: 'Feed' });
+  };
+  const restaurants = Object.values(mentionsOf(post).Restaurant ?? {});
+
+  return (
+    <Page>
+      <TopBar
+        onClose={() => navigation.goBack()}
+        onDelete={() => setIsDeleting(true)}
+        onEdit={() => navigation.replace('CreatePost', { isEditPost: true, slug })}
+      />
+      <ScrollView>
+        <View style={styles.band}>
+          <Image source={imageRegistry.rightIcon} style={styles.tick} />
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.done}>
+            Your post is shared on the feed successfully!
+          </Text>
+        </View>
+        <PostPreview
+          ref={preview}
+          post={post}
+          onNamePress={(name) =>
+            onMerchantOrTagPressFromFeed(navigation, post, name, navigateToRestaurantDetails)
+          }
+        />
+        <View style={styles.separator} />
+        {restaurants.length > 0 && <MentionedRestaurants restaurants={restaurants} />}
+        <ShareInvitation onPress={() => setShareText(postShareText(post) || null)} />
+      </ScrollView>
+      <View style={styles.foot}>
+        <PrimaryButton next label="GO TO FEED" onPress={goToFeed} />
+      </View>
+      <FeedShare
+        isShowModal={shareText !== null}
+        message={shareText ?? ''}
+        headerTitle={strings.LBLSHAREPOST}
+        feedRef={preview}
+        feedData={post}
+        onRequestClose={() => setShareText(null)}
+      />
+      <DeletePostModel
+        isShowModal={isDeleting}
+        slug={slug}
+        navigation={navigation}
+        isFromProfile={false}
+        onRequestClose={setIsDeleting}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { alignItems: 'center', justifyContent: 'center' },
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: fontRatio(8),
+    paddingVertical: fontRatio(12),
+    paddingHorizontal: percentOfWidth(5),
+    backgroundColor: colorPalette.accentGreen,
+  },
+  tick: { width: fontRatio(22), height: fontRatio(22) },
+  done: { ...textStyles.strongBody, flex: 1 },
+  separator: { height: fontRatio(8), backgroundColor: colorPalette.ligthGrey },
+  foot: { alignItems: 'center', paddingVertical: fontRatio(16) },
+});

@@ -1,0 +1,41 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { imageRegistry } from '@/core/tables/images';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfWidth } from '@/core/tables/windowShare';
+
+/** Invites the author to send the new post around. */
+export const ShareInvitation = ({ onPress }: { onPress: () => void }) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+  >
+    <Image source={imageRegistry.imgSend} style={styles.picture} />
+    <View style={styles.texts}>
+      <Text style={textStyles.cardTitle}>{'Share post with your\nfriends'}</Text>
+      <Text style={styles.text}>Get the conversation going.</Text>
+    </View>
+    <Image source={imageRegistry.imgShareOwnPost} style={styles.icon} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: fontRatio(14),
+    margin: percentOfWidth(5),
+    padding: fontRatio(14),
+    borderRadius: fontRatio(8),
+    backgroundColor: colorPalette.newLightYellow,
+  },
+  pressed: { opacity: 0.75 },
+  picture: { width: fontRatio(56), height: fontRatio(56) },
+  texts: { flex: 1 },
+  text: { ...textStyles.body, marginTop: fontRatio(2) },
+  icon: { width: fontRatio(24), height: fontRatio(24) },
+});
