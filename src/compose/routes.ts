@@ -7,13 +7,6 @@ import type { PastQuestion } from './ask/api';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
-    PostMediaScreen:
-      | {
-          /** The composer lies below: what is picked joins its files, and it comes back as it was. */
-          addMore?: boolean;
-        }
-      | undefined;
-    PostSharedScreen: { slug: string };
     FullScreenMediaViewer: {
       mediaFiles?: MediaFile[];
       /** Where it opens. */
@@ -41,16 +34,23 @@ declare module '@/core/navigation/routeParams' {
         }
       | undefined;
     PastFavouritesRecco: { feeds: readonly PastQuestion[] };
+    PostMediaScreen:
+      | {
+          /** The composer lies below: what is picked joins its files, and it comes back as it was. */
+          addMore?: boolean;
+        }
+      | undefined;
+    PostSharedScreen: { slug: string };
   }
 }
 
 export const composeScreens = {
-  PostMediaScreen: lazyScreen(() => import('./media/PostMediaScreen')),
-  PostSharedScreen: lazyScreen(() => import('./shared/PostSharedScreen')),
   FullScreenMediaViewer: lazyScreen(() => import('./FullScreenMediaViewer')),
   MediaSlider: lazyScreen(() => import('./MediaSliderScreen')),
   VideoPlayer: lazyScreen(() => import('./VideoPlayerScreen')),
   AddTag: lazyScreen(() => import('./AddTagScreen')),
   AskRecommendation: lazyScreen(() => import('./ask/AskRecommendationScreen')),
   PastFavouritesRecco: lazyScreen(() => import('./ask/PastFavouritesReccoScreen')),
+  PostMediaScreen: lazyScreen(() => import('./media/PostMediaScreen')),
+  PostSharedScreen: lazyScreen(() => import('./shared/PostSharedScreen')),
 } satisfies ScreenTable;
