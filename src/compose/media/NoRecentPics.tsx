@@ -28,7 +28,10 @@ export const NoRecentPics = ({ freePlaces, openCamera, openGallery }: Props) => 
       Show what was on your plate
     </Text>
     <Text style={styles.text}>
-      {`Add up to ${freePlaces} photos or videos${canPaste() ? ', or paste them here' : ''}.`}
+      {freePlaces === 1
+        ? 'Add one more photo or video'
+        : `Add up to ${freePlaces} photos or videos`}
+      {canPaste() ? ', or paste them here.' : '.'}
     </Text>
     <View style={styles.sources}>
       <SourceCard
