@@ -104,11 +104,11 @@ export function usePostMedia({ navigation, route }: ScreenProps<'PostMediaScreen
     leaveSoon();
   };
 
+  /** A photo that the post has already counts once. */
+  const selection = [...arrMediaFiles, ...held.filter((file) => !arrMediaFiles.some(isSame(file)))];
+
   const onMediaBtnPress = () => {
-    if (arrMediaFiles.length > 0) {
-      const others = held.filter((file) => !arrMediaFiles.some(isSame(file)));
-      return navigateToPost([...arrMediaFiles, ...others]);
-    }
+    if (arrMediaFiles.length > 0) return navigateToPost(selection);
     skipMediaEvent();
     navigateToPost();
   };
@@ -142,7 +142,7 @@ export function usePostMedia({ navigation, route }: ScreenProps<'PostMediaScreen
   const onMediaSelect = (photo: MediaFile) => {
     const others = arrMediaFiles.filter((file) => !isSame(photo)(file));
     if (others.length < arrMediaFiles.length) setArrMediaFiles(others);
-    else if (others.length + held.length >= MAX_POST_MEDIA) return;
+    else if (selection.length >= MAX_POST_MEDIA) return;
     else if (photo.isExceedingSize) sayTooLarge();
     else setArrMediaFiles([photo, ...others]);
   };

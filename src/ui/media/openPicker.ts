@@ -58,12 +58,18 @@ export async function takePicked(
   }
 }
 
-/** Opens the camera or the gallery. */
+let waiting: ReturnType<typeof setTimeout> | undefined;
+
+/** Opens the camera or the gallery: once, however often it was pressed. */
 export function openPicker({ sourceType, config, ...handlers }: Request): void {
   const options = { ...config, onChosen: () => handlers.onReading?.(true) };
   const pick = () =>
     sourceType === MEDIA_SOURCE_TYPE.CAMERA
       ? openCamera({ mediaType: 'any', ...options })
       : openGallery(getGalleryConfig(options));
-  setTimeout(() => afterInteractions(() => void takePicked(pick(), handlers)), SHEET_GONE_MS);
+  clearTimeout(waiting);
+  waiting = setTimeout(
+    () => afterInteractions(() => void takePicked(pick(), handlers)),
+    SHEET_GONE_MS,
+  );
 }
