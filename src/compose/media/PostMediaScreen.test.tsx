@@ -152,3 +152,17 @@ test('allowed in part is enough, blocked leads to the settings or on without pho
   await press('CONTINUE WITHOUT MEDIA');
   expect(route()).toBe('CreatePost');
 });
+
+test('a guest may look and tick, and signs in before writing', async () => {
+  store.dispatch(setUserProfile(null));
+  renderScreen({ Feed: null, Auth: null, CreatePost: null, PostMediaScreen }, 'PostMediaScreen');
+  await settle(500);
+  tick(1);
+  await press(/CONTINUE WITH SELECTION/);
+  expect(route()).toBe('Auth');
+
+  store.dispatch(setUserProfile({ id: 7, name: 'Priya', profile_completed: true }));
+  act(() => navigationRef.goBack());
+  await press(/CONTINUE WITH SELECTION/);
+  expect([selected(), route()]).toEqual([['a.jpg'], 'CreatePost']);
+});

@@ -1,0 +1,41 @@
+import type { Page } from '@playwright/test';
+
+import { expect, inMumbai, signIn, skipTour, test } from './sandbox';
+
+test.use(inMumbai);
+
+const photo = (name: string) => `assets/images/${name}.webp`;
+
+async function pick(page: Page, files: string[]): Promise<void> {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'View Gallery' }).click();
+  await (await chooser).setFiles(files);
+}
+
+test('text and photos outlast a trip through the picker, which takes five', async ({ page }) => {
+  await skipTour(page);
+  await signIn(page, '9876543210');
+  await page.getByRole('button', { name: 'Create', exact: true }).click();
+  await page.getByRole('button', { name: 'Create a post' }).click();
+
+  await pick(page, ['package.json']);
+  await expect(page.getByText('Only photos and videos can be added.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await pick(page, [photo('coin_big'), photo('coin_big')]);
+  await expect(page.getByLabel('1 of 2')).toBeVisible();
+
+  const text = page.getByRole('textbox', { name: 'Type your post here...' });
+  await text.fill('So many dishes');
+  const addMore = page.getByRole('button', { name: 'Add photos and videos' });
+  await addMore.click();
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await expect(text).toHaveValue('So many dishes');
+
+  await addMore.click();
+  await expect(page.getByText('Add up to 3 photos or videos')).toBeVisible();
+  await pick(page, ['imgHeart', 'imgStar', 'imgEgg', 'imgClock'].map(photo));
+  await expect(page.getByText('Only the first 3 items were saved.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByLabel('1 of 5')).toBeVisible();
+  await expect(text).toHaveValue('So many dishes');
+});

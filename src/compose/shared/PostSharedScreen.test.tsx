@@ -1,0 +1,83 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { renderScreen } from '@/core/navigation/renderScreen';
+import { answerRequests } from '@/core/net/testBackend';
+import { endSession } from '@/core/session/sessionEnd';
+import { readFeedPost } from '@/core/store/socialTypes';
+import { EVENT_KEYS } from '@/core/tables/enums';
+import { eventBus } from '@/core/util/eventBus';
+import { expectPosts, postOf } from '@/feed/postRecords';
+
+import PostSharedScreen from './PostSharedScreen';
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+
+const SLUG = '7-best dosa';
+const sent = {
+  id: 7,
+  slug: SLUG,
+  post_type: 'simple_post',
+  body: 'Best dosa at <!Restaurant-3>',
+  mentions_data: {
+    Restaurant: {
+      3: { id: 3, name: 'Podi & Brass', mentioned_count: 1, is_saved: 0 },
+      4: { id: 4, name: 'Dosa Corner', mentioned_count: 2, is_saved: 0 },
+    },
+  },
+  user_data: { id: 7, name: 'Priya', username: 'Priya.Plates', image_url: '' },
+};
+
+beforeEach(() => {
+  endSession();
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
+const route = () => navigationRef.getCurrentRoute()?.name;
+
+async function open() {
+  renderScreen({ Feed: null, CreatePost: null, PostSharedScreen }, 'PostSharedScreen', {
+    slug: SLUG,
+  });
+  await settle();
+}
+
+test('a saved restaurant shows as the event says, however often it comes', async () => {
+  answerRequests(() => ({ status: 200, body: sent }));
+  await open();
+  expect(screen.getByText('@priya.plates')).toBeTruthy();
+  expect(screen.getByText('1 mention')).toBeTruthy();
+  expect(screen.getByText('2 mentions')).toBeTruthy();
+
+  const save = (is_saved: boolean) =>
+    act(() => eventBus.emit(EVENT_KEYS.SAVE_RESTAURANT, { merchantId: 3, postId: 7, is_saved }));
+  const isSaved = () => postOf(SLUG)?.mentions_data?.Restaurant?.[3]?.is_saved;
+  save(true);
+  save(true);
+  expect(isSaved()).toBe(1);
+  save(false);
+  expect(isSaved()).toBe(0);
+
+  fireEvent.press(screen.getByRole('button', { name: 'Edit post' }));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'CreatePost',
+    params: { isEditPost: true, slug: SLUG },
+  });
+});
+
+test('without an answer only a post that the composer has brought along is shown', async () => {
+  answerRequests(() => 'offline');
+  await open();
+  expect(route()).toBe('Feed');
+  screen.unmount();
+
+  expectPosts()([readFeedPost(sent)!]);
+  await open();
+  expect(screen.getByText('1 mention')).toBeTruthy();
+  expect(route()).toBe('PostSharedScreen');
+});
