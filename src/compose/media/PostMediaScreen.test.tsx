@@ -32,6 +32,7 @@ jest.mock('expo-media-library', () => ({
   },
 }));
 jest.mock('expo-file-system', () => ({
+  Paths: { cache: { uri: 'file:///cache/' } },
   File: function (path: string) {
     return { type: 'image/jpeg', size: mockDevice.sizes[path] };
   },

@@ -18,16 +18,16 @@ import { usePostMedia } from './usePostMedia';
 /** The first step to a post: its photos and videos. */
 export default function PostMediaScreen(props: ScreenProps<'PostMediaScreen'>) {
   const media = usePostMedia(props);
-  const { recentPics = [], blocked, onGalleryClick, openCamera } = media;
+  const { recentPics = [], onGalleryClick, openCamera } = media;
   const hasNoPics = media.recentPics?.length === 0;
   const label = media.hasTicked ? strings.CONTINUE_WITH_SELECTION : strings.CONTINUE_WITHOUT_MEDIA;
 
   return (
     <Page>
       <Header
-        title={blocked || hasNoPics ? 'Select photos & videos' : 'Recents'}
+        title={hasNoPics ? 'Select photos & videos' : 'Recents'}
         backPress={media.handleBack}
-        onRightBtnPress={blocked || hasNoPics ? undefined : onGalleryClick}
+        onRightBtnPress={hasNoPics ? undefined : onGalleryClick}
       />
       {hasNoPics ? (
         <NoRecentPics
@@ -59,7 +59,7 @@ export default function PostMediaScreen(props: ScreenProps<'PostMediaScreen'>) {
       )}
       <MediaPermissionModal
         isVisible={media.showModal}
-        permissionBlocked={blocked}
+        permissionBlocked={media.blocked}
         requestPermission={() => void media.onRequestPermission()}
         redirectToCreatePost={media.redirectToCreatePost}
       />

@@ -9,6 +9,7 @@ import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
 import { showDialog } from '@/platform/dialogs/dialogs';
+import { discardFile } from '@/platform/files/files';
 import { gallery } from '@/platform/mediaPicker/gallery';
 import { onPaste } from '@/platform/mediaPicker/paste';
 import { position } from '@/platform/position/position';
@@ -16,12 +17,13 @@ import { MEDIA_SOURCE_TYPE, toMediaFile, type MediaFile } from '@/ui/media/media
 import { openPicker } from '@/ui/media/openPicker';
 import { useMediaSelector } from '@/ui/media/useMediaSelector';
 
-export const MAX_POST_MEDIA = 5;
+const MAX_POST_MEDIA = 5;
 const RECENT_PICS = 5;
 /** A sheet or the system's camera is still sliding out. */
 const SLIDE_OUT_MS = 500;
 
-const isSame = (one: MediaFile) => (other: MediaFile) => one.path === other.path;
+const isAmong = (files: readonly MediaFile[], { path }: MediaFile) =>
+  files.some((file) => file.path === path);
 
 function sayTooLarge(): void {
   showToastMessage({
@@ -62,12 +64,14 @@ export function usePostMedia({ navigation, route }: ScreenProps<'PostMediaScreen
   const fetchRecentPics = async () =>
     setRecentPics((await gallery.recentPhotos(RECENT_PICS)).map(toMediaFile));
 
-  const checkPermission = () =>
-    gallery.checkAccess().then((access) => {
+  const checkPermission = useEffectEvent(() => {
+    void gallery.checkAccess().then((access) => {
       if (access === 'granted' || access === 'limited') return fetchRecentPics();
+      setRecentPics([]);
       setBlocked(access === 'blocked');
       setShowModal(true);
     });
+  });
 
   const onRequestPermission = async () => {
     setShowModal(false);
@@ -105,7 +109,7 @@ export function usePostMedia({ navigation, route }: ScreenProps<'PostMediaScreen
   };
 
   /** A photo that the post has already counts once. */
-  const selection = [...arrMediaFiles, ...held.filter((file) => !arrMediaFiles.some(isSame(file)))];
+  const selection = [...arrMediaFiles, ...held.filter((file) => !isAmong(arrMediaFiles, file))];
 
   const onMediaBtnPress = () => {
     if (arrMediaFiles.length > 0) return navigateToPost(selection);
@@ -120,7 +124,12 @@ export function usePostMedia({ navigation, route }: ScreenProps<'PostMediaScreen
     updateFiles(files) {
       const isTaken = !files.some(({ isExceedingSize }) => isExceedingSize);
       if (isTaken) navigateToPost(files);
-      else sayTooLarge();
+      else {
+        files
+          .filter((file) => !held.includes(file))
+          .forEach(({ path }) => path && discardFile(path));
+        sayTooLarge();
+      }
       return isTaken;
     },
   });
@@ -140,11 +149,12 @@ export function usePostMedia({ navigation, route }: ScreenProps<'PostMediaScreen
   };
 
   const onMediaSelect = (photo: MediaFile) => {
-    const others = arrMediaFiles.filter((file) => !isSame(photo)(file));
-    if (others.length < arrMediaFiles.length) setArrMediaFiles(others);
-    else if (selection.length >= MAX_POST_MEDIA) return;
-    else if (photo.isExceedingSize) sayTooLarge();
-    else setArrMediaFiles([photo, ...others]);
+    if (isAmong(arrMediaFiles, photo)) {
+      setArrMediaFiles(arrMediaFiles.filter(({ path }) => path !== photo.path));
+    } else if (selection.length < MAX_POST_MEDIA) {
+      if (photo.isExceedingSize) sayTooLarge();
+      else setArrMediaFiles([photo, ...arrMediaFiles]);
+    }
   };
 
   const handleBack = () => {
@@ -152,18 +162,17 @@ export function usePostMedia({ navigation, route }: ScreenProps<'PostMediaScreen
     navigation.goBack();
   };
 
-  const look = useEffectEvent(() => void checkPermission());
   const paste = useEffectEvent((pasted: Parameters<typeof addPasted>[0]) => {
     if (mayGoOn()) addPasted(pasted);
   });
   useEffect(() => {
-    look();
+    checkPermission();
     return onPaste((pasted) => paste(pasted));
   }, []);
 
   return {
     recentPics,
-    isTicked: (photo: MediaFile) => arrMediaFiles.some(isSame(photo)),
+    isTicked: (photo: MediaFile) => isAmong(arrMediaFiles, photo),
     hasTicked: arrMediaFiles.length > 0,
     freePlaces: MAX_POST_MEDIA - held.length,
     showModal,
