@@ -1,5 +1,6 @@
 import type { ScreenTable } from '@/core/navigation/screens';
 import type { PostMediaItem } from '@/core/store/socialTypes';
+import type { Id } from '@/core/store/types';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 import type { MediaFile } from '@/ui/media/mediaFile';
 
@@ -7,6 +8,10 @@ import type { PastQuestion } from './ask/api';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
+    /** Its photos and videos are the `postSelectedMedia` of the store. */
+    CreatePost: undefined | { isEditPost: true; slug: string };
+    /** The post that a liked review makes. */
+    PostFromFeedback: { orderReviewId: Id; ratingId: string };
     FullScreenMediaViewer: {
       mediaFiles?: MediaFile[];
       /** Where it opens. */

@@ -33,7 +33,6 @@ declare module '@/core/navigation/routeParams' {
     BeenTo: LooseParams;
     Wishlist: LooseParams;
     CuratedList: LooseParams;
-    CreatePost: LooseParams;
     ListComments: LooseParams;
     PreviewImage: LooseParams;
     MyPostList: LooseParams;
@@ -41,7 +40,6 @@ declare module '@/core/navigation/routeParams' {
     UsersLike: LooseParams;
     TrackRestaurant: LooseParams;
     Tokens: LooseParams;
-    PostFromFeedback: LooseParams;
     AddRestaurantPopup: LooseParams;
     RestaurantInfoModal: LooseParams;
     JoinedFriendsModal: LooseParams;
