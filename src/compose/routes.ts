@@ -50,6 +50,8 @@ declare module '@/core/navigation/routeParams' {
 }
 
 export const composeScreens = {
+  CreatePost: lazyScreen(() => import('./post/CreatePostScreen')),
+  PostFromFeedback: lazyScreen(() => import('./post/PostFromFeedbackScreen')),
   FullScreenMediaViewer: lazyScreen(() => import('./FullScreenMediaViewer')),
   MediaSlider: lazyScreen(() => import('./MediaSliderScreen')),
   VideoPlayer: lazyScreen(() => import('./VideoPlayerScreen')),

@@ -22,6 +22,15 @@ const itemOf = ({ fileName, type }: MediaFile, address: string): MediaItem => ({
 /** The photos and videos of a form, which are sent when the form is. */
 export function useMediaUploader() {
   const [mediaFiles, setMediaFiles] = useState<MediaFile[]>([]);
+  const uploadFiles = useUploadOf(mediaFiles, setMediaFiles);
+  return { mediaFiles, setMediaFiles, uploadFiles };
+}
+
+/** The same for files that the form doesn't keep itself. */
+export function useUploadOf(
+  mediaFiles: readonly MediaFile[],
+  changeFiles: (change: (files: readonly MediaFile[]) => MediaFile[]) => void,
+): () => Promise<MediaItem[] | null> {
   const [uploads] = useState(createUploads);
   const paths = useRef(new Set<string>());
 
@@ -41,9 +50,9 @@ export function useMediaUploader() {
    * Answers with the stored files, those that were stored before in front, or with null when one is
    * too large, which people are told, or can't be sent.
    */
-  async function uploadFiles(): Promise<MediaItem[] | null> {
+  return async function uploadFiles() {
     if (mediaFiles.some(({ isExceedingSize }) => isExceedingSize)) {
-      showOversizeAlert(() => setMediaFiles(withoutOversizeFiles));
+      showOversizeAlert(() => changeFiles(withoutOversizeFiles));
       return null;
     }
     const stored = mediaFiles.flatMap((file) => (file.url ? [itemOf(file, file.url)] : []));
@@ -54,7 +63,5 @@ export function useMediaUploader() {
     } catch {
       return null;
     }
-  }
-
-  return { mediaFiles, setMediaFiles, uploadFiles };
+  };
 }

@@ -12,6 +12,8 @@ export function useNewMerchantRegister(written = '') {
     content,
     setContent,
     registerNewMerchant: places.resolve,
+    /** The restaurant that a place has become, once `getBody` has answered. */
+    restaurantOf: places.idOf,
     /** The text to send, with the restaurants that its places have become. */
     async getBody(): Promise<string> {
       await places.settled();

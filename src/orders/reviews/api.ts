@@ -32,12 +32,16 @@ export interface OrderReviewPayload {
   order_item_reviews: { item_id: Id; rating: DishRating['rating'] }[];
 }
 
-/** Answers with what to tell the person when the review was not stored. */
+/** Answers with the review's id, or with what to tell the person when it was not stored. */
 export async function sendReview(
   review: OrderReviewPayload,
-): Promise<{ isStored: boolean; message?: string }> {
+): Promise<{ isStored: boolean; reviewId?: Id; message?: string }> {
   const { data } = await requestCall(apiEndpoints.ORDER_REVIEWS, review, 'v1/', {
     read: readSubmittedReview,
   });
-  return { isStored: data?.success === true, message: data?.message };
+  return {
+    isStored: data?.success === true,
+    reviewId: data?.order_review_id,
+    message: data?.message,
+  };
 }

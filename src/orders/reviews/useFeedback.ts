@@ -1,12 +1,16 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 
 import { useMediaUploader } from '@/compose/useMediaUploader';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { RouteParamList } from '@/core/navigation/routeParams';
+import type { Id } from '@/core/store/types';
 import { AlertType, EVENT_KEYS } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { eventBus } from '@/core/util/eventBus';
 import { showToastMessage } from '@/core/util/toast';
+import { isStringNonEmpty } from '@/core/util/values';
 import type { Verdict } from '@/ui/rating/ratings';
 
 import { sendReview } from './api';
@@ -17,9 +21,20 @@ interface Options extends OrderReviewData {
   sourceScreen: string;
 }
 
+/** Only who loved it, and has something to show or tell, is asked to post it. */
+const isFeedbackEligibleForPost = ({
+  ratingId,
+  mediaFiles,
+  comment,
+}: {
+  ratingId: Verdict;
+  mediaFiles: readonly unknown[];
+  comment: string;
+}): boolean => ratingId === 'liked' && (mediaFiles.length > 0 || isStringNonEmpty(comment));
+
 /** What somebody says about an order, and how it is sent. */
 export function useFeedback({ initialRatingId, visitId, items, merchant, sourceScreen }: Options) {
-  const navigation = useNavigation();
+  const navigation = useNavigation<NativeStackNavigationProp<RouteParamList>>();
   const isFocused = useIsFocused();
   const { mediaFiles, setMediaFiles, uploadFiles } = useMediaUploader();
   const [ratingId, setRatingId] = useState(initialRatingId);
@@ -29,12 +44,15 @@ export function useFeedback({ initialRatingId, visitId, items, merchant, sourceS
   );
   /** Shown while the form waits. */
   const [loadingStatus, setLoadingStatus] = useState('');
-  const [isOver, setIsOver] = useState(false);
+  /** How the form ends: with the draft of a post, or with the page below. */
+  const [end, setEnd] = useState<{ draftFrom?: Id } | null>(null);
 
   // Something else may lie over the form by then: it closes when it is in front again.
   useEffect(() => {
-    if (isOver && isFocused) navigation.goBack();
-  }, [isOver, isFocused, navigation]);
+    if (!end || !isFocused) return;
+    if (end.draftFrom === undefined) navigation.goBack();
+    else navigation.replace('PostFromFeedback', { orderReviewId: end.draftFrom, ratingId });
+  }, [end, isFocused, navigation, ratingId]);
 
   function report(): void {
     const liked = dishRatings.filter(({ rating }) => rating === 'liked');
@@ -57,7 +75,7 @@ export function useFeedback({ initialRatingId, visitId, items, merchant, sourceS
     if (!media) return setLoadingStatus('');
 
     setLoadingStatus('Submitting review');
-    const { isStored, message } = await sendReview({
+    const { isStored, reviewId, message } = await sendReview({
       comment,
       rating: ratingId,
       visit_id: visitId,
@@ -78,7 +96,8 @@ export function useFeedback({ initialRatingId, visitId, items, merchant, sourceS
           },
     );
     if (isStored) report();
-    setIsOver(true);
+    const makesPost = isStored && isFeedbackEligibleForPost({ ratingId, mediaFiles, comment });
+    setEnd({ draftFrom: makesPost ? reviewId : undefined });
   }
 
   return {

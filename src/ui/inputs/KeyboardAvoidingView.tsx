@@ -15,6 +15,8 @@ interface Props {
   children: ReactNode;
   /** Stays at the bottom, above the keyboard: usually the form's main button. */
   stickyFooter?: ReactElement;
+  /** What opens under a field needs more of it. */
+  roomBelowField?: number;
   onKeyboardStatusChange?: (isVisible: boolean) => void;
 }
 
@@ -22,10 +24,15 @@ interface Props {
  * A form that scrolls, with its focused field and its footer clear of the keyboard. The return key
  * presses the button in its footer, and one thing that was pressed in it runs at a time.
  */
-export function KeyboardAvoidingView({ children, stickyFooter, onKeyboardStatusChange }: Props) {
+export function KeyboardAvoidingView({
+  children,
+  stickyFooter,
+  roomBelowField = MARGIN,
+  onKeyboardStatusChange,
+}: Props) {
   const [presses] = useState(createFormPresses);
   const [footerHeight, setFooterHeight] = useState(0);
-  const fieldInView = useFieldInView(footerHeight + MARGIN);
+  const fieldInView = useFieldInView(footerHeight + roomBelowField);
   const report = useEffectEvent((isVisible: boolean) => onKeyboardStatusChange?.(isVisible));
 
   useEffect(() => onKeyboardChange(({ height }) => report(height > 0)), []);
@@ -34,7 +41,7 @@ export function KeyboardAvoidingView({ children, stickyFooter, onKeyboardStatusC
     <FormPresses value={presses}>
       <ScrollView
         {...fieldInView}
-        contentContainerStyle={{ paddingTop: MARGIN, paddingBottom: footerHeight + MARGIN }}
+        contentContainerStyle={{ paddingTop: MARGIN, paddingBottom: footerHeight + roomBelowField }}
         // A browser scrolls to the focused field by itself, which must not take the focus away.
         keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
         keyboardShouldPersistTaps="handled"

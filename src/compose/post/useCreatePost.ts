@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+
+import type { ScreenProps } from '@/core/navigation/screens';
+import { setPostSelectedMedia } from '@/core/store/feedSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { PickedMedia } from '@/core/store/socialTypes';
+import { store } from '@/core/store/store';
+import { toEditorText } from '@/core/text/editorMarkup';
+import { mentionsOf } from '@/core/text/mentions';
+import { postOf } from '@/feed/postRecords';
+
+import { useNewMerchantRegister } from '../mentions/useNewMerchantRegister';
+import { useUploadOf } from '../useMediaUploader';
+import { publishPost, savePost } from './publishPost';
+import { storedFiles } from './storedFiles';
+import { useSubmit } from './useSubmit';
+
+const selectedMedia = () => store.getState().feedReducer.postSelectedMedia;
+
+/** A post while it is written or changed. Its photos and videos lie in the store, for the picker. */
+export function useCreatePost({ navigation, route }: ScreenProps<'CreatePost'>) {
+  const dispatch = useAppDispatch();
+  // The way back from the picker has no parameters.
+  const [editedSlug] = useState(route.params?.slug);
+  const [edited] = useState(() => (editedSlug ? postOf(editedSlug) : undefined));
+  const { content, setContent, registerNewMerchant, getBody } = useNewMerchantRegister(
+    edited && toEditorText(edited.body, mentionsOf(edited)).trim(),
+  );
+  const mediaFiles = useAppSelector(({ feedReducer }) => feedReducer.postSelectedMedia);
+  const setMediaFiles = (files: PickedMedia[]) => dispatch(setPostSelectedMedia(files));
+  const uploadFiles = useUploadOf(mediaFiles, (change) => setMediaFiles(change(selectedMedia())));
+
+  useEffect(() => {
+    if (edited) dispatch(setPostSelectedMedia(storedFiles(edited.media_data)));
+    return () => {
+      dispatch(setPostSelectedMedia([]));
+    };
+  }, [dispatch, edited]);
+
+  const { submit, isLoading, loadingStatus } = useSubmit({
+    hasMedia: mediaFiles.length > 0,
+    uploadFiles,
+    message: 'Creating Post',
+    send: async (media_data) => {
+      const written = { body: await getBody(), media_data };
+      return editedSlug ? savePost(editedSlug, written) : publishPost(written, 'CreatePost');
+    },
+    leave: ({ post }) => {
+      if (post) navigation.replace('PostSharedScreen', { slug: post.slug });
+      else navigation.goBack();
+    },
+  });
+
+  return {
+    content,
+    setContent,
+    registerNewMerchant,
+    mediaFiles,
+    onDeleteMedia: (file: PickedMedia) =>
+      setMediaFiles(selectedMedia().filter((other) => other !== file)),
+    submit,
+    isLoading,
+    loadingStatus,
+  };
+}
