@@ -41,7 +41,7 @@ export default function PostFromFeedbackScreen(props: ScreenProps<'PostFromFeedb
         roomBelowField={percentOfHeight(18)}
         onKeyboardStatusChange={setIsTyping}
         stickyFooter={
-          <View style={[screenStyles.fixedBottom, styles.centred]}>
+          <View style={[styles.centred, styles.footer]}>
             <PrimaryButton
               next
               label={post.submitButtonTitle}
@@ -74,7 +74,9 @@ export default function PostFromFeedbackScreen(props: ScreenProps<'PostFromFeedb
                 contentFit="cover"
                 style={styles.picture}
               />
-              <TokensBanner message="Share your experience, earn tokens for likes you get!" />
+              <View>
+                <TokensBanner message="Share your experience, earn tokens for likes you get!" />
+              </View>
               <Text accessibilityRole="header" style={styles.title}>
                 {strings.shareYourExperience}
               </Text>
@@ -114,6 +116,11 @@ const styles = StyleSheet.create({
     height: 1.5,
     marginVertical: percentOfWidth(5),
     backgroundColor: colorPalette.newLightGrey,
+  },
+  footer: {
+    paddingTop: percentOfWidth(2),
+    paddingBottom: percentOfWidth(5),
+    backgroundColor: colorPalette.pureWhite,
   },
   text: { zIndex: 1, gap: fontRatio(8) },
 });
