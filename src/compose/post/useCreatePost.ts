@@ -20,8 +20,7 @@ const selectedMedia = () => store.getState().feedReducer.postSelectedMedia;
 /** A post while it is written or changed. Its photos and videos lie in the store, for the picker. */
 export function useCreatePost({ navigation, route }: ScreenProps<'CreatePost'>) {
   const dispatch = useAppDispatch();
-  // The way back from the picker has no parameters.
-  const [editedSlug] = useState(route.params?.slug);
+  const editedSlug = route.params?.slug;
   const [edited] = useState(() => (editedSlug ? postOf(editedSlug) : undefined));
   const { content, setContent, registerNewMerchant, getBody } = useNewMerchantRegister(
     edited && toEditorText(edited.body, mentionsOf(edited)).trim(),

@@ -47,7 +47,13 @@ function openForm(more = {}) {
       : new Promise((resolve) => (reply = resolve)),
   );
   renderScreen(
-    { Home: null, OrderHistory: null, RestaurantFeedback: RestaurantFeedbackScreen, SideBar: null },
+    {
+      Home: null,
+      OrderHistory: null,
+      RestaurantFeedback: RestaurantFeedbackScreen,
+      SideBar: null,
+      PostFromFeedback: null,
+    },
     'OrderHistory',
   );
   act(() =>
@@ -122,6 +128,19 @@ test('speaks to the rating, and sends all that was said', async () => {
   expect(told).toEqual(['Review submitted successfully!']);
   expect(reviewed).toEqual([7300]);
   expect(page()).toBe('OrderHistory');
+});
+
+test.each([
+  ['The rice!', 'PostFromFeedback', { orderReviewId: 5, ratingId: 'liked' }],
+  ['  ', 'OrderHistory', undefined],
+])('who loved it and says "%s" goes on to %s', async (comment, next, params) => {
+  const { answer } = openForm({ ratingId: 'liked' });
+  fireEvent.changeText(screen.getByLabelText('What did you love?'), comment);
+  await send();
+  await answer(stored);
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: next, params });
+  act(() => navigationRef.goBack());
+  expect(page()).toBe(next === 'OrderHistory' ? 'Home' : 'OrderHistory');
 });
 
 test.each<[string, Answer, string]>([

@@ -1,0 +1,143 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
+import { renderScreen } from '@/core/navigation/renderScreen';
+import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { setPostSelectedMedia } from '@/core/store/feedSlice';
+import { readFeedPost } from '@/core/store/socialTypes';
+import { store } from '@/core/store/store';
+import { eventBus } from '@/core/util/eventBus';
+import { expectPosts, postOf } from '@/feed/postRecords';
+
+import CreatePostScreen from './CreatePostScreen';
+
+jest.mock('expo-file-system', () => jest.requireActual('@/platform/files/filesInMemory'));
+
+const post = (more: object = {}) => ({
+  id: 4,
+  slug: '4-dosa',
+  post_type: 'simple_post',
+  body: 'Dosa at <!Restaurant-12>, <!Tag-7>: <!Link-[https://dosa.in]> ',
+  mentions_data: {
+    Restaurant: { 12: { id: 12, name: 'Annam', type: 'Restaurant' } },
+    Tag: { 7: { id: 7, name: 'brunch' } },
+  },
+  media_data: [{ media_name: 'a.jpg', media_type: 'image', media_url: 'https://store/a.jpg' }],
+  ...more,
+});
+
+const created: string[] = [];
+eventBus.on('postCreated', (slug) => created.push(slug));
+
+/** The composer over the feed. The post waits for `reply`. */
+function open(params?: { isEditPost: true; slug: string }) {
+  let reply: (answer: Answer) => void;
+  const requests = answerRequests(() => new Promise((resolve) => (reply = resolve)));
+  renderScreen(
+    { Feed: null, CreatePost: CreatePostScreen, MyWebView: null, PostSharedScreen: null },
+    'CreatePost',
+    params,
+  );
+  const answer = async (given: Answer) => {
+    await act(async () => reply(given));
+    await pass(10);
+  };
+  return { requests, answer };
+}
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const field = () => screen.getByLabelText('Type your post here...');
+const page = () => navigationRef.getCurrentRoute();
+const media = () => store.getState().feedReducer.postSelectedMedia;
+const submit = async () => {
+  fireEvent.press(screen.getByRole('button', { name: 'SUBMIT POST' }));
+  await pass(600);
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  created.length = 0;
+});
+afterEach(() => jest.useRealTimers());
+
+test('a post is changed as people read it, and saved as it is stored', async () => {
+  expectPosts()([readFeedPost(post())!]);
+  const { requests, answer } = open({ isEditPost: true, slug: '4-dosa' });
+  expect(field()).toHaveTextContent('Dosa at @Annam, #brunch: https://dosa.in');
+  expect(media()).toMatchObject([{ fileName: 'a.jpg', url: 'https://store/a.jpg' }]);
+  fireEvent.changeText(field(), 'Dosa at @Annam, #brunch: https://dosa.in Crisp');
+
+  await submit();
+  expect(requests).toMatchObject([
+    {
+      method: 'put',
+      path: 'v1/feed/posts/4-dosa',
+      body: {
+        post_type: 'simple_post',
+        body: 'Dosa at <!Restaurant-12>, <!Tag-7>: <!Link-[https://dosa.in]> Crisp ',
+        media_data: post().media_data,
+        tag_names: [],
+        is_public: true,
+      },
+    },
+  ]);
+  await answer({ status: 200, body: post({ body: 'Crisp' }) });
+  expect(page()).toMatchObject({ name: 'PostSharedScreen', params: { slug: '4-dosa' } });
+  expect(postOf('4-dosa')?.body).toBe('Crisp');
+  expect(created).toEqual([]);
+  expect(media()).toEqual([]);
+});
+
+test('a refused post stays as it was written, and goes out once', async () => {
+  const { requests, answer } = open();
+  await submit();
+  expect(requests).toEqual([]);
+  fireEvent.changeText(field(), 'Dosa');
+  await submit();
+  await answer('offline');
+  expect(field()).toHaveTextContent('Dosa');
+
+  await submit();
+  await submit();
+  await answer({ status: 200, body: post({ slug: 'new' }) });
+  expect(requests.map(({ path }) => path)).toEqual(['v1/feed/posts', 'v1/feed/posts']);
+  expect(created).toEqual(['new']);
+  expect(page()).toMatchObject({ name: 'PostSharedScreen', params: { slug: 'new' } });
+  act(() => navigationRef.goBack());
+  expect(page()?.name).toBe('Feed');
+});
+
+test('a post whose reply can’t be read is there, and isn’t offered for a second time', async () => {
+  const { answer } = open();
+  fireEvent.changeText(field(), 'Dosa');
+  await submit();
+  await answer({ status: 200, body: { id: null } });
+  expect(page()?.name).toBe('Feed');
+});
+
+test('a late reply moves nobody who has gone on, and the page goes once it is in front', async () => {
+  const { answer } = open();
+  fireEvent.changeText(field(), 'Dosa');
+  await submit();
+  act(() => navigate('MyWebView', { url: 'https://rules' }));
+  await answer({ status: 200, body: post({ slug: 'new' }) });
+  expect(page()?.name).toBe('MyWebView');
+  act(() => navigationRef.goBack());
+  await pass(10);
+  expect(page()?.name).toBe('PostSharedScreen');
+});
+
+test('five files are enough, until one is taken out', () => {
+  open();
+  const files = ['a', 'b', 'c', 'd', 'e'].map((name) => ({
+    fileName: name,
+    path: `file:///cache/${name}`,
+    type: 'image' as const,
+  }));
+  act(() => void store.dispatch(setPostSelectedMedia(files)));
+  const add = () => screen.getByRole('button', { name: 'Add photos and videos' });
+  expect(add()).toBeDisabled();
+  fireEvent.press(screen.getByRole('button', { name: 'Remove photo 1' }));
+  expect(add()).toBeEnabled();
+  expect(media().map(({ fileName }) => fileName)).toEqual(['b', 'c', 'd', 'e']);
+});

@@ -1,0 +1,94 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { renderScreen } from '@/core/navigation/renderScreen';
+import { answerRequests } from '@/core/net/testBackend';
+import { setUserProfile } from '@/core/store/cartSlice';
+import { store } from '@/core/store/store';
+import type { UserProfile } from '@/core/store/types';
+
+import PostFromFeedbackScreen from './PostFromFeedbackScreen';
+
+jest.mock('expo-file-system', () => jest.requireActual('@/platform/files/filesInMemory'));
+
+const draft = {
+  merchant_data: { id: 12, name: 'Annam' },
+  body: 'Loved <!Restaurant-12>, better than <!Restaurant-99>: <!Link-[https://annam.in]>',
+  mentions_data: { Restaurant: { 12: { id: 12, name: 'Annam' } } },
+  media_data: [{ media_name: 'a.jpg', media_type: 'image', media_url: 'https://store/a.jpg' }],
+};
+const published = { id: 4, slug: '4-annam', post_type: 'simple_post', body: '' };
+
+function open(reply: { status: number; body?: unknown }) {
+  const requests = answerRequests(({ method }) =>
+    method === 'get' ? reply : { status: 200, body: published },
+  );
+  renderScreen(
+    {
+      Home: null,
+      PostFromFeedback: PostFromFeedbackScreen,
+      CompleteProfile: null,
+      HorizontalFeed: null,
+    },
+    'PostFromFeedback',
+    { orderReviewId: 5, ratingId: 'liked' },
+  );
+  return requests;
+}
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const field = () => screen.getByLabelText('Type your post here...');
+const page = () => navigationRef.getCurrentRoute();
+const showProfile = (isComplete: boolean) =>
+  act(
+    () =>
+      void store.dispatch(setUserProfile({ id: 1, profile_completed: isComplete } as UserProfile)),
+  );
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('the draft goes out by itself once the profile is complete', async () => {
+  showProfile(false);
+  const requests = open({ status: 200, body: draft });
+  await pass(10);
+  // What nobody can name stays as it was stored.
+  expect(field()).toHaveTextContent('Loved @Annam, better than <!Restaurant-99>: https://annam.in');
+
+  fireEvent.press(screen.getByRole('button', { name: 'COMPLETE PROFILE TO POST' }));
+  await pass(600);
+  expect(page()).toMatchObject({
+    name: 'CompleteProfile',
+    params: { source: 'PostFromFeedback' },
+  });
+  expect(requests).toHaveLength(1);
+
+  showProfile(true);
+  act(() => navigationRef.goBack());
+  await pass(10);
+  expect(requests.slice(1)).toMatchObject([
+    {
+      path: 'v1/feed/posts',
+      body: {
+        body: `${draft.body} `,
+        list_mentions: {
+          Restaurant: { 12: { id: '12', name: 'Annam', items: [], type: 'Restaurant' } },
+        },
+        media_data: draft.media_data,
+      },
+    },
+  ]);
+  expect(page()).toMatchObject({
+    name: 'HorizontalFeed',
+    params: { slug: '4-annam', type: 'simple_post' },
+  });
+});
+
+test('without a draft people write their own, or skip it', async () => {
+  showProfile(true);
+  open({ status: 500 });
+  await pass(10);
+  expect(field()).toHaveTextContent('');
+  fireEvent.press(screen.getByRole('button', { name: 'SKIP' }));
+  expect(page()?.name).toBe('Home');
+});
