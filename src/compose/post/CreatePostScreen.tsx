@@ -29,7 +29,7 @@ export default function CreatePostScreen(props: ScreenProps<'CreatePost'>) {
   return (
     <Page>
       <Pressable accessible={false} tabIndex={-1} onPress={dismissKeyboard} style={styles.header}>
-        <BackButton onPress={() => navigation.goBack()} />
+        <BackButton color={colorPalette.pureWhite} onPress={() => navigation.goBack()} />
         <PrimaryButton
           label={strings.btnSubmitPost}
           width={fontRatio(96)}
@@ -57,7 +57,7 @@ export default function CreatePostScreen(props: ScreenProps<'CreatePost'>) {
         {mediaFiles.length > 0 && (
           <>
             <PickedMediaPager files={mediaFiles} onDelete={post.onDeleteMedia} />
-            <View style={styles.divider} />
+            <View style={screenStyles.divider} />
           </>
         )}
         <View style={[styles.text, screenStyles.spaceHorizontal]}>
@@ -83,11 +83,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingVertical: fontRatio(8),
     paddingHorizontal: percentOfWidth(5),
-  },
-  divider: {
-    height: 1.5,
-    marginVertical: percentOfWidth(5),
-    backgroundColor: colorPalette.newLightGrey,
   },
   text: { zIndex: 1 },
 });

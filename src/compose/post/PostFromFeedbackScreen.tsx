@@ -81,7 +81,7 @@ export default function PostFromFeedbackScreen(props: ScreenProps<'PostFromFeedb
                 {strings.shareYourExperience}
               </Text>
             </View>
-            <View style={styles.divider} />
+            <View style={screenStyles.divider} />
           </View>
         )}
         <View style={[screenStyles.spaceHorizontal, styles.text]}>
@@ -92,7 +92,7 @@ export default function PostFromFeedbackScreen(props: ScreenProps<'PostFromFeedb
             registerNewMerchant={post.registerNewMerchant}
           />
         </View>
-        <View style={styles.divider} />
+        <View style={screenStyles.divider} />
         <MediaUploadSection mediaFiles={post.mediaFiles} setMediaFiles={post.setMediaFiles} />
       </KeyboardAvoidingView>
       <FullScreenLoader isLoading={post.isLoading} message={post.loadingStatus} />
@@ -112,11 +112,6 @@ const styles = StyleSheet.create({
     borderRadius: percentOfWidth(2),
   },
   title: { ...textStyles.heading, textAlign: 'center' },
-  divider: {
-    height: 1.5,
-    marginVertical: percentOfWidth(5),
-    backgroundColor: colorPalette.newLightGrey,
-  },
   footer: {
     paddingTop: percentOfWidth(2),
     paddingBottom: percentOfWidth(5),

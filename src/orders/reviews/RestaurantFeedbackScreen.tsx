@@ -67,11 +67,11 @@ function ReviewForm({ navigation, route }: Props) {
           />
           <FeedbackMessageBox image={image} message={message} />
         </View>
-        <View style={styles.divider} />
+        <View style={screenStyles.divider} />
         {form.dishRatings.length > 0 && (
           <>
             <DishRatingSection dishRatings={form.dishRatings} onUpdate={form.setDishRatings} />
-            <View style={styles.divider} />
+            <View style={screenStyles.divider} />
           </>
         )}
         <MediaUploadSection
@@ -79,7 +79,7 @@ function ReviewForm({ navigation, route }: Props) {
           mediaFiles={form.mediaFiles}
           setMediaFiles={form.setMediaFiles}
         />
-        <View style={styles.divider} />
+        <View style={screenStyles.divider} />
         <CommentInputBox ratingId={form.ratingId} onChange={form.setComment} />
       </KeyboardAvoidingView>
       <FullScreenLoader isLoading={form.isLoading} message={form.loadingStatus} />
@@ -115,11 +115,6 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     paddingHorizontal: percentOfWidth(5),
     paddingBottom: percentOfWidth(5),
-  },
-  divider: {
-    height: 1.5,
-    marginVertical: percentOfWidth(5),
-    backgroundColor: colorPalette.newLightGrey,
   },
   footer: {
     alignItems: 'center',

@@ -39,6 +39,12 @@ export const screenStyles = StyleSheet.create({
   /** The bar at the foot of a form that holds its main button. */
   fixedBottom: { paddingVertical: percentOfWidth(2), backgroundColor: colorPalette.white },
   spaceHorizontal: { paddingHorizontal: percentOfWidth(5) },
+  /** Between the parts of a form. */
+  divider: {
+    height: 1.5,
+    marginVertical: percentOfWidth(5),
+    backgroundColor: colorPalette.newLightGrey,
+  },
   /** The play sign over a video. */
   playBtn: {
     width: percentOfHeight(5),

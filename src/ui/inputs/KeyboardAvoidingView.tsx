@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState, type ReactElement, type ReactNode } from 'react';
-import { Platform, ScrollView } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { onKeyboardChange } from '@/platform/keyboard/keyboard';
@@ -39,24 +39,34 @@ export function KeyboardAvoidingView({
 
   return (
     <FormPresses value={presses}>
-      <ScrollView
-        {...fieldInView}
-        contentContainerStyle={{ paddingTop: MARGIN, paddingBottom: footerHeight + roomBelowField }}
-        // A browser scrolls to the focused field by itself, which must not take the focus away.
-        keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-      >
-        {children}
-      </ScrollView>
-      {Platform.OS === 'ios' && stickyFooter ? (
-        <AnimatedFooter footerHeight={footerHeight} setFooterHeight={setFooterHeight}>
-          {stickyFooter}
-        </AnimatedFooter>
-      ) : (
-        stickyFooter
-      )}
-      {Platform.OS === 'android' && <KeyboardGap />}
+      <View style={styles.form}>
+        <ScrollView
+          {...fieldInView}
+          contentContainerStyle={{
+            paddingTop: MARGIN,
+            paddingBottom: footerHeight + roomBelowField,
+          }}
+          // A browser scrolls to the focused field by itself, which must not take the focus away.
+          keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+        >
+          {children}
+        </ScrollView>
+        {Platform.OS === 'ios' && stickyFooter ? (
+          <AnimatedFooter footerHeight={footerHeight} setFooterHeight={setFooterHeight}>
+            {stickyFooter}
+          </AnimatedFooter>
+        ) : (
+          stickyFooter
+        )}
+        {Platform.OS === 'android' && <KeyboardGap />}
+      </View>
     </FormPresses>
   );
 }
+
+const styles = StyleSheet.create({
+  // An iPhone's footer ends where this does: above the safe area that the page keeps clear.
+  form: { flexGrow: 1, flexShrink: 1 },
+});
