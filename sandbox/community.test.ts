@@ -58,6 +58,21 @@ test('one’s own question leads the feed, wherever it was asked from', async ()
   expect(await first('', token)).not.toBe(asked.slug);
 });
 
+test('a post keeps its photos and videos while its author changes the text', async () => {
+  const { call, get, signIn } = await openSandbox();
+  const token = await signIn(PRIYA);
+  const { posts } = await get<{ posts: FeedPost[] }>(
+    '/v2/feed/profiles/51/posts?filter_by=posted_by_user&post_type=simple_post',
+    token,
+  );
+  const { slug, media_data: media } = posts.find((post) => post.media_data!.length > 1)!;
+  const change = async (form: object) =>
+    (await call<FeedPost>('PUT', `/v1/feed/posts/${slug}`, form, token)).body.media_data;
+  expect(await change({ body: 'Biryani', media_data: media })).toEqual(media);
+  expect(await change({ body: 'Dosa' })).toEqual(media);
+  expect(await change({ media_data: media!.slice(1) })).toEqual(media!.slice(1));
+});
+
 test('restaurants that an answer names are recommended until the answer goes', async () => {
   const { call, get, signIn } = await openSandbox();
   const token = await signIn(PRIYA);

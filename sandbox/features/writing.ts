@@ -5,7 +5,7 @@ import { slugOf } from '../data/postSeed';
 import { notFound, Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
 import type { Person, Post, SentMedia } from '../records';
-import { toFeedPost } from '../rules/feedPosts';
+import { mediaOf, toFeedPost } from '../rules/feedPosts';
 import { withKnownPlaces } from '../rules/namedPlaces';
 import { plainText, restaurantsIn } from '../rules/postTexts';
 import { earn } from '../rules/tokens';
@@ -118,12 +118,16 @@ export const writing: Feature = async (app, { sandbox }) => {
       body: body.body ?? post.body,
       tag_names: body.tag_names ?? [...post.tags],
       is_public: body.is_public ?? post.isPublic,
-      media_data: body.media_data ?? [...post.media],
+      media_data: body.media_data ?? mediaOf(post),
       list_mentions: body.list_mentions ?? list,
       lat: body.lat ?? post.quarter.lat,
       lon: body.lon ?? post.quarter.lon,
     };
-    Object.assign(post, written(sandbox, post.type, form));
+    const shown = new Map(mediaOf(post).map((file) => [file.media_url, file]));
+    const now = written(sandbox, post.type, form);
+    // What was there already keeps its still; the photos of its first day are now among these.
+    const media = now.media.map((file) => shown.get(file.media_url) ?? file);
+    Object.assign(post, now, { media, photos: 0 });
     return toFeedPost(sandbox.world, post, person);
   });
 

@@ -25,15 +25,6 @@ export interface FeedSnapshotPost {
   user_details: { id: number; username: string };
 }
 
-/** The post that the backend drafts from a review. */
-export interface PostDraft {
-  merchant_data: { id: number; name: string; background_image_url: string };
-  /** Names of restaurants stand in it as `<!Restaurant-12>`. */
-  body: string;
-  mentions_data: { Restaurant: Record<string, MentionedRestaurant> };
-  media_data: { media_name: string; media_type: string; media_url: string }[];
-}
-
 export interface CuratedList {
   slug: string;
   image_url: string;

@@ -53,36 +53,38 @@ export default function PostFromFeedbackScreen(props: ScreenProps<'PostFromFeedb
         }
       >
         {!isTyping && (
-          <View style={screenStyles.spaceHorizontal}>
-            <Pressable
-              accessibilityRole="button"
-              hitSlop={20}
-              onPress={post.skip}
-              style={({ pressed }) => [styles.skip, pressed && styles.pressed]}
-            >
-              <Text style={textStyles.link}>{strings.lblSkip}</Text>
-              <Image
-                source={imageRegistry.next}
-                style={styles.arrow}
-                contentFit="contain"
-                tintColor={colorPalette.eggPlant}
-              />
-            </Pressable>
-            <View style={[styles.centred, styles.offer]}>
-              <GumletScaledImage
-                source={{ uri: post.merchantInfo?.background_image_url }}
-                contentFit="cover"
-                style={styles.picture}
-              />
-              <View>
-                <TokensBanner message="Share your experience, earn tokens for likes you get!" />
+          <>
+            <View style={screenStyles.spaceHorizontal}>
+              <Pressable
+                accessibilityRole="button"
+                hitSlop={20}
+                onPress={post.skip}
+                style={({ pressed }) => [styles.skip, pressed && styles.pressed]}
+              >
+                <Text style={textStyles.link}>{strings.lblSkip}</Text>
+                <Image
+                  source={imageRegistry.next}
+                  style={styles.arrow}
+                  contentFit="contain"
+                  tintColor={colorPalette.eggPlant}
+                />
+              </Pressable>
+              <View style={[styles.centred, styles.offer]}>
+                <GumletScaledImage
+                  source={{ uri: post.merchantInfo?.background_image_url }}
+                  contentFit="cover"
+                  style={styles.picture}
+                />
+                <View>
+                  <TokensBanner message="Share your experience, earn tokens for likes you get!" />
+                </View>
+                <Text accessibilityRole="header" style={styles.title}>
+                  {strings.shareYourExperience}
+                </Text>
               </View>
-              <Text accessibilityRole="header" style={styles.title}>
-                {strings.shareYourExperience}
-              </Text>
             </View>
             <View style={screenStyles.divider} />
-          </View>
+          </>
         )}
         <View style={[screenStyles.spaceHorizontal, styles.text]}>
           <Heading heading={strings.writeYourPost} subHeading={strings.draftBasedOnReview} />
