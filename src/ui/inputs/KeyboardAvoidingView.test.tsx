@@ -1,5 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Animated, DeviceEventEmitter, Dimensions, ScrollView, Text } from 'react-native';
+import {
+  Animated,
+  DeviceEventEmitter,
+  Dimensions,
+  Platform,
+  ScrollView,
+  Text,
+  TextInput,
+  type HostInstance,
+} from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { percentOfHeight } from '@/core/tables/windowShare';
@@ -7,6 +16,8 @@ import { percentOfHeight } from '@/core/tables/windowShare';
 import { KeyboardAvoidingView } from './KeyboardAvoidingView';
 
 const screenHeight = Dimensions.get('screen').height;
+type MeasureLayout = (left: number, top: number, width: number, height: number) => void;
+
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: screenHeight },
   insets: { top: 47, right: 0, bottom: 34, left: 0 },
@@ -55,4 +66,28 @@ test('the footer of an iPhone form rides on the keyboard and leaves the form roo
   expect(drop).toHaveBeenCalledWith(0);
   expect(move).toHaveBeenCalledTimes(1);
   expect(onKeyboardStatusChange.mock.calls).toEqual([[true], [false]]);
+});
+
+test('an Android form scrolls on until what opens under its field can be seen', () => {
+  const system = jest.replaceProperty(Platform, 'OS', 'android');
+  const field = { measureLayout: (_form: unknown, tell: MeasureLayout) => tell(0, 400, 300, 120) };
+  jest
+    .spyOn(TextInput.State, 'currentlyFocusedInput')
+    .mockReturnValue(field as unknown as HostInstance);
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <KeyboardAvoidingView roomBelowField={150}>
+        <Text>form</Text>
+      </KeyboardAvoidingView>
+    </SafeAreaProvider>,
+  );
+  const area = screen.UNSAFE_getByType(ScrollView);
+  const scrollTo = jest.spyOn(area.instance, 'scrollTo');
+  const layOut = (height: number) =>
+    fireEvent(area, 'layout', { nativeEvent: { layout: { height } } });
+  layOut(700);
+  expect(scrollTo).not.toHaveBeenCalled();
+  layOut(360);
+  expect(scrollTo).toHaveBeenCalledWith({ y: 400 + 120 + 150 - 360 });
+  system.restore();
 });

@@ -1,13 +1,20 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Dimensions, Platform, TextInput, type ScrollView, type View } from 'react-native';
+import {
+  Dimensions,
+  Platform,
+  TextInput,
+  type LayoutChangeEvent,
+  type ScrollView,
+  type View,
+} from 'react-native';
 
 import { onKeyboardChange } from '@/platform/keyboard/keyboard';
 import type { KeyboardChange } from '@/platform/keyboard/types';
 
 /**
- * On an iPhone the system keeps the focused field clear of the keyboard, but knows nothing of the
- * footer on top of it: this scrolls on by `room`, and back when the keyboard closes. Android needs
- * none of it. Spread the result over the scroll area.
+ * Phones keep the focused field clear of the keyboard, but know nothing of the `room` that it needs
+ * below it, for a footer or for suggestions: this scrolls on by it, and on an iPhone back when the
+ * keyboard closes. Browsers put the field in the middle. Spread the result over the scroll area.
  */
 export function useFieldInView(room: number) {
   const area = useRef<ScrollView>(null);
@@ -15,6 +22,17 @@ export function useFieldInView(room: number) {
   /** Where the user has scrolled to; what the keyboard does to the form doesn't count. */
   const resting = useRef(0);
   const dragging = useRef(false);
+  const height = useRef(0);
+
+  /** Of the area, `visible` is what the keyboard leaves. */
+  const bringIntoView = (visible: number) =>
+    TextInput.State.currentlyFocusedInput()?.measureLayout(
+      content.current,
+      (_left, top, _width, fieldHeight) => {
+        const needed = top + fieldHeight + room - visible;
+        if (needed > resting.current) area.current?.scrollTo({ y: needed });
+      },
+    );
 
   const follow = useEffectEvent((keyboard: KeyboardChange) => {
     if (keyboard.height === 0) {
@@ -25,15 +43,9 @@ export function useFieldInView(room: number) {
       return;
     }
     const keyboardTop = Dimensions.get('screen').height - keyboard.height;
-    area.current?.getNativeScrollRef()?.measureInWindow((_x, areaTop) => {
-      TextInput.State.currentlyFocusedInput()?.measureLayout(
-        content.current,
-        (_left, top, _width, height) => {
-          const needed = top + height + room - (keyboardTop - areaTop);
-          if (needed > resting.current) area.current?.scrollTo({ y: needed });
-        },
-      );
-    });
+    area.current
+      ?.getNativeScrollRef()
+      ?.measureInWindow((_x, areaTop) => bringIntoView(keyboardTop - areaTop));
   });
 
   useEffect(
@@ -41,12 +53,19 @@ export function useFieldInView(room: number) {
     [],
   );
 
-  if (Platform.OS !== 'ios') return {};
+  if (Platform.OS === 'web') return {};
   return {
     ref: area,
     innerViewRef: content,
     automaticallyAdjustKeyboardInsets: true,
     bounces: false,
+    // An Android form gets lower when the keyboard opens.
+    onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+      if (Platform.OS === 'android' && layout.height < height.current) {
+        bringIntoView(layout.height);
+      }
+      height.current = layout.height;
+    },
     onScrollBeginDrag: () => {
       dragging.current = true;
     },
