@@ -115,6 +115,16 @@ test('a post whose reply can’t be read is there, and isn’t offered for a sec
   expect(page()?.name).toBe('Feed');
 });
 
+test('who goes back before the post was sent takes it along', async () => {
+  const { requests } = open();
+  fireEvent.changeText(field(), 'Dosa');
+  fireEvent.press(screen.getByRole('button', { name: 'SUBMIT POST' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Go back' }));
+  await pass(1000);
+  expect(page()?.name).toBe('Feed');
+  expect(requests).toEqual([]);
+});
+
 test('a late reply moves nobody who has gone on, and the page goes once it is in front', async () => {
   const { answer } = open();
   fireEvent.changeText(field(), 'Dosa');

@@ -21,7 +21,7 @@ export interface MentionedInPost {
 }
 
 /** What somebody has written, ready to be sent. */
-interface Written {
+export interface Written {
   body: string;
   media_data: MediaItem[];
   list_mentions?: { Restaurant: Record<string, MentionedInPost> };

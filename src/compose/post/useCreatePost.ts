@@ -39,11 +39,10 @@ export function useCreatePost({ navigation, route }: ScreenProps<'CreatePost'>) 
   const { submit, isLoading, loadingStatus } = useSubmit({
     hasMedia: mediaFiles.length > 0,
     uploadFiles,
+    getBody,
     message: 'Creating Post',
-    send: async (media_data) => {
-      const written = { body: await getBody(), media_data };
-      return editedSlug ? savePost(editedSlug, written) : publishPost(written, 'CreatePost');
-    },
+    send: (written) =>
+      editedSlug ? savePost(editedSlug, written) : publishPost(written, 'CreatePost'),
     leave: ({ post }) => {
       if (post) navigation.replace('PostSharedScreen', { slug: post.slug });
       else navigation.goBack();

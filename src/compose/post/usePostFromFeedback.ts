@@ -50,11 +50,11 @@ export function usePostFromFeedback({ navigation, route }: ScreenProps<'PostFrom
   const { submit, isLoading, loadingStatus } = useSubmit({
     hasMedia: mediaFiles.length > 0,
     uploadFiles,
+    getBody,
     message: 'Creating post',
-    send: async (media_data) => {
-      const body = await getBody();
+    send: async (written) => {
       const list_mentions = getDataFromContent(content, restaurantOf);
-      const stored = await publishPost({ body, media_data, list_mentions }, 'PostFromFeedback');
+      const stored = await publishPost({ ...written, list_mentions }, 'PostFromFeedback');
       if (stored.isStored) {
         showToastMessage({
           type: AlertType.Success,

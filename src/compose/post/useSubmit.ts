@@ -1,23 +1,27 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 
 import type { MediaItem } from '../useMediaUploader';
-import type { Stored } from './publishPost';
+import type { Stored, Written } from './publishPost';
 
 interface Options {
   hasMedia: boolean;
   uploadFiles: () => Promise<MediaItem[] | null>;
+  getBody: () => Promise<string>;
   /** Shown while the post itself is on its way. */
   message: string;
-  send: (media: MediaItem[]) => Promise<Stored>;
+  send: (written: Written) => Promise<Stored>;
   /** Leaves the page, once it is in front: something else may lie over it when the reply comes. */
   leave: (stored: Extract<Stored, { isStored: true }>) => void;
 }
 
-/** Sends the files of a post, then the post. What can't be sent stays on the page as it was. */
-export function useSubmit({ hasMedia, uploadFiles, message, send, leave }: Options) {
+/**
+ * Sends the files of a post, then the post. What can't be sent stays on the page as it was; what
+ * hasn't been sent when the page goes, never is.
+ */
+export function useSubmit({ hasMedia, uploadFiles, getBody, message, send, leave }: Options) {
   const isFocused = useIsFocused();
   const [loadingStatus, setLoadingStatus] = useState('');
   const [stored, setStored] = useState<Extract<Stored, { isStored: true }> | null>(null);
@@ -27,6 +31,14 @@ export function useSubmit({ hasMedia, uploadFiles, message, send, leave }: Optio
     if (stored && isFocused) leaveWith(stored);
   }, [stored, isFocused]);
 
+  const isHere = useRef(false);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
+
   async function submit(): Promise<void> {
     dismissKeyboard();
     if (hasMedia) setLoadingStatus('Uploading media');
@@ -34,7 +46,9 @@ export function useSubmit({ hasMedia, uploadFiles, message, send, leave }: Optio
     if (!media) return setLoadingStatus('');
 
     setLoadingStatus(message);
-    const result = await send(media);
+    const body = await getBody();
+    if (!isHere.current) return;
+    const result = await send({ body, media_data: media });
     // The page stays closed for a second post until it has gone.
     if (result.isStored) setStored(result);
     else setLoadingStatus('');
