@@ -11,18 +11,28 @@ onSessionEnd(() => running.clear());
 
 /**
  * Follows a person, or ends that. All posts of theirs show it once the backend has it, which the answer
- * tells; null when the press didn't count, since the one before is on its way.
+ * tells; null when the press didn't count, since the one before is on its way. Who gives `onShown` has
+ * it shown at once, and taken back if the backend refuses.
  */
-export async function toggleFollow(person: Id, isFollowed: boolean): Promise<boolean | null> {
+export async function toggleFollow(
+  person: Id,
+  isFollowed: boolean,
+  onShown?: () => void,
+): Promise<boolean | null> {
   const key = String(person);
   if (running.has(key)) return null;
   running.add(key);
+  const show = (followed: boolean) => changePostsOf(person, { poster_followed: followed ? 1 : 0 });
+  if (onShown) {
+    show(!isFollowed);
+    onShown();
+  }
   const session = sessionNumber();
   const action = isFollowed ? 'unfollow' : 'follow';
   const { status } = await requestCall(pathTo(apiEndpoints.USER_PROFILE, person, action));
   if (session !== sessionNumber()) return null;
 
   running.delete(key);
-  if (status) changePostsOf(person, { poster_followed: isFollowed ? 0 : 1 });
+  if (status || onShown) show(status ? !isFollowed : isFollowed);
   return status;
 }

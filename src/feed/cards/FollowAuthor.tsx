@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text, type ColorValue } from 'react-native';
 
 import { mayTakePart } from '@/auth/socialGate';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
@@ -11,6 +11,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { AlertType } from '@/core/tables/enums';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
+import { strings } from '@/core/tables/strings';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { showToastMessage } from '@/core/util/toast';
 
@@ -20,6 +21,10 @@ import { Bounce } from './Bounce';
 interface Props {
   author: Author;
   isFollowed: boolean;
+  /** Follows before the backend has answered; a refusal takes it back. */
+  isEarly?: boolean;
+  /** Of the button in both states, without a ground of its own. */
+  color?: ColorValue;
   onFollowPress?: () => void;
   profileID?: string;
   followSource?: string;
@@ -42,6 +47,8 @@ function thank({ name, username }: Author, wasFollowed: boolean): void {
 export function FollowAuthor({
   author,
   isFollowed,
+  isEarly = false,
+  color,
   onFollowPress,
   profileID = '',
   followSource = '',
@@ -58,11 +65,17 @@ export function FollowAuthor({
   const onFollowUser = async () => {
     if (isAsking || !mayTakePart(navigation)) return;
     setAsked(author.id);
-    const isDone = await toggleFollow(author.id, isFollowed);
+    const celebrate = () => {
+      onFollowPress?.();
+      thank(author, isFollowed);
+    };
+    const isDone = await toggleFollow(author.id, isFollowed, isEarly ? celebrate : undefined);
     setAsked(undefined);
+    if (isEarly && isDone === false) {
+      showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
+    }
     if (!isDone) return;
-    onFollowPress?.();
-    thank(author, isFollowed);
+    if (!isEarly) celebrate();
     void combinedEvents('profile_followed', {
       Profile_ID: profileID,
       Display_name: author.name,
@@ -76,7 +89,8 @@ export function FollowAuthor({
     });
   };
 
-  const isOn = isFollowed || isAsking;
+  const isWaiting = isAsking && !isEarly;
+  const isOn = isFollowed || isWaiting;
   const button = (
     <Pressable
       accessibilityRole="button"
@@ -84,9 +98,17 @@ export function FollowAuthor({
       aria-busy={isAsking}
       // Not `disabled`: a press would then open the post behind.
       onPress={() => void onFollowUser()}
-      style={[styles.target, !shouldPulse && styles.corner, isAsking && styles.asking]}
+      style={[styles.target, !shouldPulse && styles.corner, isWaiting && styles.asking]}
     >
-      <Text style={[styles.label, isOn && styles.on]}>{isOn ? 'Following' : 'Follow'}</Text>
+      <Text
+        style={[
+          styles.label,
+          isOn && styles.on,
+          color && { color, borderColor: color, backgroundColor: 'transparent' },
+        ]}
+      >
+        {isOn ? 'Following' : 'Follow'}
+      </Text>
     </Pressable>
   );
   if (!shouldPulse) return button;

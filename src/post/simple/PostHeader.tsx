@@ -1,0 +1,111 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { useAppSelector } from '@/core/store/hooks';
+import type { FeedPost } from '@/core/store/socialTypes';
+import type { Id } from '@/core/store/types';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { FollowAuthor } from '@/feed/cards/FollowAuthor';
+import { UserProfileImage } from '@/ui/images/UserProfileImage';
+
+interface Props {
+  profile: Pick<FeedPost, 'user_data' | 'poster_followed' | 'created_date'> | null;
+  /** Lies over a photo or video: all in white. */
+  onMedia?: boolean;
+  onOpenProfile?: () => void;
+  /** The person follows or unfollows the author. All records of posts show it by themselves. */
+  onFollowPress?: () => void;
+  /** Where the header stands, for analytics. */
+  profileID?: string;
+  followSource?: string;
+  postID?: Id;
+  /** The post asks to follow its author. */
+  shouldPulse?: boolean;
+  /** Turning on makes the button bounce, if the post asks for it. */
+  toggleNudge?: boolean;
+  onStopNudge?: () => void;
+}
+
+/** Who wrote a simple post, on its page, and the button to follow them. */
+export function PostHeader({ profile, onMedia = false, onOpenProfile, ...button }: Props) {
+  const navigation = useNavigation();
+  const viewer = useAppSelector(({ cartReducer }) => cartReducer.userProfile?.id);
+  const author = profile?.user_data;
+  if (!author) return null;
+
+  const isOwn = viewer !== undefined && String(viewer) === String(author.id);
+  const white = onMedia && styles.white;
+  const moveToProfile = () => {
+    if (viewer === undefined) navigation.navigate('Auth', { isFromFeed: true });
+    else onOpenProfile?.();
+  };
+
+  return (
+    <View style={styles.row}>
+      <UserProfileImage
+        name={author.name}
+        url={author.image_url}
+        size={PICTURE}
+        onPress={isOwn ? undefined : moveToProfile}
+      />
+      <Pressable
+        accessibilityRole="link"
+        onPress={moveToProfile}
+        style={[styles.names, !isOwn && styles.besideButton]}
+      >
+        <Text numberOfLines={1} style={[styles.name, onMedia && styles.strongName]}>
+          {author.name}
+          {!!author.username && (
+            <Text style={[styles.small, white]}>{` @${author.username.toLowerCase()}`}</Text>
+          )}
+        </Text>
+        {!!profile.created_date && (
+          <Text numberOfLines={1} style={[styles.small, white]}>
+            {profile.created_date}
+          </Text>
+        )}
+      </Pressable>
+      {!isOwn && (
+        <FollowAuthor
+          {...button}
+          author={author}
+          isFollowed={profile.poster_followed === 1}
+          isEarly
+          color={onMedia ? colorPalette.pureWhite : colorPalette.eggPlant}
+        />
+      )}
+    </View>
+  );
+}
+
+const PICTURE = percentOfHeight(5);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  names: {
+    flex: 1,
+    justifyContent: 'center',
+    minHeight: Math.max(PICTURE, 44),
+    marginLeft: percentOfWidth(3),
+  },
+  /** The widest label, so that names don't move when it changes. */
+  besideButton: { paddingRight: percentOfWidth(23) },
+  name: { ...textStyles.body },
+  strongName: {
+    fontFamily: fontFamilies.secondarySemiBold,
+    fontSize: fontRatio(14),
+    lineHeight: fontRatio(20),
+    color: colorPalette.pureWhite,
+  },
+  small: {
+    fontFamily: fontFamilies.secondaryPoppinsRegular,
+    fontSize: fontRatio(10),
+    lineHeight: fontRatio(15),
+    color: colorPalette.silver,
+  },
+  white: { color: colorPalette.pureWhite },
+});
