@@ -69,6 +69,20 @@ export function onPageViewLikedUsers({
   });
 }
 
+/** A post asks its reader to follow the author. */
+export function triggerFollowCTANudgeEvent(
+  post: Post,
+  viewer: UserProfile | null,
+  source: 'Post detail' | 'Recco detail',
+): void {
+  void combinedEvents('follow_cta_nudged', {
+    ...postProperties(post, viewer),
+    Post_time: post.created_date,
+    Post_tags: post.tag_names?.join(', '),
+    Post_source: source,
+  });
+}
+
 /** A result of the feed's search was opened. */
 export function triggerSearchOptionClickEvent(
   post: SearchedPost | null = null,
