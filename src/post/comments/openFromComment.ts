@@ -1,3 +1,5 @@
+import { StackActions } from '@react-navigation/native';
+
 import { mayTakePart } from '@/auth/socialGate';
 import { onMerchantCardClickEvent } from '@/core/analytics/postEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
@@ -10,12 +12,17 @@ import { navigateToRestaurantDetails } from '@/listings/restaurantPage';
 
 import type { Comment } from '../types';
 
-/** Guests stay where they are. */
+/**
+ * Opens who wrote a comment or its post. Guests stay where they are. The post may have been opened from
+ * another profile, so this one comes on top of it, once however often the name is pressed.
+ */
 export function openCommentAuthor(navigation: AppNavigation, { id }: Author): void {
   const { userProfile } = store.getState().cartReducer;
-  if (!userProfile) return;
+  if (!userProfile || !navigation.isFocused()) return;
   if (String(id) === String(userProfile.id)) navigation.navigate('OwnProfile');
-  else if (mayTakePart(navigation)) navigation.navigate('PublicProfile', { userData: id });
+  else if (mayTakePart(navigation)) {
+    navigation.dispatch(StackActions.push('PublicProfile', { userData: id }));
+  }
 }
 
 const SOURCES = {
