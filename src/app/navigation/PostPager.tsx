@@ -1,9 +1,12 @@
 import type { ScreenProps } from '@/core/navigation/screens';
 import { HorizontalFeedScreen } from '@/post/HorizontalFeedScreen';
 import { ComingSoon } from '@/ui/frame/ComingSoon';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
+
+const SimplePost = lazyScreen(() => import('@/post/simple/PostDetails'));
 
 /** The page of each type of post. Lists are built on posts, so only here both are known. */
-const pages = { simple_post: ComingSoon, question: ComingSoon, list: ComingSoon };
+const pages = { simple_post: SimplePost, question: ComingSoon, list: ComingSoon };
 
 export default function PostPager(props: ScreenProps<'HorizontalFeed'>) {
   return <HorizontalFeedScreen {...props} pages={pages} />;

@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, type ReactElement } from 'react';
+
+import type { AppNavigation } from '@/core/navigation/screens';
+import { useEndReached } from '@/core/paging/useEndReached';
+import type { FeedPost } from '@/core/store/socialTypes';
+import { postShownEventsOnItemChanged } from '@/feed/restaurantEvents';
+import { ShareZeroState } from '@/feed/ShareZeroState';
+import { LongList } from '@/platform/longList/LongList';
+import type { LongListControls } from '@/platform/longList/types';
+import { ListFoot } from '@/ui/loader/ListFoot';
+
+import { FeedComment } from '../comments/FeedComment';
+import type { useCommentsFromFeed } from '../comments/useCommentsFromFeed';
+import { useShowWritten } from '../comments/useShowWritten';
+import { PostDetailsLoader } from '../parts/PostDetailsLoader';
+
+interface Props {
+  post: FeedPost;
+  isSelfPost: boolean;
+  thread: ReturnType<typeof useCommentsFromFeed>;
+  onShare: () => void;
+  /** The post. */
+  children: ReactElement;
+}
+
+/** A post with the comments under it. */
+export function CommentList({ post, isSelfPost, thread, onShare, children }: Props) {
+  const navigation = useNavigation<AppNavigation>();
+  const list = useRef<LongListControls>(null);
+  const { comments, actions } = thread;
+  const onEndReached = useEndReached(comments);
+  useShowWritten(thread, list);
+
+  return (
+    <LongList
+      ref={list}
+      data={comments.items}
+      keyExtractor={({ id }) => String(id)}
+      above={
+        <>
+          {children}
+          {comments.items.length > 0 && <ShareZeroState type="POST" tooltip isSelf={isSelfPost} />}
+        </>
+      }
+      renderItem={({ item, index }) => (
+        <FeedComment comment={item} index={index} actions={actions} />
+      )}
+      below={
+        <ListFoot
+          list={comments}
+          skeleton={<PostDetailsLoader />}
+          firstSkeletons={1}
+          empty={<ShareZeroState type="POST" isCTA isSelf={isSelfPost} onPress={onShare} />}
+        />
+      }
+      onEndReached={onEndReached}
+      onEndReachedThreshold={2}
+      onShown={(rows) => postShownEventsOnItemChanged(rows, navigation, post, 'all')}
+    />
+  );
+}

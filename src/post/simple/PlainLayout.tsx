@@ -1,0 +1,81 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { fontRatio } from '@/core/tables/fontRatio';
+import { imageRegistry } from '@/core/tables/images';
+import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
+import { Page } from '@/ui/frame/Page';
+import { SmallPicture } from '@/ui/images/SmallPicture';
+import { KeyboardGap } from '@/ui/inputs/KeyboardGap';
+
+interface Props {
+  isSelfPost: boolean;
+  onEdit: () => void;
+  onDelete: () => void;
+  /** Stays below the list, above the keyboard. */
+  composer: ReactNode;
+  children: ReactNode;
+}
+
+/** The page of a post that is all words. */
+export function PlainLayout({ isSelfPost, onEdit, onDelete, composer, children }: Props) {
+  const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <KeyboardAvoidingView
+      enabled={Platform.OS === 'ios'}
+      behavior="padding"
+      keyboardVerticalOffset={-bottom}
+      style={styles.page}
+    >
+      <Page>
+        <NewCommonHeader
+          title=""
+          backButton={() => navigation.goBack()}
+          rightComponent={
+            isSelfPost && (
+              <View style={styles.buttons}>
+                <HeaderButton label="Delete post" icon="deletePostProfile" onPress={onDelete} />
+                <HeaderButton label="Edit post" icon="editPostProfile" onPress={onEdit} />
+              </View>
+            )
+          }
+        />
+        {children}
+        {composer}
+        {Platform.OS === 'android' && <KeyboardGap />}
+      </Page>
+    </KeyboardAvoidingView>
+  );
+}
+
+interface HeaderButtonProps {
+  label: string;
+  icon: 'deletePostProfile' | 'editPostProfile';
+  onPress: () => void;
+}
+
+const HeaderButton = ({ label, icon, onPress }: HeaderButtonProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    onPress={() => onPress()}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+  >
+    <SmallPicture source={imageRegistry[icon]} style={styles.icon} />
+  </Pressable>
+);
+
+const ICON = fontRatio(20);
+const TARGET = 44;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  /** The last icon ends where the texts do. */
+  buttons: { flexDirection: 'row', marginRight: (ICON - TARGET) / 2 },
+  button: { width: TARGET, height: TARGET, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.7 },
+  icon: { width: ICON, height: ICON },
+});

@@ -1,0 +1,136 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { View } from 'react-native';
+
+import { mayTakePart } from '@/auth/socialGate';
+import type { AppNavigation } from '@/core/navigation/screens';
+import { useAppSelector } from '@/core/store/hooks';
+import type { FeedPost } from '@/core/store/socialTypes';
+import { strings } from '@/core/tables/strings';
+import { DeletePostModel } from '@/feed/DeletePostModel';
+import { toggleLike } from '@/feed/likes';
+import { countInteraction } from '@/feed/postActions';
+import { usePost } from '@/feed/postRecords';
+import { rememberShare } from '@/feed/shareNudge';
+import { FeedShare } from '@/sharing/FeedShare';
+import { postShareText } from '@/sharing/postShareText';
+
+import { AddComment } from '../comments/AddComment';
+import { DeleteCommentModel } from '../comments/DeleteCommentModel';
+import { openCommentAuthor } from '../comments/openFromComment';
+import { showRefusal } from '../comments/showRefusal';
+import { useCommentsFromFeed } from '../comments/useCommentsFromFeed';
+import { PostDetailsLoader } from '../parts/PostDetailsLoader';
+import { useFollowNudge } from '../parts/useFollowNudge';
+import type { PostPageProps } from '../types';
+import { CommentList } from './CommentList';
+import { PlainLayout } from './PlainLayout';
+import { PostBlock } from './PostBlock';
+import {
+  reportFoundPost,
+  reportNamedRestaurants,
+  reportPostLike,
+  reportPostShare,
+} from './simplePostEvents';
+
+export default function PostDetails(props: PostPageProps) {
+  const post = usePost(props.slug);
+  return post ? <SimplePost {...props} post={post} /> : <PostDetailsLoader />;
+}
+
+/** What somebody has to say about food, and what others say to that. */
+function SimplePost({ slug, post, params, position }: PostPageProps & { post: FeedPost }) {
+  const navigation = useNavigation<AppNavigation>();
+  const viewer = useAppSelector(({ cartReducer }) => cartReducer.userProfile?.id);
+  const block = useRef<View>(null);
+  const [shareText, setShareText] = useState('');
+  const [isDeleting, setIsDeleting] = useState(false);
+  const { user_data: author } = post;
+  const isSelfPost = viewer !== undefined && String(viewer) === String(author?.id);
+  const isPressed = position === 0;
+
+  const nudge = useFollowNudge(slug, 'Post detail');
+  const thread = useCommentsFromFeed({
+    slug,
+    type: 'simple_post',
+    shouldFocus: isPressed && params.shouldFocus,
+    onNews(news) {
+      if (news === 'created' || news === 'liked') nudge.start();
+    },
+  });
+  useOpenedEvents(post, params.isFromFeedSearch, isPressed ? params.cardPosition : '');
+
+  const onUserProfilePress = () => author && openCommentAuthor(navigation, author);
+  const editPost = () => navigation.navigate('CreatePost', { isEditPost: true, slug });
+  const onLike = () => {
+    if (!mayTakePart(navigation)) return;
+    countInteraction(post);
+    void toggleLike(slug, {
+      onLiked(before) {
+        reportPostLike(before);
+        nudge.start();
+      },
+      onRefused: showRefusal,
+    });
+  };
+  const onShare = () => {
+    void rememberShare();
+    setShareText(postShareText(post));
+    reportPostShare(post);
+  };
+
+  return (
+    <>
+      <PlainLayout
+        isSelfPost={isSelfPost}
+        onEdit={editPost}
+        onDelete={() => setIsDeleting(true)}
+        composer={<AddComment writing={thread.writing} placeholder={strings.lblAddComment} />}
+      >
+        <CommentList post={post} thread={thread} isSelfPost={isSelfPost} onShare={onShare}>
+          <PostBlock
+            post={post}
+            nudge={nudge}
+            view={block}
+            onUserProfilePress={onUserProfilePress}
+            onLike={onLike}
+            onComment={thread.writing.focus}
+            onShare={onShare}
+          />
+        </CommentList>
+      </PlainLayout>
+      <FeedShare
+        isShowModal={shareText !== ''}
+        message={shareText}
+        headerTitle={strings.LBLSHAREPOST}
+        feedRef={block}
+        feedData={post}
+        onRequestClose={() => setShareText('')}
+      />
+      <DeletePostModel
+        isShowModal={isDeleting}
+        slug={slug}
+        isFromProfile={params.isFromProfile}
+        navigation={navigation}
+        onRequestClose={setIsDeleting}
+      />
+      <DeleteCommentModel {...thread.deletion} />
+    </>
+  );
+}
+
+function useOpenedEvents(
+  post: FeedPost,
+  isFromFeedSearch = false,
+  cardPosition: number | '' = '',
+): void {
+  const navigation = useNavigation<AppNavigation>();
+  const restaurants = Object.keys(post.mentions_data?.Restaurant ?? {}).join();
+  const reportOpened = useEffectEvent(() => {
+    if (isFromFeedSearch) reportFoundPost(post, cardPosition);
+  });
+  const reportRestaurants = useEffectEvent(() => reportNamedRestaurants(post, navigation));
+  useEffect(() => reportOpened(), []);
+  // An edit may name others.
+  useEffect(() => reportRestaurants(), [restaurants]);
+}

@@ -1,0 +1,63 @@
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { triggerSearchOptionClickEvent } from '@/core/analytics/postEvents';
+import type { AppNavigation } from '@/core/navigation/screens';
+import type { FeedPost } from '@/core/store/socialTypes';
+import { store } from '@/core/store/store';
+import { mentionsOf } from '@/core/text/mentions';
+import { postEventProperties } from '@/feed/postEventProperties';
+import { postMerchantFeedSource, postMerchantPerformanceEvents } from '@/feed/restaurantEvents';
+
+const viewer = () => store.getState().cartReducer.userProfile;
+
+/** A result of the feed's search has led here; the position is that of the pressed result. */
+export const reportFoundPost = (post: FeedPost, cardPosition: number | ''): void =>
+  triggerSearchOptionClickEvent(
+    {
+      ...post,
+      optionType: 'Posts',
+      pageSource: 'Post page',
+      cardPosition,
+      searchedUserName: '',
+      searchedUserId: '',
+      totalFollowers: '',
+      totalFollowings: '',
+    },
+    viewer(),
+  );
+
+/** The restaurants that the text names came into view with it. */
+export function reportNamedRestaurants(post: FeedPost, navigation: AppNavigation): void {
+  for (const merchant of Object.values(mentionsOf(post).Restaurant ?? {})) {
+    postMerchantPerformanceEvents('post_restaurant_shown', {
+      post,
+      merchant,
+      position: 0,
+      source: postMerchantFeedSource(navigation),
+    });
+  }
+}
+
+/** The post as it was before the like. */
+export const reportPostLike = (before: FeedPost): void =>
+  void combinedEvents('post_liked', {
+    ...postEventProperties(before, 'liked'),
+    Post_source: 'Post page',
+    Status: '',
+  });
+
+export function reportPostShare(post: FeedPost): void {
+  void combinedEvents('pop_up_shown', {
+    Pop_up_type: 'Share drawer - popup',
+    Pop_up_page: 'Post details',
+  });
+  void combinedEvents('post_shared', {
+    ...postEventProperties(post, 'liked'),
+    Post_time: post.created_date,
+    Post_source: 'Post page',
+    Share_destination: '',
+  });
+  void combinedEvents('invite_link_share_cta_clicked', {
+    User_ID: viewer()?.id,
+    Source: 'Feed page',
+  });
+}
