@@ -187,7 +187,8 @@ export function LongList<Item>({
     scroller.addEventListener('scroll', moved, { passive: true });
     scroller.addEventListener('scrollend', rested);
     scroller.addEventListener('touchmove', dismissKeyboard, { passive: true });
-    const sizes = new ResizeObserver(() => look());
+    // A list that has just gone is told once more.
+    const sizes = new ResizeObserver(() => view.current && look());
     sizes.observe(scroller);
     sizes.observe(content.current!);
     return () => {
