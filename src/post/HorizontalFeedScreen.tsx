@@ -15,6 +15,7 @@ import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { NoDataFound } from '@/ui/frame/NoDataFound';
 import { Page } from '@/ui/frame/Page';
 
+import { hasMedia } from './hasMedia';
 import { CoachMark } from './parts/CoachMark';
 import { ListViewSkeleton } from './parts/ListViewSkeleton';
 import type { PostPageProps } from './types';
@@ -37,6 +38,7 @@ export function HorizontalFeedScreen({ navigation, route: { params }, pages }: P
   const { opened, slugs, loadFurther } = useHorizontalFeeds(params);
   const [visible, setVisible] = useState(0);
   const isFocused = useIsFocused();
+  const isHeld = hasMedia(usePost(slugs[visible] ?? ''));
 
   useEffect(() => () => void store.dispatch(resetOrderSource()), []);
 
@@ -59,7 +61,7 @@ export function HorizontalFeedScreen({ navigation, route: { params }, pages }: P
   }
   return (
     <View style={styles.fill}>
-      <Pager width={WIDTH} index={visible} onIndexChange={showPage}>
+      <Pager width={WIDTH} index={visible} onIndexChange={showPage} isHeld={isHeld}>
         {slugs.map((slug, position) => (
           <View key={slug} style={styles.fill}>
             {Math.abs(position - visible) <= 1 && (

@@ -74,7 +74,10 @@ export default function MovingPlayer({
       contentFit={fit}
       // Android's default surface ignores rounded corners and what lies over it.
       surfaceType="textureView"
-      onFirstFrameRender={onReady}
+      onFirstFrameRender={() => {
+        const size = player.videoTrack?.size;
+        onReady(size && size.width / size.height);
+      }}
       style={style}
     />
   );

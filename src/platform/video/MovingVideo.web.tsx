@@ -58,7 +58,9 @@ export function MovingVideo({
           const start = startsAt?.() ?? 0;
           if (start > 0) currentTarget.currentTime = start;
         }}
-        onLoadedData={onReady}
+        onLoadedData={({ currentTarget: { videoWidth, videoHeight } }) =>
+          onReady(videoWidth / videoHeight || undefined)
+        }
         onWaiting={() => onWaiting?.(true)}
         onPlaying={() => onWaiting?.(false)}
         onTimeUpdate={({ currentTarget: { currentTime, duration } }) => {

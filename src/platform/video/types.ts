@@ -17,8 +17,8 @@ export interface MovingVideoProps {
   startsAt?: () => number;
   /** "fill" stretches it over the box. */
   fit?: 'fill' | 'cover' | 'contain';
-  /** Its first picture is there, and it plays. */
-  onReady: () => void;
+  /** Its first picture is there, with its width over its height where that is known. */
+  onReady: (shape?: number) => void;
   /** It stands still until more of the film has come, and goes on. */
   onWaiting?: (isWaiting: boolean) => void;
   /** How much has been played, from 0 to 1, and in seconds. */

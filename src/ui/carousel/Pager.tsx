@@ -15,11 +15,13 @@ interface Props {
   /** The page in view. */
   index: number;
   onIndexChange: (index: number) => void;
+  /** The page in view takes swipes itself: only `index` turns it. */
+  isHeld?: boolean;
   children: ReactNode;
 }
 
 /** Pages side by side, swiped one by one with a finger or the mouse. */
-export function Pager({ width, height, index, onIndexChange, children }: Props) {
+export function Pager({ width, height, index, onIndexChange, isHeld = false, children }: Props) {
   const pages = Children.toArray(children);
   const strip = useRef<ScrollView>(null);
   const offset = useRef(0);
@@ -35,12 +37,13 @@ export function Pager({ width, height, index, onIndexChange, children }: Props) 
     const reached = Math.round(offset.current / width);
     if (reached !== index) onIndexChange(reached);
   }, RESTS_AFTER_MS);
-  useMouseScroll(strip, width);
+  useMouseScroll(strip, width, !isHeld);
 
   return (
     <ScrollView
       ref={strip}
       horizontal
+      scrollEnabled={!isHeld}
       pagingEnabled={Platform.OS !== 'web'}
       alwaysBounceHorizontal={false}
       showsHorizontalScrollIndicator={false}

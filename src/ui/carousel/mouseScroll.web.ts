@@ -7,10 +7,14 @@ import { swallowNextClick } from './mouseDrag';
 const ACTIVE_AFTER = 10;
 
 /** Browsers scroll with fingers and wheels only. The strip comes to rest at a whole step. */
-export function useMouseScroll(strip: RefObject<ScrollView | null>, step: number): void {
+export function useMouseScroll(
+  strip: RefObject<ScrollView | null>,
+  step: number,
+  isOn = true,
+): void {
   useEffect(() => {
     const element = strip.current?.getScrollableNode() as HTMLElement | undefined;
-    if (!element) return;
+    if (!element || !isOn) return;
     let release: (() => void) | undefined;
 
     const grasp = (down: PointerEvent) => {
@@ -53,5 +57,5 @@ export function useMouseScroll(strip: RefObject<ScrollView | null>, step: number
       element.removeEventListener('pointerdown', grasp);
       element.removeEventListener('dragstart', stay);
     };
-  }, [strip, step]);
+  }, [strip, step, isOn]);
 }

@@ -20,6 +20,7 @@ export function GumletScaledImage({
   source,
   placeHolderImageType,
   defaultSource,
+  onReady,
   ...props
 }: Props) {
   const address = source && typeof source === 'object' ? source.uri : undefined;
@@ -29,5 +30,12 @@ export function GumletScaledImage({
       : imageRegistry.imgPlaceHolder;
 
   if (!address) return <Image {...props} source={placeholder} />;
-  return <RemoteImage {...props} address={address} placeholder={defaultSource ?? placeholder} />;
+  return (
+    <RemoteImage
+      {...props}
+      address={address}
+      placeholder={defaultSource ?? placeholder}
+      onReady={onReady}
+    />
+  );
 }

@@ -1,4 +1,4 @@
-import { Image } from 'expo-image';
+import { Image, type ImageLoadEventData } from 'expo-image';
 import { useState } from 'react';
 
 import { scaledAddress } from './imageAddress';
@@ -7,11 +7,22 @@ import { useSteadyBox, type RemoteImageProps } from './remoteImageProps';
 const HEADERS = { Accept: '*/*' };
 const FADE = { duration: 150 };
 
-export function RemoteImage({ address, placeholder, style, onError, ...props }: RemoteImageProps) {
+export function RemoteImage({
+  address,
+  placeholder,
+  style,
+  onReady,
+  onError,
+  ...props
+}: RemoteImageProps) {
   const [box, drawnSize] = useSteadyBox(style);
   const [failed, setFailed] = useState<string>();
 
-  if (failed === address) return <Image {...props} source={placeholder} style={[box, drawnSize]} />;
+  const tell = ({ source }: ImageLoadEventData) => onReady?.(source.width / source.height);
+
+  if (failed === address) {
+    return <Image {...props} source={placeholder} onLoad={tell} style={[box, drawnSize]} />;
+  }
   return (
     <Image
       transition={FADE}
@@ -22,6 +33,7 @@ export function RemoteImage({ address, placeholder, style, onError, ...props }: 
       // A reused row shows the placeholder rather than the picture of the row before.
       recyclingKey={address}
       style={[box, drawnSize]}
+      onLoad={tell}
       onError={(event) => {
         setFailed(address);
         onError?.(event);

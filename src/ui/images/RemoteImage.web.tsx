@@ -45,6 +45,7 @@ export function RemoteImage({
   contentFit = 'cover',
   accessibilityLabel,
   testID,
+  onReady,
   onError,
 }: RemoteImageProps) {
   const [box, drawnSize] = useSteadyBox(style);
@@ -63,6 +64,7 @@ export function RemoteImage({
     // Some pictures have see-through places.
     onLoad: ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
       currentTarget.style.backgroundImage = 'none';
+      onReady?.(currentTarget.naturalWidth / currentTarget.naturalHeight);
     },
     onError: () => {
       if (failed === address) return;

@@ -9,6 +9,8 @@ export interface RemoteImageProps extends Pick<
   address: string;
   /** Stands in while the picture loads, and after a failure. */
   placeholder: ImageRequireSource;
+  /** The picture is there, with its width over its height. After a failure the placeholder's. */
+  onReady?: (shape: number) => void;
   style?: StyleProp<ImageStyle>;
 }
 

@@ -1,0 +1,5 @@
+/** Phones have none to listen to. */
+export const onKey =
+  (_listener: (key: string) => void): (() => void) =>
+  () =>
+    undefined;

@@ -1,0 +1,223 @@
+import { memo, useEffect, useEffectEvent, useState, type ReactElement } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { FeedPost } from '@/core/store/socialTypes';
+import { colorPalette } from '@/core/tables/colors';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { changePost } from '@/feed/postRecords';
+import { isTyping } from '@/platform/keyboard/keyboard';
+import { onKey } from '@/platform/keyboard/keys';
+import { panX, panY } from '@/ui/carousel/panStyles';
+import { useAxisDrag } from '@/ui/carousel/useAxisDrag';
+import { OnBackPress } from '@/ui/frame/OnBackPress';
+import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
+import { PlayedShare } from '@/ui/media/PlayedShare';
+
+import { CoachMark } from '../parts/CoachMark';
+import type { PostPageProps } from '../types';
+import { CommentsSheet } from './media/CommentsSheet';
+import { MediaActions } from './media/MediaActions';
+import { MediaCaption } from './media/MediaCaption';
+import { MediaFullViewCard } from './media/MediaFullViewCard';
+import { MediaHeader } from './media/MediaHeader';
+import { isVideo } from './media/mediaKind';
+import { CLOSED_TOP, HALF_TOP } from './media/sheetPoints';
+import { useCommentsSheet } from './media/useCommentsSheet';
+import { useMediaSwipe } from './media/useMediaSwipe';
+import { useTapFade } from './media/useTapFade';
+import { PostHeader } from './PostHeader';
+
+interface Props {
+  post: FeedPost;
+  /** In view on a screen that nothing covers: only there a video plays. */
+  isVisible: boolean;
+  isSelfPost: boolean;
+  /** The comments, below the post itself: a list that scrolls and fills the room that it gets. */
+  childComponent: ReactElement;
+  /** Where comments are written. */
+  renderFooter: () => ReactElement;
+  onUserProfilePress: () => void;
+  onLike: () => void;
+  /** Puts the cursor into the composer. */
+  onComment: () => void;
+  onShare: () => void;
+  editPost: () => void;
+  setIsVisiblePostDeletePopup: (isVisible: boolean) => void;
+  /** Of the pager, which leaves all swipes to this view. */
+  turnPage: PostPageProps['turnPage'];
+  /** The photo that was pressed, from 0. */
+  activeMedia: number;
+  postSectionClicked?: 'content' | 'media';
+  /** Somebody has begun to write. */
+  keyboardFocus: boolean;
+  /** The post asks to follow its author. */
+  isNudging: boolean;
+  onStopNudge: () => void;
+}
+
+const reportView = (page: string) =>
+  void combinedEvents('page_view', { Page_name: page, Page_source: 'Post page' });
+
+/** A post with photos or videos, which fill the screen. Its comments slide up over them. */
+export const PostWithMediaDetails = memo(function PostWithMediaDetails(props: Props) {
+  const { post, isVisible, postSectionClicked, activeMedia, keyboardFocus, turnPage } = props;
+  const media = post.media_data ?? [];
+  const start = postSectionClicked === 'media' ? Math.min(activeMedia, media.length - 1) : 0;
+  const [index, setIndex] = useState(Math.max(0, start));
+  const [isMuted, setIsMuted] = useState(true);
+  const [played] = useState(() => new Animated.Value(0));
+  const [hasSeenLast, setHasSeenLast] = useState(false);
+  if (isVisible && !hasSeenLast && index === media.length - 1) setHasSeenLast(true);
+  const fade = useTapFade();
+  const sheet = useCommentsSheet(isVisible, useSafeAreaInsets().top);
+  const current = media[index];
+  const hasSound = !!current && isVideo(current);
+
+  function show(position: number): void {
+    played.setValue(0);
+    setIndex(position);
+  }
+
+  function swipe(direction: 'prev' | 'next'): void {
+    const next = index + (direction === 'next' ? 1 : -1);
+    if (next < 0 || next >= media.length) turnPage(direction);
+    else show(next);
+  }
+
+  const { offset, handlers } = useMediaSwipe({ index, count: media.length, onSwipe: swipe });
+  const rise = useAxisDrag({
+    horizontal: false,
+    onDrag: sheet.drag,
+    onRelease(travel) {
+      if (travel < 0) reportView('Post split view');
+      sheet.release(travel);
+    },
+  });
+
+  const begin = useEffectEvent(() => {
+    if (postSectionClicked === 'media') {
+      reportView('Post media view');
+      show(start);
+    }
+    if (!keyboardFocus) return;
+    reportView('Post split view');
+    if (sheet.point === 'closed') sheet.moveTo('half');
+  });
+  useEffect(() => begin(), [keyboardFocus]);
+
+  const pressKey = useEffectEvent((key: string) => {
+    if (key === 'Escape' && sheet.point !== 'closed') sheet.moveTo('closed');
+    if (isTyping() || sheet.point !== 'closed') return;
+    if (key === 'ArrowRight') swipe('next');
+    if (key === 'ArrowLeft') swipe('prev');
+  });
+  useEffect(() => (isVisible ? onKey((key) => pressKey(key)) : undefined), [isVisible]);
+
+  const over = {
+    display: fade.isGone ? ('none' as const) : ('flex' as const),
+    opacity: fade.opacity,
+  };
+  /** Makes room for the comments as they come. */
+  const makingRoom = sheet.top.interpolate({
+    inputRange: [HALF_TOP, CLOSED_TOP],
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  });
+  return (
+    <View style={styles.page}>
+      {isVisible && <ScreenStatusBar backgroundColor={colorPalette.darkBlack} />}
+      <View {...rise} style={[styles.fill, panY]}>
+        <View {...handlers} style={[styles.fill, panX]}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={`${hasSound ? 'Video' : 'Photo'} ${index + 1} of ${media.length}`}
+            onPress={fade.toggle}
+            style={styles.fill}
+          >
+            <Animated.View style={[styles.strip, { transform: [{ translateX: offset }] }]}>
+              {media.map((item, position) => (
+                <MediaFullViewCard
+                  key={position}
+                  item={item}
+                  active={isVisible && position === index}
+                  isNear={Math.abs(position - index) <= 1}
+                  muteVideo={isMuted}
+                  played={played}
+                  sheetTop={sheet.top}
+                />
+              ))}
+            </Animated.View>
+          </Pressable>
+          {!sheet.hidesPost && (
+            <Animated.View
+              style={[styles.foot, over, { opacity: Animated.multiply(fade.opacity, makingRoom) }]}
+            >
+              <MediaActions
+                post={post}
+                onLike={props.onLike}
+                onShare={props.onShare}
+                onComment={() => {
+                  sheet.moveTo('half');
+                  props.onComment();
+                }}
+              />
+              <MediaCaption
+                post={post}
+                index={index}
+                count={media.length}
+                sound={hasSound ? { isMuted, toggle: () => setIsMuted(!isMuted) } : undefined}
+                onPressText={() => sheet.moveTo('half')}
+              >
+                <PostHeader
+                  onMedia
+                  profile={post}
+                  onOpenProfile={props.onUserProfilePress}
+                  profileID="Post page"
+                  followSource="Post page"
+                  postID={post.id}
+                  shouldPulse={post.show_profile_follow_nudge}
+                  toggleNudge={props.isNudging}
+                  onStopNudge={props.onStopNudge}
+                  onFollowPress={() => changePost(post.slug, { show_profile_follow_nudge: false })}
+                />
+              </MediaCaption>
+            </Animated.View>
+          )}
+        </View>
+        <Animated.View style={[styles.head, over]}>
+          <MediaHeader
+            post={post}
+            index={index}
+            count={media.length}
+            isSelfPost={props.isSelfPost}
+            onEdit={props.editPost}
+            onDelete={() => props.setIsVisiblePostDeletePopup(true)}
+          />
+        </Animated.View>
+      </View>
+      {hasSound && !sheet.hidesPost && <PlayedShare value={played} />}
+      <CommentsSheet
+        sheet={sheet}
+        isVisible={isVisible}
+        onTyping={sheet.extend}
+        footer={props.renderFooter()}
+      >
+        {props.childComponent}
+      </CommentsSheet>
+      {isVisible && sheet.point !== 'closed' && (
+        <OnBackPress goBack={() => sheet.moveTo('closed')} />
+      )}
+      <CoachMark postType="media_post" coachMarkVisible={hasSeenLast && isVisible} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: colorPalette.darkBlack },
+  fill: { flex: 1 },
+  strip: { flexDirection: 'row', width: percentOfWidth(100), height: CLOSED_TOP },
+  foot: { position: 'absolute', right: 0, bottom: 0, left: 0, pointerEvents: 'box-none' },
+  head: { position: 'absolute', top: 0, right: 0, left: 0, pointerEvents: 'box-none' },
+});

@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import type { FeedPost } from '@/core/store/socialTypes';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { VectorAnimation } from '@/platform/animation/VectorAnimation';
+import { SmallPicture } from '@/ui/images/SmallPicture';
+
+interface Props {
+  post: FeedPost;
+  onLike: () => void;
+  onComment: () => void;
+  onShare: () => void;
+}
+
+/** What one can do about the post, along the right edge. */
+export const MediaActions = ({ post, onLike, onComment, onShare }: Props) => {
+  const isLiked = post.liked_by_user === 1;
+  return (
+    <View style={styles.column}>
+      <Action label="Like" count={post.total_likes} isOn={isLiked} onPress={onLike}>
+        {isLiked ? (
+          <VectorAnimation source={imageRegistry.likedLottie} loop={false} style={styles.liked} />
+        ) : (
+          <SmallPicture source={imageRegistry.heartProfile} isWhite style={styles.icon} />
+        )}
+      </Action>
+      <Action label="Comment" count={post.total_comments} onPress={onComment}>
+        <SmallPicture source={imageRegistry.commentProfile} isWhite style={styles.icon} />
+      </Action>
+      <Action label="Share" onPress={onShare}>
+        <SmallPicture source={imageRegistry.shareProfile} isWhite style={styles.icon} />
+      </Action>
+    </View>
+  );
+};
+
+interface ActionProps {
+  label: string;
+  count?: number;
+  /** Of a button that stays pressed. */
+  isOn?: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+const Action = ({ label, count, isOn, onPress, children }: ActionProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={count === undefined ? label : `${label}, ${count}`}
+    accessibilityState={{ selected: isOn }}
+    aria-pressed={isOn}
+    onPress={() => onPress()}
+    style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+  >
+    {children}
+    {count !== undefined && <Text style={styles.count}>{count}</Text>}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  column: { alignSelf: 'flex-end', gap: fontRatio(10), marginRight: percentOfWidth(3) },
+  // Some photos are as white as the icons.
+  action: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: fontRatio(2),
+    minWidth: 46,
+    minHeight: 46,
+    paddingVertical: fontRatio(8),
+    borderRadius: 23,
+    backgroundColor: '#00000066',
+  },
+  pressed: { opacity: 0.6 },
+  icon: { width: fontRatio(22), height: fontRatio(22) },
+  /** The heart fills less of its canvas than the still one. */
+  liked: { width: fontRatio(28), height: fontRatio(28), margin: -fontRatio(3) },
+  count: {
+    fontFamily: fontFamilies.secondarySemiBold,
+    fontSize: fontRatio(11),
+    lineHeight: fontRatio(15),
+    color: colorPalette.pureWhite,
+  },
+});

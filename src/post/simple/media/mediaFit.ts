@@ -1,0 +1,26 @@
+import { percentOfWidth } from '@/core/tables/windowShare';
+
+import { CLOSED_TOP, HALF_TOP } from './sheetPoints';
+
+const WIDTH = percentOfWidth(100);
+
+/** Drawn as wide as it can be in a window of this height. */
+const widthIn = (height: number, shape: number) => Math.min(WIDTH, height * shape);
+
+/**
+ * What is fitted into the screen stays fitted into the room above the comments: its scale for each
+ * place of their upper edge. Wide photos keep their size until the room is lower than they are.
+ * `shape` is the width over the height.
+ */
+export function scaleAbove(shape: number): { inputRange: number[]; outputRange: number[] } {
+  const turn = Math.min(Math.max(WIDTH / shape, HALF_TOP), CLOSED_TOP);
+  const inputRange = [HALF_TOP, turn, CLOSED_TOP];
+  const whole = widthIn(CLOSED_TOP, shape);
+  return { inputRange, outputRange: inputRange.map((top) => widthIn(top, shape) / whole) };
+}
+
+/** How far its middle moves up. */
+export const RISE_ABOVE = {
+  inputRange: [HALF_TOP, CLOSED_TOP],
+  outputRange: [(HALF_TOP - CLOSED_TOP) / 2, 0],
+};
