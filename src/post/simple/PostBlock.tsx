@@ -18,11 +18,13 @@ import { SocialState } from '@/feed/cards/SocialState';
 import { navigateToRestaurantDetails } from '@/listings/restaurantPage';
 
 import { PostHeader } from './PostHeader';
-import type { FollowNudge } from '../parts/useFollowNudge';
 
 interface Props {
   post: FeedPost;
-  nudge: FollowNudge;
+  /** The author's button asks to be pressed. */
+  isNudging: boolean;
+  onStopNudge: () => void;
+  onFollowPress: () => void;
   /** What a story shows. */
   view: RefObject<View | null>;
   onUserProfilePress: () => void;
@@ -34,7 +36,9 @@ interface Props {
 /** What somebody has posted, above what others say about it. */
 export function PostBlock({
   post,
-  nudge,
+  isNudging,
+  onStopNudge,
+  onFollowPress,
   view,
   onUserProfilePress,
   onLike,
@@ -51,8 +55,8 @@ export function PostBlock({
   };
 
   return (
-    <View ref={view} collapsable={false} style={[styles.block, nudge.isOn && styles.lowered]}>
-      {nudge.isOn && (
+    <View ref={view} collapsable={false} style={[styles.block, isNudging && styles.lowered]}>
+      {isNudging && (
         <Image
           source={imageRegistry.followForMore}
           accessibilityLabel="Follow for more"
@@ -66,10 +70,10 @@ export function PostBlock({
         profileID="Post page"
         followSource="Post page"
         postID={post.id}
-        onFollowPress={nudge.settle}
+        onFollowPress={onFollowPress}
         shouldPulse={post.show_profile_follow_nudge}
-        toggleNudge={nudge.isOn}
-        onStopNudge={nudge.rest}
+        toggleNudge={isNudging}
+        onStopNudge={onStopNudge}
       />
       {post.body !== '' && (
         <Text style={styles.text}>

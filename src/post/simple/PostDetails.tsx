@@ -20,12 +20,14 @@ import { DeleteCommentModel } from '../comments/DeleteCommentModel';
 import { openCommentAuthor } from '../comments/openFromComment';
 import { showRefusal } from '../comments/showRefusal';
 import { useCommentsFromFeed } from '../comments/useCommentsFromFeed';
+import { hasMedia } from '../hasMedia';
 import { PostDetailsLoader } from '../parts/PostDetailsLoader';
 import { useFollowNudge } from '../parts/useFollowNudge';
 import type { PostPageProps } from '../types';
 import { CommentList } from './CommentList';
 import { PlainLayout } from './PlainLayout';
 import { PostBlock } from './PostBlock';
+import { PostWithMediaDetails } from './PostWithMediaDetails';
 import {
   reportFoundPost,
   reportNamedRestaurants,
@@ -39,7 +41,8 @@ export default function PostDetails(props: PostPageProps) {
 }
 
 /** What somebody has to say about food, and what others say to that. */
-function SimplePost({ slug, post, params, position }: PostPageProps & { post: FeedPost }) {
+function SimplePost(props: PostPageProps & { post: FeedPost }) {
+  const { slug, post, params, position } = props;
   const navigation = useNavigation<AppNavigation>();
   const viewer = useAppSelector(({ cartReducer }) => cartReducer.userProfile?.id);
   const block = useRef<View>(null);
@@ -50,6 +53,7 @@ function SimplePost({ slug, post, params, position }: PostPageProps & { post: Fe
   const isPressed = position === 0;
 
   const nudge = useFollowNudge(slug, 'Post detail');
+  const isNudging = nudge.isOn && post.show_profile_follow_nudge === true;
   const thread = useCommentsFromFeed({
     slug,
     type: 'simple_post',
@@ -79,26 +83,55 @@ function SimplePost({ slug, post, params, position }: PostPageProps & { post: Fe
     reportPostShare(post);
   };
 
+  const comments = (
+    <CommentList post={post} thread={thread} isSelfPost={isSelfPost} onShare={onShare}>
+      <PostBlock
+        post={post}
+        isNudging={isNudging}
+        onStopNudge={nudge.rest}
+        onFollowPress={nudge.settle}
+        view={block}
+        onUserProfilePress={onUserProfilePress}
+        onLike={onLike}
+        onComment={thread.writing.focus}
+        onShare={onShare}
+      />
+    </CommentList>
+  );
+  const composer = <AddComment writing={thread.writing} placeholder={strings.lblAddComment} />;
+
   return (
     <>
-      <PlainLayout
-        isSelfPost={isSelfPost}
-        onEdit={editPost}
-        onDelete={() => setIsDeleting(true)}
-        composer={<AddComment writing={thread.writing} placeholder={strings.lblAddComment} />}
-      >
-        <CommentList post={post} thread={thread} isSelfPost={isSelfPost} onShare={onShare}>
-          <PostBlock
-            post={post}
-            nudge={nudge}
-            view={block}
-            onUserProfilePress={onUserProfilePress}
-            onLike={onLike}
-            onComment={thread.writing.focus}
-            onShare={onShare}
-          />
-        </CommentList>
-      </PlainLayout>
+      {hasMedia(post) ? (
+        <PostWithMediaDetails
+          post={post}
+          isVisible={props.isVisible}
+          isSelfPost={isSelfPost}
+          childComponent={comments}
+          renderFooter={() => composer}
+          onUserProfilePress={onUserProfilePress}
+          onLike={onLike}
+          onComment={thread.writing.focus}
+          onShare={onShare}
+          editPost={editPost}
+          setIsVisiblePostDeletePopup={setIsDeleting}
+          turnPage={props.turnPage}
+          activeMedia={isPressed ? (params.index ?? 0) : 0}
+          postSectionClicked={params.postSection}
+          keyboardFocus={thread.writing.focusRequests > 0}
+          isNudging={isNudging}
+          onStopNudge={nudge.rest}
+        />
+      ) : (
+        <PlainLayout
+          isSelfPost={isSelfPost}
+          onEdit={editPost}
+          onDelete={() => setIsDeleting(true)}
+          composer={composer}
+        >
+          {comments}
+        </PlainLayout>
+      )}
       <FeedShare
         isShowModal={shareText !== ''}
         message={shareText}
