@@ -79,7 +79,9 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
 
     nextPage = page + 1;
     const shown = loading === 'next' ? list.items : [];
-    const news = keyOf ? withoutDoubles(shown, reply.items, keyOf) : reply.items;
+    // Somebody may have written one while the first page was on its way.
+    const arrived = loading === 'first' ? [...reply.items, ...list.items] : reply.items;
+    const news = keyOf ? withoutDoubles(shown, arrived, keyOf) : arrived;
     put({
       // A page without news leaves the very same list: else it would ask for the next one at once.
       items: news.length > 0 ? [...shown, ...news] : shown,
