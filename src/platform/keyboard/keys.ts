@@ -1,5 +1,5 @@
 /** Phones have none to listen to. */
 export const onKey =
-  (_listener: (key: string) => void): (() => void) =>
+  (_listener: (key: string) => boolean): (() => void) =>
   () =>
     undefined;

@@ -1,9 +1,14 @@
 /**
- * Tells of each key by its name, such as "ArrowLeft" or "Escape", wherever the focus is. A pop-up
- * keeps Escape to itself. Returns the function that ends the subscription.
+ * Tells of each pressed key by its name, such as "ArrowLeft" or "Escape", wherever the focus is. A
+ * listener that returns true has dealt with it; otherwise the browser does what it always does.
+ * Returns the function that ends the subscription.
  */
-export function onKey(listener: (key: string) => void): () => void {
-  const tell = ({ key }: KeyboardEvent) => listener(key);
-  window.addEventListener('keyup', tell);
-  return () => window.removeEventListener('keyup', tell);
+export function onKey(listener: (key: string) => boolean): () => void {
+  const tell = (event: KeyboardEvent) => {
+    // A pop-up keeps all keys to itself.
+    if (event.repeat || document.querySelector('[aria-modal="true"]')) return;
+    if (listener(event.key)) event.preventDefault();
+  };
+  window.addEventListener('keydown', tell);
+  return () => window.removeEventListener('keydown', tell);
 }

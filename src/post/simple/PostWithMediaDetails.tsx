@@ -1,7 +1,8 @@
-import { memo, useEffect, useEffectEvent, useState, type ReactElement } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactElement } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { afterInteractions } from '@/core/afterInteractions';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
@@ -61,11 +62,11 @@ const reportView = (page: string) =>
   void combinedEvents('page_view', { Page_name: page, Page_source: 'Post page' });
 
 /** A post with photos or videos, which fill the screen. Its comments slide up over them. */
-export const PostWithMediaDetails = memo(function PostWithMediaDetails(props: Props) {
+export function PostWithMediaDetails(props: Props) {
   const { post, isVisible, postSectionClicked, activeMedia, keyboardFocus, turnPage } = props;
   const media = post.media_data ?? [];
-  const start = postSectionClicked === 'media' ? Math.min(activeMedia, media.length - 1) : 0;
-  const [index, setIndex] = useState(Math.max(0, start));
+  const start = Math.max(0, Math.min(activeMedia, media.length - 1));
+  const [index, setIndex] = useState(postSectionClicked === 'media' ? start : 0);
   const [isMuted, setIsMuted] = useState(true);
   const [played] = useState(() => new Animated.Value(0));
   const [hasSeenLast, setHasSeenLast] = useState(false);
@@ -96,22 +97,35 @@ export const PostWithMediaDetails = memo(function PostWithMediaDetails(props: Pr
     },
   });
 
-  const begin = useEffectEvent(() => {
-    if (postSectionClicked === 'media') {
-      reportView('Post media view');
-      show(start);
-    }
-    if (!keyboardFocus) return;
-    reportView('Post split view');
+  // Who begins to write comes back to the photo that they opened.
+  const [wasWriting, setWasWriting] = useState(keyboardFocus);
+  if (keyboardFocus !== wasWriting) {
+    setWasWriting(keyboardFocus);
+    if (postSectionClicked === 'media') setIndex(start);
+  }
+  useEffect(() => {
+    if (postSectionClicked === 'media') reportView('Post media view');
+    if (keyboardFocus) reportView('Post split view');
+  }, [postSectionClicked, keyboardFocus]);
+
+  const openToWrite = useEffectEvent(() => {
     if (sheet.point === 'closed') sheet.moveTo('half');
   });
-  useEffect(() => begin(), [keyboardFocus]);
+  useEffect(
+    () => (keyboardFocus ? afterInteractions(() => openToWrite()) : undefined),
+    [keyboardFocus],
+  );
 
-  const pressKey = useEffectEvent((key: string) => {
-    if (key === 'Escape' && sheet.point !== 'closed') sheet.moveTo('closed');
-    if (isTyping() || sheet.point !== 'closed') return;
-    if (key === 'ArrowRight') swipe('next');
-    if (key === 'ArrowLeft') swipe('prev');
+  const pressKey = useEffectEvent((key: string): boolean => {
+    const isOpen = sheet.point !== 'closed';
+    if (key === 'Escape' && isOpen) {
+      sheet.moveTo('closed');
+      return true;
+    }
+    if (isTyping() || (key !== 'ArrowRight' && key !== 'ArrowLeft')) return false;
+    // Left to the browser, they would turn the page of the pager.
+    if (!isOpen) swipe(key === 'ArrowRight' ? 'next' : 'prev');
+    return true;
   });
   useEffect(() => (isVisible ? onKey((key) => pressKey(key)) : undefined), [isVisible]);
 
@@ -191,6 +205,7 @@ export const PostWithMediaDetails = memo(function PostWithMediaDetails(props: Pr
             post={post}
             index={index}
             count={media.length}
+            room={makingRoom}
             isSelfPost={props.isSelfPost}
             onEdit={props.editPost}
             onDelete={() => props.setIsVisiblePostDeletePopup(true)}
@@ -212,7 +227,7 @@ export const PostWithMediaDetails = memo(function PostWithMediaDetails(props: Pr
       <CoachMark postType="media_post" coachMarkVisible={hasSeenLast && isVisible} />
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: colorPalette.darkBlack },

@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
   // A browser would lead the Tab key into it.
   unseen:
     Platform.OS === 'web' ? ({ visibility: 'hidden' } as unknown as ViewStyle) : { opacity: 0 },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#00000059' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#00000033' },
   fill: { flex: 1 },
   sheet: {
     flex: 1,

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { FeedPost } from '@/core/store/socialTypes';
@@ -18,13 +18,15 @@ interface Props {
   /** Of the photo or video in view, from 0. */
   index: number;
   count: number;
+  /** From 1 to 0 as the comments come up and leave less of it to the photo. */
+  room: Animated.AnimatedInterpolation<number>;
   isSelfPost: boolean;
   onEdit: () => void;
   onDelete: () => void;
 }
 
 /** The way back, the place among the photos, and the restaurants that the post names. */
-export function MediaHeader({ post, index, count, isSelfPost, onEdit, onDelete }: Props) {
+export function MediaHeader({ post, index, count, room, isSelfPost, onEdit, onDelete }: Props) {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
   return (
@@ -49,7 +51,9 @@ export function MediaHeader({ post, index, count, isSelfPost, onEdit, onDelete }
           <View style={styles.target} />
         )}
       </View>
-      <RestaurantRow post={post} />
+      <Animated.View style={{ opacity: room }}>
+        <RestaurantRow post={post} />
+      </Animated.View>
     </View>
   );
 }
