@@ -6,18 +6,13 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import { resetOrderSource } from '@/core/store/orderSourceSlice';
 import type { PostType } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
-import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { usePost } from '@/feed/postRecords';
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Pager } from '@/ui/carousel/Pager';
-import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
-import { NoDataFound } from '@/ui/frame/NoDataFound';
-import { Page } from '@/ui/frame/Page';
 
 import { hasMedia } from './hasMedia';
 import { CoachMark } from './parts/CoachMark';
-import { ListViewSkeleton } from './parts/ListViewSkeleton';
+import { PendingPost } from './parts/PendingPost';
 import type { PostPageProps } from './types';
 import { useHorizontalFeeds } from './useHorizontalFeeds';
 
@@ -34,8 +29,8 @@ const PAGES_AHEAD = 2;
  * A post, and further ones of its type to the right of it. Only the page in view and its neighbours
  * are alive: each fetches its comments and may hold a video.
  */
-export function HorizontalFeedScreen({ navigation, route: { params }, pages }: Props) {
-  const { opened, slugs, loadFurther } = useHorizontalFeeds(params);
+export function HorizontalFeedScreen({ route: { params }, pages }: Props) {
+  const { slugs, loadFurther } = useHorizontalFeeds(params);
   const [visible, setVisible] = useState(0);
   const isFocused = useIsFocused();
   const isHeld = hasMedia(usePost(slugs[visible] ?? ''));
@@ -48,17 +43,6 @@ export function HorizontalFeedScreen({ navigation, route: { params }, pages }: P
     if (position >= slugs.length - 1 - PAGES_AHEAD) loadFurther();
   };
 
-  if (opened.state === 'failed') {
-    return (
-      <Page>
-        <NewCommonHeader title="" backButton={() => navigation.goBack()} />
-        <NoDataFound heading={strings.lblSomethingWent} />
-        <View style={styles.button}>
-          <PrimaryButton label={strings.lblRefresh} onPress={opened.retry} />
-        </View>
-      </Page>
-    );
-  }
   return (
     <View style={styles.fill}>
       <Pager width={WIDTH} index={visible} onIndexChange={showPage} isHeld={isHeld}>
@@ -84,12 +68,10 @@ export function HorizontalFeedScreen({ navigation, route: { params }, pages }: P
 
 function LivePage({ pages, ...props }: PostPageProps & Pick<Props, 'pages'>) {
   const type = usePost(props.slug)?.post_type;
+  if (!type) return <PendingPost slug={props.slug} />;
   // Links may name the wrong type.
-  const PostPage = type && pages[type];
-  return PostPage ? <PostPage {...props} /> : <ListViewSkeleton />;
+  const PostPage = pages[type];
+  return <PostPage {...props} />;
 }
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  button: { alignItems: 'center' },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });

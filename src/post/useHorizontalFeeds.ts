@@ -6,7 +6,7 @@ import { getRequestCall } from '@/core/net/requests';
 import { usePagedList } from '@/core/paging/usePagedList';
 import { readFeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
-import { expectPosts, usePost } from '@/feed/postRecords';
+import { expectPosts } from '@/feed/postRecords';
 
 import type { HorizontalFeedParams } from './types';
 
@@ -45,10 +45,9 @@ async function fetchFurtherPosts(
   return data && { items: keep(data.feeds), hasNextPage: data.has_next_page };
 }
 
-/** Fetches the post of a link or search result, of which nothing is known but its slug. */
-function useOpenedPost(slug: string) {
-  const isKnown = usePost(slug) !== undefined;
-  const [state, setState] = useState<'loading' | 'there' | 'failed'>(isKnown ? 'there' : 'loading');
+/** Fetches a post of which nothing is known but its slug. */
+export function useMissingPost(slug: string) {
+  const [state, setState] = useState<'loading' | 'there' | 'failed'>('loading');
 
   useEffect(() => {
     if (state !== 'loading') return;
@@ -64,18 +63,16 @@ function useOpenedPost(slug: string) {
     return () => call.abort();
   }, [slug, state]);
 
-  return { state, retry: () => setState('loading') };
+  return { hasFailed: state === 'failed', retry: () => setState('loading') };
 }
 
 /** The opened post and those after it, as slugs. */
 export function useHorizontalFeeds({ slug, ...following }: HorizontalFeedParams) {
-  const opened = useOpenedPost(slug);
   const { items, loadAhead } = usePagedList<string>({
     keyOf: (one) => one,
     load: (page, signal) => fetchFurtherPosts(following, page, signal),
   });
   return {
-    opened,
     slugs: [slug, ...items.filter((one) => one !== slug)],
     loadFurther: () => void loadAhead(),
   };

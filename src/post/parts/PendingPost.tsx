@@ -1,0 +1,32 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { strings } from '@/core/tables/strings';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
+import { NoDataFound } from '@/ui/frame/NoDataFound';
+import { Page } from '@/ui/frame/Page';
+
+import { useMissingPost } from '../useHorizontalFeeds';
+import { ListViewSkeleton } from './ListViewSkeleton';
+
+/**
+ * Stands on a page until the post's record is there: links bring nothing but the slug, and a session
+ * that ends takes all records with it.
+ */
+export function PendingPost({ slug }: { slug: string }) {
+  const navigation = useNavigation();
+  const { hasFailed, retry } = useMissingPost(slug);
+  if (!hasFailed) return <ListViewSkeleton />;
+  return (
+    <Page>
+      <NewCommonHeader title="" backButton={() => navigation.goBack()} />
+      <NoDataFound heading={strings.lblSomethingWent} />
+      <View style={styles.button}>
+        <PrimaryButton label={strings.lblRefresh} onPress={retry} />
+      </View>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ button: { alignItems: 'center' } });
