@@ -69,8 +69,11 @@ export function PostWithMediaDetails(props: Props) {
   const [index, setIndex] = useState(postSectionClicked === 'media' ? start : 0);
   const [isMuted, setIsMuted] = useState(true);
   const [played] = useState(() => new Animated.Value(0));
+  const [wasSeen, setWasSeen] = useState(isVisible);
+  if (isVisible && !wasSeen) setWasSeen(true);
   const [hasSeenLast, setHasSeenLast] = useState(false);
   if (isVisible && !hasSeenLast && index === media.length - 1) setHasSeenLast(true);
+  const [isShared, setIsShared] = useState(false);
   const fade = useTapFade();
   const sheet = useCommentsSheet(isVisible, useSafeAreaInsets().top);
   const current = media[index];
@@ -104,9 +107,10 @@ export function PostWithMediaDetails(props: Props) {
     if (postSectionClicked === 'media') setIndex(start);
   }
   useEffect(() => {
+    if (!wasSeen) return;
     if (postSectionClicked === 'media') reportView('Post media view');
     if (keyboardFocus) reportView('Post split view');
-  }, [postSectionClicked, keyboardFocus]);
+  }, [wasSeen, postSectionClicked, keyboardFocus]);
 
   const openToWrite = useEffectEvent(() => {
     if (sheet.point === 'closed') sheet.moveTo('half');
@@ -171,7 +175,10 @@ export function PostWithMediaDetails(props: Props) {
               <MediaActions
                 post={post}
                 onLike={props.onLike}
-                onShare={props.onShare}
+                onShare={() => {
+                  setIsShared(true);
+                  props.onShare();
+                }}
                 onComment={() => {
                   sheet.moveTo('half');
                   props.onComment();
@@ -216,6 +223,7 @@ export function PostWithMediaDetails(props: Props) {
       <CommentsSheet
         sheet={sheet}
         isVisible={isVisible}
+        isNeeded={isShared}
         onTyping={sheet.extend}
         footer={props.renderFooter()}
       >

@@ -25,6 +25,8 @@ interface Props {
   sheet: Sheet;
   /** Of a page in view: the others leave the keyboard alone. */
   isVisible: boolean;
+  /** A shared story is a picture of the post as it stands here, seen or not. */
+  isNeeded: boolean;
   /** Somebody writes in the sheet. */
   onTyping: () => void;
   /** A list that scrolls by itself. It gets all the room between the handle and the footer. */
@@ -33,14 +35,14 @@ interface Props {
 }
 
 /** The comments of a post over its photos. They are drawn once somebody wants to see them. */
-export function CommentsSheet({ sheet, isVisible, onTyping, children, footer }: Props) {
+export function CommentsSheet({ sheet, isVisible, isNeeded, onTyping, children, footer }: Props) {
   const insets = useSafeAreaInsets();
   const { isKeyboardVisible } = useKeyboardVisibility();
   const [footerHeight, setFooterHeight] = useState(0);
   const { point, isStill, top } = sheet;
   const isClosed = point === 'closed' && isStill;
   const [wasOpened, setWasOpened] = useState(false);
-  if (!isClosed && !wasOpened) setWasOpened(true);
+  if ((!isClosed || isNeeded) && !wasOpened) setWasOpened(true);
   const dragHandlers = useAxisDrag({
     horizontal: false,
     onDrag: sheet.drag,
@@ -121,9 +123,12 @@ const ROUND = fontRatio(16);
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  // A browser would lead the Tab key into it.
   unseen:
-    Platform.OS === 'web' ? ({ visibility: 'hidden' } as unknown as ViewStyle) : { opacity: 0 },
+    Platform.OS === 'web'
+      ? // The Tab key would lead into it.
+        ({ visibility: 'hidden' } as unknown as ViewStyle)
+      : // Some phones are higher than their window says.
+        { top: 200, bottom: -200 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#00000033' },
   fill: { flex: 1 },
   sheet: {
