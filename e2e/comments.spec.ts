@@ -1,0 +1,37 @@
+import { expect, inMumbai, signIn, skipTour, test } from './sandbox';
+
+test.use(inMumbai);
+
+test('what one says and likes on the page of a post shows on its card', async ({ page }) => {
+  const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+  const sent: string[] = [];
+  page.on('request', (request) => {
+    if (request.method() === 'POST' && request.url().endsWith('/feed/comments')) {
+      sent.push(request.postDataJSON().body);
+    }
+  });
+  await skipTour(page);
+  await signIn(page, '9876543210');
+  await page.getByRole('tab', { name: 'FEED' }).click();
+  await page.getByRole('button', { name: 'Comment', exact: true }).first().click();
+
+  // The cursor stands in the composer already.
+  const composer = page.getByRole('textbox', { name: 'Add a comment' });
+  await expect(composer).toBeFocused();
+  await page.keyboard.type('Going there tonight');
+  const refuse = { status: 500, json: {} };
+  await page.route('**/v1/feed/comments', (route) => route.fulfill(refuse), { times: 1 });
+  await press('POST');
+  await expect(composer).toHaveValue('Going there tonight');
+  await page.getByRole('button', { name: 'POST', exact: true }).dblclick();
+  await expect(composer).toHaveValue('');
+  await expect(page.getByText('Going there tonight')).toBeVisible();
+  expect(sent).toEqual(['Going there tonight ', 'Going there tonight ']);
+  await press('Like');
+
+  await page.keyboard.press('Escape');
+  await press('Go back');
+  const card = page.getByRole('button', { name: 'Like', exact: true }).first();
+  await expect(card).toHaveAttribute('aria-pressed', 'true');
+  await expect(page.getByText('1 comment').first()).toBeVisible();
+});
