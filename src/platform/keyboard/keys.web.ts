@@ -9,6 +9,7 @@ export function onKey(listener: (key: string) => boolean): () => void {
     if (event.repeat || document.querySelector('[aria-modal="true"]')) return;
     if (listener(event.key)) event.preventDefault();
   };
-  window.addEventListener('keydown', tell);
-  return () => window.removeEventListener('keydown', tell);
+  // Text fields let no key out.
+  window.addEventListener('keydown', tell, true);
+  return () => window.removeEventListener('keydown', tell, true);
 }

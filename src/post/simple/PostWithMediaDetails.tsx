@@ -93,7 +93,10 @@ export function PostWithMediaDetails(props: Props) {
   const { offset, handlers } = useMediaSwipe({ index, count: media.length, onSwipe: swipe });
   const rise = useAxisDrag({
     horizontal: false,
-    onDrag: sheet.drag,
+    onDrag(travel) {
+      // Downwards there is nothing to pull at.
+      if (travel < 0 || !sheet.isStill) sheet.drag(travel);
+    },
     onRelease(travel) {
       if (travel < 0) reportView('Post split view');
       sheet.release(travel);

@@ -137,6 +137,8 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: ROUND,
     borderTopRightRadius: ROUND,
     backgroundColor: colorPalette.pureWhite,
+    // Some photos are as white as the sheet.
+    boxShadow: '0 -2px 12px #00000040',
   },
   handle: { height: fontRatio(30), alignItems: 'center', justifyContent: 'center' },
   grip: {

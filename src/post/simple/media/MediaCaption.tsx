@@ -57,7 +57,7 @@ export function MediaCaption({ post, index, count, sound, onPressText, children 
               accessibilityRole="button"
               accessibilityLabel={sound.isMuted ? 'Unmute' : 'Mute'}
               onPress={sound.toggle}
-              style={({ pressed }) => [styles.slot, pressed && styles.pressed]}
+              style={({ pressed }) => [styles.slot, styles.press, pressed && styles.pressed]}
             >
               <SmallPicture
                 source={sound.isMuted ? imageRegistry.videoMute : imageRegistry.videoUnmute}
@@ -89,6 +89,7 @@ const styles = StyleSheet.create({
   dotRow: { flexGrow: 1, justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   slot: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  press: { borderRadius: 22 },
   pressed: { opacity: 0.6 },
   arrow: { width: fontRatio(32), height: fontRatio(32) },
   sound: { width: fontRatio(30), height: fontRatio(30) },
