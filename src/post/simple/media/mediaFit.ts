@@ -3,6 +3,7 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { CLOSED_TOP, HALF_TOP } from './sheetPoints';
 
 const WIDTH = percentOfWidth(100);
+const SCREEN_SHAPE = WIDTH / CLOSED_TOP;
 
 /** Drawn as wide as it can be in a window of this height. */
 const widthIn = (height: number, shape: number) => Math.min(WIDTH, height * shape);
@@ -10,9 +11,10 @@ const widthIn = (height: number, shape: number) => Math.min(WIDTH, height * shap
 /**
  * What is fitted into the screen stays fitted into the room above the comments: its scale for each
  * place of their upper edge. Wide photos keep their size until the room is lower than they are.
- * `shape` is the width over the height.
+ * `drawn` is the width over the height; pictures without a size of their own fill the screen.
  */
-export function scaleAbove(shape: number): { inputRange: number[]; outputRange: number[] } {
+export function scaleAbove(drawn?: number): { inputRange: number[]; outputRange: number[] } {
+  const shape = drawn && Number.isFinite(drawn) ? drawn : SCREEN_SHAPE;
   const turn = Math.min(Math.max(WIDTH / shape, HALF_TOP), CLOSED_TOP);
   const inputRange = [HALF_TOP, turn, CLOSED_TOP];
   const whole = widthIn(CLOSED_TOP, shape);
