@@ -25,8 +25,8 @@ interface Props {
   isNudging: boolean;
   onStopNudge: () => void;
   onFollowPress: () => void;
-  /** What a story shows. */
-  view: RefObject<View | null>;
+  /** Of the block, for a story that shows it. */
+  view?: RefObject<View | null>;
   onUserProfilePress: () => void;
   onLike: () => void;
   onComment: () => void;

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { mayTakePart } from '@/auth/socialGate';
 import type { AppNavigation } from '@/core/navigation/screens';
@@ -45,7 +45,9 @@ function SimplePost(props: PostPageProps & { post: FeedPost }) {
   const { slug, post, params, position } = props;
   const navigation = useNavigation<AppNavigation>();
   const viewer = useAppSelector(({ cartReducer }) => cartReducer.userProfile?.id);
-  const block = useRef<View>(null);
+  /** What a story shows: the photos, or the words. */
+  const story = useRef<View>(null);
+  const showsMedia = hasMedia(post);
   const [shareText, setShareText] = useState('');
   const [isDeleting, setIsDeleting] = useState(false);
   const { user_data: author } = post;
@@ -90,7 +92,7 @@ function SimplePost(props: PostPageProps & { post: FeedPost }) {
         isNudging={isNudging}
         onStopNudge={nudge.rest}
         onFollowPress={nudge.settle}
-        view={block}
+        view={showsMedia ? undefined : story}
         onUserProfilePress={onUserProfilePress}
         onLike={onLike}
         onComment={thread.writing.focus}
@@ -102,26 +104,28 @@ function SimplePost(props: PostPageProps & { post: FeedPost }) {
 
   return (
     <>
-      {hasMedia(post) ? (
-        <PostWithMediaDetails
-          post={post}
-          isVisible={props.isVisible}
-          isSelfPost={isSelfPost}
-          childComponent={comments}
-          renderFooter={() => composer}
-          onUserProfilePress={onUserProfilePress}
-          onLike={onLike}
-          onComment={thread.writing.focus}
-          onShare={onShare}
-          editPost={editPost}
-          setIsVisiblePostDeletePopup={setIsDeleting}
-          turnPage={props.turnPage}
-          activeMedia={isPressed ? (params.index ?? 0) : 0}
-          postSectionClicked={params.postSection}
-          keyboardFocus={thread.writing.focusRequests > 0}
-          isNudging={isNudging}
-          onStopNudge={nudge.rest}
-        />
+      {showsMedia ? (
+        <View ref={story} collapsable={false} style={styles.fill}>
+          <PostWithMediaDetails
+            post={post}
+            isVisible={props.isVisible}
+            isSelfPost={isSelfPost}
+            childComponent={comments}
+            renderFooter={() => composer}
+            onUserProfilePress={onUserProfilePress}
+            onLike={onLike}
+            onComment={thread.writing.focus}
+            onShare={onShare}
+            editPost={editPost}
+            setIsVisiblePostDeletePopup={setIsDeleting}
+            turnPage={props.turnPage}
+            activeMedia={isPressed ? (params.index ?? 0) : 0}
+            postSectionClicked={params.postSection}
+            keyboardFocus={thread.writing.focusRequests > 0}
+            isNudging={isNudging}
+            onStopNudge={nudge.rest}
+          />
+        </View>
       ) : (
         <PlainLayout
           isSelfPost={isSelfPost}
@@ -136,7 +140,7 @@ function SimplePost(props: PostPageProps & { post: FeedPost }) {
         isShowModal={shareText !== ''}
         message={shareText}
         headerTitle={strings.LBLSHAREPOST}
-        feedRef={block}
+        feedRef={story}
         feedData={post}
         onRequestClose={() => setShareText('')}
       />
@@ -167,3 +171,5 @@ function useOpenedEvents(
   // An edit may name others.
   useEffect(() => reportRestaurants(), [restaurants]);
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
