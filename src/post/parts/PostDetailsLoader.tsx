@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 
-/** A simple post, or a comment under it, before it is there. */
+/** What people say about a simple post, before it is there. */
 export const PostDetailsLoader = () => (
   <View style={styles.row}>
     <View style={[styles.grey, styles.face]} />
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: percentOfWidth(4),
     height: percentOfHeight(35),
-    margin: percentOfWidth(5),
+    marginVertical: percentOfWidth(5),
     overflow: 'hidden',
   },
   grey: { backgroundColor: '#e6e6e6', borderRadius: percentOfHeight(0.5) },

@@ -15,22 +15,31 @@ import type { useCommentsFromFeed } from '../comments/useCommentsFromFeed';
 import { useShowWritten } from '../comments/useShowWritten';
 import { PostDetailsLoader } from '../parts/PostDetailsLoader';
 
-interface Props {
+type Thread = ReturnType<typeof useCommentsFromFeed>;
+
+/** Without the text that is being written: nothing here is drawn again while somebody types. */
+interface Props extends Pick<Thread, 'comments' | 'written' | 'actions'> {
   post: FeedPost;
   isSelfPost: boolean;
-  thread: ReturnType<typeof useCommentsFromFeed>;
   onShare: () => void;
   /** The post. */
   children: ReactElement;
 }
 
 /** A post with the comments under it. */
-export function CommentList({ post, isSelfPost, thread, onShare, children }: Props) {
+export function CommentList({
+  post,
+  isSelfPost,
+  comments,
+  written,
+  actions,
+  onShare,
+  children,
+}: Props) {
   const navigation = useNavigation<AppNavigation>();
   const list = useRef<LongListControls>(null);
-  const { comments, actions } = thread;
   const onEndReached = useEndReached(comments);
-  useShowWritten(thread, list);
+  useShowWritten({ comments, written }, list);
 
   return (
     <LongList

@@ -21,7 +21,6 @@ import { openCommentAuthor } from '../comments/openFromComment';
 import { showRefusal } from '../comments/showRefusal';
 import { useCommentsFromFeed } from '../comments/useCommentsFromFeed';
 import { hasMedia } from '../hasMedia';
-import { PostDetailsLoader } from '../parts/PostDetailsLoader';
 import { useFollowNudge } from '../parts/useFollowNudge';
 import type { PostPageProps } from '../types';
 import { CommentList } from './CommentList';
@@ -37,7 +36,7 @@ import {
 
 export default function PostDetails(props: PostPageProps) {
   const post = usePost(props.slug);
-  return post ? <SimplePost {...props} post={post} /> : <PostDetailsLoader />;
+  return post && <SimplePost {...props} post={post} />;
 }
 
 /** What somebody has to say about food, and what others say to that. */
@@ -56,7 +55,7 @@ function SimplePost(props: PostPageProps & { post: FeedPost }) {
 
   const nudge = useFollowNudge(slug, 'Post detail');
   const isNudging = nudge.isOn && post.show_profile_follow_nudge === true;
-  const thread = useCommentsFromFeed({
+  const { comments, written, actions, writing, deletion } = useCommentsFromFeed({
     slug,
     type: 'simple_post',
     shouldFocus: isPressed && params.shouldFocus,
@@ -85,8 +84,15 @@ function SimplePost(props: PostPageProps & { post: FeedPost }) {
     reportPostShare(post);
   };
 
-  const comments = (
-    <CommentList post={post} thread={thread} isSelfPost={isSelfPost} onShare={onShare}>
+  const list = (
+    <CommentList
+      post={post}
+      comments={comments}
+      written={written}
+      actions={actions}
+      isSelfPost={isSelfPost}
+      onShare={onShare}
+    >
       <PostBlock
         post={post}
         isNudging={isNudging}
@@ -95,12 +101,12 @@ function SimplePost(props: PostPageProps & { post: FeedPost }) {
         view={showsMedia ? undefined : story}
         onUserProfilePress={onUserProfilePress}
         onLike={onLike}
-        onComment={thread.writing.focus}
+        onComment={writing.focus}
         onShare={onShare}
       />
     </CommentList>
   );
-  const composer = <AddComment writing={thread.writing} placeholder={strings.lblAddComment} />;
+  const composer = <AddComment writing={writing} placeholder={strings.lblAddComment} />;
 
   return (
     <>
@@ -110,18 +116,18 @@ function SimplePost(props: PostPageProps & { post: FeedPost }) {
             post={post}
             isVisible={props.isVisible}
             isSelfPost={isSelfPost}
-            childComponent={comments}
+            childComponent={list}
             renderFooter={() => composer}
             onUserProfilePress={onUserProfilePress}
             onLike={onLike}
-            onComment={thread.writing.focus}
+            onComment={writing.focus}
             onShare={onShare}
             editPost={editPost}
             setIsVisiblePostDeletePopup={setIsDeleting}
             turnPage={props.turnPage}
             activeMedia={isPressed ? (params.index ?? 0) : 0}
             postSectionClicked={params.postSection}
-            keyboardFocus={thread.writing.focusRequests > 0}
+            keyboardFocus={writing.focusRequests > 0}
             isNudging={isNudging}
             onStopNudge={nudge.rest}
           />
@@ -133,7 +139,7 @@ function SimplePost(props: PostPageProps & { post: FeedPost }) {
           onDelete={() => setIsDeleting(true)}
           composer={composer}
         >
-          {comments}
+          {list}
         </PlainLayout>
       )}
       <FeedShare
@@ -151,7 +157,7 @@ function SimplePost(props: PostPageProps & { post: FeedPost }) {
         navigation={navigation}
         onRequestClose={setIsDeleting}
       />
-      <DeleteCommentModel {...thread.deletion} />
+      <DeleteCommentModel {...deletion} />
     </>
   );
 }
