@@ -45,7 +45,7 @@ export function followTarget(navigation: AppNavigation, params: Record<string, u
   const toCreate = CREATE_FEED_ACTION_NAME.get(params.page);
   if (screen) navigation.dispatch(StackActions.push(...screen));
   else if (toCreate) beginPost(navigation, toCreate);
-  else if (params.page === 'searchfeed') {
-    navigation.navigate('FeedSearch', { searchQuery: params.query });
+  else if (params.page === stringKeys.SEARCH_FEED && isStringNonEmpty(params.query)) {
+    navigation.navigate('FeedSearch', { searchQuery: String(params.query) });
   }
 }

@@ -5,9 +5,14 @@ declare module '@/core/navigation/routeParams' {
   interface RouteParams {
     /** `latestBuzz` is the slug of a post to begin with; its record must be kept already. */
     Feed: { latestBuzz?: string } | undefined;
+    /** A text to search for, or the name of a tag. */
+    FeedSearch: { searchQuery?: string; tagData?: string } | undefined;
+    FilterFeedScreen: undefined;
   }
 }
 
 export const feedScreens = {
   Feed: lazyScreen(() => import('./FeedScreen')),
+  FeedSearch: lazyScreen(() => import('./search/FeedSearchScreen')),
+  FilterFeedScreen: lazyScreen(() => import('./filters/FilterFeedScreen')),
 } satisfies ScreenTable;

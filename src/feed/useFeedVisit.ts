@@ -35,9 +35,11 @@ export function useFeedVisit(navigation: AppNavigation): void {
     beginPost(navigation, postToBegin);
   }, [postToBegin, dispatch, navigation]);
 
-  // The other tabs see to theirs.
+  // The other tabs see to theirs. A sign-in can leave the feed open in one of them, which is about to go.
   useEffect(() => {
     if (target?.route !== stack.TAB_FEED || target.params.page === stringKeys.FOLLOWING) return;
+    const tabs = navigation.getParent()?.getState();
+    if (tabs && tabs.routes[tabs.index]?.name !== stack.TAB_FEED) return;
     dispatch(setDeepLinking(null));
     followTarget(navigation, target.params);
   }, [target, dispatch, navigation]);

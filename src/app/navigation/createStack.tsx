@@ -33,13 +33,17 @@ function returnToOpenRoutes<Action extends NavigationAction>(
   };
 }
 
-/** A post opened from another one, say from its author's profile, is a page of its own. */
-const SHOWS_A_POST: ReadonlySet<RouteName> = new Set([
-  'HorizontalFeed',
-  'PostDetails',
-  'SingleFeed',
-]);
-const postOf = ({ params }: { params?: { slug?: string } }) => params?.slug;
+type Identify = (route: { params?: any }) => string | undefined;
+const postOf: Identify = ({ params }) => params?.slug;
+const searchOf: Identify = ({ params }) => params?.tagData ?? params?.searchQuery;
+
+/** A post opened from another one, say by a tag in it, is a page of its own, and so is the search for that tag. */
+const PAGES_OF_THEIR_OWN: Partial<Record<RouteName, Identify>> = {
+  HorizontalFeed: postOf,
+  PostDetails: postOf,
+  SingleFeed: postOf,
+  FeedSearch: searchOf,
+};
 
 export interface StackRoute {
   name: RouteName;
@@ -74,7 +78,7 @@ export function createStack(routes: readonly StackRoute[]) {
             name={name}
             component={screen ?? screenFor(name)}
             options={options}
-            getId={SHOWS_A_POST.has(name) ? postOf : undefined}
+            getId={PAGES_OF_THEIR_OWN[name]}
             initialParams={name === initial ? { ...initialParams, ...params } : initialParams}
           />
         ))}

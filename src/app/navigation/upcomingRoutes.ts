@@ -14,7 +14,6 @@ declare module '@/core/navigation/routeParams' {
     DeleteAccountNotification: LooseParams;
     DeleteAccountPrivacy: LooseParams;
     DeleteAccountOther: LooseParams;
-    FilterFeedScreen: LooseParams;
     ProfileStack: LooseParams;
     RestaurantInfo: LooseParams;
     ExploreMapListScreen: LooseParams;
@@ -26,7 +25,6 @@ declare module '@/core/navigation/routeParams' {
     ListSettings: LooseParams;
     EditListDetails: LooseParams;
     CommentBank: LooseParams;
-    FeedSearch: LooseParams;
     PublicProfile: LooseParams;
     ProfileFollowersFollowing: LooseParams;
     OwnProfile: LooseParams;

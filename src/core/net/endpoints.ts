@@ -95,7 +95,7 @@ export const apiEndpoints = {
   FEED_MEDIA_SIGNED_URL: 'feed/medias/signed_urls',
   SEARCH_QUESTION: 'feed/feeds/search?search_query',
   FEED_SEARCH: 'feed/feeds/search?search_query',
-  SEARCH_FEED: 'feed/feeds/feed_search?search_query',
+  SEARCH_FEED: 'feed/feeds/feed_search',
   SEARCH_TAGs: 'feed/tags',
   USER_SINGULAR_LINKS: 'user_singular_links',
   IMAGE_BACKGROUND: `${website}/images/cross_posting_template.png`,

@@ -14,7 +14,8 @@ export interface FilterState {
   sortCusineFilter: SortChoice | null;
   /** Filters were just applied: the Home listing scrolls to its results. */
   filterApplied: boolean;
-  feedFilter: FilterOption[];
+  /** The groups to filter by, and those to sort by. */
+  feedFilter: FilterGroup[][];
   searchQuery: string;
   /** The choices of the cuisine filter. */
   arrCuisines: FilterOption[];

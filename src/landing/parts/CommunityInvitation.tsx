@@ -7,10 +7,10 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { asLines } from '@/core/text/asLines';
 import { FeedSnapshots } from '@/feed/FeedSnapshots';
 import { useFeedSnapshots } from '@/feed/useFeedSnapshots';
 
-import { asLines } from './asLines';
 
 interface Props {
   bottomInset: number;

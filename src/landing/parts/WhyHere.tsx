@@ -8,9 +8,9 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
+import { asLines } from '@/core/text/asLines';
 import { placeText } from '@/location/placeText';
 
-import { asLines } from './asLines';
 import { CheckAgain } from './CheckAgain';
 
 const noPlace = {

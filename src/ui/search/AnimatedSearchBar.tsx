@@ -19,6 +19,7 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { BackArrow } from '@/ui/buttons/BackArrow';
 
 import { AnimatedText } from './AnimatedText';
+import { onEscape } from './onEscape';
 import { searchHints } from './searchHints';
 
 interface Props {
@@ -106,6 +107,7 @@ export const AnimatedSearchBar = memo(function AnimatedSearchBar({
               onChangeText={change}
               onBlur={() => setIsEditing(false)}
               onSubmitEditing={() => onSubmitEditing?.()}
+              onKeyPress={onEscape(value, change, onBackPress)}
               style={[styles.text, styles.field, !renderSearch && styles.insetField]}
             />
             {renderClear && isCovered && (

@@ -10,6 +10,8 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { BackArrow } from '@/ui/buttons/BackArrow';
 import { LabelAndError } from '@/ui/inputs/LabelAndError';
 
+import { onEscape } from './onEscape';
+
 /** A keyboard that rises while its screen slides in makes the slide stutter. */
 const FOCUS_AFTER_MS = 500;
 
@@ -26,6 +28,7 @@ interface Props {
   onChangeText?: (text: string) => void;
   onBackPress?: () => void;
   onSearchPress?: () => void;
+  onSubmitEditing?: () => void;
   errorMessage?: string;
 }
 
@@ -41,6 +44,7 @@ export function SearchBar({
   onChangeText,
   onBackPress,
   onSearchPress,
+  onSubmitEditing,
   errorMessage = '',
 }: Props) {
   const field = useRef<TextInput>(null);
@@ -85,6 +89,8 @@ export function SearchBar({
             aria-hidden={isButtonOnly}
             tabIndex={isButtonOnly ? -1 : 0}
             onChangeText={onChangeText}
+            onSubmitEditing={() => onSubmitEditing?.()}
+            onKeyPress={onEscape(value, onChangeText, onBackPress)}
             style={[styles.text, !renderSearch && styles.insetText]}
           />
           {renderClear && value !== '' && (

@@ -1,0 +1,38 @@
+import { StackActions } from '@react-navigation/native';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { AppNavigation } from '@/core/navigation/screens';
+import { setRestaurantSlug } from '@/core/store/feedSlice';
+import type { PostType } from '@/core/store/socialTypes';
+import { store } from '@/core/store/store';
+
+import type { FeedSearchHit } from './hits';
+
+const SECTIONS: Record<PostType, string> = {
+  question: 'Reccos',
+  list: 'Lists',
+  simple_post: 'Posts',
+};
+
+/** Opens what was found for the term. `cardPosition` is its place in the list, from 0. */
+export function openHit(
+  navigation: AppNavigation,
+  hit: FeedSearchHit,
+  cardPosition: number,
+  term: string,
+): void {
+  const found = { isFromFeedSearch: true, cardPosition };
+  if (hit.record_type === 'Post') {
+    store.dispatch(setRestaurantSlug(hit.slug));
+    navigation.navigate('HorizontalFeed', { type: hit.post_type, slug: hit.slug, ...found });
+  } else if (store.getState().cartReducer.userProfile?.id === undefined) {
+    navigation.navigate('Auth', { isFromFeed: true });
+  } else {
+    // A profile that is open already belongs to somebody else.
+    navigation.dispatch(StackActions.push('PublicProfile', { userData: hit.user_id, ...found }));
+  }
+  void combinedEvents('search_section_selected', {
+    Section_name: hit.record_type === 'Post' ? SECTIONS[hit.post_type] : 'Users',
+    Search_query: term,
+  });
+}
