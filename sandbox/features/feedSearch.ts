@@ -1,3 +1,5 @@
+import type { FeedSearchPage } from '@/feed/search/hits';
+
 import { IndiaTime } from '../clock';
 import { findEatery } from '../data/eateries';
 import { pageOf } from '../http/paging';
@@ -6,7 +8,8 @@ import { ranked } from '../rules/eateries';
 import { searchFeed, similarQuestions } from '../rules/feedSearch';
 import { plainText } from '../rules/postTexts';
 import type { Feature } from '../sandbox';
-import type { FeedSearchPage, SimilarQuestions } from '../types/search';
+import type { Sent } from '../sent';
+import type { SimilarQuestions } from '../types/search';
 
 const PAGE = 30;
 const ALIKE = 5;
@@ -14,10 +17,10 @@ const ALIKE = 5;
 export const feedSearch: Feature = async (app, { sandbox }) => {
   app.get<{ Querystring: Query }>(
     '/v1/feed/feeds/feed_search',
-    async ({ query, person }): Promise<FeedSearchPage> => {
+    async ({ query, person }): Promise<Sent<FeedSearchPage>> => {
       const found = searchFeed(sandbox.world, text(query, 'search_query'), person);
-      const { items, hasNext } = pageOf(found, query, PAGE);
-      return { feeds: items, total_results: found.length, has_next_page: hasNext };
+      const { items } = pageOf(found, query, PAGE);
+      return { feeds: items, total_results: found.length };
     },
   );
 

@@ -11,12 +11,12 @@ import { beginsIn, suits } from '../rules/textMatch';
 import { viewOf } from '../rules/view';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
-import type { DishHit, FeedSearchHit } from '../types/search';
+import type { DishHit } from '../types/search';
 
 type Suggestion = Sent<SearchSuggestion>;
 
-/** The app doesn't read the hits among dishes and posts yet. */
-type Results = Sent<SearchResults> & { dishes: DishHit[]; feeds: FeedSearchHit[] };
+/** The app doesn't read the hits among dishes yet. */
+type Results = Sent<SearchResults> & { dishes: DishHit[] };
 
 function dishHits(merchants: readonly Merchant[], wanted: string): DishHit[] {
   return merchants.flatMap(({ id, name }) => {

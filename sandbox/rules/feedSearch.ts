@@ -1,5 +1,7 @@
+import type { FeedSearchHit } from '@/feed/search/hits';
+
 import type { Person, Post } from '../records';
-import type { FeedSearchHit } from '../types/search';
+import type { Sent } from '../sent';
 import type { World } from '../world';
 import { maySee, quarters } from './feedOrder';
 import { personHit, postHit } from './hits';
@@ -22,7 +24,11 @@ function firstOfEach(posts: readonly Post[]): Post[] {
 }
 
 /** Posts with every word of the term in their text or tags, and people of that name, who come first. */
-export function searchFeed(world: World, term: string, viewer: Person | null): FeedSearchHit[] {
+export function searchFeed(
+  world: World,
+  term: string,
+  viewer: Person | null,
+): Sent<FeedSearchHit>[] {
   const wanted = term.trim().toLowerCase().replace(/^[@#]/, '');
   const words = wanted.split(/\s+/).filter(Boolean);
   if (words.length === 0) return [];

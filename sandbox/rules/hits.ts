@@ -1,10 +1,12 @@
+import type { PersonHit, PostHit } from '@/feed/search/hits';
+
 import type { IndiaTime } from '../clock';
 import type { Person, Post } from '../records';
 import { plainText } from './postTexts';
 import { ago } from './postTimes';
-import type { FeedSearchHit } from '../types/search';
+import type { Sent } from '../sent';
 
-export const postHit = (post: Post, now: IndiaTime): FeedSearchHit => ({
+export const postHit = (post: Post, now: IndiaTime): Sent<PostHit> => ({
   record_type: 'Post',
   post_type: post.type,
   title: plainText(post.body),
@@ -13,7 +15,7 @@ export const postHit = (post: Post, now: IndiaTime): FeedSearchHit => ({
   slug: post.slug,
 });
 
-export const personHit = (person: Person): FeedSearchHit => ({
+export const personHit = (person: Person): Sent<PersonHit> => ({
   record_type: 'User',
   user_id: person.id,
   display_name: person.displayName,

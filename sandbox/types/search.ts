@@ -7,29 +7,6 @@ export interface DishHit {
   merchant: { id: number; name: string };
 }
 
-export type FeedSearchHit =
-  | {
-      record_type: 'Post';
-      post_type: 'simple_post' | 'question' | 'list';
-      title: string;
-      total_recommendations: number;
-      format_created_at: string;
-      slug: string;
-    }
-  | {
-      record_type: 'User';
-      user_id: number;
-      display_name: string;
-      username: string;
-      image_url: string;
-    };
-
-export interface FeedSearchPage {
-  feeds: FeedSearchHit[];
-  total_results: number;
-  has_next_page: boolean;
-}
-
 export interface SimilarQuestions {
   total_results: number;
   feeds: {

@@ -21,16 +21,17 @@ import { Suggestions } from './parts/Suggestions';
 import type { SearchSuggestion } from './searchTypes';
 import { useSuggestions } from './useSuggestions';
 
-/** Finds restaurants by name, dish or cuisine. */
+/** Finds restaurants by name, dish or cuisine, and what people say about food. */
 export default function SearchItemScreen({ navigation, route }: ScreenProps<'SearchItem'>) {
   const orderType = orderingTypeOf(route.params?.orderType);
+  const isFrom = route.params?.isFrom ?? 'food';
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const { openCuisine } = useFilterActions(orderType);
   const [text, setText] = useState('');
   /** What the results are for; null while the text is still being typed. */
   const [searched, setSearched] = useState<string | null>(null);
-  const suggestions = useSuggestions(searched === null ? text : '', orderType);
+  const suggestions = useSuggestions(searched === null ? text : '', orderType, isFrom);
 
   const search = (wanted: string) => {
     const term = wanted.trim();
@@ -87,7 +88,7 @@ export default function SearchItemScreen({ navigation, route }: ScreenProps<'Sea
           )}
         </ScrollView>
       ) : (
-        <SearchResults text={searched} orderType={orderType} />
+        <SearchResults text={searched} orderType={orderType} isFrom={isFrom} />
       )}
     </Page>
   );

@@ -6,6 +6,7 @@ import type { OrderingType } from '@/core/store/types';
 import {
   readResults,
   readSuggestions,
+  type SearchedFrom,
   type SearchResults,
   type SearchSuggestion,
 } from './searchTypes';
@@ -21,11 +22,12 @@ const queryFor = (text: string, orderType: OrderingType) => ({
 export async function fetchSuggestions(
   text: string,
   orderType: OrderingType,
+  entity: SearchedFrom,
   signal: AbortSignal,
 ): Promise<SearchSuggestion[] | null> {
   const { data } = await getRequestCall(
     apiEndpoints.GET_SEARCH_SUGGESTION,
-    { ...queryFor(text, orderType), entity: 'food' },
+    { ...queryFor(text, orderType), entity },
     'v2/',
     { read: readSuggestions, signal },
   );

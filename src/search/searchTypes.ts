@@ -1,10 +1,14 @@
 import { id, listOf, needed, or, record, text, type Read } from '@/core/net/records';
+import { readHits } from '@/feed/search/hits';
 import { readMerchant } from '@/listings/merchantTypes';
+
+/** Whether restaurants or what people say about them are looked for first. */
+export type SearchedFrom = 'food' | 'feed';
 
 /** What a text that is being typed may mean. */
 export type SearchSuggestion = Read<typeof readSuggestion>;
 const readSuggestion = record({
-  /** "Restaurant", "Cuisine", "Dish" or another word. */
+  /** "Restaurant", "Cuisine", "Dish", "Feed" or another word. */
   type: or(text, ''),
   id: needed(id),
   name: or(text, ''),
@@ -15,7 +19,11 @@ export type SearchSuggestions = Read<typeof readSuggestions>;
 export const readSuggestions = record({ suggestions: or(listOf(readSuggestion), []) });
 
 export type SearchResults = Read<typeof readResults>;
-export const readResults = record({ merchants: or(listOf(readMerchant), []) });
+export const readResults = record({
+  merchants: or(listOf(readMerchant), []),
+  /** Posts and people. */
+  feeds: or(readHits, []),
+});
 
 /** What can be searched for before anything is typed. */
 export const readIdeas = record({

@@ -18,7 +18,7 @@ test('a slow answer to an older text never replaces a newer one', async () => {
     ({ query }) => new Promise((resolve) => replies.set(query.get('search_query')!, resolve)),
   );
   const { result, rerender } = renderHook(
-    ({ text }: { text: string }) => useSuggestions(text, 'delivery'),
+    ({ text }: { text: string }) => useSuggestions(text, 'delivery', 'food'),
     { initialProps: { text: '' } },
   );
   const names = () => result.current?.map(({ name }) => name);

@@ -4,7 +4,7 @@ import { useLatestOnly } from '@/core/paging/latestOnly';
 import type { OrderingType } from '@/core/store/types';
 
 import { fetchSuggestions } from './api';
-import type { SearchSuggestion } from './searchTypes';
+import type { SearchedFrom, SearchSuggestion } from './searchTypes';
 
 const PAUSE_MS = 300;
 
@@ -15,6 +15,7 @@ const PAUSE_MS = 300;
 export function useSuggestions(
   text: string,
   orderType: OrderingType,
+  entity: SearchedFrom,
 ): SearchSuggestion[] | null | undefined {
   const turns = useLatestOnly();
   const [suggestions, setSuggestions] = useState<SearchSuggestion[] | null>();
@@ -25,11 +26,11 @@ export function useSuggestions(
     if (!wanted) return turns.stop();
     const timer = setTimeout(async () => {
       const signal = turns.next();
-      const found = await fetchSuggestions(wanted, orderType, signal);
+      const found = await fetchSuggestions(wanted, orderType, entity, signal);
       if (!signal.aborted) setSuggestions(found);
     }, PAUSE_MS);
     return () => clearTimeout(timer);
-  }, [wanted, orderType, turns]);
+  }, [wanted, orderType, entity, turns]);
 
   return suggestions;
 }

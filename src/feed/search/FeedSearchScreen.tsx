@@ -18,7 +18,7 @@ import { useFeedSearch } from './useFeedSearch';
 
 /** Finds posts by a word or tag in them, and people by their name. */
 export default function FeedSearchScreen({ navigation, route }: ScreenProps<'FeedSearch'>) {
-  const { term, list, changeTerm, searchNow } = useFeedSearch(route.params);
+  const { term, list, isBehind, changeTerm, searchNow } = useFeedSearch(route.params);
   const hits = list?.items ?? [];
 
   return (
@@ -34,7 +34,7 @@ export default function FeedSearchScreen({ navigation, route }: ScreenProps<'Fee
           onBackPress={navigation.goBack}
         />
       </View>
-      <LineLoader isLoading={Boolean(list?.loading)} />
+      <LineLoader isLoading={isBehind} />
       {hits.length === 0 && term === '' ? (
         <Text style={styles.prompt}>{asLines(strings.lblSearchForAllThings)}</Text>
       ) : (

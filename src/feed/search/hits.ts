@@ -29,6 +29,7 @@ export type FeedSearchHit = PostHit | PersonHit;
 /** Without those that this version can't open. */
 export const readHits = listOf<FeedSearchHit>((sent) => readPostHit(sent) ?? readPersonHit(sent));
 
+export type FeedSearchPage = Read<typeof readPage>;
 const readPage = record({ feeds: needed(readHits), total_results: number });
 
 /** Null stands for a failure. The backend has one page for each term. */

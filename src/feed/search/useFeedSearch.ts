@@ -17,6 +17,8 @@ interface FeedSearch {
   term: string;
   /** Null while nothing is searched for. */
   list: PagedListControls<FeedSearchHit> | null;
+  /** What is shown isn't the answer to the term yet. */
+  isBehind: boolean;
   changeTerm: (text: string) => void;
   /** Searches without waiting for a pause, and once more after a failure. */
   searchNow: () => void;
@@ -51,6 +53,7 @@ export function useFeedSearch(params: RouteParams['FeedSearch']): FeedSearch {
   return {
     term,
     list: question === null ? null : list,
+    isBehind: questionFor(term) !== null && (question !== term || list.loading !== null),
     changeTerm(text) {
       setTerm(text);
       askAfterPause(text);

@@ -24,17 +24,22 @@ export function Suggestions({ text, suggestions, onPress, onSearch }: Props) {
           <SearchRowSkeleton />
         </>
       )}
-      {suggestions?.map((suggestion) => (
-        <SearchRow
-          key={`${suggestion.type} ${suggestion.id}`}
-          name={suggestion.name}
-          image={suggestion.image_url ?? null}
-          detail={suggestion.type}
-          term={text.trim()}
-          isRound={suggestion.type === globalSession.CUISINE}
-          onPress={() => onPress(suggestion)}
-        />
-      ))}
+      {suggestions?.map((suggestion) => {
+        const { type, id, name, image_url: image } = suggestion;
+        const isFromFeed = type === 'Feed';
+        return (
+          <SearchRow
+            key={`${type} ${id}`}
+            name={name}
+            // Posts have none.
+            image={isFromFeed ? image || undefined : (image ?? null)}
+            detail={isFromFeed ? undefined : type}
+            term={text.trim()}
+            isRound={isFromFeed || type === globalSession.CUISINE}
+            onPress={() => onPress(suggestion)}
+          />
+        );
+      })}
     </>
   );
 }

@@ -1,0 +1,57 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfWidth } from '@/core/tables/windowShare';
+
+export type ResultGroup = 'restaurants' | 'feed' | 'people';
+
+interface Props {
+  group: ResultGroup;
+  onSelect: (group: ResultGroup) => void;
+}
+
+const NAMES: [ResultGroup, string][] = [
+  ['restaurants', strings.lblRestaurants],
+  ['feed', 'Feed'],
+  ['people', 'People'],
+];
+
+/** The groups of what a search has found. */
+export const ResultTabs = ({ group, onSelect }: Props) => (
+  <View accessibilityRole="tablist" style={styles.tabs}>
+    {NAMES.map(([name, label]) => (
+      <Pressable
+        key={name}
+        accessibilityRole="tab"
+        aria-selected={name === group}
+        onPress={() => onSelect(name)}
+        style={[styles.tab, name === group && styles.selected]}
+      >
+        <Text style={[textStyles.label, name !== group && styles.other]}>{label}</Text>
+      </Pressable>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tabs: {
+    flexDirection: 'row',
+    marginHorizontal: percentOfWidth(5),
+    borderBottomWidth: 1,
+    borderBottomColor: colorPalette.antiWhite,
+  },
+  tab: {
+    flex: 1,
+    height: Math.max(44, fontRatio(44)),
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: -1,
+    borderBottomWidth: 2,
+    borderBottomColor: 'transparent',
+  },
+  selected: { borderBottomColor: colorPalette.eggPlant },
+  other: { color: colorPalette.slate },
+});
