@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { afterInteractions } from '@/core/afterInteractions';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { setNavigationToCreateRecooPostList } from '@/core/store/feedSlice';
 import { setDeepLinking } from '@/core/store/homeSlice';
@@ -29,10 +30,13 @@ export function useFeedVisit(navigation: AppNavigation): void {
     };
   }, [dispatch]);
 
+  // A stack that has only just appeared forgets what its first screen opens at once.
   useEffect(() => {
     if (!postToBegin) return;
-    dispatch(setNavigationToCreateRecooPostList(null));
-    beginPost(navigation, postToBegin);
+    return afterInteractions(() => {
+      dispatch(setNavigationToCreateRecooPostList(null));
+      beginPost(navigation, postToBegin);
+    });
   }, [postToBegin, dispatch, navigation]);
 
   // The other tabs see to theirs. A sign-in can leave the feed open in one of them, which is about to go.
@@ -40,7 +44,9 @@ export function useFeedVisit(navigation: AppNavigation): void {
     if (target?.route !== stack.TAB_FEED || target.params.page === stringKeys.FOLLOWING) return;
     const tabs = navigation.getParent()?.getState();
     if (tabs && tabs.routes[tabs.index]?.name !== stack.TAB_FEED) return;
-    dispatch(setDeepLinking(null));
-    followTarget(navigation, target.params);
+    return afterInteractions(() => {
+      dispatch(setDeepLinking(null));
+      followTarget(navigation, target.params);
+    });
   }, [target, dispatch, navigation]);
 }

@@ -76,7 +76,13 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(8) },
   icon: { width: fontRatio(22), height: fontRatio(22) },
   kind: { flex: 1, ...textStyles.label },
-  text: { minHeight: fontRatio(40) },
+  text: {
+    minHeight: fontRatio(40),
+    // The dots of a text that is cut.
+    fontFamily: fontFamilies.secondaryBold,
+    fontSize: fontRatio(16),
+    color: colorPalette.black,
+  },
   tail: {
     width: TAIL,
     height: TAIL,

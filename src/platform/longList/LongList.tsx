@@ -73,7 +73,9 @@ export function LongList<Item>({
   // The list's own reports go by places: they miss rows that take the place of others.
   const wakeShown = useShownRows<Item>({
     inView: () => {
-      const { startIndex, endIndex } = list.current!.computeVisibleIndices();
+      // A tab that was left is frozen, and its list out of reach.
+      if (!list.current) return undefined;
+      const { startIndex, endIndex } = list.current.computeVisibleIndices();
       return data
         .slice(startIndex, endIndex + 1)
         .map((item, index) => ({ item, index: startIndex + index }))
