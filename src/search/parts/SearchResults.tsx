@@ -22,6 +22,12 @@ interface Props {
   isFrom: SearchedFrom;
 }
 
+/** The first group with something in it is shown first. */
+const ORDERS = {
+  food: ['restaurants', 'feed', 'people'],
+  feed: ['feed', 'people', 'restaurants'],
+} as const satisfies Record<SearchedFrom, readonly ResultGroup[]>;
+
 /** What was found for a text: restaurants, posts of the feed and people. */
 export function SearchResults({ text, orderType, isFrom }: Props) {
   const placeChanges = useAppSelector(({ addressReducer }) => addressReducer.placeChanges);
@@ -40,9 +46,9 @@ export function SearchResults({ text, orderType, isFrom }: Props) {
   const known = list.loading === 'first' ? [] : hits;
   const people = known.filter((hit) => hit.record_type === 'User');
   const posts = known.filter((hit) => hit.record_type === 'Post');
-  // Who looked for a person by name sees them at once.
-  const best = posts.length === 0 && people.length > 0 ? 'people' : 'feed';
-  const group = chosen ?? (isFrom === 'feed' ? best : 'restaurants');
+  const sizes = { restaurants: list.items.length, feed: posts.length, people: people.length };
+  const order = ORDERS[isFrom];
+  const group = chosen ?? order.find((name) => sizes[name] > 0) ?? order[0];
   const shown = group === 'people' ? people : posts;
   const empty = {
     title: `${strings.lblNoResultFor} “${text}”`,
