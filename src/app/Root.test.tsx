@@ -150,4 +150,8 @@ test('links open in their tab, and wait in the feed for a complete profile', asy
   expect(await follow({ route: 'ProfileTab', params: {} })).toBe('OwnProfile');
   expect(await follow({ route: 'FoodTab', params: { page: 'Home' } })).toBe('Home');
   expect(await follow({ route: 'FeedTab', params: {} })).toBe('Feed');
+  act(() => navigate('FoodTab'));
+  // Its tab begins anew, and must not forget the post over that.
+  const post = { page: 'posts', slug: '9-vada-pav' };
+  expect(await follow({ route: 'FeedTab', params: post })).toBe('HorizontalFeed');
 });
