@@ -1,0 +1,43 @@
+import { expect, inMumbai, signIn, skipTour, test } from './sandbox';
+
+test.use(inMumbai);
+
+test('posts are found by a word or a tag, and people by their name', async ({ page }) => {
+  await skipTour(page);
+  await signIn(page, '9876543210');
+  await page.getByRole('tab', { name: 'FEED' }).click();
+  await page.getByRole('button', { name: 'Search' }).click();
+
+  const field = page.getByRole('textbox');
+  await expect(field).toBeFocused();
+  await field.fill('idli');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('tab', { name: 'Feed', selected: true })).toBeVisible();
+  const post = page.getByRole('button', { name: /idli.* ago/i }).first();
+  await post.click();
+  await expect(post).toBeHidden();
+  await page.goBack();
+  await expect(post).toBeVisible();
+
+  await field.fill('harika');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('tab', { name: 'People', selected: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: /@chowdary_harika/ })).toBeVisible();
+  await page.getByRole('button', { name: 'Go back' }).click();
+
+  const tag = page.getByText(/^#\w+/).first();
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    await expect(tag).toBeInViewport({ timeout: 300 });
+  }).toPass({ intervals: [0] });
+  const name = (await tag.textContent())!.slice(1);
+  await tag.click();
+  await expect(field).toHaveValue(name);
+  await expect(page.getByRole('button', { name: / ago$|\d{4}$/ }).first()).toBeVisible();
+  await expect(field).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('all things food')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('heading', { name: 'Feed' })).toBeVisible();
+});
