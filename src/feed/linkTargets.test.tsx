@@ -15,7 +15,8 @@ function Feed() {
   return null;
 }
 
-function follow(route: string, params: Record<string, unknown>) {
+async function follow(route: string, params: Record<string, unknown>) {
+  jest.useFakeTimers();
   store.dispatch(setUserProfile({ id: 7, profile_completed: true }));
   renderScreen({
     Feed,
@@ -28,6 +29,8 @@ function follow(route: string, params: Record<string, unknown>) {
     PostMediaScreen: null,
   });
   act(() => void store.dispatch(setDeepLinking({ route, params })));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  jest.useRealTimers();
   const { name, params: opened } = navigationRef.getCurrentRoute()!;
   return { name, params: opened, isLeft: store.getState().homeReducer.deepLinking !== null };
 }
@@ -57,11 +60,15 @@ test.each([
   ['posts', {}, 'Feed', undefined],
   ['profiles', {}, 'Feed', undefined],
   ['searchfeed', {}, 'Feed', undefined],
-])('a link to %s with %j opens %s', (page, more, name, params) => {
-  expect(follow('FeedTab', { page, ...more })).toEqual({ name, params, isLeft: false });
+])('a link to %s with %j opens %s', async (page, more, name, params) => {
+  expect(await follow('FeedTab', { page, ...more })).toEqual({ name, params, isLeft: false });
 });
 
-test('what a link wants from another tab is left to it', () => {
+test('what a link wants from another tab is left to it', async () => {
   const target = { page: 'order_review' };
-  expect(follow('FoodTab', target)).toEqual({ name: 'Feed', params: undefined, isLeft: true });
+  expect(await follow('FoodTab', target)).toEqual({
+    name: 'Feed',
+    params: undefined,
+    isLeft: true,
+  });
 });

@@ -11,14 +11,13 @@ import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { ListFoot } from '@/ui/loader/ListFoot';
 import { SearchBar } from '@/ui/search/SearchBar';
 import { FeedSearchItemSkelton } from '@/ui/skeletons/FeedSearchItemSkelton';
-import { LineLoader } from '@/ui/skeletons/LineLoader';
 
 import { HitList } from './HitList';
 import { useFeedSearch } from './useFeedSearch';
 
 /** Finds posts by a word or tag in them, and people by their name. */
 export default function FeedSearchScreen({ navigation, route }: ScreenProps<'FeedSearch'>) {
-  const { term, list, isBehind, changeTerm, searchNow } = useFeedSearch(route.params);
+  const { term, list, changeTerm, searchNow } = useFeedSearch(route.params);
   const hits = list?.items ?? [];
 
   return (
@@ -34,7 +33,6 @@ export default function FeedSearchScreen({ navigation, route }: ScreenProps<'Fee
           onBackPress={navigation.goBack}
         />
       </View>
-      <LineLoader isLoading={isBehind} />
       {hits.length === 0 && term === '' ? (
         <Text style={styles.prompt}>{asLines(strings.lblSearchForAllThings)}</Text>
       ) : (
@@ -45,7 +43,6 @@ export default function FeedSearchScreen({ navigation, route }: ScreenProps<'Fee
             list && (
               <ListFoot
                 list={list}
-                firstSkeletons={0}
                 skeleton={<FeedSearchItemSkelton />}
                 empty={<NoDataFound heading={strings.lblNoQuestionText} />}
               />

@@ -15,10 +15,8 @@ const questionFor = (text: string): string | null => (text.trim().length < SHORT
 interface FeedSearch {
   /** What stands in the field. */
   term: string;
-  /** Null while nothing is searched for. */
+  /** Null while there is nothing to search for. */
   list: PagedListControls<FeedSearchHit> | null;
-  /** What is shown isn't the answer to the term yet. */
-  isBehind: boolean;
   changeTerm: (text: string) => void;
   /** Searches without waiting for a pause, and once more after a failure. */
   searchNow: () => void;
@@ -52,8 +50,7 @@ export function useFeedSearch(params: RouteParams['FeedSearch']): FeedSearch {
 
   return {
     term,
-    list: question === null ? null : list,
-    isBehind: questionFor(term) !== null && (question !== term || list.loading !== null),
+    list: question === null && questionFor(term) === null ? null : list,
     changeTerm(text) {
       setTerm(text);
       askAfterPause(text);
@@ -61,8 +58,8 @@ export function useFeedSearch(params: RouteParams['FeedSearch']): FeedSearch {
       if (question !== null && list.loading) ask(text);
     },
     searchNow() {
-      ask(term);
-      if (list.failed) void list.loadNext();
+      if (list.failed && question === term) void list.loadNext();
+      else ask(term);
     },
   };
 }
