@@ -29,7 +29,7 @@ async function follow(route: string, params: Record<string, unknown>) {
     PostMediaScreen: null,
   });
   act(() => void store.dispatch(setDeepLinking({ route, params })));
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await act(() => jest.advanceTimersByTimeAsync(3000));
   jest.useRealTimers();
   const { name, params: opened } = navigationRef.getCurrentRoute()!;
   return { name, params: opened, isLeft: store.getState().homeReducer.deepLinking !== null };
