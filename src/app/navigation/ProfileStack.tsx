@@ -1,5 +1,5 @@
 import { createStack, type StackRoute } from './createStack';
-import { fadeUp, modal } from './stackOptions';
+import { fadeUp, modal, slideUpOnAndroid } from './stackOptions';
 import { useTabBarRule } from './useTabBarRule';
 import { FeedGate } from '../gates/FeedGate';
 import { OwnProfileGate } from '../gates/OwnProfileGate';
@@ -39,6 +39,8 @@ const routes: readonly StackRoute[] = [
   { name: 'PrivacyPolicy' },
   { name: 'FeedSearch' },
   { name: 'Feed', screen: FeedGate },
+  // Where the feed opens, its search must not lead to another tab.
+  { name: 'SearchItem', options: slideUpOnAndroid },
   { name: 'PublicProfile' },
   { name: 'PostDetails', initialParams: { type: 'simple_post' } },
   { name: 'ListComments' },
