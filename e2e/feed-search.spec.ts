@@ -28,8 +28,8 @@ test('posts are found by a word or a tag, and people by their name', async ({ pa
   const tag = page.getByText(/^#\w+/).first();
   await page.mouse.move(195, 500);
   await expect(async () => {
-    await page.mouse.wheel(0, 400);
-    await expect(tag).toBeInViewport({ timeout: 300 });
+    await page.mouse.wheel(0, 600);
+    await expect(tag).toBeInViewport({ timeout: 100 });
   }).toPass({ intervals: [0] });
   const name = (await tag.textContent())!.slice(1);
   await tag.click();

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { createRef, Suspense, use } from 'react';
 import { ScrollView, Text } from 'react-native';
 
 import { LongList } from './LongList';
@@ -77,5 +77,33 @@ test('tells rows and the end, also of a list that became another one', () => {
   screen.rerender(list(rowsOf('c', 2)));
   wait();
   expect(news()).toEqual(['c0', 'c1']);
+  jest.useRealTimers();
+});
+
+test('a list that freezes with its tab stops looking at its rows', async () => {
+  jest.useFakeTimers();
+  const shown: string[] = [];
+  const never = new Promise<never>(() => undefined);
+  const Frozen = () => use(never);
+  const tab = (isFrozen: boolean) => (
+    <Suspense fallback={null}>
+      {isFrozen && <Frozen />}
+      <LongList
+        data={rowsOf('a', 40)}
+        keyExtractor={(row) => row}
+        renderItem={({ item }) => <Text>{item}</Text>}
+        onShown={(rows) => shown.push(...rows.map(({ item }) => item))}
+      />
+    </Suspense>
+  );
+  render(tab(false));
+  act(() => jest.advanceTimersByTime(1000));
+  shown.length = 0;
+  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
+    nativeEvent: { contentOffset: { x: 0, y: 150 } },
+  });
+  await act(async () => screen.rerender(tab(true)));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(shown).toEqual([]);
   jest.useRealTimers();
 });
