@@ -14,8 +14,10 @@ type LikeState = Pick<
 interface Handlers {
   /** Questions are liked under their own path on their page. */
   endpoint?: 'FEED_POST' | 'FEED_QUESTIONS';
-  /** The backend has the like; the post as it was before. An unlike isn't reported. */
+  /** The backend has the like; the post as it was before. */
   onLiked?: (before: FeedPost) => void;
+  /** The same once the like is taken back. */
+  onUnliked?: (before: FeedPost) => void;
   /** The like or unlike was refused and is undone. The message is the backend's, if it gave one. */
   onRefused?: (message: string | undefined) => void;
 }
@@ -71,7 +73,7 @@ export async function toggleLike(slug: string, handlers: Handlers = {}): Promise
 async function sendUntilSettled(
   slug: string,
   before: FeedPost,
-  { endpoint = 'FEED_POST', onLiked, onRefused }: Handlers,
+  { endpoint = 'FEED_POST', ...handlers }: Handlers,
 ): Promise<void> {
   const wanted = postOf(slug);
   const known = confirmed.get(slug);
@@ -85,10 +87,11 @@ async function sendUntilSettled(
   if (!confirmed.has(slug)) return;
   if (!status) {
     changePost(slug, known);
-    onRefused?.(message.data?.message);
+    handlers.onRefused?.(message.data?.message);
     return;
   }
   confirmed.set(slug, likeStateOf(wanted));
-  if (action === 'like') onLiked?.(before);
-  await sendUntilSettled(slug, wanted, { endpoint, onLiked, onRefused });
+  if (action === 'like') handlers.onLiked?.(before);
+  else handlers.onUnliked?.(before);
+  await sendUntilSettled(slug, wanted, { endpoint, ...handlers });
 }

@@ -56,20 +56,24 @@ const isSame = (id: Id) => (other: Id) => String(id) === String(other);
  * Votes for a restaurant recommended for a question, or takes the person's vote back. The question's
  * `merchants` show it at once, and return to what they were when the backend refuses. True when it has
  * the vote; null when the press didn't count, since one for the same restaurant is on its way.
+ * `showInList` does the same to a list of its own that a page may have.
  */
 export async function performVoteAction(
   slug: string,
   { restaurant_id: id, user_has_upvoted: voted, total_upvotes: count }: Voted,
+  showInList?: (hasVote: 0 | 1) => void,
 ): Promise<boolean | null> {
   if (votes.get(slug)?.running.some(isSame(id))) return null;
   const vote = votes.get(slug) ?? begin(slug);
   vote.running = [...vote.running, id];
   show(slug, vote);
+  showInList?.(voted === 1 ? 0 : 1);
 
   const action = voted === 1 ? 'downvote_restaurant' : 'upvote_restaurant';
   const { status } = await requestCall(pathTo(apiEndpoints.FEED_QUESTIONS, slug, action), {
     restaurant_id: id,
   });
+  if (!status) showInList?.(voted);
   if (votes.get(slug) !== vote) return status;
 
   if (status) {

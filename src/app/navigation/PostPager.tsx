@@ -4,9 +4,10 @@ import { ComingSoon } from '@/ui/frame/ComingSoon';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 
 const SimplePost = lazyScreen(() => import('@/post/simple/PostDetails'));
+const Question = lazyScreen(() => import('@/post/question/FeedPostRecommendation'));
 
 /** The page of each type of post. Lists are built on posts, so only here both are known. */
-const pages = { simple_post: SimplePost, question: ComingSoon, list: ComingSoon };
+const pages = { simple_post: SimplePost, question: Question, list: ComingSoon };
 
 export default function PostPager(props: ScreenProps<'HorizontalFeed'>) {
   return <HorizontalFeedScreen {...props} pages={pages} />;

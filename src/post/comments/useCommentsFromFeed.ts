@@ -150,8 +150,18 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
     onNews?.('deleted', comment);
   }
 
+  /** For who comes back to the page. Threads that were open stay so. */
+  async function refreshComments(): Promise<void> {
+    const open = new Set(comments.items.filter((item) => item.showsReplies).map(keyOf));
+    await refresh();
+    change((items) =>
+      items.map((item) => (open.has(item.id) ? { ...item, showsReplies: true } : item)),
+    );
+  }
+
   return {
     comments,
+    refreshComments,
     writing,
     /** The comment that was written last. */
     written,

@@ -8,8 +8,11 @@ import type { useCommentsFromFeed } from './useCommentsFromFeed';
 export function useShowWritten(
   { comments, written }: Pick<ReturnType<typeof useCommentsFromFeed>, 'comments' | 'written'>,
   list: RefObject<LongListControls | null>,
+  /** The list may show something else at times. */
+  hasComments = true,
 ): void {
   const show = useEffectEvent(() => {
+    if (!hasComments) return;
     const index = comments.items.findIndex(({ id }) => id === written);
     if (index >= 0) list.current?.jumpToRow(index);
   });

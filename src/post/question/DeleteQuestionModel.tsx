@@ -1,0 +1,78 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { afterInteractions } from '@/core/afterInteractions';
+import type { AppNavigation } from '@/core/navigation/screens';
+import { apiEndpoints, pathTo } from '@/core/net/endpoints';
+import { or, record, text } from '@/core/net/records';
+import { deleteRequestCall } from '@/core/net/requests';
+import { AlertType } from '@/core/tables/enums';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { showToastMessage } from '@/core/util/toast';
+import { replacedBlankSpaceWithHyphonFromString } from '@/core/util/values';
+import { removePost } from '@/feed/postRecords';
+import { useFormPresses } from '@/ui/buttons/formPresses';
+import { PopupButton } from '@/ui/popups/PopupButton';
+import { PopupCard } from '@/ui/popups/PopupCard';
+import { SlidingSheet } from '@/ui/popups/SlidingSheet';
+
+interface Props {
+  isShowModal: boolean;
+  slug: string;
+  navigation: AppNavigation;
+  onRequestClose: () => void;
+}
+
+const readAnswer = or(record({ message: text }), {});
+
+/** The sheet has slid out by the first, and people have read the message by the second. */
+const TELL_AFTER_MS = 500;
+const LEAVE_AFTER_MS = 1000;
+
+/** Asks whether a question of one's own is to go, and takes it away. */
+export function DeleteQuestionModel({ isShowModal, slug, navigation, onRequestClose }: Props) {
+  const presses = useFormPresses();
+
+  const onDeleteQuestion = async () => {
+    const path = pathTo(apiEndpoints.FEED_QUESTIONS, replacedBlankSpaceWithHyphonFromString(slug));
+    const { status, data, message } = await deleteRequestCall(path, {}, 'v1/', {
+      read: readAnswer,
+    });
+    onRequestClose();
+    setTimeout(
+      () =>
+        showToastMessage({
+          type: status ? AlertType.Success : AlertType.Error,
+          title: strings.lblAlert,
+          message: status ? data.message : message.data?.message,
+        }),
+      TELL_AFTER_MS,
+    );
+    if (!status) return;
+    // Until then no further press counts.
+    await new Promise((resolve) => setTimeout(resolve, LEAVE_AFTER_MS));
+    if (navigation.isFocused()) navigation.goBack();
+    // Its page keeps it until it has slid out.
+    afterInteractions(() => removePost(slug));
+  };
+
+  return (
+    <SlidingSheet isVisible={isShowModal} onDismiss={onRequestClose}>
+      <PopupCard heading={strings.msgAreYouSureDeleteQuestion} onClose={onRequestClose}>
+        <Text style={styles.explanation}>{strings.lblDeleteQuestionSubtitle}</Text>
+        <PopupButton
+          noDebounce
+          type="delete"
+          label={strings.btnYesDeleteQuestion}
+          // Also counts for a sheet that was closed and opened again meanwhile.
+          onPress={() => presses.run(onDeleteQuestion)}
+        />
+      </PopupCard>
+    </SlidingSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  explanation: { ...textStyles.detail, marginTop: fontRatio(12) },
+});

@@ -1,0 +1,202 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { KeyboardAvoidingView, Platform, Pressable, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { AppNavigation } from '@/core/navigation/screens';
+import { useEndReached } from '@/core/paging/useEndReached';
+import { useAppSelector } from '@/core/store/hooks';
+import type { FeedPost } from '@/core/store/socialTypes';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { RemoveUpvote } from '@/feed/cards/RemoveUpvote';
+import { usePost } from '@/feed/postRecords';
+import { LongList } from '@/platform/longList/LongList';
+import type { LongListControls } from '@/platform/longList/types';
+import { viewabilityConfig } from '@/ui/carousel/viewabilityConfig';
+import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
+import { Page } from '@/ui/frame/Page';
+import { SmallPicture } from '@/ui/images/SmallPicture';
+import { KeyboardGap } from '@/ui/inputs/KeyboardGap';
+
+import { AddComment } from '../comments/AddComment';
+import { DeleteCommentModel } from '../comments/DeleteCommentModel';
+import { FeedComment } from '../comments/FeedComment';
+import { useCommentsFromFeed } from '../comments/useCommentsFromFeed';
+import { useShowWritten } from '../comments/useShowWritten';
+import { fetchPost } from '../fetchPost';
+import { useFollowNudge } from '../parts/useFollowNudge';
+import type { PostPageProps } from '../types';
+import { DeleteQuestionModel } from './DeleteQuestionModel';
+import { Foot } from './Foot';
+import { reportFoundQuestion, reportShownRows } from './questionEvents';
+import { QuestionHeader } from './QuestionHeader';
+import { RecommendationRestaurantItem } from './RecommendationRestaurantItem';
+import { isRestaurant, keyOfRow, type QuestionRow } from './recommendationRows';
+import { hasBoth, TabBar, type QuestionTab } from './TabBar';
+import { useRecommendations } from './useRecommendations';
+import { useRestaurantPresses } from './useRestaurantPresses';
+import { useReturn } from './useReturn';
+
+const SHOWN_WHEN = {
+  share: viewabilityConfig.itemVisiblePercentThreshold / 100,
+  stayMs: viewabilityConfig.minimumViewTime,
+};
+/** Who has read further than the first page keeps their place. */
+const FIRST_PAGE = 10;
+
+/** A question shows what it has, and lets people choose once it has both. Suggestions stand below a new one. */
+const tabOf = (post: FeedPost, chosen: QuestionTab): QuestionTab => {
+  if (hasBoth(post)) return chosen;
+  return post.total_comments > 0 ? 'comments' : 'recommendations';
+};
+
+export default function FeedPostRecommendation(props: PostPageProps) {
+  const post = usePost(props.slug);
+  return post ? <Question {...props} post={post} /> : null;
+}
+
+/** A question: the restaurants that answers recommend, with their votes, and the answers themselves. */
+function Question({ slug, post, params, position, isVisible }: PostPageProps & { post: FeedPost }) {
+  const navigation = useNavigation<AppNavigation>();
+  const { bottom } = useSafeAreaInsets();
+  const viewer = useAppSelector(({ cartReducer }) => cartReducer.userProfile?.id);
+  const isSelf = viewer !== undefined && String(viewer) === String(post.user_data?.id);
+  const isPressed = position === 0;
+  const list = useRef<LongListControls>(null);
+  const [isDeleting, setIsDeleting] = useState(false);
+  const [chosen, setChosen] = useState<QuestionTab>(
+    isPressed && params.isSelectComment ? 'comments' : 'recommendations',
+  );
+  const tab = tabOf(post, chosen);
+
+  const nudge = useFollowNudge(slug, 'Recco detail');
+  const recommendations = useRecommendations(slug);
+  const restaurants = useRestaurantPresses(post, recommendations.vote, nudge.start);
+  const thread = useCommentsFromFeed({
+    slug,
+    type: 'question',
+    shouldFocus: isPressed && params.shouldFocus,
+    /** What is recommended follows the answers. */
+    onNews(news, answer) {
+      if (news === 'created' || news === 'edited') recommendations.addNamed(answer);
+      if (news === 'edited' || news === 'deleted') void recommendations.list.refresh();
+      if (news !== 'liked') void fetchPost(slug);
+      if (news !== 'deleted') nudge.start();
+    },
+  });
+  const shown = tab === 'comments' ? thread.comments : recommendations.list;
+  const onEndReached = useEndReached(shown);
+
+  useShowWritten(thread, list, tab === 'comments');
+  useEffect(() => {
+    if (nudge.isOn) list.current?.scrollToTop();
+  }, [nudge.isOn]);
+  useReturn(isVisible, () => {
+    if ((list.current?.rowAt(0) ?? 0) >= FIRST_PAGE) return;
+    void recommendations.list.refresh();
+    void thread.refreshComments();
+  });
+  useEffect(() => {
+    if (isPressed && params.isFromFeedSearch) reportFoundQuestion(slug, params.cardPosition);
+  }, [isPressed, slug, params.isFromFeedSearch, params.cardPosition]);
+
+  const onCommentClick = () => {
+    setChosen('comments');
+    thread.writing.focus();
+  };
+
+  return (
+    <KeyboardAvoidingView
+      enabled={Platform.OS === 'ios'}
+      behavior="padding"
+      keyboardVerticalOffset={-bottom}
+      style={styles.page}
+    >
+      <Page>
+        <NewCommonHeader
+          title=""
+          backButton={() => navigation.goBack()}
+          rightComponent={
+            isSelf && (
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel="Delete question"
+                onPress={() => setIsDeleting(true)}
+                style={({ pressed }) => [styles.delete, pressed && styles.pressed]}
+              >
+                <SmallPicture source={imageRegistry.deletePostProfile} style={styles.icon} />
+              </Pressable>
+            )
+          }
+        />
+        <LongList<QuestionRow>
+          ref={list}
+          data={shown.items}
+          keyExtractor={(row) => (isRestaurant(row) ? `restaurant ${keyOfRow(row)}` : `${row.id}`)}
+          getItemType={(row) => (isRestaurant(row) ? 'restaurant' : 'comment')}
+          above={
+            <QuestionHeader
+              post={post}
+              isSelf={isSelf}
+              recommended={recommendations.list.items}
+              nudge={nudge}
+              onCommentClick={onCommentClick}
+            />
+          }
+          pinned={hasBoth(post) && <TabBar post={post} selected={tab} onSelect={setChosen} />}
+          renderItem={({ item, index }) =>
+            isRestaurant(item) ? (
+              <RecommendationRestaurantItem
+                item={item}
+                index={index}
+                showInfo={restaurants.open}
+                isVisibleVoteView={!recommendations.areSuggestions}
+                onVotePress={restaurants.pressVote}
+              />
+            ) : (
+              <FeedComment comment={item} index={index} actions={thread.actions} />
+            )
+          }
+          below={
+            <Foot
+              list={shown}
+              tab={tab}
+              isUnanswered={!post.total_comments && !post.total_recommendations}
+            />
+          }
+          onEndReached={onEndReached}
+          onEndReachedThreshold={2}
+          onShown={(rows) => reportShownRows(rows, post, navigation)}
+          shownWhen={SHOWN_WHEN}
+        />
+        <AddComment
+          shouldShowTokensBanner
+          writing={thread.writing}
+          placeholder={
+            tab === 'comments'
+              ? strings.lblAddCommentPlaceholder
+              : strings.lblAddRecommendationPlaceholder
+          }
+        />
+        {Platform.OS === 'android' && <KeyboardGap />}
+        <DeleteCommentModel {...thread.deletion} />
+        <RemoveUpvote {...restaurants.removal} />
+        <DeleteQuestionModel
+          isShowModal={isDeleting}
+          slug={slug}
+          navigation={navigation}
+          onRequestClose={() => setIsDeleting(false)}
+        />
+      </Page>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  delete: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  pressed: { opacity: 0.7 },
+  icon: { width: fontRatio(20), height: fontRatio(20) },
+});

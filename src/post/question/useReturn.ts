@@ -1,0 +1,22 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+/** Calls back when the page is seen again after another screen was in front. */
+export function useReturn(isVisible: boolean, onReturn: () => void): void {
+  const navigation = useNavigation();
+  const wasCovered = useRef(false);
+  const comeBack = useEffectEvent(onReturn);
+
+  useEffect(
+    () =>
+      navigation.addListener('blur', () => {
+        wasCovered.current = true;
+      }),
+    [navigation],
+  );
+  useEffect(() => {
+    if (!isVisible || !wasCovered.current) return;
+    wasCovered.current = false;
+    comeBack();
+  }, [isVisible]);
+}
