@@ -14,6 +14,7 @@ import { menuScreens } from '@/menu/routes';
 import { notificationScreens } from '@/notifications/routes';
 import { orderScreens } from '@/orders/routes';
 import { paymentScreens } from '@/payment/routes';
+import { postScreens } from '@/post/routes';
 import { rewardScreens } from '@/rewards/routes';
 import { searchScreens } from '@/search/routes';
 import { ComingSoon } from '@/ui/frame/ComingSoon';
@@ -32,6 +33,7 @@ const screens: ScreenTable = {
   ...menuScreens,
   ...orderScreens,
   ...paymentScreens,
+  ...postScreens,
   ...rewardScreens,
   ...searchScreens,
   ...landingScreens,

@@ -24,7 +24,6 @@ declare module '@/core/navigation/routeParams' {
     EditRestaurant: LooseParams;
     ListSettings: LooseParams;
     EditListDetails: LooseParams;
-    CommentBank: LooseParams;
     PublicProfile: LooseParams;
     ProfileFollowersFollowing: LooseParams;
     OwnProfile: LooseParams;

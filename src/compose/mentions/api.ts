@@ -1,5 +1,5 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import { apiEndpoints } from '@/core/net/endpoints';
+import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { flag, listOf, or, record } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import type { Page } from '@/core/paging/pager';
@@ -79,6 +79,20 @@ export const searchForComment = (
     page === 1 ? { query } : { query, page_no: 1, from_places: true },
     signal,
   ).then((found) => found && { ...found, hasNextPage: page === 1 });
+
+/** For an answer on a page of its own: only restaurants that the platform knows, and no further pages. */
+export async function searchForAnswer(
+  query: string,
+  signal: AbortSignal,
+): Promise<Page<MentionSuggestion> | null> {
+  const { data } = await getRequestCall(
+    pathTo(apiEndpoints.COMMENTS, 'search_restaurant'),
+    { query },
+    'v1/',
+    { read: listOf(readFoundRestaurant), signal },
+  );
+  return data && { items: data.flatMap((row) => suggestionOf(row, false)), hasNextPage: false };
+}
 
 async function find(
   path: typeof apiEndpoints.FEED_RESTAURANT_DETAILS,

@@ -1,9 +1,10 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import type { LoadPage } from '@/core/paging/pager';
+import type { LoadPage, Page } from '@/core/paging/pager';
 import { usePagedList } from '@/core/paging/usePagedList';
 
 import {
   fetchSuggestedRestaurants,
+  searchForAnswer,
   searchForComment,
   searchRestaurants,
   searchTags,
@@ -40,13 +41,18 @@ export function useCommentSearch(query: string | null) {
     const text = query ?? '';
     const found = await searchForComment(text, page, signal);
     if (!found || signal.aborted) return null;
-    if (page === 1) {
-      void combinedEvents('recommendation_searched', {
-        Search_term: text,
-        Result_count: found.items.length,
-      });
-    }
+    if (page === 1) reportSearch(text, found);
     reportPlaces(found, 'Comment', text);
+    return found;
+  });
+}
+
+/** The same for an answer on a page of its own. */
+export function useAnswerSearch(query: string | null) {
+  return useSearch(query, async (_, signal) => {
+    const text = query ?? '';
+    const found = await searchForAnswer(text, signal);
+    if (found && !signal.aborted) reportSearch(text, found);
     return found;
   });
 }
@@ -67,6 +73,12 @@ function useSearch(query: string | null, load: LoadPage<MentionSuggestion>) {
     loadNext,
   };
 }
+
+const reportSearch = (query: string, { items }: Page<MentionSuggestion>): void =>
+  void combinedEvents('recommendation_searched', {
+    Search_term: query,
+    Result_count: items.length,
+  });
 
 function reportPlaces(found: FoundPage, contentType: 'Post' | 'Comment', query: string): void {
   if (!found.isFromPlaces) return;

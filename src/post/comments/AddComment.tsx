@@ -6,18 +6,16 @@ import { MentionInput } from '@/compose/mentions/MentionInput';
 import type { MentionSuggestion } from '@/compose/mentions/types';
 import { useMentionField } from '@/compose/mentions/useMentionField';
 import { colorPalette } from '@/core/tables/colors';
-import { AlertType } from '@/core/tables/enums';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { editorPieces } from '@/core/text/editorMarkup';
-import { showToastMessage } from '@/core/util/toast';
 import { TokensBanner } from '@/ui/widgets/TokensBanner';
 
 import { CommentSuggestions } from './CommentSuggestions';
 import type { Draft } from './composers';
+import { mayNameAnother } from './restaurantLimit';
 import type { Writing } from './useWriting';
 
 interface Props {
@@ -29,7 +27,6 @@ interface Props {
 }
 
 const MAX_LENGTH = 1000;
-const MAX_RESTAURANTS = 10;
 
 function aimOf({ replyTo, editing }: Draft): string | null {
   if (editing) return replyTo ? 'Editing Reply Comment' : 'Editing Comment';
@@ -51,13 +48,8 @@ export function AddComment({ writing, placeholder, shouldShowTokensBanner = fals
   }
 
   function pick(restaurant: MentionSuggestion): void {
-    if (editorPieces(text).filter(({ mention }) => mention).length >= MAX_RESTAURANTS) {
-      showToastMessage({
-        type: AlertType.Error,
-        title: strings.lblAlert,
-        message: strings.errorMaxTenRestaurantTag,
-      });
-    } else if (field.pick(restaurant) && restaurant.isGPlace) {
+    if (!mayNameAnother(text)) return;
+    if (field.pick(restaurant) && restaurant.isGPlace) {
       composer.places.resolve(restaurant);
     }
   }

@@ -1,7 +1,7 @@
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { getRequestCall, requestCall, requestCallPut } from '@/core/net/requests';
 import type { Page } from '@/core/paging/pager';
-import type { PostType } from '@/core/store/socialTypes';
+import type { PostMediaItem, PostType } from '@/core/store/socialTypes';
 
 import { readComment, readCommentsPage, type Comment } from '../types';
 
@@ -44,9 +44,16 @@ interface NewComment {
   /** The comment that this one replies to. */
   parentId?: number;
   body: string;
+  /** Photos and videos that are stored already. */
+  media_data?: readonly PostMediaItem[];
 }
 
-export async function onPostComments({ slug, type, parentId, body }: NewComment): Promise<Sent> {
+export async function onPostComments({
+  slug,
+  type,
+  parentId,
+  ...content
+}: NewComment): Promise<Sent> {
   const target =
     parentId === undefined
       ? { entity: entityOf(type), entity_id: slug }
@@ -54,7 +61,7 @@ export async function onPostComments({ slug, type, parentId, body }: NewComment)
   const { status, message, data } = await requestCall(apiEndpoints.COMMENTS, {
     slug,
     ...target,
-    body,
+    ...content,
   });
   return status
     ? { ok: true, comment: readComment(data) }

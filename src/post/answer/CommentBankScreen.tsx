@@ -1,0 +1,158 @@
+import { Image } from 'expo-image';
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { MentionInput } from '@/compose/mentions/MentionInput';
+import { SuggestionRows, suggestionStyles } from '@/compose/mentions/SuggestionRows';
+import { useMentionField } from '@/compose/mentions/useMentionField';
+import { useAnswerSearch } from '@/compose/mentions/useRestaurantSearch';
+import { useThrottledKeyword } from '@/compose/mentions/useThrottledKeyword';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { postOf, usePost } from '@/feed/postRecords';
+import { BackButton } from '@/ui/buttons/BackButton';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { Page } from '@/ui/frame/Page';
+import { UserProfileImage } from '@/ui/images/UserProfileImage';
+import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
+import { DashBorder } from '@/ui/widgets/DashBorder';
+
+import { mayNameAnother } from '../comments/restaurantLimit';
+import { fetchPost } from '../fetchPost';
+import { FeedMediaAttachment } from './FeedMediaAttachment';
+import { useAnswer } from './useAnswer';
+
+const MAX_LENGTH = 1000;
+/** People finish a word before the platform searches. */
+const REST_MS = 1000;
+
+/** Answers a question on a page of its own, with restaurants, photos and videos. */
+export default function CommentBankScreen({ navigation, route }: ScreenProps<'CommentBank'>) {
+  const { slug } = route.params;
+  const question = usePost(slug);
+  const author = question?.user_data;
+  const { text, setText, attachments, isPosting, post } = useAnswer(slug, navigation);
+  const field = useMentionField({ value: text, onChange: setText, maxLength: MAX_LENGTH });
+
+  const keyword = field.keyword?.word ?? '';
+  const rested = useThrottledKeyword(keyword, REST_MS);
+  const { data: found, isSearching } = useAnswerSearch(rested || null);
+  const hasSuggestions = keyword !== '' && keyword === rested && !isSearching && found.length > 0;
+
+  useEffect(() => {
+    if (!postOf(slug)) void fetchPost(slug);
+  }, [slug]);
+
+  return (
+    <Page>
+      <View style={styles.bar}>
+        <BackButton onPress={() => navigation.goBack()} />
+        <Pressable
+          accessibilityRole="link"
+          accessibilityLabel="Community guidelines"
+          hitSlop={10}
+          onPress={() =>
+            navigation.navigate('MyWebView', { url: strings.community_guidelines_url })
+          }
+        >
+          <Image
+            source={imageRegistry.imgGuidlines}
+            contentFit="contain"
+            style={styles.guidelines}
+          />
+        </Pressable>
+      </View>
+      <KeyboardAvoidingView
+        stickyFooter={
+          <View style={styles.foot}>
+            <Text style={[styles.count, text.length === MAX_LENGTH && styles.full]}>
+              {`${text.length}/${MAX_LENGTH}`}
+            </Text>
+            <DashBorder />
+            <FeedMediaAttachment attachments={attachments} />
+            <View style={styles.button}>
+              <PrimaryButton
+                next
+                label={strings.btnPostComment}
+                disabled={!text.trim()}
+                loading={isPosting}
+                onPress={post}
+              />
+            </View>
+          </View>
+        }
+      >
+        <View style={styles.content}>
+          {author && (
+            <View style={styles.author}>
+              <UserProfileImage name={author.name} url={author.image_url} size={PICTURE} />
+              <View style={styles.names}>
+                <Text numberOfLines={1} style={textStyles.label}>
+                  {author.name}
+                </Text>
+                {!!author.username && (
+                  <Text numberOfLines={1} style={textStyles.detail}>{`@${author.username}`}</Text>
+                )}
+              </View>
+            </View>
+          )}
+          <Text accessibilityRole="header" numberOfLines={3} style={styles.title}>
+            {question?.title}
+          </Text>
+          <DashBorder />
+          <MentionInput
+            autoFocus
+            field={field}
+            placeholder="Type your comment here. Use @ to tag a restaurant and upvote it."
+            style={styles.text}
+            minHeight={percentOfHeight(10)}
+            maxHeight={percentOfHeight(30)}
+          />
+          {hasSuggestions && (
+            <View style={suggestionStyles.box}>
+              <SuggestionRows
+                rows={found}
+                rowHeight={ROW_HEIGHT}
+                onPick={(restaurant) => mayNameAnother(text) && field.pick(restaurant)}
+              />
+            </View>
+          )}
+        </View>
+      </KeyboardAvoidingView>
+    </Page>
+  );
+}
+
+const PICTURE = percentOfHeight(5);
+const ROW_HEIGHT = Math.max(40, percentOfHeight(5));
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingTop: fontRatio(10),
+    paddingHorizontal: percentOfWidth(5),
+  },
+  guidelines: { width: fontRatio(32), height: fontRatio(32) },
+  content: { gap: fontRatio(12), paddingHorizontal: percentOfWidth(5) },
+  author: { flexDirection: 'row', alignItems: 'center', gap: percentOfWidth(3) },
+  names: { flex: 1 },
+  title: textStyles.heading,
+  text: { ...textStyles.strongBody, fontSize: fontRatio(14), lineHeight: fontRatio(20) },
+  foot: { backgroundColor: colorPalette.pureWhite },
+  count: {
+    ...textStyles.detail,
+    alignSelf: 'flex-end',
+    padding: fontRatio(8),
+    paddingRight: percentOfWidth(5),
+    color: colorPalette.silver,
+  },
+  full: { color: colorPalette.meatRed },
+  button: { alignItems: 'center', paddingBottom: fontRatio(10) },
+});

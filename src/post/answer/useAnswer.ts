@@ -1,0 +1,49 @@
+import { useState } from 'react';
+
+import type { ScreenProps } from '@/core/navigation/screens';
+import { store } from '@/core/store/store';
+import { toStoredText } from '@/core/text/editorMarkup';
+import { triggerCommentCreatedEvent } from '@/feed/commentEvent';
+import { changePost } from '@/feed/postRecords';
+import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+
+import { onPostComments } from '../comments/api';
+import { fetchPost } from '../fetchPost';
+import { useAttachments } from './useAttachments';
+
+/** An answer that is written on a page of its own. Whatever fails leaves it as it is. */
+export function useAnswer(slug: string, navigation: ScreenProps<'CommentBank'>['navigation']) {
+  const [text, setText] = useState('');
+  const [isPosting, setIsPosting] = useState(false);
+  const attachments = useAttachments();
+
+  async function deliver(): Promise<boolean> {
+    const media_data = await attachments.stored();
+    if (!media_data) return false;
+    const body = toStoredText(text, { onlyRestaurants: true, withLinks: false });
+    const sent = await onPostComments({ slug, type: 'question', body, media_data });
+    if (!sent.ok) return false;
+    changePost(slug, ({ total_comments: total }) => ({ total_comments: total + 1 }));
+    if (sent.comment) triggerCommentCreatedEvent(sent.comment);
+    void fetchPost(slug);
+    return true;
+  }
+
+  return {
+    text,
+    setText,
+    attachments,
+    isPosting,
+    async post(): Promise<void> {
+      dismissKeyboard();
+      if (!store.getState().cartReducer.userProfile) {
+        navigation.navigate('Auth', { isFromFeed: true });
+        return;
+      }
+      setIsPosting(true);
+      const isSent = await deliver();
+      setIsPosting(false);
+      if (isSent && navigation.isFocused()) navigation.goBack();
+    },
+  };
+}
