@@ -2,6 +2,7 @@ import { notFound, Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
 import type { Post } from '../records';
 import { votesOf } from '../rules/eateries';
+import { untag } from '../rules/recommendations';
 import { toggled } from '../rules/toggled';
 import type { Feature } from '../sandbox';
 
@@ -39,6 +40,7 @@ export const reactions: Feature = async (app, { sandbox }) => {
         voted.votedBy = toggled(voted.votedBy, id, action === 'upvote_restaurant');
         // Without a vote it is no recommendation any more.
         post.recommendations = post.recommendations.filter((one) => votesOf(one) > 0);
+        if (votesOf(voted) === 0) untag(sandbox.world, post, wanted);
         return { total_upvotes: votesOf(voted) };
       },
     );

@@ -1,3 +1,4 @@
+import { findEatery } from '../data/eateries';
 import { kilometres, type Point } from '../data/places';
 import { restaurants } from '../data/restaurants';
 import type { Comment, Post, Recommendation } from '../records';
@@ -45,6 +46,14 @@ export function followAnswers(
     .map(vote)
     .filter((one) => votesOf(one) > 0);
   return fresh.length;
+}
+
+/** A restaurant that nobody votes for any more: answers keep its name, but it is no mention. */
+export function untag(world: World, question: Post, restaurantId: number): void {
+  const name = findEatery(restaurantId)?.name ?? '';
+  for (const answer of world.comments.get(question) ?? []) {
+    answer.body = answer.body.replaceAll(`<!Restaurant-${restaurantId}>`, name);
+  }
 }
 
 export const namedSoFar = (world: World, question: Post, author: number): Set<number> =>

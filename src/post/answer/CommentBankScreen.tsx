@@ -110,7 +110,6 @@ export default function CommentBankScreen({ navigation, route }: ScreenProps<'Co
             field={field}
             placeholder="Type your comment here. Use @ to tag a restaurant and upvote it."
             style={styles.text}
-            minHeight={percentOfHeight(10)}
             maxHeight={percentOfHeight(30)}
           />
           {hasSuggestions && (

@@ -66,7 +66,7 @@ export function FeedMediaAttachment({ attachments }: { attachments: Attachments 
       >
         {files.length < MOST_FILES && <AddMediaCard onPress={() => setIsChoosing(true)} />}
         {files.map((file, position) => (
-          <View key={file.fileName}>
+          <View key={file.fileName} style={styles.file}>
             <FileCard
               id={file.fileName}
               type={file.type}
@@ -141,10 +141,10 @@ function Cover({ file: { url, hasFailed, type }, onRetry, onRemove }: CoverProps
 
 const styles = StyleSheet.create({
   strip: {
-    gap: percentOfWidth(3),
     paddingVertical: percentOfWidth(3),
     paddingHorizontal: percentOfWidth(5),
   },
+  file: { marginRight: percentOfWidth(4) },
   // A press goes through to the card.
   sending: { pointerEvents: 'none', backgroundColor: colorPalette.whiteWithOpacity },
 });

@@ -33,7 +33,7 @@ import { Foot } from './Foot';
 import { reportFoundQuestion, reportShownRows } from './questionEvents';
 import { QuestionHeader } from './QuestionHeader';
 import { RecommendationRestaurantItem } from './RecommendationRestaurantItem';
-import { isRestaurant, keyOfRow, type QuestionRow } from './recommendationRows';
+import { hasOnlyOwnVote, isRestaurant, keyOfRow, type QuestionRow } from './recommendationRows';
 import { hasBoth, TabBar, type QuestionTab } from './TabBar';
 import { useRecommendations } from './useRecommendations';
 import { useRestaurantPresses } from './useRestaurantPresses';
@@ -73,7 +73,6 @@ function Question({ slug, post, params, position, isVisible }: PostPageProps & {
 
   const nudge = useFollowNudge(slug, 'Recco detail');
   const recommendations = useRecommendations(slug);
-  const restaurants = useRestaurantPresses(post, recommendations.vote, nudge.start);
   const thread = useCommentsFromFeed({
     slug,
     type: 'question',
@@ -85,6 +84,11 @@ function Question({ slug, post, params, position, isVisible }: PostPageProps & {
       if (news !== 'liked') void fetchPost(slug);
       if (news !== 'deleted') nudge.start();
     },
+  });
+  const restaurants = useRestaurantPresses(post, recommendations.vote, (before) => {
+    if (before.user_has_upvoted === 0) nudge.start();
+    // The answer that named it doesn't any more.
+    else if (hasOnlyOwnVote(before)) void thread.refreshComments();
   });
   const shown = tab === 'comments' ? thread.comments : recommendations.list;
   const onEndReached = useEndReached(shown);

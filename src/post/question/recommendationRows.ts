@@ -17,6 +17,10 @@ export const isRestaurant = (row: QuestionRow): row is RecommendedRestaurant =>
 export const keyOfRow = ({ restaurant_id: id }: Pick<RecommendedRestaurant, 'restaurant_id'>) =>
   String(id);
 
+/** Without the person's vote the restaurant leaves the question. */
+export const hasOnlyOwnVote = (row: RecommendedRestaurant): boolean =>
+  row.user_has_upvoted === 1 && row.total_upvotes === 1;
+
 /** The rows with the person's vote for a restaurant, or without it. All keep their places. */
 export const withVote = (rows: Rows, restaurantId: Id, hasVote: 0 | 1): Rows =>
   rows.map((row) =>

@@ -10,7 +10,7 @@ import { changePost, postOf } from '@/feed/postRecords';
 import { performVoteAction } from '@/feed/votes';
 
 import { readRecommendationsPage, type Comment } from '../types';
-import { keyOfRow, withAnswer, withVote } from './recommendationRows';
+import { hasOnlyOwnVote, keyOfRow, withAnswer, withVote } from './recommendationRows';
 
 /** The restaurants recommended for a question; until somebody answers, those that the platform suggests. */
 export function useRecommendations(slug: string) {
@@ -63,8 +63,7 @@ export function useRecommendations(slug: string) {
       const isCounted = await performVoteAction(slug, row, (hasVote) =>
         change((rows) => withVote(rows, row.restaurant_id, hasVote)),
       );
-      // Nobody recommends it any more.
-      if (isCounted && row.user_has_upvoted === 1 && row.total_upvotes === 1) {
+      if (isCounted && hasOnlyOwnVote(row)) {
         change((rows) => rows.filter((other) => keyOfRow(other) !== keyOfRow(row)));
       }
       return isCounted === true;

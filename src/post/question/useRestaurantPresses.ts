@@ -9,6 +9,7 @@ import { postMerchantFeedSource, postMerchantPerformanceEvents } from '@/feed/re
 import { navigateToRestaurantDetails } from '@/listings/restaurantPage';
 
 import { reportedRow, reportRecommendationPress, reportRecommendationVote } from './questionEvents';
+import { hasOnlyOwnVote } from './recommendationRows';
 import type { useRecommendations } from './useRecommendations';
 
 interface Pressed {
@@ -20,7 +21,8 @@ interface Pressed {
 export function useRestaurantPresses(
   post: FeedPost,
   sendVote: ReturnType<typeof useRecommendations>['vote'],
-  onVoted: () => void,
+  /** The backend has it; the restaurant as it was before. */
+  onVoted: (before: RecommendedRestaurant) => void,
 ) {
   const navigation = useNavigation<AppNavigation>();
   const [toRemove, setToRemove] = useState<Pressed | null>(null);
@@ -28,7 +30,7 @@ export function useRestaurantPresses(
   async function vote({ restaurant, index }: Pressed): Promise<void> {
     if (!(await sendVote(restaurant))) return;
     reportRecommendationVote(post, restaurant, index);
-    if (restaurant.user_has_upvoted === 0) onVoted();
+    onVoted(restaurant);
   }
 
   return {
@@ -55,8 +57,7 @@ export function useRestaurantPresses(
     },
     pressVote(restaurant: RecommendedRestaurant, index: number): void {
       if (!mayTakePart(navigation)) return;
-      const isOnlyVote = restaurant.user_has_upvoted === 1 && restaurant.total_upvotes === 1;
-      if (isOnlyVote) setToRemove({ restaurant, index });
+      if (hasOnlyOwnVote(restaurant)) setToRemove({ restaurant, index });
       else void vote({ restaurant, index });
     },
     /** For `RemoveUpvote`: asks before a restaurant loses its only vote, and with it its place. */

@@ -1,0 +1,216 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
+import { endSession } from '@/core/session/sessionEnd';
+import { setUserProfile } from '@/core/store/cartSlice';
+import { readFeedPost } from '@/core/store/socialTypes';
+import { store } from '@/core/store/store';
+import { expectPosts, postOf } from '@/feed/postRecords';
+
+import FeedPostRecommendation from './FeedPostRecommendation';
+
+// Nothing has a size in a test run.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const sized = (height: number) => () => ({ x: 0, y: 0, width: 400, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: sized(2000),
+    measureFirstChildLayout: sized(0),
+    measureItemLayout: sized(100),
+  };
+});
+
+const restaurant = (id: number, votes: number, voted: 0 | 1 = 0) => ({
+  id: id + 500,
+  restaurant_id: id,
+  name: `Café ${id}`,
+  total_upvotes: votes,
+  user_has_upvoted: voted,
+});
+const naming = (...ids: number[]) => ({
+  Restaurant: Object.fromEntries(ids.map((id) => [id, { id, name: `Café ${id}` }])),
+});
+const question = (more: object = {}) => ({
+  id: 4,
+  slug: 'cake',
+  post_type: 'question',
+  body: 'Who bakes?',
+  user_data: { id: 7, name: 'Asha' },
+  total_comments: 40,
+  total_recommendations: 12,
+  ...more,
+});
+
+const Tabs = createBottomTabNavigator();
+const navigation = createNavigationContainerRef<Record<string, undefined>>();
+
+const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 5)));
+const press = async (role: 'button' | 'tab', name: string | RegExp) => {
+  fireEvent.press(screen.getAllByRole(role, { name })[0]!);
+  await settle();
+};
+const votes = () =>
+  screen
+    .queryAllByRole('button', { name: /^Upvote/ })
+    .map(({ props }) => [
+      props.accessibilityLabel.slice('Upvote '.length),
+      props.accessibilityState?.selected ?? props['aria-pressed'],
+    ]);
+
+interface Sent {
+  recommendations: object[];
+  default_recommendations?: boolean;
+  has_next_page?: boolean;
+}
+
+/** Opens the question. `answer` speaks for what isn't a list of it. */
+async function open(
+  post: object,
+  first: Sent | null,
+  answer: (request: SentRequest) => Answer | Promise<Answer>,
+) {
+  const backend = { lists: first };
+  const requests = answerRequests((request) => {
+    const { method, path, query } = request;
+    if (Number(query.get('page_no')) > 1) return 'offline';
+    if (path.endsWith('cake/recommendations')) {
+      return backend.lists ? { status: 200, body: backend.lists } : { status: 500 };
+    }
+    if (path.endsWith('cake/comments')) {
+      const own = { id: 1, body: 'Mine', commented_by_user: 1 };
+      return { status: 200, body: { comments: [own], has_next_page: true } };
+    }
+    return method === 'get' ? { status: 500 } : answer(request);
+  });
+  expectPosts()([readFeedPost(post)!]);
+  const Page = () => (
+    <FeedPostRecommendation
+      slug="cake"
+      params={{ type: 'question', slug: 'cake' }}
+      position={0}
+      isVisible
+      turnPage={() => {}}
+    />
+  );
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigation}>
+        <Tabs.Navigator backBehavior="history">
+          <Tabs.Screen name="Feed">{() => null}</Tabs.Screen>
+          <Tabs.Screen name="Question" component={Page} />
+        </Tabs.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  act(() => navigation.navigate('Question'));
+  await settle();
+  const sent = () =>
+    requests
+      .filter(({ method }) => method !== 'get')
+      .map(({ method, path }) => `${method} ${path}`);
+  return { backend, sent };
+}
+
+beforeEach(() => {
+  endSession();
+  store.dispatch(setUserProfile({ id: 7, profile_completed: true } as never));
+});
+
+test('votes show at once and go out once; what is refused is undone in its place', async () => {
+  const replies: ((answer: Answer) => void)[] = [];
+  const rows = [restaurant(1, 5), restaurant(2, 1, 1), restaurant(3, 1)];
+  const { sent } = await open(
+    question(),
+    { recommendations: rows, has_next_page: true },
+    () => new Promise((resolve) => replies.push(resolve)),
+  );
+  await press('button', /^Upvote Café 1/);
+  await press('button', /^Upvote Café 1/);
+  expect(votes()[0]).toEqual(['Café 1, 6', true]);
+  expect(sent()).toEqual(['post v1/feed/questions/cake/upvote_restaurant']);
+  replies[0]!({ status: 500 });
+  await settle();
+  expect(votes()[0]).toEqual(['Café 1, 5', false]);
+
+  // The only vote is asked about; without it the restaurant goes.
+  await press('button', /^Upvote Café 2/);
+  expect(sent()).toHaveLength(1);
+  await press('button', 'REMOVE UPVOTE');
+  replies[1]!({ status: 500 });
+  await settle();
+  expect(votes().map(([label]) => label)).toEqual(['Café 1, 5', 'Café 2, 1', 'Café 3, 1']);
+  expect(postOf('cake')!.total_recommendations).toBe(12);
+
+  await press('button', /^Upvote Café 2/);
+  await press('button', 'REMOVE UPVOTE');
+  replies[2]!({ status: 200, body: {} });
+  await settle();
+  expect(votes().map(([label]) => label)).toEqual(['Café 1, 5', 'Café 3, 1']);
+  expect(screen.getByRole('tab', { name: '11 recommendations' })).toBeOnTheScreen();
+});
+
+test('what an answer names has one’s vote, and comes last if it is new', async () => {
+  await open(question(), { recommendations: [restaurant(1, 5)], has_next_page: true }, () => ({
+    status: 200,
+    body: { id: 90, body: 'Both', mentions_data: naming(1, 8) },
+  }));
+  fireEvent.changeText(screen.getByLabelText('Add your recommendation'), 'Both');
+  await press('button', 'POST');
+  expect(votes()).toEqual([
+    ['Café 1, 6', true],
+    ['Café 8, 1', true],
+  ]);
+  // Most of the others haven't been loaded.
+  expect(screen.getByRole('tab', { name: '13 recommendations' })).toBeOnTheScreen();
+  expect(screen.getByRole('tab', { name: '41 comments' })).toBeOnTheScreen();
+});
+
+test('the first answer takes the place of the platform’s suggestions, which have no votes', async () => {
+  await open(
+    question({ total_comments: 0, total_recommendations: 0, user_data: { id: 9, name: 'Ravi' } }),
+    { recommendations: [restaurant(1, 0), restaurant(2, 0)], default_recommendations: true },
+    () => ({ status: 200, body: { id: 90, body: 'This', mentions_data: naming(2) } }),
+  );
+  expect(screen.getByText('Café 1')).toBeOnTheScreen();
+  expect(votes()).toEqual([]);
+  expect(screen.queryByRole('tab', { name: /comment/ })).toBeNull();
+
+  fireEvent.changeText(screen.getByLabelText('Add your recommendation'), 'This');
+  await press('button', 'POST');
+  expect(votes()).toEqual([['Café 2, 1', true]]);
+  expect(screen.getByRole('tab', { name: '1 recommendation' })).toBeOnTheScreen();
+});
+
+test('the question and its tabs stay when the list fails after an answer was deleted', async () => {
+  const rows = { recommendations: [restaurant(1, 5)] };
+  const { backend } = await open(question(), rows, () => ({ status: 200, body: {} }));
+  await press('tab', '40 comments');
+  await press('button', 'Delete');
+  backend.lists = null;
+  await press('button', 'YES, DELETE COMMENT');
+  await screen.findByRole('tab', { name: '39 comments' });
+  await settle();
+  await press('tab', '12 recommendations');
+  expect(screen.getByText('Who bakes?')).toBeOnTheScreen();
+  expect(votes()).toEqual([['Café 1, 5', false]]);
+});
+
+test('one’s own question is deleted once, and the page left', async () => {
+  const { sent } = await open(question(), { recommendations: [] }, () => ({
+    status: 200,
+    body: { message: 'Gone' },
+  }));
+  await press('button', 'Delete question');
+  const confirm = screen.getByRole('button', { name: 'YES, DELETE QUESTION' });
+  fireEvent.press(confirm);
+  fireEvent.press(confirm);
+  await settle();
+  // There is time to read the message.
+  expect(navigation.getCurrentRoute()!.name).toBe('Question');
+  await waitFor(() => expect(postOf('cake')).toBeUndefined(), { timeout: 3000 });
+  expect(navigation.getCurrentRoute()!.name).toBe('Feed');
+  expect(sent()).toEqual(['delete v1/feed/questions/cake']);
+});
