@@ -1,6 +1,11 @@
 import type { ComponentProps } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { NoDataFound } from '@/ui/frame/NoDataFound';
 import { ListFoot } from '@/ui/loader/ListFoot';
 import { PeopleSearchItemSkelton } from '@/ui/skeletons/PeopleSearchItemSkelton';
@@ -19,6 +24,18 @@ interface Props {
 export function Foot({ list, tab, isUnanswered }: Props) {
   // Nobody misses suggestions that don't come.
   if (isUnanswered && (list.failed || !list.hasNextPage)) return null;
+  if (list.failed) {
+    return (
+      <View style={styles.failed}>
+        <Text style={textStyles.label}>{strings.lblSomethingWent}</Text>
+        <PrimaryButton
+          width={percentOfWidth(40)}
+          label={strings.lblRefresh.toUpperCase()}
+          onPress={list.loadNext}
+        />
+      </View>
+    );
+  }
   return (
     <ListFoot
       list={list}
@@ -37,3 +54,7 @@ export function Foot({ list, tab, isUnanswered }: Props) {
     />
   );
 }
+
+const styles = StyleSheet.create({
+  failed: { alignItems: 'center', gap: fontRatio(14), paddingVertical: fontRatio(24) },
+});

@@ -138,6 +138,7 @@ const BUBBLE = percentOfHeight(5);
 const styles = StyleSheet.create({
   block: {
     paddingTop: percentOfHeight(1),
+    paddingBottom: fontRatio(6),
     paddingHorizontal: percentOfWidth(5),
     backgroundColor: colorPalette.pureWhite,
   },
