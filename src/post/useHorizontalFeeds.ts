@@ -8,7 +8,6 @@ import { readFeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 import { expectPosts } from '@/feed/postRecords';
 
-import { fetchPost } from './fetchPost';
 import type { HorizontalFeedParams } from './types';
 
 const posts = or(listOf(readFeedPost), []);
@@ -53,8 +52,13 @@ export function useMissingPost(slug: string) {
   useEffect(() => {
     if (state !== 'loading') return;
     const call = new AbortController();
-    void fetchPost(slug, call.signal).then((isThere) => {
-      if (!call.signal.aborted) setState(isThere ? 'there' : 'failed');
+    const keep = expectPosts();
+    void getRequestCall(pathTo(apiEndpoints.FEED_POST, slug), {}, 'v1/', {
+      read: readFeedPost,
+      signal: call.signal,
+    }).then(({ data }) => {
+      if (call.signal.aborted) return;
+      setState(data && keep([data]).length > 0 ? 'there' : 'failed');
     });
     return () => call.abort();
   }, [slug, state]);

@@ -67,6 +67,8 @@ export function QuestionHeader({ post, isSelf, recommended, nudge, onCommentClic
     reportQuestionTag(post, tag);
   };
   const onLikedUserPress = () => {
+    // A second press of a burst.
+    if (!navigation.isFocused()) return;
     navigation.dispatch(StackActions.push('UsersLike', { slug }));
     onPageViewLikedUsers({ userProfile, postData: post, source: 'Post details page' });
   };

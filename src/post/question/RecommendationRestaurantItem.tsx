@@ -54,7 +54,11 @@ export const RecommendationRestaurantItem = memo(function RecommendationRestaura
               {cuisines.join(', ')}
             </Text>
           )}
-          {!!locality && <Text style={textStyles.detail}>{locality}</Text>}
+          {!!locality && (
+            <Text numberOfLines={2} style={textStyles.detail}>
+              {locality}
+            </Text>
+          )}
         </View>
       </Pressable>
       {isVisibleVoteView && (

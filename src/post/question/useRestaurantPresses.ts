@@ -35,6 +35,8 @@ export function useRestaurantPresses(
 
   return {
     open(restaurant: RecommendedRestaurant, index: number): void {
+      // A second press of a burst.
+      if (!navigation.isFocused()) return;
       const { id, restaurant_id: restaurantId } = restaurant;
       reportRecommendationPress(post, restaurant, index);
       navigateToRestaurantDetails(
