@@ -1,6 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  useIsFocused,
+} from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
@@ -47,7 +51,13 @@ const question = (more: object = {}) => ({
 const Tabs = createBottomTabNavigator();
 const navigation = createNavigationContainerRef<Record<string, undefined>>();
 
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 5)));
+const pause = () => new Promise((resolve) => setTimeout(resolve, 5));
+const settle = () => act(pause);
+const until = (isDone: () => boolean) =>
+  act(async () => {
+    while (!isDone()) await pause();
+    await pause();
+  });
 const press = async (role: 'button' | 'tab', name: string | RegExp) => {
   fireEvent.press(screen.getAllByRole(role, { name })[0]!);
   await settle();
@@ -80,7 +90,7 @@ async function open(
       return backend.lists ? { status: 200, body: backend.lists } : { status: 500 };
     }
     if (path.endsWith('cake/comments')) {
-      const own = { id: 1, body: 'Mine', commented_by_user: 1 };
+      const own = { id: 1, body: 'Mine', commented_by_user: 1, total_replies: 2 };
       return { status: 200, body: { comments: [own], has_next_page: true } };
     }
     return method === 'get' ? { status: 500 } : answer(request);
@@ -91,7 +101,7 @@ async function open(
       slug="cake"
       params={{ type: 'question', slug: 'cake' }}
       position={0}
-      isVisible
+      isVisible={useIsFocused()}
       turnPage={() => {}}
     />
   );
@@ -191,11 +201,28 @@ test('the question and its tabs stay when the list fails after an answer was del
   await press('button', 'Delete');
   backend.lists = null;
   await press('button', 'YES, DELETE COMMENT');
-  await screen.findByRole('tab', { name: '39 comments' });
-  await settle();
+  // Deleted comments go once their sheet has.
+  await until(() => postOf('cake')!.total_comments === 39);
   await press('tab', '12 recommendations');
   expect(screen.getByText('Who bakes?')).toBeOnTheScreen();
   expect(votes()).toEqual([['Café 1, 5', false]]);
+});
+
+test('who comes back finds what is new, and threads as open as before', async () => {
+  const { backend } = await open(
+    question(),
+    { recommendations: [restaurant(1, 5)] },
+    () => 'offline',
+  );
+  await press('tab', '40 comments');
+  await press('button', 'Show replies');
+  act(() => navigation.navigate('Feed'));
+  backend.lists = { recommendations: [restaurant(2, 6), restaurant(1, 5)] };
+  act(() => navigation.navigate('Question'));
+  await settle();
+  expect(screen.getByRole('button', { name: 'Hide replies' })).toBeOnTheScreen();
+  await press('tab', '12 recommendations');
+  expect(votes().map(([label]) => label)).toEqual(['Café 2, 6', 'Café 1, 5']);
 });
 
 test('one’s own question is deleted once, and the page left', async () => {
@@ -210,7 +237,7 @@ test('one’s own question is deleted once, and the page left', async () => {
   await settle();
   // There is time to read the message.
   expect(navigation.getCurrentRoute()!.name).toBe('Question');
-  await waitFor(() => expect(postOf('cake')).toBeUndefined(), { timeout: 3000 });
+  await until(() => !postOf('cake'));
   expect(navigation.getCurrentRoute()!.name).toBe('Feed');
   expect(sent()).toEqual(['delete v1/feed/questions/cake']);
 });
