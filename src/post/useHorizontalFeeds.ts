@@ -6,6 +6,7 @@ import { getRequestCall } from '@/core/net/requests';
 import { usePagedList } from '@/core/paging/usePagedList';
 import { readFeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
+import { fetchPost } from '@/feed/fetchPost';
 import { expectPosts } from '@/feed/postRecords';
 
 import type { HorizontalFeedParams } from './types';
@@ -52,13 +53,8 @@ export function useMissingPost(slug: string) {
   useEffect(() => {
     if (state !== 'loading') return;
     const call = new AbortController();
-    const keep = expectPosts();
-    void getRequestCall(pathTo(apiEndpoints.FEED_POST, slug), {}, 'v1/', {
-      read: readFeedPost,
-      signal: call.signal,
-    }).then(({ data }) => {
-      if (call.signal.aborted) return;
-      setState(data && keep([data]).length > 0 ? 'there' : 'failed');
+    void fetchPost(slug, call.signal).then((isThere) => {
+      if (!call.signal.aborted) setState(isThere ? 'there' : 'failed');
     });
     return () => call.abort();
   }, [slug, state]);

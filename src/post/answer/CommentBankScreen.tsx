@@ -14,18 +14,19 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { fetchPost } from '@/feed/fetchPost';
 import { postOf, usePost } from '@/feed/postRecords';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Page } from '@/ui/frame/Page';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
+import { useFocusOnceShown } from '@/ui/popups/useFocusOnceShown';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
-import { mayNameAnother } from '../comments/restaurantLimit';
-import { fetchPost } from '../fetchPost';
 import { FeedMediaAttachment } from './FeedMediaAttachment';
 import { useAnswer } from './useAnswer';
+import { mayNameAnother } from '../comments/restaurantLimit';
 
 const MAX_LENGTH = 1000;
 /** People finish a word before the platform searches. */
@@ -38,6 +39,7 @@ export default function CommentBankScreen({ navigation, route }: ScreenProps<'Co
   const author = question?.user_data;
   const { text, setText, attachments, isPosting, post } = useAnswer(slug, navigation);
   const field = useMentionField({ value: text, onChange: setText, maxLength: MAX_LENGTH });
+  useFocusOnceShown(field.focus);
 
   const keyword = field.keyword?.word ?? '';
   const rested = useThrottledKeyword(keyword, REST_MS);
@@ -106,7 +108,6 @@ export default function CommentBankScreen({ navigation, route }: ScreenProps<'Co
           </Text>
           <DashBorder />
           <MentionInput
-            autoFocus
             field={field}
             placeholder="Type your comment here. Use @ to tag a restaurant and upvote it."
             style={styles.text}

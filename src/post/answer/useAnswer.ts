@@ -4,12 +4,12 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import { store } from '@/core/store/store';
 import { toStoredText } from '@/core/text/editorMarkup';
 import { triggerCommentCreatedEvent } from '@/feed/commentEvent';
+import { fetchPost } from '@/feed/fetchPost';
 import { changePost } from '@/feed/postRecords';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 
-import { onPostComments } from '../comments/api';
-import { fetchPost } from '../fetchPost';
 import { useAttachments } from './useAttachments';
+import { onPostComments } from '../comments/api';
 
 /** An answer that is written on a page of its own. Whatever fails leaves it as it is. */
 export function useAnswer(slug: string, navigation: ScreenProps<'CommentBank'>['navigation']) {
