@@ -3,13 +3,10 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { afterInteractions } from '@/core/afterInteractions';
-import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { changePost } from '@/feed/postRecords';
-import { isTyping } from '@/platform/keyboard/keyboard';
-import { onKey } from '@/platform/keyboard/keys';
 import { panX, panY } from '@/ui/carousel/panStyles';
 import { useAxisDrag } from '@/ui/carousel/useAxisDrag';
 import { OnBackPress } from '@/ui/frame/OnBackPress';
@@ -26,7 +23,9 @@ import { MediaHeader } from './media/MediaHeader';
 import { isVideo } from './media/mediaKind';
 import { CLOSED_TOP, HALF_TOP } from './media/sheetPoints';
 import { useCommentsSheet } from './media/useCommentsSheet';
+import { useMediaKeys } from './media/useMediaKeys';
 import { useMediaSwipe } from './media/useMediaSwipe';
+import { reportView, usePageViews } from './media/usePageViews';
 import { useTapFade } from './media/useTapFade';
 import { PostHeader } from './PostHeader';
 
@@ -58,19 +57,16 @@ interface Props {
   onStopNudge: () => void;
 }
 
-const reportView = (page: string) =>
-  void combinedEvents('page_view', { Page_name: page, Page_source: 'Post page' });
-
 /** A post with photos or videos, which fill the screen. Its comments slide up over them. */
 export function PostWithMediaDetails(props: Props) {
   const { post, isVisible, postSectionClicked, activeMedia, keyboardFocus, turnPage } = props;
   const media = post.media_data ?? [];
-  const start = Math.max(0, Math.min(activeMedia, media.length - 1));
-  const [index, setIndex] = useState(postSectionClicked === 'media' ? start : 0);
+  const isOpenedOnMedia = postSectionClicked === 'media';
+  const [reached, setReached] = useState(isOpenedOnMedia ? activeMedia : 0);
+  // An edit may have left fewer.
+  const index = Math.max(0, Math.min(reached, media.length - 1));
   const [isMuted, setIsMuted] = useState(true);
   const [played] = useState(() => new Animated.Value(0));
-  const [wasSeen, setWasSeen] = useState(isVisible);
-  if (isVisible && !wasSeen) setWasSeen(true);
   const [hasSeenLast, setHasSeenLast] = useState(false);
   if (isVisible && !hasSeenLast && index === media.length - 1) setHasSeenLast(true);
   const [isShared, setIsShared] = useState(false);
@@ -79,27 +75,23 @@ export function PostWithMediaDetails(props: Props) {
   const current = media[index];
   const hasSound = !!current && isVideo(current);
 
-  function show(position: number): void {
-    played.setValue(0);
-    setIndex(position);
-  }
-
-  function swipe(direction: 'prev' | 'next'): void {
+  function step(direction: 'prev' | 'next'): void {
     const next = index + (direction === 'next' ? 1 : -1);
-    if (next < 0 || next >= media.length) turnPage(direction);
-    else show(next);
+    if (next < 0 || next >= media.length) return turnPage(direction);
+    played.setValue(0);
+    setReached(next);
   }
 
-  const { offset, handlers } = useMediaSwipe({ index, count: media.length, onSwipe: swipe });
+  const { offset, handlers } = useMediaSwipe({ index, count: media.length, onSwipe: step });
   const rise = useAxisDrag({
     horizontal: false,
+    // Downwards there is nothing to pull at.
     onDrag(travel) {
-      // Downwards there is nothing to pull at.
       if (travel < 0 || !sheet.isStill) sheet.drag(travel);
     },
     onRelease(travel) {
       if (travel < 0) reportView('Post split view');
-      sheet.release(travel);
+      if (travel < 0 || !sheet.isStill) sheet.release(travel);
     },
   });
 
@@ -107,13 +99,9 @@ export function PostWithMediaDetails(props: Props) {
   const [wasWriting, setWasWriting] = useState(keyboardFocus);
   if (keyboardFocus !== wasWriting) {
     setWasWriting(keyboardFocus);
-    if (postSectionClicked === 'media') setIndex(start);
+    if (isOpenedOnMedia) setReached(activeMedia);
   }
-  useEffect(() => {
-    if (!wasSeen) return;
-    if (postSectionClicked === 'media') reportView('Post media view');
-    if (keyboardFocus) reportView('Post split view');
-  }, [wasSeen, postSectionClicked, keyboardFocus]);
+  usePageViews({ isVisible, isOpenedOnMedia, isWriting: keyboardFocus });
 
   const openToWrite = useEffectEvent(() => {
     if (sheet.point === 'closed') sheet.moveTo('half');
@@ -123,18 +111,7 @@ export function PostWithMediaDetails(props: Props) {
     [keyboardFocus],
   );
 
-  const pressKey = useEffectEvent((key: string): boolean => {
-    const isOpen = sheet.point !== 'closed';
-    if (key === 'Escape' && isOpen) {
-      sheet.moveTo('closed');
-      return true;
-    }
-    if (isTyping() || (key !== 'ArrowRight' && key !== 'ArrowLeft')) return false;
-    // Left to the browser, they would turn the page of the pager.
-    if (!isOpen) swipe(key === 'ArrowRight' ? 'next' : 'prev');
-    return true;
-  });
-  useEffect(() => (isVisible ? onKey((key) => pressKey(key)) : undefined), [isVisible]);
+  useMediaKeys(isVisible, sheet, step);
 
   const over = {
     display: fade.isGone ? ('none' as const) : ('flex' as const),
@@ -160,7 +137,7 @@ export function PostWithMediaDetails(props: Props) {
             <Animated.View style={[styles.strip, { transform: [{ translateX: offset }] }]}>
               {media.map((item, position) => (
                 <MediaFullViewCard
-                  key={position}
+                  key={`${position} ${item.media_url}`}
                   item={item}
                   active={isVisible && position === index}
                   isNear={Math.abs(position - index) <= 1}
