@@ -38,6 +38,7 @@ export function SeeMoreLessText({
 }: Props) {
   const [state, setState] = useState<'fits' | 'folded' | 'open'>('fits');
   const [lineHeight, setLineHeight] = useState<number>();
+  const [shown, setShown] = useState(lines);
 
   if (state === 'fits') {
     // One line above the limit is enough to tell. It isn't seen: what stands below must not jump.
@@ -46,9 +47,11 @@ export function SeeMoreLessText({
       <Text
         style={[style, height !== undefined && { maxHeight: lines * height, overflow: 'hidden' }]}
         numberOfLines={lines + 1}
-        {...reportLines((count, distance) => {
-          if (count <= lines) return;
+        {...reportLines((written, distance) => {
+          if (written.length <= lines) return;
           setLineHeight(distance);
+          // The label doesn't stand alone between two paragraphs.
+          setShown(written.slice(0, lines).lastIndexOf(true) + 1 || lines);
           setState('folded');
         })}
       >
@@ -64,8 +67,8 @@ export function SeeMoreLessText({
     return (
       <View>
         <Text
-          style={[style, !CLIPS && { maxHeight: lines * (lineHeight ?? 0), overflow: 'hidden' }]}
-          numberOfLines={CLIPS ? lines : undefined}
+          style={[style, !CLIPS && { maxHeight: shown * (lineHeight ?? 0), overflow: 'hidden' }]}
+          numberOfLines={CLIPS ? shown : undefined}
           ellipsizeMode="clip"
         >
           {children}

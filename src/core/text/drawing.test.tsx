@@ -30,15 +30,21 @@ test('names and links in a text can be pressed', () => {
 
 test('a text folds when it has more lines than it may show', () => {
   render(<SeeMoreLessText lines={3}>A long story</SeeMoreLessText>);
-  const layout = (count: number) => ({ nativeEvent: { lines: Array(count).fill({ height: 20 }) } });
-  fireEvent(screen.getByText('A long story'), 'textLayout', layout(3));
+  const layout = (...texts: string[]) => ({
+    nativeEvent: { lines: texts.map((text) => ({ text, height: 20 })) },
+  });
+  fireEvent(screen.getByText('A long story'), 'textLayout', layout('A', 'long', 'story'));
   expect(screen.queryByRole('button')).toBeNull();
-  fireEvent(screen.getByText('A long story'), 'textLayout', layout(4));
+  fireEvent(screen.getByText('A long story'), 'textLayout', layout('A', ' ', 'long', 'story'));
   expect(screen.getByText('A long story')).toHaveProp('numberOfLines', 3);
   fireEvent.press(screen.getByRole('button', { name: '...more' }));
   expect(screen.getByText('A long story less')).not.toHaveProp('numberOfLines');
   fireEvent.press(screen.getByRole('button', { name: 'less' }));
   expect(screen.getByText('A long story')).toHaveProp('numberOfLines', 3);
+
+  render(<SeeMoreLessText lines={2}>Two parts</SeeMoreLessText>);
+  fireEvent(screen.getByText('Two parts'), 'textLayout', layout('Two', '\n', 'parts'));
+  expect(screen.getByText('Two parts')).toHaveProp('numberOfLines', 1);
 });
 
 test.each([

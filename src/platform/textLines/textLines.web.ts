@@ -2,32 +2,40 @@ import type { LayoutChangeEvent, TextProps } from 'react-native';
 
 import type { OnLines } from './types';
 
+interface Line {
+  top: number;
+  isWritten: boolean;
+}
+
 /**
  * Browsers report no lines, but a box for each piece of text on each line. A piece whose middle lies
- * below the line so far begins a new one; pieces of one line may differ in height.
+ * below the line so far begins a new one; pieces of one line may differ in height. A line break has a
+ * box without width.
  */
-function topsOfLines(element: Element): number[] {
+function linesOf(element: Element): Line[] {
   const range = document.createRange();
   range.selectNodeContents(element);
-  const tops: number[] = [];
+  const lines: Line[] = [];
   let bottom = -Infinity;
   for (const box of range.getClientRects()) {
-    if (box.height === 0 || (box.top + box.bottom) / 2 < bottom) continue;
-    tops.push(box.top);
-    bottom = box.bottom;
+    if (box.height === 0) continue;
+    if ((box.top + box.bottom) / 2 >= bottom) {
+      lines.push({ top: box.top, isWritten: false });
+      bottom = box.bottom;
+    }
+    if (box.width > 0) lines.at(-1)!.isWritten = true;
   }
-  return tops;
+  return lines;
 }
 
 export const reportLines = (onLines: OnLines): Pick<TextProps, 'onLayout'> => ({
   onLayout({ nativeEvent }: LayoutChangeEvent) {
     const { target } = nativeEvent as unknown as { target: Element };
-    const tops = topsOfLines(target);
-    const [first = 0] = tops;
-    const last = tops.at(-1) ?? 0;
+    const lines = linesOf(target);
+    const distance = (lines.at(-1)?.top ?? 0) - (lines[0]?.top ?? 0);
     onLines(
-      tops.length,
-      tops.length > 1 ? (last - first) / (tops.length - 1) : nativeEvent.layout.height,
+      lines.map(({ isWritten }) => isWritten),
+      lines.length > 1 ? distance / (lines.length - 1) : nativeEvent.layout.height,
     );
   },
 });

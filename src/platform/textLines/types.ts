@@ -1,2 +1,2 @@
-/** Gets the number of lines, and how far apart they stand. */
-export type OnLines = (count: number, lineHeight: number) => void;
+/** Gets for each line whether anything is written on it, and how far apart they stand. */
+export type OnLines = (lines: readonly boolean[], lineHeight: number) => void;
