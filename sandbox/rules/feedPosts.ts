@@ -81,7 +81,7 @@ export function toFeedPost(
     total_comments: commentCount(world, post),
     user_likes_to_show_on_feed_post_image: likesPreview(world, post, viewer),
     // Now and then, somebody asks for a first like.
-    show_pulse_like: !liked && hash(post.slug) % 9 === 0,
+    show_pulse_like: !liked && hash(post.slug) % 61 === 0,
     show_profile_follow_nudge: !follows && hash(post.slug) % 4 === 0,
     poster_followed: follows ? 1 : 0,
     merchants: isQuestion

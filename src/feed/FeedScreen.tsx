@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
 
+import { FEATURE_FLAG_KEY } from '@/core/analytics/flags';
+import { useFlagValue } from '@/core/analytics/useFlag';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useEndReached } from '@/core/paging/useEndReached';
 import { useAppSelector } from '@/core/store/hooks';
@@ -15,13 +17,14 @@ import { ListFoot } from '@/ui/loader/ListFoot';
 import type { CuratedCard } from './curatedCard';
 import type { FeedEntry } from './feedPage';
 import { FeedQuickFilterBar, type FilterBarControls } from './filters/FeedQuickFilterBar';
+import { useMediaPostData } from './mediaStrip/useMediaPostData';
 import { EmptyView } from './parts/EmptyView';
 import { FeedLoader } from './parts/FeedLoader';
 import { FeedRow } from './parts/FeedRow';
 import { Header } from './parts/Header';
 import { postOf } from './postRecords';
 import { reportSeen } from './reportSeen';
-import type { PostHost } from './types';
+import type { FeedFilters, PostHost } from './types';
 import { keyOfEntry, useFeed } from './useFeed';
 import { useFeedVisit } from './useFeedVisit';
 import { usePostActions } from './usePostActions';
@@ -39,6 +42,13 @@ const SEEN: ShownWhen = {
 const typeOf = (entry: FeedEntry): string =>
   typeof entry === 'string' ? (postOf(entry)?.post_type ?? '') : entry.id;
 
+/** The position of the row that photos and videos of others stand above, if they are wanted. */
+function useMediaRow({ post_type: type }: FeedFilters): number | null {
+  const place = useFlagValue(FEATURE_FLAG_KEY.media_category_position);
+  const isWanted = type === undefined || type === 'simple_post';
+  return isWanted && typeof place === 'number' ? place - 1 : null;
+}
+
 /** What friends and neighbours eat. For who has a complete profile: the gate sees to that. */
 export default function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
   const { list, filters, changeFilters, algo } = useFeed(route.params?.latestBuzz);
@@ -52,6 +62,8 @@ export default function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
   const { actions, question } = usePostActions(host);
   const closeCurated = (card: CuratedCard) =>
     change((entries) => entries.filter((entry) => entry !== card));
+  const mediaRow = useMediaRow(filters);
+  const media = useMediaPostData(mediaRow !== null);
   useFeedVisit(navigation);
   useTopOnRequest(() => rows.current?.scrollToTop());
 
@@ -73,6 +85,7 @@ export default function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
             host={host}
             actions={actions}
             closeCurated={closeCurated}
+            media={index === mediaRow ? media : undefined}
           />
         )}
         below={

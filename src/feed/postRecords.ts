@@ -1,3 +1,5 @@
+import { shallowEqual } from 'react-redux';
+
 import { onSessionEnd } from '@/core/session/sessionEnd';
 import { useAppSelector } from '@/core/store/hooks';
 import { dropPost, putPosts, resetPosts } from '@/core/store/postSlice';
@@ -20,6 +22,13 @@ const removed = new Set<string>();
 
 export const usePost = (slug: string): FeedPost | undefined =>
   useAppSelector(({ postReducer }) => postReducer[slug]);
+
+/** Several at once, without those that were deleted. */
+export const usePosts = (slugs: readonly string[]): FeedPost[] =>
+  useAppSelector(
+    ({ postReducer }) => slugs.flatMap((slug) => postReducer[slug] ?? []),
+    shallowEqual,
+  );
 
 export const postOf = (slug: string): FeedPost | undefined => store.getState().postReducer[slug];
 

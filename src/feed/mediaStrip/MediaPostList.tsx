@@ -12,11 +12,14 @@ import { reportCardViewed } from './mediaPostEvents';
 import { MediaPostItem } from './MediaPostItem';
 import { MediaUsersCard } from './MediaUsersCard';
 import { LARGE_STRIP, SMALL_STRIP } from './stripSizes';
-import { useMediaPostData, type MediaUsers } from './useMediaPostData';
+import type { MediaPosts } from './useMediaPostData';
 import { useMediaRun } from './useMediaRun';
 import { useSeenTiles } from '../cards/useSeenTiles';
+import { usePosts } from '../postRecords';
 
-interface Options {
+interface Props {
+  /** Of `useMediaPostData`. */
+  media: MediaPosts;
   showSlider?: boolean;
   small?: boolean;
   /** On the card behind the posts, which leads to a post of one's own. */
@@ -25,24 +28,19 @@ interface Options {
 }
 
 /** Recent photos and videos of the community, card by card. Without any there is nothing. */
-export function MediaPostList(options: Options) {
-  const { mediaPostData: posts, mediaUsersData: users } = useMediaPostData();
-  return posts.length > 0 && <Strip {...options} posts={posts} users={users} />;
-}
-
-interface Props extends Options {
-  posts: readonly FeedPost[];
-  users: MediaUsers | undefined;
+export function MediaPostList(props: Props) {
+  const posts = usePosts(props.media.slugs);
+  return posts.length > 0 && <Strip {...props} posts={posts} />;
 }
 
 function Strip({
   posts,
-  users,
+  media: { users },
   showSlider = false,
   small = false,
   btnTitle = '',
   headerTitle = '',
-}: Props) {
+}: Props & { posts: readonly FeedPost[] }) {
   const { width, gap, edge } = small ? SMALL_STRIP : LARGE_STRIP;
   const cards = users && users.user_count > 0 ? [...posts, users] : posts;
 

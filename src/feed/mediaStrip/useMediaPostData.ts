@@ -3,8 +3,7 @@ import { useEffect, useState } from 'react';
 import { apiEndpoints } from '@/core/net/endpoints';
 import { listOf, number, or, record, text, type Read } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
-import { useAppSelector } from '@/core/store/hooks';
-import { readFeedPost, type FeedPost } from '@/core/store/socialTypes';
+import { readFeedPost } from '@/core/store/socialTypes';
 
 import { expectPosts } from '../postRecords';
 
@@ -20,12 +19,21 @@ const readMediaPosts = record({
   media_users: readMediaUsers,
 });
 
-/** Recent posts with photos and videos, asked for once. */
-export function useMediaPostData(): { mediaPostData: FeedPost[]; mediaUsersData?: MediaUsers } {
-  const [loaded, setLoaded] = useState<{ slugs: string[]; users?: MediaUsers }>();
-  const records = useAppSelector(({ postReducer }) => postReducer);
+/** The posts of the strip, by slug, and who wrote them. */
+export interface MediaPosts {
+  slugs: readonly string[];
+  users?: MediaUsers;
+}
+
+/**
+ * Recent posts with photos and videos. For the screen rather than the strip itself, which goes whenever
+ * it is scrolled out of view: they are asked for once.
+ */
+export function useMediaPostData(isWanted = true): MediaPosts | undefined {
+  const [loaded, setLoaded] = useState<MediaPosts>();
 
   useEffect(() => {
+    if (!isWanted) return;
     const abort = new AbortController();
     const keep = expectPosts();
     void getRequestCall(apiEndpoints.GET_MEDIA_FEEDS, {}, 'v1/', {
@@ -37,11 +45,7 @@ export function useMediaPostData(): { mediaPostData: FeedPost[]; mediaUsersData?
       }
     });
     return () => abort.abort();
-  }, []);
+  }, [isWanted]);
 
-  return {
-    // One that was deleted since is gone.
-    mediaPostData: loaded?.slugs.flatMap((slug) => records[slug] ?? []) ?? [],
-    mediaUsersData: loaded?.users,
-  };
+  return loaded;
 }

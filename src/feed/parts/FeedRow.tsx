@@ -9,6 +9,8 @@ import { FeedPostItem } from '../cards/FeedPostItem';
 import { ListItem } from '../cards/ListItem';
 import type { CuratedCard } from '../curatedCard';
 import type { FeedEntry } from '../feedPage';
+import { MediaPostList } from '../mediaStrip/MediaPostList';
+import type { MediaPosts } from '../mediaStrip/useMediaPostData';
 import { usePost } from '../postRecords';
 import { ProgressiveCard } from '../progressive/ProgressiveCard';
 import type { PostActions, PostCardProps, PostHost } from '../types';
@@ -20,6 +22,8 @@ interface Props {
   host: PostHost;
   actions: PostActions;
   closeCurated: (card: CuratedCard) => void;
+  /** What others ate, to be shown above a post. */
+  media?: MediaPosts;
 }
 
 const cards = {
@@ -39,13 +43,28 @@ export const FeedRow = memo(function FeedRow({ entry, closeCurated, ...row }: Pr
   );
 });
 
-function PostRow({ slug, ...row }: { slug: string } & Omit<PostCardProps, 'post'>) {
+interface PostRowProps extends Omit<PostCardProps, 'post'> {
+  slug: string;
+  media?: MediaPosts;
+}
+
+function PostRow({ slug, media, ...row }: PostRowProps) {
   const post = usePost(slug);
   // Somebody has deleted it.
   if (!post) return null;
   const Card = cards[post.post_type];
   return (
     <View style={styles.row}>
+      {media && media.slugs.length > 0 && (
+        <View style={[styles.row, styles.card]}>
+          <MediaPostList
+            showSlider
+            media={media}
+            headerTitle="See what others are eating"
+            btnTitle="Share recent visit"
+          />
+        </View>
+      )}
       <View style={styles.card}>
         <Card post={post} {...row} />
       </View>
