@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { memo } from 'react';
+import { memo, useDeferredValue } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigation/screens';
@@ -35,6 +35,8 @@ export const MediaPostItem = memo(function MediaPostItem({
   small,
 }: Props) {
   const navigation = useNavigation<AppNavigation>();
+  // The strip comes into view between two frames, its cards when there is time.
+  const isDue = useDeferredValue(true, false);
   const { width, height, chip } = small ? SMALL_STRIP : LARGE_STRIP;
   const { post_type: type, slug, user_data: author, media_data: media = [] } = postData;
 
@@ -44,6 +46,7 @@ export const MediaPostItem = memo(function MediaPostItem({
     navigation.navigate('HorizontalFeed', { type, slug });
   };
 
+  if (!isDue) return <View style={{ width, height: height + chip / 2 }} />;
   return (
     <View style={{ width, paddingBottom: chip / 2 }}>
       <Pressable
