@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { FEATURE_FLAG_KEY } from '@/core/analytics/flags';
 import { useFlagValue } from '@/core/analytics/useFlag';
@@ -66,6 +66,11 @@ export default function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
   const media = useMediaPostData(mediaRow !== null);
   useFeedVisit(navigation);
   useTopOnRequest(() => rows.current?.scrollToTop());
+  // Other posts than before are read from the first one on.
+  const isNew = loading === 'first';
+  useEffect(() => {
+    if (isNew) rows.current?.scrollToTop(false);
+  }, [isNew]);
 
   if (isNewUser && !isGreeted) setIsGreeted(true);
 
