@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { FEATURE_FLAG_KEY } from '@/core/analytics/flags';
 import { useFlagValue } from '@/core/analytics/useFlag';
@@ -49,6 +50,17 @@ function useMediaRow({ post_type: type }: FeedFilters): number | null {
   return isWanted && typeof place === 'number' ? place - 1 : null;
 }
 
+/** Whoever comes back to an empty feed finds it asked for anew. */
+function useReloadOfEmpty(
+  navigation: ScreenProps<'Feed'>['navigation'],
+  { items, loading, reload }: ReturnType<typeof useFeed>['list'],
+): void {
+  const comeBack = useEffectEvent(() => {
+    if (items.length === 0 && !loading) void reload();
+  });
+  useEffect(() => navigation.addListener('focus', () => comeBack()), [navigation]);
+}
+
 /** What friends and neighbours eat. For who has a complete profile: the gate sees to that. */
 export default function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
   const { list, filters, changeFilters, algo } = useFeed(route.params?.latestBuzz);
@@ -66,6 +78,7 @@ export default function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
   const media = useMediaPostData(mediaRow !== null);
   useFeedVisit(navigation);
   useTopOnRequest(() => rows.current?.scrollToTop());
+  useReloadOfEmpty(navigation, list);
   // Other posts than before are read from the first one on.
   const isNew = loading === 'first';
   useEffect(() => {
@@ -76,8 +89,10 @@ export default function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
 
   return (
     <Page color={colorPalette.pureWhite} clearOf={TOP_AND_SIDES}>
-      <Header />
-      <FeedQuickFilterBar ref={filterBar} onFilterChange={changeFilters} />
+      <View style={styles.top}>
+        <Header />
+        <FeedQuickFilterBar ref={filterBar} onFilterChange={changeFilters} />
+      </View>
       <LongList
         ref={rows}
         data={items}
@@ -121,3 +136,12 @@ export default function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
     </Page>
   );
 }
+
+const styles = StyleSheet.create({
+  /** The posts pass below it. */
+  top: {
+    zIndex: 1,
+    backgroundColor: colorPalette.pureWhite,
+    boxShadow: '0 2px 5px #00000012',
+  },
+});

@@ -35,6 +35,7 @@ export const LikedUser = ({ users, content, onPress }: Props) => (
       ) : (
         <Avatar
           key={index}
+          hasEdge
           name={name}
           width={SIDE}
           height={SIDE}

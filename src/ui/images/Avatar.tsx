@@ -11,6 +11,8 @@ interface Props {
   fontSize?: number;
   borderRadius?: number;
   marginLeft?: number;
+  /** A white edge, which sets apart faces that overlap. */
+  hasEdge?: boolean;
 }
 
 /** A whole character, also one that takes two places in the text. */
@@ -30,13 +32,14 @@ export const Avatar = memo(function Avatar({
   fontSize = 0,
   borderRadius = 0,
   marginLeft = 0,
+  hasEdge = false,
 }: Props) {
   return (
     <View
       accessible
       accessibilityRole="image"
       accessibilityLabel={name}
-      style={[styles.ground, { height, width, borderRadius, marginLeft }]}
+      style={[styles.ground, hasEdge && styles.edge, { height, width, borderRadius, marginLeft }]}
     >
       <Text allowFontScaling={false} numberOfLines={1} style={[styles.initials, { fontSize }]}>
         {initialsOf(name)}
@@ -51,6 +54,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colorPalette.eggPlant,
   },
+  edge: { borderWidth: 1, borderColor: colorPalette.pureWhite },
   initials: {
     color: colorPalette.white,
     fontFamily: fontFamilies.sofiaBold,
