@@ -48,7 +48,7 @@ export const FeedPostItem = memo(function FeedPostItem(props: PostCardProps) {
       {/* Its parts are reached one by one; the line with the time opens the post, too. */}
       <Pressable accessible={false} tabIndex={-1} onPress={open} style={styles.below}>
         {post.body !== '' && (
-          <MoreLessText key={post.id} numberOfLines={4}>
+          <MoreLessText key={post.id} numberOfLines={4} stored={post.body}>
             {getSmartBold(post, {
               fontSize: fontRatio(12),
               onBoldPress: (name) => actions.pressName(post, name),

@@ -32,17 +32,20 @@ export const FeedQuickFilterBar = memo(function FeedQuickFilterBar({ ref, onFilt
     isLoading,
     categories,
     selectedCategory,
+    leavingCategory,
     sortCategory,
     shouldShowSortingOptions,
     setOption,
     handleCategorySelection,
     collapseCategoryOptions,
+    forgetLeaving,
     closeSortingOptions,
     clearFilters,
   } = useFeedQuickFilters(onFilterChange);
   useImperativeHandle(ref, () => ({ clearFilters }));
 
   if (isLoading) return <Skeleton />;
+  const drawnCategory = selectedCategory ?? leavingCategory;
   return (
     <View>
       <ScrollView
@@ -78,11 +81,13 @@ export const FeedQuickFilterBar = memo(function FeedQuickFilterBar({ ref, onFilt
           </Pressable>
         )}
       </ScrollView>
-      {selectedCategory && (
+      {drawnCategory && (
         <FilterCategoryOptions
-          key={selectedCategory.key}
-          category={selectedCategory}
+          key={drawnCategory.key}
+          category={drawnCategory}
           onChange={setOption}
+          isOpen={drawnCategory === selectedCategory}
+          onGone={forgetLeaving}
         />
       )}
       <SortOptionSelectorModal

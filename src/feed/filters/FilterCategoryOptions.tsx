@@ -10,21 +10,26 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { RemoteImage } from '@/ui/images/RemoteImage';
 
 import type { CategoryKey, CategoryOption, FilterCategory, SelectionType } from './filterOptions';
-import { useSlideIn } from './useSlideIn';
+import { useSlide } from './useSlide';
 
 interface Props {
   category: FilterCategory;
   onChange: (key: CategoryKey, option: Id, selectionType: SelectionType) => void;
+  /** False sends it away. */
+  isOpen: boolean;
+  onGone: () => void;
 }
 
 /** What there is to choose of one kind. */
 export const FilterCategoryOptions = memo(function FilterCategoryOptions({
   category: { key, options, selectionType },
   onChange,
+  isOpen,
+  onGone,
 }: Props) {
-  const slidingIn = useSlideIn();
+  const slide = useSlide(isOpen, onGone);
   return (
-    <Animated.View style={slidingIn}>
+    <Animated.View aria-hidden={!isOpen} style={[slide, !isOpen && styles.leaving]}>
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
@@ -80,6 +85,7 @@ function Disc({ option, category }: { option: CategoryOption; category: Category
 const DISC = fontRatio(46);
 
 const styles = StyleSheet.create({
+  leaving: { pointerEvents: 'none' },
   row: {
     minWidth: '100%',
     paddingHorizontal: percentOfWidth(3),

@@ -25,6 +25,8 @@ export function useFeedQuickFilters(onFilterChange: (filters: FeedFilters) => vo
   const [state, setState] = useState<FilterState>(INITIAL_OPTIONS);
   const [isLoading, setIsLoading] = useState(true);
   const [openKey, setOpenKey] = useState<CategoryKey | null>(null);
+  /** Closed, and on its way out. */
+  const [leavingKey, setLeavingKey] = useState<CategoryKey | null>(null);
   const [shouldShowSortingOptions, setShouldShowSortingOptions] = useState(false);
 
   useEffect(() => {
@@ -46,6 +48,11 @@ export function useFeedQuickFilters(onFilterChange: (filters: FeedFilters) => vo
     };
   }, []);
 
+  function collapseCategoryOptions(): void {
+    setLeavingKey(openKey);
+    setOpenKey(null);
+  }
+
   /** For what the person chooses: the feed follows. */
   function choose(action: FilterAction): void {
     const next = filterOptionsReducer(state, action);
@@ -58,6 +65,7 @@ export function useFeedQuickFilters(onFilterChange: (filters: FeedFilters) => vo
     isLoading,
     categories: Object.values(state),
     selectedCategory: openKey && state[openKey],
+    leavingCategory: leavingKey && state[leavingKey],
     sortCategory: state.sort,
     shouldShowSortingOptions,
     setOption(categoryKey: CategoryKey, optionId: Id, selectionType: SelectionType) {
@@ -69,12 +77,13 @@ export function useFeedQuickFilters(onFilterChange: (filters: FeedFilters) => vo
       });
     },
     handleCategorySelection(key: CategoryKey) {
-      if (key === openKey) return setOpenKey(null);
+      if (key === openKey) return collapseCategoryOptions();
       void combinedEvents('quick_filter_type_selected', { Filter_type_name: state[key].label });
       if (key === 'sort') setShouldShowSortingOptions(true);
       else setOpenKey(key);
     },
-    collapseCategoryOptions: () => setOpenKey(null),
+    collapseCategoryOptions,
+    forgetLeaving: () => setLeavingKey(null),
     closeSortingOptions: () => setShouldShowSortingOptions(false),
     clearFilters: () => choose({ type: 'RESET_OPTIONS' }),
   };
