@@ -9,7 +9,7 @@ interface Props {
 }
 
 export const TagRow = ({ tags, onPress }: Props) =>
-  tags.length > 0 && (
+  Boolean(tags[0]) && (
     <View style={styles.row}>
       {tags.map((tag, index) => (
         <TagItemView key={index} tagData={tag} onTagPress={() => onPress(tag)} />
