@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
@@ -13,6 +13,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { TOKEN_EVENT_ID } from '@/core/tokens/tokenEvents';
+import { useMouseScroll } from '@/ui/carousel/mouseScroll';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 import { TokensBanner } from '@/ui/widgets/TokensBanner';
@@ -23,6 +24,8 @@ import { toggleFollow } from '../follow';
 /** People to follow, among the posts. */
 export function SuggestFollowers() {
   const { items, loading } = useSuggestedPeople();
+  const row = useRef<ScrollView>(null);
+  useMouseScroll(row);
   return (
     <View style={styles.strip}>
       <View style={styles.gap} />
@@ -33,6 +36,7 @@ export function SuggestFollowers() {
       <View style={styles.rule} />
       {(loading || items.length > 0) && (
         <ScrollView
+          ref={row}
           horizontal
           showsHorizontalScrollIndicator={false}
           style={styles.people}

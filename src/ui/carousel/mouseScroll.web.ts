@@ -6,10 +6,13 @@ import { swallowNextClick } from './mouseDrag';
 /** A mouse that moves less than this is pressing what lies under it. */
 const ACTIVE_AFTER = 10;
 
-/** Browsers scroll with fingers and wheels only. The strip comes to rest at a whole step. */
+/**
+ * Browsers scroll with fingers and wheels only. With a `step` the strip comes to rest at a whole one, else
+ * where the mouse leaves it.
+ */
 export function useMouseScroll(
   strip: RefObject<ScrollView | null>,
-  step: number,
+  step?: number,
   isOn = true,
 ): void {
   useEffect(() => {
@@ -32,6 +35,7 @@ export function useMouseScroll(
         release?.();
         if (!isDragged) return;
         swallowNextClick();
+        if (step === undefined) return;
         const travel = down.clientX - clientX;
         const steps = Math.abs(travel) > step / 6 ? Math.sign(travel) : 0;
         strip.current?.scrollTo({ x: start + steps * step, animated: true });
