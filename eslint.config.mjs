@@ -88,6 +88,13 @@ const rawParts = [
   },
 ];
 
+const staleMemo = {
+  name: 'react',
+  importNames: ['memo'],
+  message:
+    'Use memo of src/platform/memo: with that of React 19.2, useEffectEvent reads old values.',
+};
+
 const heavyPackages = [
   {
     name: '@growthbook/growthbook-react',
@@ -119,7 +126,9 @@ const layerRules = LAYERS.map((folder, level) => {
         'error',
         {
           paths:
-            folder === 'platform' ? heavyPackages : [...rawPackages, ...rawParts, ...heavyPackages],
+            folder === 'platform'
+              ? [staleMemo, ...heavyPackages]
+              : [...rawPackages, ...rawParts, staleMemo, ...heavyPackages],
           patterns: [...(above.length > 0 ? [upward] : []), acrossParts, longWayUp],
         },
       ],

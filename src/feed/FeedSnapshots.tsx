@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import { memo, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
@@ -12,6 +12,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { memo } from '@/platform/memo';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { LoopingCarousel } from '@/ui/carousel/LoopingCarousel';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';

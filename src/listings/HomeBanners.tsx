@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { memo, useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { OrderingType } from '@/core/store/types';
@@ -7,6 +7,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { memo } from '@/platform/memo';
 import { CustomSlider } from '@/ui/carousel/CustomSlider';
 import { useStripSlider } from '@/ui/carousel/useStripSlider';
 import { useTouchHold } from '@/ui/carousel/useTouchHold';

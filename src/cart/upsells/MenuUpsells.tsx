@@ -1,10 +1,10 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppSelector } from '@/core/store/hooks';
 import type { Id } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { memo } from '@/platform/memo';
 
 import { orderedOf } from '../dishCounts';
 import type { OptionItem } from '../itemTypes';

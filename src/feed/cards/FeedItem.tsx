@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { memo } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { store } from '@/core/store/store';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { getSmartBold } from '@/core/text/smartBold';
+import { memo } from '@/platform/memo';
 
 import { postSourceOf } from '../postActions';
 import { postEventProperties } from '../postEventProperties';

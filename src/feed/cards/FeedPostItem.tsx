@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { memo, useRef } from 'react';
+import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigation/screens';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { getSmartBold } from '@/core/text/smartBold';
+import { memo } from '@/platform/memo';
 
 import type { PostCardProps } from '../types';
 import { AddedPostAttachment } from './AddedPostAttachment';

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { memo } from 'react';
 import { Text } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
+import { memo } from '@/platform/memo';
 
 import { postEventProperties } from '../postEventProperties';
 import type { PostCardProps } from '../types';

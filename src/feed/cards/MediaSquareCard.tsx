@@ -1,9 +1,9 @@
-import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { PostMediaItem } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { memo } from '@/platform/memo';
 import { VideoFrame } from '@/platform/video/VideoFrame';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import type { MediaFile } from '@/ui/media/mediaFile';

@@ -1,7 +1,6 @@
-import { memo } from 'react';
-
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { FeedPost, RecommendedRestaurant } from '@/core/store/socialTypes';
+import { memo } from '@/platform/memo';
 
 import type { PostActions } from '../types';
 import { RestaurantStrip } from './RestaurantStrip';

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { memo, useImperativeHandle, type Ref } from 'react';
+import { useImperativeHandle, type Ref } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { unSelectedStateBorder } from '@/core/tables/chipStyles';
@@ -7,6 +7,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { memo } from '@/platform/memo';
 
 import { FilterCategoryChip } from './FilterCategoryChip';
 import { FilterCategoryOptions } from './FilterCategoryOptions';

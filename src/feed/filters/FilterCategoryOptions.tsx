@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { memo, useRef } from 'react';
+import { useRef } from 'react';
 import { Animated, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { Id } from '@/core/store/types';
@@ -7,6 +7,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { memo } from '@/platform/memo';
 import { useMouseScroll } from '@/ui/carousel/mouseScroll';
 import { RemoteImage } from '@/ui/images/RemoteImage';
 

@@ -1,6 +1,5 @@
-import { memo } from 'react';
-
 import type { PostMediaItem } from '@/core/store/socialTypes';
+import { memo } from '@/platform/memo';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { PlayingVideo } from '@/ui/media/PlayingVideo';
 

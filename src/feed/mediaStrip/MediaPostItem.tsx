@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { memo, useDeferredValue } from 'react';
+import { useDeferredValue } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigation/screens';
@@ -9,6 +9,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { getSmartBoldWithCustomColors } from '@/core/text/smartBold';
+import { memo } from '@/platform/memo';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 
 import { markedPostViewed, reportCardPressed } from './mediaPostEvents';

@@ -1,8 +1,8 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { memo } from '@/platform/memo';
 
 import { FeedItem } from '../cards/FeedItem';
 import { FeedPostItem } from '../cards/FeedPostItem';

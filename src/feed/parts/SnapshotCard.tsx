@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
@@ -9,6 +8,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { getSmartBold } from '@/core/text/smartBold';
 import { FEED_TYPE } from '@/core/util/kinds';
+import { memo } from '@/platform/memo';
 import { OverlappedImages } from '@/ui/images/OverlappedImages';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 

@@ -11,7 +11,6 @@ import { asLines } from '@/core/text/asLines';
 import { FeedSnapshots } from '@/feed/FeedSnapshots';
 import { useFeedSnapshots } from '@/feed/useFeedSnapshots';
 
-
 interface Props {
   bottomInset: number;
   /** Without the tabs there is no way to the community: a picture stands for it. */

@@ -1,5 +1,4 @@
 import {
-  memo,
   startTransition,
   useEffect,
   useEffectEvent,
@@ -16,6 +15,7 @@ import { rowsToDraw, sum, type DrawnRows } from './rowsToDraw';
 import type { LongListProps, ShownRow } from './types';
 import { AT_ALL, useShownRows } from './watchShownRows';
 import { dismissKeyboard } from '../keyboard/keyboard';
+import { memo } from '../memo';
 
 /** Rows are drawn before they come into view. */
 const AHEAD = 200;

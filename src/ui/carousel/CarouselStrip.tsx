@@ -1,5 +1,7 @@
-import { memo, type ReactNode } from 'react';
+import { type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+
+import { memo } from '@/platform/memo';
 
 interface Props {
   data: readonly ReactNode[];

@@ -1,7 +1,7 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
+import { memo } from '@/platform/memo';
 
 /** Tells which of the pages is in view. A single page needs no dots. */
 export const PageDots = memo(function PageDots({ count, index }: { count: number; index: number }) {

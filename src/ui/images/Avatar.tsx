@@ -1,8 +1,8 @@
-import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontFamilies } from '@/core/tables/fonts';
+import { memo } from '@/platform/memo';
 
 interface Props {
   name?: string;

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
-import { memo } from 'react';
 import { Platform, Pressable, View } from 'react-native';
 
 import { imageRegistry } from '@/core/tables/images';
+import { memo } from '@/platform/memo';
 import { VideoFrame } from '@/platform/video/VideoFrame';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 

@@ -1,10 +1,11 @@
 import { Image } from 'expo-image';
-import { memo, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { navigate } from '@/core/navigation/navigationRef';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
+import { memo } from '@/platform/memo';
 import { Heading } from '@/ui/frame/Heading';
 import { screenStyles } from '@/ui/frame/screenStyles';
 

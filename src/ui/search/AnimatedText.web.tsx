@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { memo, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View, type TextStyle } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
+import { memo } from '@/platform/memo';
 
 import { FADE_MS, HOLD_MS, type AnimatedTextProps } from './animatedTextProps';
 
