@@ -5,7 +5,6 @@ import type { RouteName } from '@/core/navigation/routeParams';
 import { createStack, type StackRoute } from './createStack';
 import { ProfileStack } from './ProfileStack';
 import { fadeUp, keepOnSwipe, modal, slideUpOnAndroid } from './stackOptions';
-import { useTabBarRule } from './useTabBarRule';
 import { FeedGate } from '../gates/FeedGate';
 import { OwnProfileGate } from '../gates/OwnProfileGate';
 
@@ -109,13 +108,11 @@ const routes: readonly StackRoute[] = [
   { name: 'TokenEconomy' },
 ];
 
-const TAB_ROOTS = ['Landing', 'Home', 'ZeroStateListing', 'Feed'];
 const STARTS: Record<string, RouteName> = { FoodTab: 'Home', FeedTab: 'Feed' };
 
 const Stack = createStack(routes);
 
 export function CommonStack() {
   const { name } = useRoute();
-  useTabBarRule(TAB_ROOTS);
   return <Stack initial={STARTS[name] ?? 'Landing'} />;
 }

@@ -1,6 +1,5 @@
 import { createStack, type StackRoute } from './createStack';
 import { fadeUp, modal, slideUpOnAndroid } from './stackOptions';
-import { useTabBarRule } from './useTabBarRule';
 import { FeedGate } from '../gates/FeedGate';
 import { OwnProfileGate } from '../gates/OwnProfileGate';
 
@@ -79,11 +78,6 @@ const routes: readonly StackRoute[] = [
   { name: 'HorizontalFeed' },
 ];
 
-const TAB_ROOTS = ['OwnProfile'];
-
 const Stack = createStack(routes);
 
-export function ProfileStack() {
-  useTabBarRule(TAB_ROOTS);
-  return <Stack initial="OwnProfile" />;
-}
+export const ProfileStack = () => <Stack initial="OwnProfile" />;

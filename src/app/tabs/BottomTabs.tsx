@@ -9,6 +9,7 @@ import { strings } from '@/core/tables/strings';
 import { tokenService } from '@/core/tokens/tokenService';
 
 import { TabBar } from './TabBar';
+import { tabBarStyle } from './tabBarRule';
 import { useDeepLinkHandOver } from './useDeepLinkHandOver';
 import { CommonStack } from '../navigation/CommonStack';
 import { ProfileStack } from '../navigation/ProfileStack';
@@ -46,7 +47,12 @@ export function BottomTabs() {
       tabBar={renderTabBar}
       safeAreaInsets={{ bottom: 0 }}
       screenListeners={{ focus: fetchMissingProfile }}
-      screenOptions={{ headerShown: false, lazy: true, freezeOnBlur: true }}
+      screenOptions={({ route }) => ({
+        headerShown: false,
+        lazy: true,
+        freezeOnBlur: true,
+        tabBarStyle: tabBarStyle(route),
+      })}
     >
       {hasHomeTab && (
         <Tabs.Screen
