@@ -1,4 +1,13 @@
-import { CODE, expect, inMumbai, loseSession, signIn, skipTour, test } from './sandbox';
+import {
+  CODE,
+  enterNumber,
+  expect,
+  inMumbai,
+  loseSession,
+  signIn,
+  skipTour,
+  test,
+} from './sandbox';
 
 test.use(inMumbai);
 
@@ -6,12 +15,12 @@ test.beforeEach(async ({ page }) => {
   await skipTour(page);
   await signIn(page, '9876543210');
   await expect(page.getByRole('tab', { name: 'FOOD' })).toBeVisible();
-  await loseSession(page);
 });
 
 test('a guest signs in on the feed’s page, makes a profile there and sees the feed', async ({
   page,
 }) => {
+  await loseSession(page);
   await page.getByRole('tab', { name: 'FEED' }).click();
   await page.getByPlaceholder('10-digit mobile number').fill('8123456789');
   await page.getByRole('button', { name: 'Next' }).click();
@@ -49,6 +58,7 @@ test('a guest signs in on the feed’s page, makes a profile there and sees the 
 test('a guest finds the account menu on PROFILE, and the sign-in behind "Log out"', async ({
   page,
 }) => {
+  await loseSession(page);
   await page.getByRole('tab', { name: 'PROFILE' }).click();
   await page.getByRole('button', { name: 'Log out' }).click();
   await page.getByRole('button', { name: 'Cancel' }).click();
@@ -57,4 +67,33 @@ test('a guest finds the account menu on PROFILE, and the sign-in behind "Log out
   await page.getByRole('button', { name: 'Log out' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click();
   await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
+});
+
+test('who signs in again to post a question lands on the feed, with the question one step back', async ({
+  page,
+}) => {
+  await page.getByRole('button', { name: 'Create' }).click();
+  await page.getByRole('button', { name: 'Ask a recco' }).click();
+  await page.getByRole('button', { name: 'ASK FOR YOUR FIRST RECCO' }).click();
+  const question = page.getByLabel('Type your post here...');
+  await question.fill('Where is the best misal?');
+  const post = page.getByRole('button', { name: 'POST RECCO' });
+  const refused = page.waitForResponse((response) => response.status() === 401);
+  await page.route('**/v1/**', (route) => route.fulfill({ status: 401, json: {} }));
+  await post.click();
+  await refused;
+  await page.unroute('**/v1/**');
+
+  await expect(async () => {
+    await post.click({ timeout: 1000 });
+    await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await enterNumber(page, '9876543210');
+  await page.keyboard.type(CODE);
+  await page.getByRole('button', { name: 'Verify otp' }).click();
+
+  await expect(page.getByRole('heading', { name: 'Feed' })).toBeVisible();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await page.goBack();
+  await expect(question).toHaveText('Where is the best misal?');
 });
