@@ -41,8 +41,19 @@ export function UsernameSuggestions({ suggestions, onSelect }: Props) {
   );
 }
 
+const ABOVE = fontRatio(5);
+const ROW = fontRatio(31);
+/** For a form that keeps the row's place, so that nothing below moves when the names arrive. */
+export const SUGGESTIONS_HEIGHT = ABOVE + ROW;
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(10), marginTop: fontRatio(5) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: fontRatio(10),
+    height: ROW,
+    marginTop: ABOVE,
+  },
   caption: {
     fontFamily: fontFamilies.secondaryPoppinsRegular,
     fontSize: fontRatio(10),

@@ -1,7 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -15,6 +14,7 @@ import { isStringNonEmpty } from '@/core/util/values';
 import { VectorAnimation } from '@/platform/animation/VectorAnimation';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
+import { CardOverPage } from '@/ui/popups/CardOverPage';
 
 /** Until then other pop-ups hold back, so that none comes up while this one leaves. */
 const OTHERS_WAIT_MS = 500;
@@ -25,7 +25,6 @@ export default function TokensEarnedScreen({
   route,
 }: ScreenProps<'TokensEarnedModal'>) {
   const dispatch = useAppDispatch();
-  const { bottom } = useSafeAreaInsets();
   const isStill = useReducedMotion();
   const { title, tokens } = route.params ?? {};
   const hasTitle = isStringNonEmpty(title);
@@ -49,54 +48,31 @@ export default function TokensEarnedScreen({
 
   if (!hasTitle) return null;
   return (
-    <View accessibilityViewIsModal style={styles.page}>
+    <CardOverPage isLight onClose={close} style={styles.card}>
       <ScreenStatusBar backgroundColor={colorPalette.white} />
-      <Pressable aria-hidden tabIndex={-1} style={styles.outside} onPress={close} />
-      <View style={[styles.card, { paddingBottom: bottom || percentOfWidth(5) }]}>
-        <VectorAnimation
-          source={imageRegistry.coinAnimation}
-          progress={isStill ? 1 : undefined}
-          style={styles.coins}
-        />
-        <Text accessibilityRole="header" style={styles.title}>
-          {title}
-        </Text>
-        <View
-          accessible
-          accessibilityLabel={`Here's a ${tokens} token thank you.`}
-          style={styles.line}
-        >
-          <Text style={styles.words}>Here&apos;s a</Text>
-          <Image source={imageRegistry.coinIcon} style={styles.coin} contentFit="contain" />
-          <Text style={styles.words}>{tokens} token thank you.</Text>
-        </View>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close"
-          hitSlop={10}
-          onPress={close}
-          style={styles.close}
-        >
-          <Image source={imageRegistry.imgRoundClose} style={StyleSheet.absoluteFill} />
-        </Pressable>
+      <VectorAnimation
+        source={imageRegistry.coinAnimation}
+        progress={isStill ? 1 : undefined}
+        style={styles.coins}
+      />
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      <View
+        accessible
+        accessibilityLabel={`Here's a ${tokens} token thank you.`}
+        style={styles.line}
+      >
+        <Text style={styles.words}>Here&apos;s a</Text>
+        <Image source={imageRegistry.coinIcon} style={styles.coin} contentFit="contain" />
+        <Text style={styles.words}>{tokens} token thank you.</Text>
       </View>
-    </View>
+    </CardOverPage>
   );
 }
 
-const CLOSE = fontRatio(30);
-
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colorPalette.modalBackground },
-  outside: { flex: 1 },
-  card: {
-    alignItems: 'center',
-    paddingTop: fontRatio(20),
-    paddingHorizontal: percentOfWidth(8),
-    borderTopLeftRadius: fontRatio(16),
-    borderTopRightRadius: fontRatio(16),
-    backgroundColor: colorPalette.pureWhite,
-  },
+  card: { alignItems: 'center', paddingHorizontal: percentOfWidth(8) },
   coins: { width: percentOfWidth(34), aspectRatio: 1 },
   title: {
     marginTop: fontRatio(8),
@@ -119,11 +95,4 @@ const styles = StyleSheet.create({
     color: colorPalette.silver,
   },
   coin: { width: fontRatio(14), height: fontRatio(14) },
-  close: {
-    position: 'absolute',
-    top: -CLOSE / 2,
-    right: percentOfWidth(5),
-    width: CLOSE,
-    height: CLOSE,
-  },
 });

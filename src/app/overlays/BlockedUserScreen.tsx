@@ -1,6 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -11,10 +10,10 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
-import { percentOfWidth } from '@/core/tables/windowShare';
 import { startZohoChat } from '@/orders/supportChat';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
+import { CardOverPage } from '@/ui/popups/CardOverPage';
 
 const texts = {
   blocked: {
@@ -32,7 +31,6 @@ const texts = {
 /** Lies over the screen whose request the backend refused. The user stays signed in. */
 export default function BlockedUserScreen({ navigation, route }: ScreenProps<'BlockedUserModal'>) {
   const dispatch = useAppDispatch();
-  const insets = useSafeAreaInsets();
   const { title, message } = texts[route.params?.type === 'blocked' ? 'blocked' : 'cool_off'];
 
   function close() {
@@ -48,60 +46,25 @@ export default function BlockedUserScreen({ navigation, route }: ScreenProps<'Bl
   }
 
   return (
-    <View style={[styles.page, { paddingTop: insets.top + fontRatio(20) }]}>
+    <CardOverPage onClose={close}>
       <ScreenStatusBar backgroundColor={colorPalette.white} />
-      <View style={styles.card}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close"
-          hitSlop={8}
-          style={styles.close}
-          onPress={close}
-        >
-          <Image source={imageRegistry.imgRoundClose} style={styles.closeIcon} />
-        </Pressable>
-        {/* On a phone held sideways it is taller than the window. */}
-        <ScrollView
-          style={styles.scroller}
-          contentContainerStyle={[
-            styles.content,
-            { paddingBottom: insets.bottom || percentOfWidth(5) },
-          ]}
-        >
-          <Image source={imageRegistry.imgNoData} style={styles.picture} />
-          <Text accessibilityRole="header" style={styles.title}>
-            {title}
-          </Text>
-          <Text style={styles.message}>{message}</Text>
-          <Text style={styles.help}>Need help?</Text>
-          <PrimaryButton next label={strings.lblSupport.toUpperCase()} onPress={contactSupport} />
-        </ScrollView>
-      </View>
-    </View>
+      {/* On a phone held sideways it is taller than the window. */}
+      <ScrollView style={styles.scroller} contentContainerStyle={styles.content}>
+        <Image source={imageRegistry.imgNoData} style={styles.picture} />
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        <Text style={styles.message}>{message}</Text>
+        <Text style={styles.help}>Need help?</Text>
+        <PrimaryButton next label={strings.lblSupport.toUpperCase()} onPress={contactSupport} />
+      </ScrollView>
+    </CardOverPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'flex-end', backgroundColor: colorPalette.modalBackground },
-  card: {
-    flexShrink: 1,
-    borderTopLeftRadius: fontRatio(16),
-    borderTopRightRadius: fontRatio(16),
-    backgroundColor: colorPalette.pureWhite,
-  },
   scroller: { flexGrow: 0 },
-  content: {
-    alignItems: 'center',
-    paddingTop: fontRatio(24),
-    paddingHorizontal: percentOfWidth(5),
-  },
-  close: { position: 'absolute', zIndex: 1, top: -fontRatio(15), right: percentOfWidth(5) },
-  closeIcon: {
-    width: fontRatio(30),
-    height: fontRatio(30),
-    borderRadius: fontRatio(15),
-    backgroundColor: colorPalette.pureWhite,
-  },
+  content: { alignItems: 'center' },
   picture: { width: fontRatio(75), height: fontRatio(110) },
   title: {
     marginTop: fontRatio(14),

@@ -136,5 +136,11 @@ const styles = StyleSheet.create({
   // As high as the actions that take its place, so that the fields below don't jump.
   addText: { ...textStyles.link, lineHeight: ACTION, marginTop: fontRatio(8) },
   pressed: { opacity: 0.7 },
-  actions: { flexDirection: 'row', gap: fontRatio(10), marginTop: fontRatio(8) },
+  actions: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: fontRatio(10),
+    height: ACTION,
+    marginTop: fontRatio(8),
+  },
 });

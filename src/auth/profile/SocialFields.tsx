@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { strings } from '@/core/tables/strings';
 import { useController, useWatch } from '@/platform/forms/forms';
@@ -6,7 +7,7 @@ import { CustomInput } from '@/ui/inputs/CustomInput';
 import { LabelAndError } from '@/ui/inputs/LabelAndError';
 
 import { UsernameField } from '../parts/UsernameField';
-import { UsernameSuggestions } from '../UsernameSuggestions';
+import { SUGGESTIONS_HEIGHT, UsernameSuggestions } from '../UsernameSuggestions';
 import { useUsernameSuggestions } from '../useUsernameSuggestions';
 import { PhotoField } from './PhotoField';
 import type { SocialFormState } from './useSocialForm';
@@ -62,8 +63,12 @@ export function SocialFields({ social, photoSide }: Props) {
         onChangeText={social.typeUsername}
         onBlur={social.recheckUsername}
       >
-        <UsernameSuggestions suggestions={suggestions} onSelect={social.chooseUsername} />
+        <View style={styles.suggestions}>
+          <UsernameSuggestions suggestions={suggestions} onSelect={social.chooseUsername} />
+        </View>
       </UsernameField>
     </>
   );
 }
+
+const styles = StyleSheet.create({ suggestions: { minHeight: SUGGESTIONS_HEIGHT } });

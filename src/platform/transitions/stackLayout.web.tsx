@@ -56,12 +56,12 @@ function MovingScreens({ state, descriptors, children }: Props) {
     const [top, topBefore] = [state.routes.at(-1)!, before.state.routes.at(-1)!];
     if (top.key === topBefore.key || !frame.current) return;
     noteScreenChange();
+    keepFocusInFront(frame.current, isModal(descriptors[top.key]));
     const isReturn = before.state.routes.some(({ key }) => key === top.key);
     // Everything was replaced, or the screen was in sight all the time.
     if (isReturn ? isModal(before.descriptors[topBefore.key]) : state.routes.length === 1) return;
 
-    // Beside it the library has an element that measures.
-    const screens = frame.current.lastElementChild;
+    const screens = screensIn(frame.current);
     screens?.setAttribute('data-screens', '');
     const screen = screens?.lastElementChild;
     if (!screen || window.matchMedia('(prefers-reduced-motion: reduce)').matches) return;
@@ -78,6 +78,17 @@ function MovingScreens({ state, descriptors, children }: Props) {
       {children}
     </div>
   );
+}
+
+/** Beside them the library has an element that measures. */
+const screensIn = (frame: HTMLElement) => frame.lastElementChild;
+
+/** The page behind a card stays in sight, but is out of reach for the keyboard. */
+function keepFocusInFront(frame: HTMLElement, isCard: boolean): void {
+  const screens = [...(screensIn(frame)?.children ?? [])] as HTMLElement[];
+  screens.forEach((screen, position) => {
+    screen.inert = isCard && position < screens.length - 1;
+  });
 }
 
 /** The library hides a covered screen at once: this keeps it in sight until the new one has come in. */
