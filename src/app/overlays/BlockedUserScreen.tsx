@@ -10,6 +10,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
+import { percentOfWidth } from '@/core/tables/windowShare';
 import { startZohoChat } from '@/orders/supportChat';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
@@ -46,7 +47,7 @@ export default function BlockedUserScreen({ navigation, route }: ScreenProps<'Bl
   }
 
   return (
-    <CardOverPage onClose={close}>
+    <CardOverPage onClose={close} style={styles.card}>
       <ScreenStatusBar backgroundColor={colorPalette.white} />
       {/* On a phone held sideways it is taller than the window. */}
       <ScrollView style={styles.scroller} contentContainerStyle={styles.content}>
@@ -63,8 +64,10 @@ export default function BlockedUserScreen({ navigation, route }: ScreenProps<'Bl
 }
 
 const styles = StyleSheet.create({
+  card: { paddingHorizontal: 0 },
   scroller: { flexGrow: 0 },
-  content: { alignItems: 'center' },
+  // Inside the scroller, which would cut off the button's shadow.
+  content: { alignItems: 'center', paddingBottom: 4, paddingHorizontal: percentOfWidth(5) },
   picture: { width: fontRatio(75), height: fontRatio(110) },
   title: {
     marginTop: fontRatio(14),
