@@ -48,7 +48,7 @@ export default function TokensEarnedScreen({
 
   if (!hasTitle) return null;
   return (
-    <CardOverPage isLight onClose={close} style={styles.card}>
+    <CardOverPage closesOnTouchBeside onClose={close} style={styles.card}>
       <ScreenStatusBar backgroundColor={colorPalette.white} />
       <VectorAnimation
         source={imageRegistry.coinAnimation}

@@ -26,7 +26,7 @@ export default function TokenDiscountScreen({
 
   const close = () => navigation.goBack();
   return (
-    <CardOverPage isLight onClose={close}>
+    <CardOverPage closesOnTouchBeside onClose={close}>
       <ScreenStatusBar backgroundColor={colorPalette.white} />
       <Text accessibilityRole="header" style={textStyles.heading}>
         Token discount

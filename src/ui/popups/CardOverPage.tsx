@@ -12,15 +12,14 @@ import { useEscapeKey } from '@/platform/escapeKey';
 
 interface Props {
   onClose: () => void;
-  /** A touch beside the card closes it, too. */
-  isLight?: boolean;
+  closesOnTouchBeside?: boolean;
   /** Of the card. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** For a route of its own that lies over another page: a card at the foot, and a way to close it. */
-export function CardOverPage({ onClose, isLight = false, style, children }: Props) {
+export function CardOverPage({ onClose, closesOnTouchBeside = false, style, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const isInFront = useIsFocused();
   useEscapeKey(() => {
@@ -32,7 +31,7 @@ export function CardOverPage({ onClose, isLight = false, style, children }: Prop
       <Pressable
         aria-hidden
         tabIndex={-1}
-        disabled={!isLight}
+        disabled={!closesOnTouchBeside}
         style={styles.outside}
         onPress={onClose}
       />
