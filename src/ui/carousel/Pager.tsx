@@ -1,4 +1,4 @@
-import { Children, useEffect, useRef, type ReactNode } from 'react';
+import { Children, useEffect, useRef, useState, type ReactNode } from 'react';
 import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useDebounce } from '@/core/util/debounce';
@@ -25,15 +25,22 @@ export function Pager({ width, height, index, onIndexChange, isHeld = false, chi
   const pages = Children.toArray(children);
   const strip = useRef<ScrollView>(null);
   const offset = useRef(0);
+  const isHeldByFinger = useRef(false);
+  /** Phones jump to each new one of these. */
+  const [start] = useState(() => ({ x: index * width, y: 0 }));
+  const isPlaced = useRef(false);
 
   useEffect(() => {
+    const animated = isPlaced.current;
+    isPlaced.current = true;
     const x = index * width;
     // It is there already when a finger has brought it up.
     if (Math.abs(offset.current - x) < 1) return;
-    strip.current?.scrollTo({ x, animated: offset.current > 0 });
+    strip.current?.scrollTo({ x, animated });
   }, [index, width]);
 
   const rest = useDebounce(() => {
+    if (isHeldByFinger.current) return;
     const reached = Math.round(offset.current / width);
     if (reached !== index) onIndexChange(reached);
   }, RESTS_AFTER_MS);
@@ -47,8 +54,19 @@ export function Pager({ width, height, index, onIndexChange, isHeld = false, chi
       pagingEnabled={Platform.OS !== 'web'}
       alwaysBounceHorizontal={false}
       showsHorizontalScrollIndicator={false}
-      contentOffset={{ x: index * width, y: 0 }}
+      contentOffset={start}
+      // Android would leave the swipes to a pager around this one.
+      nestedScrollEnabled={pages.length > 1}
+      // Or the first press on a page would do no more than close the keyboard.
+      keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
+      onScrollBeginDrag={() => {
+        isHeldByFinger.current = true;
+      }}
+      onScrollEndDrag={() => {
+        isHeldByFinger.current = false;
+        rest();
+      }}
       onScroll={({ nativeEvent }) => {
         offset.current = nativeEvent.contentOffset.x;
         rest();
