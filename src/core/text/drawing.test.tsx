@@ -29,12 +29,18 @@ test('names and links in a text can be pressed', () => {
 });
 
 test('a text folds when it has more lines than it may show', () => {
-  render(<SeeMoreLessText lines={3}>A long story</SeeMoreLessText>);
+  render(
+    <SeeMoreLessText lines={3} style={{ lineHeight: 20 }}>
+      A long story
+    </SeeMoreLessText>,
+  );
   const layout = (...texts: string[]) => ({
     nativeEvent: { lines: texts.map((text) => ({ text, height: 20 })) },
   });
   fireEvent(screen.getByText('A long story'), 'textLayout', layout('A', 'long', 'story'));
   expect(screen.queryByRole('button')).toBeNull();
+  // An iPhone would never tell of a fourth line.
+  expect(screen.getByText('A long story')).not.toHaveStyle({ maxHeight: 60 });
   fireEvent(screen.getByText('A long story'), 'textLayout', layout('A', ' ', 'long', 'story'));
   expect(screen.getByText('A long story')).toHaveProp('numberOfLines', 3);
   fireEvent.press(screen.getByRole('button', { name: '...more' }));
