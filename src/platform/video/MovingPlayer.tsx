@@ -36,6 +36,8 @@ export default function MovingPlayer({
     created.bufferOptions = BUFFER;
     created.loop = isLooping;
     created.muted = isMuted;
+    // Left out, an iPhone stops the person's music even for a film without sound.
+    created.audioMixingMode = 'auto';
   });
 
   useEffect(() => {
