@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Platform, StyleSheet, Text, View } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
@@ -81,5 +81,9 @@ function Tags({ query, onPick }: ListProps) {
 }
 
 const styles = StyleSheet.create({
-  list: { position: 'absolute', top: '100%', left: 0, right: 0, marginTop: fontRatio(5) },
+  list: {
+    marginTop: fontRatio(5),
+    // Android scrolls nothing that stands outside the view around it.
+    ...(Platform.OS !== 'android' && { position: 'absolute', top: '100%', left: 0, right: 0 }),
+  },
 });

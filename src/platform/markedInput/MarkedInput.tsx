@@ -1,7 +1,10 @@
 import { useLayoutEffect, useRef } from 'react';
-import { Text, TextInput } from 'react-native';
+import { Platform, Text, TextInput } from 'react-native';
 
 import type { MarkedInputProps } from './types';
+
+/** Android moves the cursor before it shows the text that was drawn along with the move. */
+const MOVES_AFTER_MS = 50;
 
 /** A text field of several lines in which some of the text has a colour of its own. */
 export function MarkedInput({
@@ -17,8 +20,11 @@ export function MarkedInput({
   const field = useRef<TextInput>(null);
   useLayoutEffect(() => {
     if (!moveTo) return;
+    const move = () => field.current?.setSelection(moveTo.position, moveTo.position);
     field.current?.focus();
-    field.current?.setSelection(moveTo.position, moveTo.position);
+    if (Platform.OS !== 'android') return move();
+    const timer = setTimeout(move, MOVES_AFTER_MS);
+    return () => clearTimeout(timer);
   }, [moveTo]);
   return (
     <TextInput
