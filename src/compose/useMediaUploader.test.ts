@@ -60,15 +60,17 @@ test('sends what is not stored yet, all at once, and names stored files first', 
     photo('old.jpg', { path: undefined, url: 'https://store/old.jpg?size=2' }),
     photo('b.mp4', { type: 'video', width: 4000, height: 3000 }),
     photo('broken.jpg', { width: 4000, height: 3000 }),
+    photo('c.HEIC', { width: 900, height: 900 }),
   ]);
   const result = form.current.uploadFiles();
   await settle();
-  expect(requests.map(namesIn)).toEqual([['a.jpg', 'b.mp4', 'broken.jpg']]);
-  // A photo travels as a smaller copy, unless there is none.
+  expect(requests.map(namesIn)).toEqual([['a.jpg', 'b.mp4', 'broken.jpg', 'c.HEIC']]);
+  // A photo travels as a smaller copy, or one that everybody can see, unless there is none.
   expect(sentFiles.map(({ path }) => path).sort()).toEqual([
     'file:///cache/a.jpg.copy',
     'file:///cache/b.mp4',
     'file:///cache/broken.jpg',
+    'file:///cache/c.HEIC.copy',
   ]);
   // The last one to be sent is the first to arrive.
   sentFiles.toReversed().forEach(({ reply }) => reply(204));
@@ -77,8 +79,9 @@ test('sends what is not stored yet, all at once, and names stored files first', 
     { media_name: 'a.jpg', media_type: 'image', media_url: 'https://store/1/a.jpg' },
     { media_name: 'b.mp4', media_type: 'video', media_url: 'https://store/1/b.mp4' },
     { media_name: 'broken.jpg', media_type: 'image', media_url: 'https://store/1/broken.jpg' },
+    { media_name: 'c.HEIC', media_type: 'image', media_url: 'https://store/1/c.HEIC' },
   ]);
-  expect(deletedFiles).toEqual(['file:///cache/a.jpg.copy']);
+  expect(deletedFiles.sort()).toEqual(['file:///cache/a.jpg.copy', 'file:///cache/c.HEIC.copy']);
   unmount();
 });
 

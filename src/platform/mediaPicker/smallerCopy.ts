@@ -11,6 +11,9 @@ interface Picture {
   height: number;
 }
 
+/** Phones take photos in it that many browsers and other phones can't show. */
+const isHeic = (mime: string) => /^image\/hei[cf]/.test(mime);
+
 /** Moving pictures stay as they are: a copy would stand still. */
 export async function smallerCopy(
   picture: Picture,
@@ -19,7 +22,7 @@ export async function smallerCopy(
 ): Promise<Partial<PickedFile>> {
   const size = scaledDown(picture, options);
   const { includeBase64 = false } = options;
-  if (!includeBase64 && (!size || mime === 'image/gif')) return {};
+  if (!includeBase64 && ((!size && !isHeic(mime)) || mime === 'image/gif')) return {};
 
   const keepsHoles = mime === 'image/png' && !includeBase64;
   try {
