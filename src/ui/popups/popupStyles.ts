@@ -48,6 +48,8 @@ export const popupStyles = StyleSheet.create({
   closePopupImageView: {
     alignSelf: 'flex-end',
     zIndex: 99,
+    // On Android, what is raised covers whatever isn't.
+    elevation: 3,
     marginRight: percentOfWidth(6),
     marginBottom: percentOfHeight(-1.8),
     borderWidth: 1,
