@@ -11,6 +11,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { useFocusOnceShown } from '@/ui/popups/useFocusOnceShown';
 import { TokensBanner } from '@/ui/widgets/TokensBanner';
 
 import { CommentSuggestions } from './CommentSuggestions';
@@ -40,8 +41,11 @@ export function AddComment({ writing, placeholder, shouldShowTokensBanner = fals
   const { draft, composer, send, focusRequests } = writing;
   const { text } = draft;
   const [wasPressed, setWasPressed] = useState(false);
-  const [focused, setFocused] = useState(0);
+  const [focused, setFocused] = useState(focusRequests);
   const field = useMentionField({ value: text, onChange: composer.write, maxLength: MAX_LENGTH });
+  useFocusOnceShown(() => {
+    if (focusRequests > 0) field.focus();
+  });
   if (focusRequests !== focused) {
     setFocused(focusRequests);
     field.focus();
