@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Platform, Pressable, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { imageRegistry } from '@/core/tables/images';
 import { memo } from '@/platform/memo';
@@ -17,14 +17,11 @@ interface Props {
   onPress: () => void;
 }
 
-/** Android's image view reads the first frame of a video on the device, without a player. */
-const imageViewShows = (uri: string) => Platform.OS === 'android' && !/^https?:/.test(uri);
-
 export const FileCard = memo(function FileCard({ type, uri, onPress }: Props) {
   const isVideo = type === 'video';
   return (
     <View style={mediaListStyles.card}>
-      {isVideo && uri && !imageViewShows(uri) ? (
+      {isVideo && uri ? (
         <VideoFrame uri={uri} style={mediaListStyles.card} />
       ) : (
         <GumletScaledImage source={{ uri }} style={mediaListStyles.card} />
