@@ -71,7 +71,8 @@ export function ServiceabilityCoachmark({
 const stay = () => undefined;
 
 const styles = StyleSheet.create({
-  dim: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.85)' },
+  // Without a level of its own, a phone would put `outside` behind it, where no touch arrives.
+  dim: { flex: 1, zIndex: 0, backgroundColor: 'rgba(0, 0, 0, 0.85)' },
   outside: { ...StyleSheet.absoluteFill, zIndex: -1 },
   card: {
     marginTop: percentOfHeight(45),

@@ -39,7 +39,8 @@ export function BottomPopup({ heading, onClose, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, backgroundColor: colorPalette.modalBackground },
+  // Without a level of its own, a phone would put `outside` behind it, where no touch arrives.
+  backdrop: { flex: 1, zIndex: 0, backgroundColor: colorPalette.modalBackground },
   room: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   outside: { ...StyleSheet.absoluteFill, zIndex: -1 },
 });
