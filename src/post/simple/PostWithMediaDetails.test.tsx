@@ -127,6 +127,11 @@ test('the comments give way to the keyboard, come back, and go when they are pul
   drag('Show more', { y: 90 });
   expect(screen.queryByText('Can confirm.')).toBeNull();
   expect(screen.getByRole('button', { name: /^Comment/ })).toBeOnTheScreen();
+
+  // An Android phone gives touches to what is transparent.
+  fireEvent.press(screen.getByLabelText('Show more', { includeHiddenElements: true }));
+  pass();
+  expect(screen.queryByText('Can confirm.')).toBeNull();
 });
 
 test('authors delete their post once the options have gone', () => {

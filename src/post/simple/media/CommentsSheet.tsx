@@ -127,8 +127,8 @@ const styles = StyleSheet.create({
     Platform.OS === 'web'
       ? // The Tab key would lead into it.
         ({ visibility: 'hidden' } as unknown as ViewStyle)
-      : // Some phones are higher than their window says.
-        { top: 200, bottom: -200 },
+      : // Some phones are higher than their window says, and touches find what is transparent.
+        { top: 200, bottom: -200, pointerEvents: 'none' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#00000033' },
   fill: { flex: 1 },
   sheet: {
