@@ -80,6 +80,8 @@ export function Pager({ width, height, index, onIndexChange, isHeld = false, chi
       {pages.map((page, position) => (
         <View
           key={(page as { key?: string }).key}
+          // Or a phone would take everything out of the page and back as it turns, films included.
+          collapsable={false}
           aria-hidden={position !== index}
           importantForAccessibility={position === index ? 'auto' : 'no-hide-descendants'}
           style={[styles.page, { width, height }]}

@@ -58,6 +58,8 @@ export function CommentsSheet({ sheet, isVisible, isNeeded, onTyping, children, 
     <KeyboardAvoidingView
       behavior="padding"
       enabled={isVisible}
+      // Or a phone would take everything out of it and back as it opens and closes.
+      collapsable={false}
       aria-hidden={isClosed}
       importantForAccessibility={isClosed ? 'no-hide-descendants' : 'auto'}
       style={[styles.layer, isClosed && styles.unseen]}
