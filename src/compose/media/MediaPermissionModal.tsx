@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -39,75 +40,79 @@ const STEPS = isIos
     ];
 
 /** Asks for the gallery, or tells how to open it to the app after a refusal. */
-export const MediaPermissionModal = ({
+export function MediaPermissionModal({
   isVisible,
   permissionBlocked,
   requestPermission,
   redirectToCreatePost,
-}: Props) => (
-  <SlidingSheet toTheEdge isVisible={isVisible} onDismiss={redirectToCreatePost}>
-    <View style={styles.sheet}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Close"
-        onPress={redirectToCreatePost}
-        style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+}: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <SlidingSheet toTheEdge isVisible={isVisible} onDismiss={redirectToCreatePost}>
+      <View
+        style={[styles.sheet, { paddingBottom: Math.max(fontRatio(28), bottom + fontRatio(12)) }]}
       >
-        <Image source={imageRegistry.permissionClose} style={styles.closeIcon} />
-      </Pressable>
-      <Text accessibilityRole="header" style={styles.title}>
-        Allow media access
-      </Text>
-      <Text style={textStyles.body}>
-        We need media access to let you select photos and videos for sharing. Only the files you
-        pick will be accessed. Your privacy is our top priority.
-      </Text>
-      {permissionBlocked ? (
-        <>
-          <Text accessibilityRole="header" style={styles.heading}>
-            Follow these steps
-          </Text>
-          {STEPS.map(([plain, bold], index) => (
-            <Text key={bold} style={styles.step}>
-              {`${index + 1}. ${plain}`}
-              <Text style={styles.bold}>{bold}</Text>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Close"
+          onPress={redirectToCreatePost}
+          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+        >
+          <Image source={imageRegistry.permissionClose} style={styles.closeIcon} />
+        </Pressable>
+        <Text accessibilityRole="header" style={styles.title}>
+          Allow media access
+        </Text>
+        <Text style={textStyles.body}>
+          We need media access to let you select photos and videos for sharing. Only the files you
+          pick will be accessed. Your privacy is our top priority.
+        </Text>
+        {permissionBlocked ? (
+          <>
+            <Text accessibilityRole="header" style={styles.heading}>
+              Follow these steps
             </Text>
-          ))}
+            {STEPS.map(([plain, bold], index) => (
+              <Text key={bold} style={styles.step}>
+                {`${index + 1}. ${plain}`}
+                <Text style={styles.bold}>{bold}</Text>
+              </Text>
+            ))}
+            <View style={styles.button}>
+              <PrimaryButton
+                next
+                noDebounce
+                label={isIos ? strings.lblIosOpenSettings : strings.lblAndroidOpenSettings}
+                onPress={() => void position.openSettings()}
+              />
+            </View>
+            <View style={styles.second}>
+              <PrimaryButtonOutline
+                label={strings.CONTINUE_WITHOUT_MEDIA.toUpperCase()}
+                height={fontRatio(44)}
+                onPress={redirectToCreatePost}
+              />
+            </View>
+          </>
+        ) : (
           <View style={styles.button}>
             <PrimaryButton
-              next
               noDebounce
-              label={isIos ? strings.lblIosOpenSettings : strings.lblAndroidOpenSettings}
-              onPress={() => void position.openSettings()}
+              label={strings.ENABLE_MEDIA.toUpperCase()}
+              onPress={requestPermission}
             />
           </View>
-          <View style={styles.second}>
-            <PrimaryButtonOutline
-              label={strings.CONTINUE_WITHOUT_MEDIA.toUpperCase()}
-              height={fontRatio(44)}
-              onPress={redirectToCreatePost}
-            />
-          </View>
-        </>
-      ) : (
-        <View style={styles.button}>
-          <PrimaryButton
-            noDebounce
-            label={strings.ENABLE_MEDIA.toUpperCase()}
-            onPress={requestPermission}
-          />
-        </View>
-      )}
-    </View>
-  </SlidingSheet>
-);
+        )}
+      </View>
+    </SlidingSheet>
+  );
+}
 
 const TARGET = 44;
 
 const styles = StyleSheet.create({
   sheet: {
     padding: percentOfWidth(5),
-    paddingBottom: fontRatio(28),
     borderTopLeftRadius: fontRatio(16),
     borderTopRightRadius: fontRatio(16),
     backgroundColor: colorPalette.pureWhite,
