@@ -13,6 +13,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { VideoFrame } from '@/platform/video/VideoFrame';
 import { Pager } from '@/ui/carousel/Pager';
+import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
 
@@ -46,6 +47,7 @@ export function AttachmentViewer({ files, initialIndex, onRemove, onClose }: Pro
 
   return (
     <ModalLayer animationType="fade" onClose={onClose}>
+      <ScreenStatusBar backgroundColor={colorPalette.darkBlack} />
       <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
         <Pressable
           accessibilityRole="button"
