@@ -7,7 +7,7 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { closeApp } from '@/platform/backButton/backButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { OnBackPress } from '@/ui/frame/OnBackPress';
-import { Page } from '@/ui/frame/Page';
+import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { screenStyles } from '@/ui/frame/screenStyles';
 import { CustomInput } from '@/ui/inputs/CustomInput';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
@@ -36,7 +36,7 @@ export default function SocialLoginScreen({ navigation }: ScreenProps<'SocialLog
   };
 
   return (
-    <Page>
+    <Page clearOf={TOP_AND_SIDES}>
       {/* A browser's button leads to the first tab, as it does from all the others. */}
       {Platform.OS === 'android' && <OnBackPress goBack={goBack} />}
       {overlays}

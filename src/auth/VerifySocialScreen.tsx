@@ -7,7 +7,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
-import { Page } from '@/ui/frame/Page';
+import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { screenStyles } from '@/ui/frame/screenStyles';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 
@@ -33,7 +33,7 @@ export default function VerifySocialScreen({
   });
 
   return (
-    <Page>
+    <Page clearOf={TOP_AND_SIDES}>
       <KeyboardAvoidingView>
         <View style={screenStyles.spaceHorizontal}>
           <Text accessibilityRole="header" style={socialStyles.title}>

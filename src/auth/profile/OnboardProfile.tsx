@@ -5,7 +5,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
-import { Page } from '@/ui/frame/Page';
+import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 
 import { getNudgeStatus } from '../profile';
 import type { SavedProfile } from '../types';
@@ -42,7 +42,7 @@ interface Props {
 export default function OnboardProfile({ navigation }: Props) {
   const user = useOwnProfile();
   return (
-    <Page>
+    <Page clearOf={TOP_AND_SIDES}>
       {user && (
         <FirstProfileForm
           kind={onboardingForm}

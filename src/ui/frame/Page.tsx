@@ -18,7 +18,10 @@ interface Props {
 
 const ALL_SIDES: readonly Edge[] = ['top', 'bottom', 'left', 'right'];
 
-/** For a page whose list scrolls behind the bar at the bottom, and keeps its last row clear of it. */
+/**
+ * For a page above the tab bar, and for one whose list scrolls behind the bar at the bottom and keeps
+ * its last row clear of it.
+ */
 export const TOP_AND_SIDES: readonly Edge[] = ['top', 'left', 'right'];
 
 /** What every screen stands in: its ground, the safe area, clock and battery in a colour that reads. */

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, Easing, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Animated, Dimensions, Easing, StyleSheet, View } from 'react-native';
 
 import { onKeyboardChange } from '@/platform/keyboard/keyboard';
 
@@ -17,43 +16,49 @@ interface Props {
 export function AnimatedFooter({ children, footerHeight, setFooterHeight }: Props) {
   const [lift] = useState(() => new Animated.Value(0));
   const lifted = useRef(0);
-  const { bottom } = useSafeAreaInsets();
+  /** Where the form ends: above the safe area, and in some places above the tab bar. */
+  const end = useRef<View>(null);
 
-  useEffect(
-    () =>
-      onKeyboardChange(({ height, duration }) => {
-        // The footer's container already ends above the safe area.
-        const target = Math.max(0, height - bottom);
-        if (target === lifted.current) return;
-        lifted.current = target;
-        if (target === 0) {
-          lift.stopAnimation();
-          lift.setValue(0);
-          return;
-        }
-        Animated.timing(lift, {
-          toValue: -target,
-          duration,
-          easing: KEYBOARD_EASING,
-          useNativeDriver: true,
-        }).start();
-      }),
-    [bottom, lift],
-  );
+  useEffect(() => {
+    const liftBy = (target: number, duration: number) => {
+      if (target === lifted.current) return;
+      lifted.current = target;
+      if (target === 0) {
+        lift.stopAnimation();
+        lift.setValue(0);
+        return;
+      }
+      Animated.timing(lift, {
+        toValue: -target,
+        duration,
+        easing: KEYBOARD_EASING,
+        useNativeDriver: true,
+      }).start();
+    };
+    return onKeyboardChange(({ height, duration }) => {
+      if (height === 0) return liftBy(0, duration);
+      const keyboardTop = Dimensions.get('screen').height - height;
+      end.current?.measureInWindow((_x, y) => liftBy(Math.max(0, y - keyboardTop), duration));
+    });
+  }, [lift]);
 
   return (
-    <Animated.View
-      style={[styles.footer, { transform: [{ translateY: lift }] }]}
-      onLayout={({ nativeEvent }) => {
-        const { height } = nativeEvent.layout;
-        if (height !== footerHeight) setFooterHeight(height);
-      }}
-    >
-      {children}
-    </Animated.View>
+    <>
+      <View ref={end} collapsable={false} style={styles.end} />
+      <Animated.View
+        style={[styles.footer, { transform: [{ translateY: lift }] }]}
+        onLayout={({ nativeEvent }) => {
+          const { height } = nativeEvent.layout;
+          if (height !== footerHeight) setFooterHeight(height);
+        }}
+      >
+        {children}
+      </Animated.View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
+  end: { position: 'absolute', bottom: 0 },
   footer: { position: 'absolute', bottom: 0, left: 0, right: 0 },
 });

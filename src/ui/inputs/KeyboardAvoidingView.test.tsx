@@ -7,6 +7,7 @@ import {
   ScrollView,
   Text,
   TextInput,
+  View,
   type HostInstance,
 } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -55,11 +56,15 @@ test('the footer of an iPhone form rides on the keyboard and leaves the form roo
     60 + percentOfHeight(2),
   );
 
+  // Above a tab bar.
+  jest
+    .spyOn(View.prototype, 'measureInWindow')
+    .mockImplementation((tell) => tell(0, screenHeight - 92, 0, 0));
   // The movement itself runs outside JavaScript: what counts is where it is sent.
   const move = jest.spyOn(Animated, 'timing');
   moveKeyboard(screenHeight - 336);
   expect(move).toHaveBeenCalledTimes(1);
-  expect(move.mock.calls[0]![1]).toMatchObject({ toValue: -302, duration: 250 });
+  expect(move.mock.calls[0]![1]).toMatchObject({ toValue: -(336 - 92), duration: 250 });
 
   const drop = jest.spyOn(Animated.Value.prototype, 'setValue');
   moveKeyboard(screenHeight);
