@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { afterInteractions } from '@/core/afterInteractions';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { keyValueStore } from '@/platform/keyValueStore';
 
@@ -15,8 +16,12 @@ export function useFirstVisit() {
       const isKnown = (await keyValueStore.get(KEY)) === 'true';
       if (isKnown || isGone) return;
       void keyValueStore.set(KEY, 'true');
-      dismissKeyboard();
-      setGuide('open');
+      // An iPhone may not show a window that opens while its screen still slides in.
+      afterInteractions(() => {
+        if (isGone) return;
+        dismissKeyboard();
+        setGuide('open');
+      });
     })();
     return () => {
       isGone = true;

@@ -75,7 +75,7 @@ async function open(held: string[] = []) {
     renderScreen({ Feed: null, CreatePost: null, PostMediaScreen }, 'CreatePost');
     act(() => navigationRef.navigate('PostMediaScreen', { addMore: true }));
   } else renderScreen({ Feed: null, CreatePost: null, PostMediaScreen }, 'PostMediaScreen');
-  await settle(500);
+  await settle(2000);
 }
 
 beforeEach(() => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { mayTakePart } from '@/auth/socialGate';
+import { afterInteractions } from '@/core/afterInteractions';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { setPostSelectedMedia } from '@/core/store/feedSlice';
@@ -69,7 +70,8 @@ export function usePostMedia({ navigation, route }: ScreenProps<'PostMediaScreen
       if (access === 'granted' || access === 'limited') return fetchRecentPics();
       setRecentPics([]);
       setBlocked(access === 'blocked');
-      setShowModal(true);
+      // An iPhone may not show a window that opens while its screen still slides in.
+      afterInteractions(() => setShowModal(true));
     });
   });
 
