@@ -26,9 +26,6 @@ interface Props {
 /** Browsers end a clamped text in dots, which would stand beside those of the label. */
 const CLIPS = Platform.OS !== 'web';
 
-/** An iPhone counts no lines below a text's own height. */
-const COUNTS_UNSEEN_LINES = Platform.OS !== 'ios';
-
 /**
  * A text that shows a number of lines and lets the reader unfold the rest. Where rows of a list are
  * used again for other records, give it the record's id as `key`.
@@ -50,8 +47,8 @@ export function SeeMoreLessText({
       <Text
         style={[
           style,
-          COUNTS_UNSEEN_LINES &&
-            height !== undefined && { maxHeight: lines * height, overflow: 'hidden' },
+          // An iPhone counts no lines below it, and Android's grow with the person's setting.
+          !CLIPS && height !== undefined && { maxHeight: lines * height, overflow: 'hidden' },
         ]}
         numberOfLines={lines + 1}
         {...reportLines((written, distance) => {

@@ -39,7 +39,7 @@ test('a text folds when it has more lines than it may show', () => {
   });
   fireEvent(screen.getByText('A long story'), 'textLayout', layout('A', 'long', 'story'));
   expect(screen.queryByRole('button')).toBeNull();
-  // An iPhone would never tell of a fourth line.
+  // Or an iPhone would never tell of a fourth line.
   expect(screen.getByText('A long story')).not.toHaveStyle({ maxHeight: 60 });
   fireEvent(screen.getByText('A long story'), 'textLayout', layout('A', ' ', 'long', 'story'));
   expect(screen.getByText('A long story')).toHaveProp('numberOfLines', 3);
