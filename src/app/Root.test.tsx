@@ -67,6 +67,23 @@ async function start(stored: Partial<typeof signedIn>, hasToken: boolean, answer
   await pass(5000);
 }
 
+// Before all others: tabs that stand still can catch React in a loop while screens are being loaded.
+test('the feed opens over the profile too, and leaves links to its own tab', async () => {
+  const follow = (params: object) =>
+    act(() => void store.dispatch(setDeepLinking({ route: 'FeedTab', params: { ...params } })));
+  await start(signedIn, true);
+  follow({ page: 'posts', slug: '9-vada-pav' });
+  await pass(500);
+  act(() => navigate('ProfileTab'));
+  await pass(500);
+  act(() => navigate('Feed'));
+  await pass(500);
+  follow({});
+  await pass(500);
+  expect(route()).toBe('Feed');
+  expect(screen.getByRole('tab', { name: 'FEED', selected: true })).toBeOnTheScreen();
+});
+
 const signedOut = { first: 'OnBoarding', hasToken: true, answer: 'well' };
 const goesOn = { first: 'Home', hasToken: true, answer: 'well' };
 

@@ -50,7 +50,6 @@ export function BottomTabs() {
       screenOptions={({ route }) => ({
         headerShown: false,
         lazy: true,
-        freezeOnBlur: true,
         tabBarStyle: tabBarStyle(route),
       })}
     >
