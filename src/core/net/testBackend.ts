@@ -1,4 +1,5 @@
 import { config } from '@/platform/config';
+import { untilAborted } from '@/platform/untilAborted';
 
 import { NoReply, wire } from './transport';
 
@@ -33,7 +34,9 @@ export function answerRequests(
       body: typeof body === 'string' ? JSON.parse(body) : undefined,
     };
     requests.push(request);
-    const reply = await answer(request);
+    const answered = Promise.resolve(answer(request));
+    // A request that is called off ends at once, as in the app: nothing waits for its answer.
+    const reply = await (signal ? untilAborted(signal, answered) : answered);
     if (signal?.aborted) throw new Error('Aborted');
     if (reply === 'timeout') throw new NoReply('timeout');
     if (reply === 'offline') throw new TypeError('Network request failed');
