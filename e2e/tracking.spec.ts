@@ -24,11 +24,14 @@ test('an order is followed from Home to the door, where its details take over', 
   // The map opens at the restaurant and then shows the whole way, again for whoever has moved it.
   const door = page.getByTitle('Home', { exact: true });
   await expect(door).toBeInViewport();
-  await page.mouse.move(380, 300);
-  await page.mouse.down();
-  await page.mouse.move(10, 520, { steps: 5 });
-  await page.mouse.up();
-  await expect(page.getByTitle('Steam & Pleat')).not.toBeInViewport();
+  // Each answer brings the whole way back as well, which can come just after the map was moved.
+  await expect(async () => {
+    await page.mouse.move(380, 300);
+    await page.mouse.down();
+    await page.mouse.move(10, 520, { steps: 5 });
+    await page.mouse.up();
+    await expect(page.getByTitle('Steam & Pleat')).not.toBeInViewport({ timeout: 1000 });
+  }).toPass();
   await page.getByRole('button', { name: 'Show the whole way' }).click();
   await expect(page.getByTitle('Steam & Pleat')).toBeInViewport();
   await expect(door).toBeInViewport();
