@@ -19,6 +19,11 @@ test('what one says and likes on the page of a post shows on its card', async ({
   const composer = page.getByRole('textbox', { name: 'Add a comment' });
   await expect(composer).toBeFocused();
   await page.keyboard.type('Going there tonight');
+  // Behind the composer the page ends: the next post is out of view.
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'POST', exact: true })).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(page.locator(':focus')).toHaveCount(0);
   const refuse = { status: 500, json: {} };
   await page.route('**/v1/feed/comments', (route) => route.fulfill(refuse), { times: 1 });
   await press('POST');

@@ -4,6 +4,7 @@ import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-na
 import { useDebounce } from '@/core/util/debounce';
 
 import { useMouseScroll } from './mouseScroll';
+import { useTabInView } from './tabKey';
 
 /** Nothing tells in a browser that a swipe has come to rest. */
 const RESTS_AFTER_MS = 80;
@@ -45,6 +46,7 @@ export function Pager({ width, height, index, onIndexChange, isHeld = false, chi
     if (reached !== index) onIndexChange(reached);
   }, RESTS_AFTER_MS);
   useMouseScroll(strip, width, !isHeld);
+  useTabInView(strip, index);
 
   return (
     <ScrollView
