@@ -1,6 +1,7 @@
 import { expect, inMumbai, signIn, skipTour, test } from './sandbox';
 
-test.use(inMumbai);
+// With a mouse and a keyboard on the desk.
+test.use({ ...inMumbai, hasTouch: false });
 
 test('posts are found by a word or a tag, and people by their name', async ({ page }) => {
   await skipTour(page);
@@ -13,6 +14,7 @@ test('posts are found by a word or a tag, and people by their name', async ({ pa
   await field.fill('idli');
   await page.keyboard.press('Enter');
   await expect(page.getByRole('tab', { name: 'Feed', selected: true })).toBeVisible();
+  await expect(field).toBeFocused();
   const post = page.getByRole('button', { name: /idli.* ago/i }).first();
   await post.click();
   await expect(post).toBeHidden();

@@ -11,7 +11,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { orderingTypeOf } from '@/listings/orderMode';
 import { useFilterActions } from '@/listings/useFilterActions';
-import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+import { coversPage, dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { AnimatedSearchBar } from '@/ui/search/AnimatedSearchBar';
 
@@ -37,7 +37,7 @@ export default function SearchItemScreen({ navigation, route }: ScreenProps<'Sea
     const term = wanted.trim();
     if (!term) return;
     // A tap on a suggestion leaves the keyboard open, over the results.
-    dismissKeyboard();
+    if (coversPage()) dismissKeyboard();
     setText(term);
     setSearched(term);
     mixpanelOnlyEvents('search', { Search_term: term });

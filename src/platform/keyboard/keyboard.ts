@@ -30,3 +30,6 @@ export const dismissKeyboard = (): void => Keyboard.dismiss();
 
 /** Whether a text field has the focus. */
 export const isTyping = (): boolean => Boolean(TextInput.State.currentlyFocusedInput());
+
+/** Whether the keyboard takes room from the page. */
+export const coversPage = (): boolean => true;

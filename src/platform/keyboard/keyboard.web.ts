@@ -40,3 +40,6 @@ export const onKeyboardChange: OnKeyboardChange = (listener) => {
 export function dismissKeyboard(): void {
   if (isTyping()) (document.activeElement as HTMLElement).blur();
 }
+
+/** Whoever has a mouse has a keyboard on the desk. */
+export const coversPage = (): boolean => !window.matchMedia('(hover: hover)').matches;

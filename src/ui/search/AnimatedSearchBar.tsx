@@ -16,6 +16,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { coversPage } from '@/platform/keyboard/keyboard';
 import { memo } from '@/platform/memo';
 import { BackArrow } from '@/ui/buttons/BackArrow';
 
@@ -104,7 +105,7 @@ export const AnimatedSearchBar = memo(function AnimatedSearchBar({
               autoFocus={isFocused}
               accessibilityLabel="Search for dishes and restaurants"
               returnKeyType="search"
-              submitBehavior="blurAndSubmit"
+              blurOnSubmit={coversPage()}
               onChangeText={change}
               onBlur={() => setIsEditing(false)}
               onSubmitEditing={() => onSubmitEditing?.()}

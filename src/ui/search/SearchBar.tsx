@@ -7,6 +7,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { coversPage } from '@/platform/keyboard/keyboard';
 import { BackArrow } from '@/ui/buttons/BackArrow';
 import { LabelAndError } from '@/ui/inputs/LabelAndError';
 
@@ -84,7 +85,7 @@ export function SearchBar({
             placeholder={placeholderText}
             placeholderTextColor={colorPalette.newLightSilver}
             returnKeyType="search"
-            submitBehavior="blurAndSubmit"
+            blurOnSubmit={coversPage()}
             accessibilityLabel={label}
             aria-hidden={isButtonOnly}
             tabIndex={isButtonOnly ? -1 : 0}
