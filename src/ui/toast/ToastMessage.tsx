@@ -33,6 +33,8 @@ export function ToastMessage({ toast, hide }: { toast: Toast; hide: () => void }
     <View
       accessibilityRole="alert"
       accessibilityLiveRegion="polite"
+      // What lies under a mere message can still be pressed.
+      pointerEvents={toast.showCustomButton || toast.isDismissable ? 'auto' : 'none'}
       style={[
         styles.box,
         isLong && styles.longBox,
