@@ -1,5 +1,5 @@
 import { createPlaces } from '@/compose/mentions/places';
-import { onSessionEnd } from '@/core/session/sessionEnd';
+import { onSessionEnd, sessionNumber } from '@/core/session/sessionEnd';
 import { toEditorText } from '@/core/text/editorMarkup';
 import { mentionsOf } from '@/core/text/mentions';
 
@@ -70,11 +70,20 @@ export function createComposer() {
 
 export type Composer = ReturnType<typeof createComposer>;
 
-/** Texts that wait for their writer's return, from the sign-in for example. */
+/** Texts that wait for their writer's return, from another post or the sign-in for example. */
 const waiting = new Map<string, Composer>();
 onSessionEnd(() => waiting.clear());
 
-export const composerOf = (slug: string): Composer => waiting.get(slug) ?? createComposer();
+export function composerOf(slug: string): Composer {
+  const kept = waiting.get(slug);
+  if (kept) return kept;
+  const composer = createComposer();
+  const session = sessionNumber();
+  composer.subscribe(() => {
+    if (composer.current().text && session === sessionNumber()) keepComposer(slug, composer);
+  });
+  return composer;
+}
 
 /** From now on the text is there again whenever the post is opened. */
 export const keepComposer = (slug: string, composer: Composer): void =>

@@ -163,6 +163,20 @@ test('the text of a guest waits for the return from the sign-in', async () => {
   expect(field()).toHaveTextContent('Try @Bademiya');
 });
 
+test('an unsent text waits for its writer, and for nobody else', async () => {
+  const { view } = await open(() => ({ status: 200 }));
+  write('Half a thought');
+  view.unmount();
+  const again = await open(() => ({ status: 200 }));
+  expect(field()).toHaveTextContent('Half a thought');
+
+  endSession();
+  write('Half a thought more');
+  again.view.unmount();
+  await open(() => ({ status: 200 }));
+  expect(field()).toHaveTextContent('');
+});
+
 test('an edit takes the place of the comment, and a deletion counts', async () => {
   const { written } = await open(({ method }) =>
     method === 'put'
