@@ -27,6 +27,7 @@ export interface PaidOrder {
   payload: VerifyPaymentPayload;
   result: VerifyPaymentResult;
   purchase: PurchaseEvents;
+  isPaidElsewhere?: boolean;
 }
 
 /** The money has gone by now: whatever fails here is no reason to tell the person otherwise. */
@@ -56,8 +57,7 @@ function followTokens(result: VerifyPaymentResult): void {
   });
 }
 
-/** What every paid order sets off, however it was paid. Never rejects. */
-export async function afterPayment(order: PaidOrder): Promise<void> {
+async function reportOrder(order: PaidOrder): Promise<void> {
   const { restaurant, method, payload, result, purchase } = order;
   const facts = { Payment_method_type: method, Order_ID: result.order_id };
   let told: Partial<ReturnType<PurchaseEvents>> = {};
@@ -66,8 +66,6 @@ export async function afterPayment(order: PaidOrder): Promise<void> {
   });
   const properties = { ...told.normalObject, Currency: 'INR', ...facts };
 
-  // The number and the CVV of a card have done their duty.
-  await attempt(() => store.dispatch(setSelectedPaymentMethod(null)));
   await attempt(() => {
     if (restaurant.id === undefined) return;
     peopleProfilePropertiesUpdate('Transacted_Merchant_IDs', [restaurant.id]);
@@ -78,5 +76,12 @@ export async function afterPayment(order: PaidOrder): Promise<void> {
   await attempt(() => reportFirstPurchase(properties));
   await attempt(() => CTChargedEvent({ ...told.ctObject, ...facts }));
   await attempt(() => followTokens(result));
+}
+
+/** What every paid order sets off, however it was paid. Never rejects. */
+export async function afterPayment(order: PaidOrder): Promise<void> {
+  // The number and the CVV of a card have done their duty.
+  await attempt(() => store.dispatch(setSelectedPaymentMethod(null)));
+  if (!order.isPaidElsewhere) await reportOrder(order);
   await forgetCarts(order.merchantId);
 }

@@ -103,6 +103,21 @@ test('a payment that was cut off is settled before the cart can be paid again', 
   expect(next.log).toEqual(usual);
 });
 
+test('a cart that another tab has paid for leads to its order, once it is refused', async () => {
+  const first = openBank({ answers: [paid] });
+  await payCart(first.world, payment());
+  const second = { ordered: no({ message: 'This cart has been paid' }) };
+
+  const { world, log, asked } = openBank({ answers: [paid], ...second });
+  const outcome = { kind: 'paid', result: paid.data, isPaidElsewhere: true };
+  expect(await payCart(world, payment())).toMatchObject(outcome);
+  expect(log).toEqual(['order', 'verify']);
+  expect(asked).toMatchObject([{ razorpay_order_id: 'order_1' }]);
+
+  const other = openBank({ answers: [], ...second });
+  expect(textOf(await payCart(other.world, payment({ cartId: 71 })))).toMatch('has been paid');
+});
+
 test('after a no to the earlier payment the cart is paid anew', async () => {
   const cutOff = openBank({ answers: [no(null), no(null), no(null)] });
   await payCart(cutOff.world, payment());

@@ -9,7 +9,13 @@ import type {
 import type { Answer, createPaymentOrder, PaidCart, verifyPayment } from './api';
 import { checkoutOptions, type PayWith } from './checkoutOptions';
 import type { PaymentOrder, VerifyPaymentPayload } from './paymentTypes';
-import { forgetPayment, rememberPayment, unansweredPayment } from './unansweredPayments';
+import {
+  forgetPayment,
+  keepPaidPayment,
+  paidPayment,
+  rememberPayment,
+  unansweredPayment,
+} from './unansweredPayments';
 
 /** What a payment needs of the world, so that tests can hold the clock and the bank. */
 export interface PaymentWorld {
@@ -31,7 +37,13 @@ export interface Payment extends PaidCart {
 }
 
 export type PaymentOutcome =
-  | { kind: 'paid'; result: VerifyPaymentResult; payload: VerifyPaymentPayload }
+  | {
+      kind: 'paid';
+      result: VerifyPaymentResult;
+      payload: VerifyPaymentPayload;
+      /** In another tab, which has told analytics. */
+      isPaidElsewhere?: boolean;
+    }
   | {
       kind: 'failed';
       error: PaymentError;
@@ -124,7 +136,7 @@ export async function settlePayment(
     if (answer.data) {
       const result = answer.data;
       if (!result.payment_pending) {
-        await forgetPayment(payment);
+        await keepPaidPayment(payment);
         return { kind: 'paid', result, payload };
       }
       onPending?.(result);
@@ -141,6 +153,17 @@ export async function settlePayment(
     }
     await world.wait(RETRY_MS);
   }
+}
+
+/** Asked once a cart is refused: another tab may have paid for it since this one showed it. */
+export async function findPaidElsewhere(
+  world: PaymentWorld,
+  payment: PaidCart & Pick<Payment, 'isQuick'>,
+): Promise<(PaymentOutcome & { kind: 'paid' }) | null> {
+  const payload = await paidPayment(payment);
+  if (!payload) return null;
+  const outcome = await settlePayment(world, payment, payload, { isEarlier: true });
+  return outcome.kind === 'paid' ? { ...outcome, isPaidElsewhere: true } : null;
 }
 
 async function checkOut(
@@ -191,7 +214,9 @@ export async function payCart(
   watcher.onOrder?.();
   if (isCash) watcher.onVerifying?.();
   const answer = await world.createPaymentOrder(payment, { isCash });
-  if (!answer.data) return orderFailure(payment, answer);
+  if (!answer.data) {
+    return (await findPaidElsewhere(world, payment)) ?? orderFailure(payment, answer);
+  }
   const order = answer.data;
   if (isCash) {
     const { order_id: id, callback_url, amount } = order;

@@ -49,15 +49,13 @@ export function usePayment({ navigation, route }: ScreenProps<'PaymentOptions'>)
 
     /**
      * Without the gateway nothing can be paid, unless a payment is on its way already. It may be refused
-     * because an earlier payment, which nobody heard the end of, has paid for the cart.
+     * because an earlier payment has paid for the cart: nobody heard its end, or another tab did.
      */
     async giveUp(description: string | undefined): Promise<void> {
       if (!run.start()) return;
       const { objPurchaseEvent, objCTpurchaseEvent } = route.params;
-      const result = await findEarlierPayment(paymentWorld, () => ({
-        normalObject: objPurchaseEvent,
-        ctObject: objCTpurchaseEvent,
-      }));
+      const events = () => ({ normalObject: objPurchaseEvent, ctObject: objCTpurchaseEvent });
+      const result = await findEarlierPayment(paymentWorld, events, { isRefused: true });
       if (!navigation.isFocused()) return;
       if (result) {
         store.dispatch(setSuccessObj(result));

@@ -8,6 +8,7 @@ import { afterPayment, type PurchaseEvents } from '../afterPayment';
 import type { Answer, PaidCart } from '../api';
 import { loadGatewayKey } from '../gatewayStore';
 import {
+  findPaidElsewhere,
   payCart,
   settlePayment,
   type PaymentOutcome,
@@ -73,18 +74,20 @@ export async function payQuickly(
 
 /**
  * Asks about a payment of the cart in the store that was cut off. Resolves to what the backend says
- * of the order if it was paid.
+ * of the order if it was paid. For a cart that was refused, a payment in another tab counts too.
  */
 export async function findEarlierPayment(
   world: PaymentWorld,
   purchase: PurchaseEvents,
+  { isRefused = false } = {},
 ): Promise<VerifyPaymentResult | null> {
   const { activeMerchant: merchantId, cartId, activeRestaurant } = store.getState().cartReducer;
   const cart = { merchantId, cartId, isQuick: true };
   const payload = await unansweredPayment(cart);
-  if (!payload) return null;
-  const outcome = await settlePayment(world, cart, payload, { isEarlier: true });
-  if (outcome.kind !== 'paid') return null;
+  let outcome: PaymentOutcome | null = null;
+  if (payload) outcome = await settlePayment(world, cart, payload, { isEarlier: true });
+  else if (isRefused) outcome = await findPaidElsewhere(world, cart);
+  if (outcome?.kind !== 'paid') return null;
   await afterPayment({ ...outcome, merchantId, restaurant: activeRestaurant, purchase });
   return outcome.result;
 }
