@@ -113,3 +113,22 @@ test('a reload in the middle of a payment: the cart finds out that it was paid',
   await sandbox.change('clock', { advance_minutes: 1 });
   await expectOrder(page);
 });
+
+test('a cart that was paid for in another tab leads to its order', async ({ page, context }) => {
+  // The app starts twice.
+  test.slow();
+  await openCart(page);
+  const other = await context.newPage();
+  await skipTour(other);
+  await other.goto('/');
+  await other.getByRole('button', { name: 'CONTINUE' }).click();
+  await other.getByRole('button', { name: /Bellandur.*VIEW CART/ }).click();
+  const pay = (tab: Page) => tab.getByRole('button', { name: /^PAY ₹/ });
+  await expect(pay(other)).toBeVisible();
+
+  await pay(page).click();
+  await approve(page);
+  await expectOrder(page);
+  await pay(other).click();
+  await expectOrder(other);
+});

@@ -79,6 +79,8 @@ test('a payment that was cut off is found when its cart is opened again', async 
   const silent = openBank({ answers: [silence, silence, silence] });
   expect(await findEarlierPayment(silent.world, events)).toBeNull();
   expect(await findEarlierPayment(openBank({ answers: [paid] }).world, events)).toEqual(paid.data);
-  // Once it is known, nobody asks again.
+  // Once it is known, nobody asks again, unless another tab still wants to pay for the cart.
   expect(await findEarlierPayment(openBank({ answers: [refused] }).world, events)).toBeNull();
+  const again = openBank({ answers: [paid] });
+  expect(await findEarlierPayment(again.world, events, { isRefused: true })).toEqual(paid.data);
 });
