@@ -25,8 +25,8 @@ test('a referral pops up over Home, and one press copies its code and closes it'
   act(() => {
     store.dispatch(setReferralDetail({ referralCode: 'PRIYA100', offerSavings: 100 }));
   });
-  await wait(400);
-  expect(screen.getByText('PRIYA100')).toBeTruthy();
+  // Its code is fetched first.
+  expect(await screen.findByText('PRIYA100', {}, { timeout: 20_000 })).toBeTruthy();
   fireEvent.press(screen.getByText('COPY CODE'));
   expect(mockCopied).toEqual(['PRIYA100']);
   expect(store.getState().homeReducer.referralDetail).toEqual({});
