@@ -59,5 +59,5 @@ export const composeScreens = {
   AskRecommendation: lazyScreen(() => import('./ask/AskRecommendationScreen')),
   PastFavouritesRecco: lazyScreen(() => import('./ask/PastFavouritesReccoScreen')),
   PostMediaScreen: lazyScreen(() => import('./media/PostMediaScreen')),
-  PostSharedScreen: lazyScreen(() => import('./shared/PostSharedScreen')),
+  PostSharedScreen: lazyScreen(() => import('./published/PostSharedScreen')),
 } satisfies ScreenTable;

@@ -129,6 +129,7 @@ test('who has left stays there: no old list opens, and a question on its way sti
   const { sent, reply } = await open();
   fireEvent.changeText(field(), 'Vada?');
   press('POST RECCO');
+  await settle();
   act(() => navigationRef.goBack());
   openScreen();
   await settle();
@@ -155,5 +156,6 @@ test('what is too short is not posted, and guests sign in first', async () => {
 
   store.dispatch(setUserProfile(null));
   press('POST RECCO');
+  await settle();
   expect([route()?.name, sent()]).toEqual(['Auth', [SEARCH]]);
 });

@@ -1,14 +1,12 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { mayTakePart } from '@/auth/socialGate';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useLatestOnly } from '@/core/paging/latestOnly';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
-import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 
 import { findSimilarQuestions, postQuestion } from './api';
 import { useNewMerchantRegister } from '../mentions/useNewMerchantRegister';
@@ -100,9 +98,6 @@ export function useQuestion({ navigation, route }: ScreenProps<'AskRecommendatio
   return {
     editor: { content, setContent, registerNewMerchant },
     isSending,
-    post() {
-      dismissKeyboard();
-      if (mayTakePart(navigation)) void once(checkIfSimilarFeeds);
-    },
+    post: () => once(checkIfSimilarFeeds),
   };
 }

@@ -18,7 +18,8 @@ import { MEDIA_SOURCE_TYPE, toMediaFile, type MediaFile } from '@/ui/media/media
 import { openPicker } from '@/ui/media/openPicker';
 import { useMediaSelector } from '@/ui/media/useMediaSelector';
 
-const MAX_POST_MEDIA = 5;
+import { MAX_POST_MEDIA } from '../postMedia';
+
 const RECENT_PICS = 5;
 /** A sheet or the system's camera is still sliding out. */
 const SLIDE_OUT_MS = 500;

@@ -82,6 +82,20 @@ test('a page that fails is asked for again, and a place is stored as the restaur
   expect(sent.pop()).toBe('Go to <!Restaurant-40> ');
 });
 
+test('places are on offer also where the platform knows no restaurant', async () => {
+  answerRequests(({ query }) =>
+    query.get('page_no') === '1'
+      ? found([])
+      : { status: 200, body: { restaurants: [{ name: 'Leopold Cafe', place_id: 'gp_1' }] } },
+  );
+  render(<Composer />);
+  type('@leopold');
+  await pass(400);
+  fireEvent.press(screen.getByText('LOAD MORE'));
+  await pass(0);
+  expect(screen.getByText('Leopold Cafe')).toBeOnTheScreen();
+});
+
 test('a new tag is stored by its name', async () => {
   answerRequests(() => ({ status: 200, body: [{ id: 7, name: 'मसाला चाय' }] }));
   render(<Composer />);

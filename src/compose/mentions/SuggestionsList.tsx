@@ -46,7 +46,8 @@ interface ListProps {
 
 function Restaurants({ query, onPick }: ListProps) {
   const { data, isLoading, hasNextPage, loadNext } = useRestaurantSearch({ query });
-  if (!isLoading && data.length === 0) return null;
+  // A place that the platform doesn't know yet comes with the next page.
+  if (!isLoading && data.length === 0 && !hasNextPage) return null;
   return (
     <View style={[suggestionStyles.box, styles.list]}>
       <LineLoader isLoading={isLoading} />

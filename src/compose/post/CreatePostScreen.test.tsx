@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { setUserProfile } from '@/core/store/cartSlice';
 import { setPostSelectedMedia } from '@/core/store/feedSlice';
 import { readFeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
@@ -34,7 +35,13 @@ function open(params?: { isEditPost: true; slug: string }) {
   let reply: (answer: Answer) => void;
   const requests = answerRequests(() => new Promise((resolve) => (reply = resolve)));
   renderScreen(
-    { Feed: null, CreatePost: CreatePostScreen, MyWebView: null, PostSharedScreen: null },
+    {
+      Feed: null,
+      CreatePost: CreatePostScreen,
+      MyWebView: null,
+      PostSharedScreen: null,
+      Auth: null,
+    },
     'CreatePost',
     params,
   );
@@ -57,6 +64,7 @@ const submit = async () => {
 beforeEach(() => {
   jest.useFakeTimers();
   created.length = 0;
+  store.dispatch(setUserProfile({ id: 7, profile_completed: true } as never));
 });
 afterEach(() => jest.useRealTimers());
 
@@ -105,6 +113,19 @@ test('a refused post stays as it was written, and goes out once', async () => {
   expect(page()).toMatchObject({ name: 'PostSharedScreen', params: { slug: 'new' } });
   act(() => navigationRef.goBack());
   expect(page()?.name).toBe('Feed');
+});
+
+test('a session that runs out over the writing leads to the sign-in, and the text waits', async () => {
+  const { requests, answer } = open();
+  fireEvent.changeText(field(), 'Dosa');
+  await submit();
+  store.dispatch(setUserProfile(null));
+  await answer({ status: 401 });
+  expect(page()?.name).toBe('Auth');
+  act(() => navigationRef.goBack());
+  expect(field()).toHaveTextContent('Dosa');
+  await submit();
+  expect([page()?.name, requests.length]).toEqual(['Auth', 1]);
 });
 
 test('a post whose reply can’t be read is there, and isn’t offered for a second time', async () => {

@@ -10,9 +10,9 @@ import { mentionsOf } from '@/core/text/mentions';
 import { postOf } from '@/feed/postRecords';
 
 import { useNewMerchantRegister } from '../mentions/useNewMerchantRegister';
+import { storedFiles } from '../postMedia';
 import { useUploadOf } from '../useMediaUploader';
 import { publishPost, savePost } from './publishPost';
-import { storedFiles } from './storedFiles';
 import { useSubmit } from './useSubmit';
 
 const selectedMedia = () => store.getState().feedReducer.postSelectedMedia;

@@ -1,8 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { dismissKeyboard } from '@/platform/keyboard/keyboard';
-
 import type { MediaItem } from '../useMediaUploader';
 import type { Stored, Written } from './publishPost';
 
@@ -40,7 +38,6 @@ export function useSubmit({ hasMedia, uploadFiles, getBody, message, send, leave
   }, []);
 
   async function submit(): Promise<void> {
-    dismissKeyboard();
     if (hasMedia) setLoadingStatus('Uploading media');
     const media = await uploadFiles();
     if (!media) return setLoadingStatus('');

@@ -80,4 +80,8 @@ test('without an answer only a post that the composer has brought along is shown
   await open();
   expect(screen.getByText('1 mention')).toBeTruthy();
   expect(route()).toBe('PostSharedScreen');
+
+  // It goes with the session.
+  act(() => endSession());
+  expect(route()).toBe('Feed');
 });

@@ -36,21 +36,21 @@ export default function PostSharedScreen({ navigation, route }: ScreenProps<'Pos
   const post = usePost(slug);
   const isFocused = useIsFocused();
   const preview = useRef<View>(null);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [isLoading, setIsLoading] = useState(true);
   const [shareText, setShareText] = useState<string | null>(null);
   const [isDeleting, setIsDeleting] = useState(false);
 
   useEffect(() => eventBus.on(EVENT_KEYS.SAVE_RESTAURANT, markSaved), []);
   useEffect(() => {
     const call = new AbortController();
-    void fetchPost(slug, call.signal).then((isThere) => {
-      if (!call.signal.aborted) setHasFailed(!isThere);
+    void fetchPost(slug, call.signal).then(() => {
+      if (!call.signal.aborted) setIsLoading(false);
     });
     return () => call.abort();
   }, [slug]);
 
-  // What the composer sent along is enough to go on with.
-  const isMissing = hasFailed && !post;
+  // What the composer sent along is enough to go on with. It may go later, with the session for one.
+  const isMissing = !isLoading && !post;
   useEffect(() => {
     if (isMissing && isFocused) navigation.goBack();
   }, [isMissing, isFocused, navigation]);

@@ -1,6 +1,8 @@
 import type { PickedMedia, PostMediaItem } from '@/core/store/socialTypes';
 import { getFileName } from '@/ui/media/mediaFile';
 
+export const MAX_POST_MEDIA = 5;
+
 /** What a post has already, as files that needn't be sent again. */
 export const storedFiles = (media: readonly PostMediaItem[] = []): PickedMedia[] =>
   media.map(({ media_name: name, media_type: type, media_url: url, thumbnail_url }) => ({

@@ -1,0 +1,138 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { mayTakePart } from '@/auth/socialGate';
+import type { AppNavigation } from '@/core/navigation/screens';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+import { BackButton } from '@/ui/buttons/BackButton';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { Page } from '@/ui/frame/Page';
+import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
+import { FullScreenLoader } from '@/ui/loader/FullScreenLoader';
+import { DashBorder } from '@/ui/widgets/DashBorder';
+
+import { FootLink } from './FootLink';
+
+interface Props {
+  submitLabel: string;
+  canSubmit: boolean;
+  /** Runs for people who may take part. Resolves once the text is out, or has to wait here. */
+  onSubmit: () => Promise<void>;
+  isSending: boolean;
+  /** What is on its way. */
+  status?: string;
+  /** Of the text with the markup of its mentions. */
+  length: number;
+  longest: number;
+  /** Beside the count. */
+  note: ReactNode;
+  /** Beside the guidelines. */
+  action?: ReactNode;
+  /** The text, with what belongs to it. */
+  children: ReactNode;
+  roomBelowField?: number;
+}
+
+/** The page on which something is written for the neighbourhood. */
+export function ComposerPage({
+  submitLabel,
+  canSubmit,
+  onSubmit,
+  isSending,
+  status,
+  length,
+  longest,
+  note,
+  action,
+  children,
+  roomBelowField,
+}: Props) {
+  const navigation = useNavigation<AppNavigation>();
+
+  async function submit(): Promise<void> {
+    // The press counts a moment later: by then the writer may have left.
+    if (!navigation.isFocused() || !mayTakePart(navigation)) return;
+    dismissKeyboard();
+    await onSubmit();
+    // The session may have run out over the writing: the text waits here for the sign-in.
+    if (navigation.isFocused()) mayTakePart(navigation);
+  }
+
+  return (
+    <Page>
+      <Pressable accessible={false} tabIndex={-1} onPress={dismissKeyboard} style={styles.top}>
+        <BackButton color={colorPalette.pureWhite} onPress={() => navigation.goBack()} />
+        <PrimaryButton
+          label={submitLabel}
+          width={fontRatio(96)}
+          height={fontRatio(30)}
+          fontSize={fontRatio(12)}
+          loading={isSending}
+          disabled={!canSubmit}
+          onPress={submit}
+        />
+      </Pressable>
+      <KeyboardAvoidingView
+        roomBelowField={roomBelowField}
+        stickyFooter={
+          <View style={styles.foot}>
+            <DashBorder />
+            <View style={styles.row}>
+              {note}
+              <Text style={[styles.count, length >= longest && styles.full]}>
+                {length}/{longest}
+              </Text>
+            </View>
+            <DashBorder />
+            <View style={styles.row}>
+              {action}
+              <View style={styles.guidelines}>
+                <FootLink
+                  label={strings.btnGuidelinesLbl}
+                  onPress={() =>
+                    navigation.navigate('MyWebView', { url: strings.community_guidelines_url })
+                  }
+                />
+              </View>
+            </View>
+          </View>
+        }
+      >
+        {children}
+      </KeyboardAvoidingView>
+      <FullScreenLoader isLoading={isSending} message={status} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: {
+    // Over the loader: nobody is kept here by a slow reply.
+    zIndex: 1000,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: fontRatio(8),
+    // The arrow stands at the page's margin, its square reaches over it.
+    paddingLeft: percentOfWidth(3),
+    paddingRight: percentOfWidth(5),
+  },
+  foot: { backgroundColor: colorPalette.pureWhite },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: fontRatio(12),
+    minHeight: fontRatio(38),
+    paddingHorizontal: percentOfWidth(5),
+  },
+  count: { ...textStyles.detail, fontVariant: ['tabular-nums'] },
+  full: { color: colorPalette.meatRed },
+  guidelines: { marginLeft: 'auto' },
+});
