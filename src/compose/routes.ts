@@ -52,12 +52,12 @@ declare module '@/core/navigation/routeParams' {
 export const composeScreens = {
   CreatePost: lazyScreen(() => import('./post/CreatePostScreen')),
   PostFromFeedback: lazyScreen(() => import('./post/PostFromFeedbackScreen')),
-  FullScreenMediaViewer: lazyScreen(() => import('./FullScreenMediaViewer')),
-  MediaSlider: lazyScreen(() => import('./MediaSliderScreen')),
-  VideoPlayer: lazyScreen(() => import('./VideoPlayerScreen')),
+  FullScreenMediaViewer: lazyScreen(() => import('./viewers/FullScreenMediaViewer')),
+  MediaSlider: lazyScreen(() => import('./viewers/MediaSliderScreen')),
+  VideoPlayer: lazyScreen(() => import('./viewers/VideoPlayerScreen')),
   AddTag: lazyScreen(() => import('./AddTagScreen')),
   AskRecommendation: lazyScreen(() => import('./ask/AskRecommendationScreen')),
   PastFavouritesRecco: lazyScreen(() => import('./ask/PastFavouritesReccoScreen')),
-  PostMediaScreen: lazyScreen(() => import('./media/PostMediaScreen')),
+  PostMediaScreen: lazyScreen(() => import('./picker/PostMediaScreen')),
   PostSharedScreen: lazyScreen(() => import('./published/PostSharedScreen')),
 } satisfies ScreenTable;

@@ -18,6 +18,7 @@ import { FullScreenLoader } from '@/ui/loader/FullScreenLoader';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { FootLink } from './FootLink';
+import { useIsHere } from './useIsHere';
 
 interface Props {
   submitLabel: string;
@@ -54,10 +55,11 @@ export function ComposerPage({
   roomBelowField,
 }: Props) {
   const navigation = useNavigation<AppNavigation>();
+  const isHere = useIsHere();
 
   async function submit(): Promise<void> {
     // The press counts a moment later: by then the writer may have left.
-    if (!navigation.isFocused() || !mayTakePart(navigation)) return;
+    if (!isHere() || !mayTakePart(navigation)) return;
     dismissKeyboard();
     await onSubmit();
     // The session may have run out over the writing: the text waits here for the sign-in.

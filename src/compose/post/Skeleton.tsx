@@ -1,23 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 
-import { percentOfWidth } from '@/core/tables/windowShare';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { screenStyles } from '@/ui/frame/screenStyles';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
-import { DashBorder } from '@/ui/widgets/DashBorder';
 
-/** Stands there until the draft of a post has come. */
+/** Stands there until the draft of a post has come, which then takes the same places. */
 export const Skeleton = () => (
   <View accessibilityRole="progressbar" accessibilityLabel="Loading" style={styles.page}>
-    <View style={styles.head}>
+    <View style={[screenStyles.spaceHorizontal, styles.offer]}>
       <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.picture]} />
       <View style={[skeletonStyles.block, styles.bar, { width: '100%' }]} />
-      <View style={[skeletonStyles.block, styles.bar, { width: '70%' }]} />
+      <View style={[skeletonStyles.block, styles.bar, styles.title, { width: '70%' }]} />
     </View>
-    <DashBorder />
-    <View style={[skeletonStyles.block, styles.bar, { width: '50%' }]} />
-    <View style={[skeletonStyles.block, styles.bar, { width: '60%' }]} />
-    <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.text]} />
-    <DashBorder />
-    <View style={skeletonStyles.spread}>
+    <View style={screenStyles.divider} />
+    <View style={[screenStyles.spaceHorizontal, styles.draft]}>
+      <View style={[skeletonStyles.block, styles.bar, { width: '50%' }]} />
+      <View style={[skeletonStyles.block, styles.bar, { width: '60%' }]} />
+      <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.text]} />
+    </View>
+    <View style={screenStyles.divider} />
+    <View style={[screenStyles.spaceHorizontal, skeletonStyles.spread]}>
       {[0, 1, 2, 3].map((tile) => (
         <View key={tile} style={[skeletonStyles.block, skeletonStyles.rounded, styles.picture]} />
       ))}
@@ -26,9 +29,11 @@ export const Skeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  page: { gap: percentOfWidth(3), padding: percentOfWidth(5) },
-  head: { alignItems: 'center', gap: percentOfWidth(3) },
+  page: { paddingTop: percentOfHeight(2) + fontRatio(18) },
+  offer: { alignItems: 'center', gap: fontRatio(12) },
   picture: { width: percentOfWidth(20), height: percentOfWidth(20) },
-  bar: { height: percentOfWidth(4), borderRadius: percentOfWidth(1) },
-  text: { height: percentOfWidth(30) },
+  bar: { height: fontRatio(16), borderRadius: percentOfWidth(1) },
+  title: { marginVertical: fontRatio(18) },
+  draft: { gap: fontRatio(11) },
+  text: { height: percentOfHeight(15) },
 });

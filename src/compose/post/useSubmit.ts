@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useIsHere } from '../parts/useIsHere';
 import type { MediaItem } from '../useMediaUploader';
 import type { Stored, Written } from './publishPost';
 
@@ -21,6 +22,7 @@ interface Options {
  */
 export function useSubmit({ hasMedia, uploadFiles, getBody, message, send, leave }: Options) {
   const isFocused = useIsFocused();
+  const isHere = useIsHere();
   const [loadingStatus, setLoadingStatus] = useState('');
   const [stored, setStored] = useState<Extract<Stored, { isStored: true }> | null>(null);
 
@@ -29,14 +31,6 @@ export function useSubmit({ hasMedia, uploadFiles, getBody, message, send, leave
     if (stored && isFocused) leaveWith(stored);
   }, [stored, isFocused]);
 
-  const isHere = useRef(false);
-  useEffect(() => {
-    isHere.current = true;
-    return () => {
-      isHere.current = false;
-    };
-  }, []);
-
   async function submit(): Promise<void> {
     if (hasMedia) setLoadingStatus('Uploading media');
     const media = await uploadFiles();
@@ -44,7 +38,7 @@ export function useSubmit({ hasMedia, uploadFiles, getBody, message, send, leave
 
     setLoadingStatus(message);
     const body = await getBody();
-    if (!isHere.current) return;
+    if (!isHere()) return;
     const result = await send({ body, media_data: media });
     // The page stays closed for a second post until it has gone.
     if (result.isStored) setStored(result);
