@@ -29,6 +29,7 @@ function open(reply: { status: number; body?: unknown }) {
       PostFromFeedback: PostFromFeedbackScreen,
       CompleteProfile: null,
       HorizontalFeed: null,
+      Auth: null,
     },
     'PostFromFeedback',
     { orderReviewId: 5, ratingId: 'liked' },
@@ -82,6 +83,17 @@ test('the draft goes out by itself once the profile is complete', async () => {
     name: 'HorizontalFeed',
     params: { slug: '4-annam', type: 'simple_post' },
   });
+});
+
+test('a draft waits for who has to sign in again', async () => {
+  act(() => void store.dispatch(setUserProfile(null)));
+  open({ status: 200, body: draft });
+  await pass(10);
+  fireEvent.press(screen.getByRole('button', { name: 'COMPLETE PROFILE TO POST' }));
+  await pass(600);
+  expect(page()?.name).toBe('Auth');
+  act(() => navigationRef.goBack());
+  expect(field()).toHaveTextContent(/^Loved @Annam/);
 });
 
 test('without a draft people write their own, or skip it', async () => {
