@@ -1,6 +1,6 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
-import { expect, inMumbai, signIn, skipTour, test } from './sandbox';
+import { CODE, enterNumber, expect, inMumbai, signIn, skipTour, test } from './sandbox';
 
 test.use(inMumbai);
 test.beforeEach(async ({ page }) => {
@@ -61,6 +61,26 @@ test('a post waits for the photo that was refused, and only that one is sent aga
   await submit(page);
   await expect(page.getByText('Your post is shared on the feed successfully!')).toBeVisible();
   expect(sent.slice(2)).toEqual([refused, 'post']);
+});
+
+test('a post outlasts its writer’s session, and goes out after the sign-in', async ({ page }) => {
+  await signIn(page, '9876543210');
+  await page.getByRole('button', { name: 'Create', exact: true }).click();
+  await page.getByRole('button', { name: 'Create a post' }).click();
+  await page.getByRole('button', { name: 'CONTINUE WITHOUT MEDIA' }).click();
+  await field(page).fill('Still warm');
+  const refuse = (route: Route) => route.fulfill({ status: 401, json: {} });
+  await page.route('**/v1/feed/posts', refuse, { times: 1 });
+  await submit(page);
+  await enterNumber(page, '9876543210');
+  await page.keyboard.type(CODE);
+  await page.getByRole('button', { name: 'Verify otp' }).click();
+  await expect(leadingPost(page)).toBeVisible();
+
+  await page.goBack();
+  await expect(field(page)).toHaveValue('Still warm');
+  await submit(page);
+  await expect(page.getByText('Your post is shared on the feed successfully!')).toBeVisible();
 });
 
 test('who loved an order is offered a post about it', async ({ page }) => {

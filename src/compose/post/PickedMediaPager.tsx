@@ -68,6 +68,7 @@ const styles = StyleSheet.create({
     right: fontRatio(8),
     width: fontRatio(32),
     height: fontRatio(32),
+    borderRadius: fontRatio(16),
   },
   pressed: { opacity: 0.7 },
   dots: { position: 'absolute', right: 0, bottom: fontRatio(12), left: 0, pointerEvents: 'none' },
