@@ -117,6 +117,7 @@ export function PrimaryButton({
       aria-label={loading && !children ? label : undefined}
       aria-busy={loading}
       disabled={disabled || loading}
+      hitSlop={Math.max(0, (TARGET - height) / 2)}
       onPress={press}
       style={({ pressed }) => [styles.button, { width, height }, pressed && styles.pressed]}
     >
@@ -128,6 +129,9 @@ export function PrimaryButton({
     </Pressable>
   );
 }
+
+/** What a finger needs, also where the button is lower. */
+const TARGET = 44;
 
 const styles = StyleSheet.create({
   // The ring that a browser draws around the focused button follows its corners.
