@@ -32,6 +32,8 @@ export function MentionInput({ field, placeholder, ...look }: Props) {
       onChangeText={field.type}
       moveTo={field.moveTo}
       onCaret={field.setCaret}
+      // Puts the suggestions away until somebody types on.
+      onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Escape' && field.setCaret(null)}
       {...look}
     />
   );

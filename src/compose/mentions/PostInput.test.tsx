@@ -50,6 +50,9 @@ test('only the restaurants for the latest keyword are offered, also when they co
   await pass(0);
   expect(screen.getByText('Bademiya')).toBeOnTheScreen();
   expect(screen.queryByText('Bombay Brasserie')).toBeNull();
+
+  fireEvent(field(), 'keyPress', { nativeEvent: { key: 'Escape' } });
+  expect(screen.queryByText('Bademiya')).toBeNull();
 });
 
 test('a page that fails is asked for again, and a place is stored as the restaurant it becomes', async () => {

@@ -2,7 +2,13 @@ import type { ColorValue, StyleProp, TextInputProps, TextStyle } from 'react-nat
 
 export interface MarkedInputProps extends Pick<
   TextInputProps,
-  'placeholder' | 'placeholderTextColor' | 'maxLength' | 'autoFocus' | 'onFocus' | 'onBlur'
+  | 'placeholder'
+  | 'placeholderTextColor'
+  | 'maxLength'
+  | 'autoFocus'
+  | 'onFocus'
+  | 'onBlur'
+  | 'onKeyPress'
 > {
   accessibilityLabel: string;
   /** What the field holds, in pieces. */
