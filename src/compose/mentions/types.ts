@@ -8,7 +8,7 @@ export interface MentionSuggestion {
   name: string;
   location?: string;
   image_url?: string;
-  /** Not known as a restaurant yet: `usePlaces` finds out which one it becomes. */
+  /** Not known as a restaurant yet: `createPlaces` finds out which one it becomes. */
   isGPlace?: boolean;
   restaurant_id?: Id;
   place_id?: string;
