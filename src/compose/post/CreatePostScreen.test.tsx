@@ -136,6 +136,14 @@ test('a post whose reply can’t be read is there, and isn’t offered for a sec
   expect(page()?.name).toBe('Feed');
 });
 
+test('a change whose reply can’t be read is shown as the backend has it', async () => {
+  expectPosts()([readFeedPost(post())!]);
+  const { answer } = open({ isEditPost: true, slug: '4-dosa' });
+  await submit();
+  await answer({ status: 200, body: { id: null } });
+  expect(page()).toMatchObject({ name: 'PostSharedScreen', params: { slug: '4-dosa' } });
+});
+
 test('who goes back before the post was sent takes it along', async () => {
   const { requests } = open();
   fireEvent.changeText(field(), 'Dosa');

@@ -44,7 +44,9 @@ export function useCreatePost({ navigation, route }: ScreenProps<'CreatePost'>) 
     send: (written) =>
       editedSlug ? savePost(editedSlug, written) : publishPost(written, 'CreatePost'),
     leave: ({ post }) => {
-      if (post) navigation.replace('PostSharedScreen', { slug: post.slug });
+      // The next page asks for a post whose reply can't be read.
+      const slug = post?.slug ?? editedSlug;
+      if (slug) navigation.replace('PostSharedScreen', { slug });
       else navigation.goBack();
     },
   });
