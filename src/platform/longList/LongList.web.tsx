@@ -89,10 +89,14 @@ export function LongList<Item>({
   };
 
   useImperativeHandle(ref, () => ({
-    scrollToTop: (animated = true) =>
-      view.current!.scrollTo({ top: 0, behavior: animated ? 'smooth' : 'instant' }),
-    scrollToRow: (index, inset = 0) =>
-      view.current!.scrollBy({ top: distanceTo(index) - inset, behavior: 'smooth' }),
+    scrollToTop: (animated = true) => {
+      goal.current = undefined;
+      view.current!.scrollTo({ top: 0, behavior: animated ? 'smooth' : 'instant' });
+    },
+    scrollToRow: (index, inset = 0) => {
+      goal.current = undefined;
+      view.current!.scrollBy({ top: distanceTo(index) - inset, behavior: 'smooth' });
+    },
     jumpToRow: (index, inset = 0) => {
       goal.current = { index, inset };
       goOn();

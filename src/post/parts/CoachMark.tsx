@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -50,6 +51,13 @@ export function CoachMark({ postType, coachMarkVisible = false }: Props) {
   return (
     <ModalLayer animationType="fade" onClose={close}>
       <View style={styles.backdrop}>
+        {/* The page below has texts there, too. */}
+        <LinearGradient
+          colors={['transparent', '#000000d9']}
+          locations={[0.5, 0.75]}
+          pointerEvents="none"
+          style={StyleSheet.absoluteFill}
+        />
         <Image source={imageRegistry.swipeLeft} style={styles.hand} contentFit="contain" />
         <Text style={styles.small}>{strings.swipeLeft}</Text>
         <Text style={styles.large}>{strings.toSeeNextPost}</Text>

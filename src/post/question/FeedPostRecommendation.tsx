@@ -1,14 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, Platform, Pressable, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { AppNavigation } from '@/core/navigation/screens';
 import { useEndReached } from '@/core/paging/useEndReached';
 import { useAppSelector } from '@/core/store/hooks';
 import type { FeedPost } from '@/core/store/socialTypes';
-import { fontRatio } from '@/core/tables/fontRatio';
-import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { RemoveUpvote } from '@/feed/cards/RemoveUpvote';
 import { fetchPost } from '@/feed/fetchPost';
@@ -16,25 +12,23 @@ import { usePost } from '@/feed/postRecords';
 import { LongList } from '@/platform/longList/LongList';
 import type { LongListControls } from '@/platform/longList/types';
 import { viewabilityConfig } from '@/ui/carousel/viewabilityConfig';
-import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
-import { Page } from '@/ui/frame/Page';
-import { SmallPicture } from '@/ui/images/SmallPicture';
-import { KeyboardGap } from '@/ui/inputs/KeyboardGap';
 
 import { AddComment } from '../comments/AddComment';
 import { DeleteCommentModel } from '../comments/DeleteCommentModel';
 import { FeedComment } from '../comments/FeedComment';
 import { useCommentsFromFeed } from '../comments/useCommentsFromFeed';
 import { useShowWritten } from '../comments/useShowWritten';
+import { CornerButton, PostFrame } from '../parts/PostFrame';
+import { reportFoundPost } from '../parts/reportFoundPost';
 import { useFollowNudge } from '../parts/useFollowNudge';
 import type { PostPageProps } from '../types';
 import { DeleteQuestionModel } from './DeleteQuestionModel';
 import { Foot } from './Foot';
-import { reportFoundQuestion, reportShownRows } from './questionEvents';
+import { reportShownRows } from './questionEvents';
 import { QuestionHeader } from './QuestionHeader';
 import { RecommendationRestaurantItem } from './RecommendationRestaurantItem';
 import { hasOnlyOwnVote, isRestaurant, keyOfRow, type QuestionRow } from './recommendationRows';
-import { hasBoth, TabBar, type QuestionTab } from './TabBar';
+import { hasBoth, TAB_BAR, TabBar, type QuestionTab } from './TabBar';
 import { useRecommendations } from './useRecommendations';
 import { useRestaurantPresses } from './useRestaurantPresses';
 import { useReturn } from './useReturn';
@@ -60,7 +54,6 @@ export default function FeedPostRecommendation(props: PostPageProps) {
 /** A question: the restaurants that answers recommend, with their votes, and the answers themselves. */
 function Question({ slug, post, params, position, isVisible }: PostPageProps & { post: FeedPost }) {
   const navigation = useNavigation<AppNavigation>();
-  const { bottom } = useSafeAreaInsets();
   const viewer = useAppSelector(({ cartReducer }) => cartReducer.userProfile?.id);
   const isSelf = viewer !== undefined && String(viewer) === String(post.user_data?.id);
   const isPressed = position === 0;
@@ -102,39 +95,45 @@ function Question({ slug, post, params, position, isVisible }: PostPageProps & {
     void recommendations.list.refresh();
     void thread.refreshComments();
   });
-  useEffect(() => {
-    if (isPressed && params.isFromFeedSearch) reportFoundQuestion(slug, params.cardPosition);
-  }, [isPressed, slug, params.isFromFeedSearch, params.cardPosition]);
+  const reportOpened = useEffectEvent(() => {
+    if (isPressed && params.isFromFeedSearch && viewer) reportFoundPost(post, params.cardPosition);
+  });
+  useEffect(() => reportOpened(), []);
 
+  const selectTab = (next: QuestionTab) => {
+    // Who has scrolled on sees the new list from its beginning, too.
+    if ((list.current?.distanceTo(0) ?? TAB_BAR) < TAB_BAR) list.current?.jumpToRow(0, TAB_BAR);
+    setChosen(next);
+  };
   const onCommentClick = () => {
     setChosen('comments');
     thread.writing.focus();
   };
 
   return (
-    <KeyboardAvoidingView
-      enabled={Platform.OS === 'ios'}
-      behavior="padding"
-      keyboardVerticalOffset={-bottom}
-      style={styles.page}
-    >
-      <Page>
-        <NewCommonHeader
-          title=""
-          backButton={() => navigation.goBack()}
-          rightComponent={
-            isSelf && (
-              <Pressable
-                accessibilityRole="button"
-                accessibilityLabel="Delete question"
-                onPress={() => setIsDeleting(true)}
-                style={({ pressed }) => [styles.delete, pressed && styles.pressed]}
-              >
-                <SmallPicture source={imageRegistry.deletePostProfile} style={styles.icon} />
-              </Pressable>
-            )
-          }
-        />
+    <>
+      <PostFrame
+        corner={
+          isSelf && (
+            <CornerButton
+              label="Delete question"
+              icon="deletePostProfile"
+              onPress={() => setIsDeleting(true)}
+            />
+          )
+        }
+        composer={
+          <AddComment
+            shouldShowTokensBanner
+            writing={thread.writing}
+            placeholder={
+              tab === 'comments'
+                ? strings.lblAddCommentPlaceholder
+                : strings.lblAddRecommendationPlaceholder
+            }
+          />
+        }
+      >
         <LongList<QuestionRow>
           ref={list}
           data={shown.items}
@@ -149,7 +148,7 @@ function Question({ slug, post, params, position, isVisible }: PostPageProps & {
               onCommentClick={onCommentClick}
             />
           }
-          pinned={hasBoth(post) && <TabBar post={post} selected={tab} onSelect={setChosen} />}
+          pinned={hasBoth(post) && <TabBar post={post} selected={tab} onSelect={selectTab} />}
           renderItem={({ item, index }) =>
             isRestaurant(item) ? (
               <RecommendationRestaurantItem
@@ -175,32 +174,15 @@ function Question({ slug, post, params, position, isVisible }: PostPageProps & {
           onShown={(rows) => reportShownRows(rows, post, navigation)}
           shownWhen={SHOWN_WHEN}
         />
-        <AddComment
-          shouldShowTokensBanner
-          writing={thread.writing}
-          placeholder={
-            tab === 'comments'
-              ? strings.lblAddCommentPlaceholder
-              : strings.lblAddRecommendationPlaceholder
-          }
-        />
-        {Platform.OS === 'android' && <KeyboardGap />}
-        <DeleteCommentModel {...thread.deletion} />
-        <RemoveUpvote {...restaurants.removal} />
-        <DeleteQuestionModel
-          isShowModal={isDeleting}
-          slug={slug}
-          navigation={navigation}
-          onRequestClose={() => setIsDeleting(false)}
-        />
-      </Page>
-    </KeyboardAvoidingView>
+      </PostFrame>
+      <DeleteCommentModel {...thread.deletion} />
+      <RemoveUpvote {...restaurants.removal} />
+      <DeleteQuestionModel
+        isShowModal={isDeleting}
+        slug={slug}
+        navigation={navigation}
+        onRequestClose={() => setIsDeleting(false)}
+      />
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  delete: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
-  pressed: { opacity: 0.7 },
-  icon: { width: fontRatio(20), height: fontRatio(20) },
-});

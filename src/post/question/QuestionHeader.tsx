@@ -1,18 +1,13 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { mayTakePart } from '@/auth/socialGate';
-import { onPageViewLikedUsers } from '@/core/analytics/postEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
-import { useAppSelector } from '@/core/store/hooks';
 import type { FeedPost, RecommendedRestaurant } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
-import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { getSmartBold } from '@/core/text/smartBold';
 import { onMerchantOrTagPressFromFeed } from '@/core/util/mentionPress';
 import { FeedHeader } from '@/feed/cards/FeedHeader';
@@ -27,6 +22,8 @@ import { postShareText } from '@/sharing/postShareText';
 
 import { reportQuestionLike, reportQuestionShare, reportQuestionTag } from './questionEvents';
 import { openCommentAuthor } from '../comments/openFromComment';
+import { NudgedBlock } from '../parts/NudgedBlock';
+import { openLikers } from '../parts/openLikers';
 import type { FollowNudge } from '../parts/useFollowNudge';
 
 interface Props {
@@ -41,7 +38,6 @@ interface Props {
 /** Who asks what, and what one can do about it. */
 export function QuestionHeader({ post, isSelf, recommended, nudge, onCommentClick }: Props) {
   const navigation = useNavigation<AppNavigation>();
-  const userProfile = useAppSelector(({ cartReducer }) => cartReducer.userProfile);
   const block = useRef<View>(null);
   const [message, setMessage] = useState('');
   const { slug, user_data: author, total_comments: comments, total_recommendations } = post;
@@ -66,24 +62,10 @@ export function QuestionHeader({ post, isSelf, recommended, nudge, onCommentClic
     navigation.navigate('FeedSearch', { tagData: tag });
     reportQuestionTag(post, tag);
   };
-  const onLikedUserPress = () => {
-    // A second press of a burst.
-    if (!navigation.isFocused()) return;
-    navigation.dispatch(StackActions.push('UsersLike', { slug }));
-    onPageViewLikedUsers({ userProfile, postData: post, source: 'Post details page' });
-  };
 
   return (
     <>
-      <View ref={block} collapsable={false} style={[styles.block, nudge.isOn && styles.lowered]}>
-        {nudge.isOn && (
-          <Image
-            source={imageRegistry.followForMore}
-            accessibilityLabel="Follow for more"
-            contentFit="contain"
-            style={styles.bubble}
-          />
-        )}
+      <NudgedBlock view={block} isNudging={nudge.isOn}>
         <FeedHeader
           profile={post}
           profileID="Post page"
@@ -107,9 +89,9 @@ export function QuestionHeader({ post, isSelf, recommended, nudge, onCommentClic
           onFollow={onFollowClick}
           onComment={onCommentClick}
           onShare={onShareClick}
-          onLikedUserPress={onLikedUserPress}
+          onLikedUserPress={() => openLikers(navigation, post)}
         />
-      </View>
+      </NudgedBlock>
       {comments > 0 && <ShareZeroState type="RECOMMENDATION" tooltip isSelf={isSelf} />}
       {comments === 0 && !total_recommendations && (
         <>
@@ -135,24 +117,7 @@ export function QuestionHeader({ post, isSelf, recommended, nudge, onCommentClic
   );
 }
 
-const BUBBLE = percentOfHeight(5);
-
 const styles = StyleSheet.create({
-  block: {
-    paddingTop: percentOfHeight(1),
-    paddingBottom: fontRatio(6),
-    paddingHorizontal: percentOfWidth(5),
-    backgroundColor: colorPalette.pureWhite,
-  },
-  /** Room for the bubble. */
-  lowered: { paddingTop: BUBBLE },
-  bubble: {
-    position: 'absolute',
-    top: 0,
-    right: percentOfWidth(3),
-    width: percentOfWidth(50),
-    height: BUBBLE,
-  },
   question: { marginTop: fontRatio(14), marginBottom: fontRatio(10) },
   strip: { height: fontRatio(8), backgroundColor: colorPalette.antiWhite },
 });

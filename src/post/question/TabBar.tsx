@@ -24,6 +24,10 @@ export const hasBoth = ({
   total_recommendations: restaurants,
 }: FeedPost) => comments > 0 && (restaurants ?? 0) > 0;
 
+const PADDING = fontRatio(8);
+const TAB = Math.max(44, fontRatio(40));
+export const TAB_BAR = TAB + 2 * PADDING;
+
 /** Switches between what is recommended and what is said. */
 export function TabBar({ post, selected, onSelect }: Props) {
   const { total_recommendations: restaurants = 0, total_comments: comments } = post;
@@ -56,13 +60,13 @@ export function TabBar({ post, selected, onSelect }: Props) {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    paddingVertical: fontRatio(8),
+    paddingVertical: PADDING,
     paddingHorizontal: percentOfWidth(5),
     backgroundColor: colorPalette.pureWhite,
   },
   tab: {
     flex: 1,
-    minHeight: Math.max(44, fontRatio(40)),
+    height: TAB,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: fontRatio(6),

@@ -1,10 +1,8 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import { triggerSearchOptionClickEvent } from '@/core/analytics/postEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
 import type { FeedPost, RecommendedRestaurant } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 import { postEventProperties } from '@/feed/postEventProperties';
-import { postOf } from '@/feed/postRecords';
 import { postShownEventsOnItemChanged } from '@/feed/restaurantEvents';
 import { getOrderingAvailabilitySource } from '@/feed/voteEvents';
 import type { ShownRow } from '@/platform/longList/types';
@@ -18,25 +16,6 @@ const ROWS_ABOVE = 2;
 export const reportedRow = (index: number): number => index + ROWS_ABOVE;
 
 const viewer = () => store.getState().cartReducer.userProfile;
-
-/** A result of the feed's search has led here. */
-export function reportFoundQuestion(slug: string, cardPosition?: number): void {
-  const post = postOf(slug);
-  if (!post || !viewer()) return;
-  triggerSearchOptionClickEvent(
-    {
-      ...post,
-      optionType: 'Reccos',
-      pageSource: 'Post page',
-      cardPosition,
-      searchedUserName: '',
-      searchedUserId: '',
-      totalFollowers: '',
-      totalFollowings: '',
-    },
-    viewer(),
-  );
-}
 
 /** Restaurants came into view, or comments that name some. */
 export function reportShownRows(

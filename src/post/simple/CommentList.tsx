@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigation/screens';
 import { useEndReached } from '@/core/paging/useEndReached';
@@ -39,33 +40,39 @@ export function CommentList({
   const navigation = useNavigation<AppNavigation>();
   const list = useRef<LongListControls>(null);
   const onEndReached = useEndReached(comments);
-  useShowWritten({ comments, written }, list);
+  const showAgain = useShowWritten({ comments, written }, list);
 
   return (
-    <LongList
-      ref={list}
-      data={comments.items}
-      keyExtractor={({ id }) => String(id)}
-      above={
-        <>
-          {children}
-          {comments.items.length > 0 && <ShareZeroState type="POST" tooltip isSelf={isSelfPost} />}
-        </>
-      }
-      renderItem={({ item, index }) => (
-        <FeedComment comment={item} index={index} actions={actions} />
-      )}
-      below={
-        <ListFoot
-          list={comments}
-          skeleton={<PostDetailsLoader />}
-          firstSkeletons={1}
-          empty={<ShareZeroState type="POST" isCTA isSelf={isSelfPost} onPress={onShare} />}
-        />
-      }
-      onEndReached={onEndReached}
-      onEndReachedThreshold={2}
-      onShown={(rows) => postShownEventsOnItemChanged(rows, navigation, post, 'all')}
-    />
+    <View onLayout={showAgain} style={styles.fill}>
+      <LongList
+        ref={list}
+        data={comments.items}
+        keyExtractor={({ id }) => String(id)}
+        above={
+          <>
+            {children}
+            {comments.items.length > 0 && (
+              <ShareZeroState type="POST" tooltip isSelf={isSelfPost} />
+            )}
+          </>
+        }
+        renderItem={({ item, index }) => (
+          <FeedComment comment={item} index={index} actions={actions} />
+        )}
+        below={
+          <ListFoot
+            list={comments}
+            skeleton={<PostDetailsLoader />}
+            firstSkeletons={1}
+            empty={<ShareZeroState type="POST" isCTA isSelf={isSelfPost} onPress={onShare} />}
+          />
+        }
+        onEndReached={onEndReached}
+        onEndReachedThreshold={2}
+        onShown={(rows) => postShownEventsOnItemChanged(rows, navigation, post, 'all')}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

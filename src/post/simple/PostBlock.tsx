@@ -1,16 +1,10 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
+import { useNavigation } from '@react-navigation/native';
 import type { RefObject } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, type View } from 'react-native';
 
-import { onPageViewLikedUsers } from '@/core/analytics/postEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
 import type { FeedPost } from '@/core/store/socialTypes';
-import { store } from '@/core/store/store';
-import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { imageRegistry } from '@/core/tables/images';
-import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { getSmartBold } from '@/core/text/smartBold';
 import { onMerchantOrTagPressFromFeed } from '@/core/util/mentionPress';
 import { RemovedNotice } from '@/feed/cards/RemovedNotice';
@@ -18,6 +12,8 @@ import { SocialState } from '@/feed/cards/SocialState';
 import { navigateToRestaurantDetails } from '@/listings/restaurantPage';
 
 import { PostHeader } from './PostHeader';
+import { NudgedBlock } from '../parts/NudgedBlock';
+import { openLikers } from '../parts/openLikers';
 
 interface Props {
   post: FeedPost;
@@ -46,24 +42,8 @@ export function PostBlock({
   onShare,
 }: Props) {
   const navigation = useNavigation<AppNavigation>();
-
-  const onLikedUserPress = () => {
-    if (!navigation.isFocused()) return;
-    navigation.dispatch(StackActions.push('UsersLike', { slug: post.slug }));
-    const { userProfile } = store.getState().cartReducer;
-    onPageViewLikedUsers({ userProfile, postData: post, source: 'Post details page' });
-  };
-
   return (
-    <View ref={view} collapsable={false} style={[styles.block, isNudging && styles.lowered]}>
-      {isNudging && (
-        <Image
-          source={imageRegistry.followForMore}
-          accessibilityLabel="Follow for more"
-          contentFit="contain"
-          style={styles.bubble}
-        />
-      )}
+    <NudgedBlock view={view} isNudging={isNudging}>
       <PostHeader
         profile={post}
         onOpenProfile={onUserProfilePress}
@@ -89,28 +69,10 @@ export function PostBlock({
         onFollow={onLike}
         onComment={onComment}
         onShare={onShare}
-        onLikedUserPress={onLikedUserPress}
+        onLikedUserPress={() => openLikers(navigation, post)}
       />
-    </View>
+    </NudgedBlock>
   );
 }
 
-const BUBBLE = percentOfHeight(5);
-
-const styles = StyleSheet.create({
-  block: {
-    paddingTop: percentOfHeight(1),
-    paddingHorizontal: percentOfWidth(5),
-    backgroundColor: colorPalette.pureWhite,
-  },
-  /** Room for the bubble. */
-  lowered: { paddingTop: BUBBLE },
-  bubble: {
-    position: 'absolute',
-    top: 0,
-    right: percentOfWidth(3),
-    width: percentOfWidth(50),
-    height: BUBBLE,
-  },
-  text: { marginVertical: fontRatio(12) },
-});
+const styles = StyleSheet.create({ text: { marginVertical: fontRatio(12) } });

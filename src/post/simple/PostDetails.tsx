@@ -21,18 +21,14 @@ import { openCommentAuthor } from '../comments/openFromComment';
 import { showRefusal } from '../comments/showRefusal';
 import { useCommentsFromFeed } from '../comments/useCommentsFromFeed';
 import { hasMedia } from '../hasMedia';
+import { CornerButton, PostFrame } from '../parts/PostFrame';
+import { reportFoundPost } from '../parts/reportFoundPost';
 import { useFollowNudge } from '../parts/useFollowNudge';
 import type { PostPageProps } from '../types';
 import { CommentList } from './CommentList';
-import { PlainLayout } from './PlainLayout';
 import { PostBlock } from './PostBlock';
 import { PostWithMediaDetails } from './PostWithMediaDetails';
-import {
-  reportFoundPost,
-  reportNamedRestaurants,
-  reportPostLike,
-  reportPostShare,
-} from './simplePostEvents';
+import { reportNamedRestaurants, reportPostLike, reportPostShare } from './simplePostEvents';
 
 export default function PostDetails(props: PostPageProps) {
   const post = usePost(props.slug);
@@ -133,14 +129,23 @@ function SimplePost(props: PostPageProps & { post: FeedPost }) {
           />
         </View>
       ) : (
-        <PlainLayout
-          isSelfPost={isSelfPost}
-          onEdit={editPost}
-          onDelete={() => setIsDeleting(true)}
+        <PostFrame
+          corner={
+            isSelfPost && (
+              <>
+                <CornerButton
+                  label="Delete post"
+                  icon="deletePostProfile"
+                  onPress={() => setIsDeleting(true)}
+                />
+                <CornerButton label="Edit post" icon="editPostProfile" onPress={editPost} />
+              </>
+            )
+          }
           composer={composer}
         >
           {list}
-        </PlainLayout>
+        </PostFrame>
       )}
       <FeedShare
         isShowModal={shareText !== ''}

@@ -1,5 +1,4 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import { triggerSearchOptionClickEvent } from '@/core/analytics/postEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
@@ -8,22 +7,6 @@ import { postEventProperties } from '@/feed/postEventProperties';
 import { postMerchantFeedSource, postMerchantPerformanceEvents } from '@/feed/restaurantEvents';
 
 const viewer = () => store.getState().cartReducer.userProfile;
-
-/** A result of the feed's search has led here; the position is that of the pressed result. */
-export const reportFoundPost = (post: FeedPost, cardPosition: number | ''): void =>
-  triggerSearchOptionClickEvent(
-    {
-      ...post,
-      optionType: 'Posts',
-      pageSource: 'Post page',
-      cardPosition,
-      searchedUserName: '',
-      searchedUserId: '',
-      totalFollowers: '',
-      totalFollowings: '',
-    },
-    viewer(),
-  );
 
 /** The restaurants that the text names came into view with it. */
 export function reportNamedRestaurants(post: FeedPost, navigation: AppNavigation): void {

@@ -11,16 +11,16 @@ import { SmallPicture } from '@/ui/images/SmallPicture';
 import { KeyboardGap } from '@/ui/inputs/KeyboardGap';
 
 interface Props {
-  isSelfPost: boolean;
-  onEdit: () => void;
-  onDelete: () => void;
+  /** For authors: `CornerButton`s beside the way back. */
+  corner: ReactNode;
   /** Stays below the list, above the keyboard. */
   composer: ReactNode;
+  /** The post and what is said to it: a list that fills the room between. */
   children: ReactNode;
 }
 
-/** The page of a post that is all words. */
-export function PlainLayout({ isSelfPost, onEdit, onDelete, composer, children }: Props) {
+/** The page of a post that is all words, or of a question. */
+export function PostFrame({ corner, composer, children }: Props) {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   return (
@@ -34,14 +34,7 @@ export function PlainLayout({ isSelfPost, onEdit, onDelete, composer, children }
         <NewCommonHeader
           title=""
           backButton={() => navigation.goBack()}
-          rightComponent={
-            isSelfPost && (
-              <View style={styles.buttons}>
-                <HeaderButton label="Delete post" icon="deletePostProfile" onPress={onDelete} />
-                <HeaderButton label="Edit post" icon="editPostProfile" onPress={onEdit} />
-              </View>
-            )
-          }
+          rightComponent={corner && <View style={styles.corner}>{corner}</View>}
         />
         {children}
         {composer}
@@ -51,13 +44,13 @@ export function PlainLayout({ isSelfPost, onEdit, onDelete, composer, children }
   );
 }
 
-interface HeaderButtonProps {
+interface CornerButtonProps {
   label: string;
   icon: 'deletePostProfile' | 'editPostProfile';
   onPress: () => void;
 }
 
-const HeaderButton = ({ label, icon, onPress }: HeaderButtonProps) => (
+export const CornerButton = ({ label, icon, onPress }: CornerButtonProps) => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={label}
@@ -74,7 +67,7 @@ const TARGET = 44;
 const styles = StyleSheet.create({
   page: { flex: 1 },
   /** The last icon ends where the texts do. */
-  buttons: { flexDirection: 'row', marginRight: (ICON - TARGET) / 2 },
+  corner: { flexDirection: 'row', marginRight: (ICON - TARGET) / 2 },
   button: { width: TARGET, height: TARGET, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.7 },
   icon: { width: ICON, height: ICON },
