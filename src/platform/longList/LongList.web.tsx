@@ -243,6 +243,8 @@ const column = { display: 'flex', flexDirection: 'column' } as const;
 
 const styles = {
   view: {
+    // Places within it are told from its own edge, whatever stands above it.
+    position: 'relative',
     flex: '1 1 0',
     minHeight: 0,
     overflowX: 'hidden',

@@ -10,6 +10,7 @@ import { ShareZeroState } from '@/feed/ShareZeroState';
 import { LongList } from '@/platform/longList/LongList';
 import type { LongListControls } from '@/platform/longList/types';
 import { ListFoot } from '@/ui/loader/ListFoot';
+import { PeopleSearchItemSkelton } from '@/ui/skeletons/PeopleSearchItemSkelton';
 
 import { FeedComment } from '../comments/FeedComment';
 import type { useCommentsFromFeed } from '../comments/useCommentsFromFeed';
@@ -62,7 +63,9 @@ export function CommentList({
         below={
           <ListFoot
             list={comments}
-            skeleton={<PostDetailsLoader />}
+            skeleton={
+              comments.items.length > 0 ? <PeopleSearchItemSkelton /> : <PostDetailsLoader />
+            }
             firstSkeletons={1}
             empty={<ShareZeroState type="POST" isCTA isSelf={isSelfPost} onPress={onShare} />}
           />
