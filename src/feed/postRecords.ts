@@ -81,6 +81,8 @@ export function removePost(slug: string): void {
   store.dispatch(dropPost(slug));
 }
 
+export const isRemoved = (slug: string): boolean => removed.has(slug);
+
 onSessionEnd(() => {
   changedAt.clear();
   removed.clear();

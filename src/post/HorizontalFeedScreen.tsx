@@ -67,8 +67,9 @@ export function HorizontalFeedScreen({ route: { params }, pages }: Props) {
 }
 
 function LivePage({ pages, ...props }: PostPageProps & Pick<Props, 'pages'>) {
-  const type = usePost(props.slug)?.post_type;
-  if (!type) return <PendingPost slug={props.slug} />;
+  const { slug, isVisible } = props;
+  const type = usePost(slug)?.post_type;
+  if (!type) return <PendingPost slug={slug} isVisible={isVisible} />;
   // Links may name the wrong type.
   const PostPage = pages[type];
   return <PostPage {...props} />;

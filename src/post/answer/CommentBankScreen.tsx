@@ -111,6 +111,7 @@ export default function CommentBankScreen({ navigation, route }: ScreenProps<'Co
             field={field}
             placeholder="Type your comment here. Use @ to tag a restaurant and upvote it."
             style={styles.text}
+            minHeight={2 * LINE}
             maxHeight={percentOfHeight(30)}
           />
           {hasSuggestions && (
@@ -129,6 +130,8 @@ export default function CommentBankScreen({ navigation, route }: ScreenProps<'Co
 }
 
 const PICTURE = percentOfHeight(5);
+/** The invitation to write takes two. */
+const LINE = fontRatio(20);
 const ROW_HEIGHT = Math.max(40, percentOfHeight(5));
 
 const styles = StyleSheet.create({
@@ -144,7 +147,7 @@ const styles = StyleSheet.create({
   author: { flexDirection: 'row', alignItems: 'center', gap: percentOfWidth(3) },
   names: { flex: 1 },
   title: textStyles.heading,
-  text: { ...textStyles.strongBody, fontSize: fontRatio(14), lineHeight: fontRatio(20) },
+  text: { ...textStyles.strongBody, fontSize: fontRatio(14), lineHeight: LINE },
   foot: { backgroundColor: colorPalette.pureWhite },
   count: {
     ...textStyles.detail,

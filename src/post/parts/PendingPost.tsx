@@ -1,23 +1,32 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { strings } from '@/core/tables/strings';
+import { isRemoved } from '@/feed/postRecords';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { NoDataFound } from '@/ui/frame/NoDataFound';
 import { Page } from '@/ui/frame/Page';
 
+import type { PostPageProps } from '../types';
 import { useMissingPost } from '../useHorizontalFeeds';
 import { ListViewSkeleton } from './ListViewSkeleton';
 
 /**
  * Stands on a page until the post's record is there: links bring nothing but the slug, and a session
- * that ends takes all records with it.
+ * that ends takes all records with it. Who has deleted the post elsewhere is led on past its page.
  */
-export function PendingPost({ slug }: { slug: string }) {
+export function PendingPost({ slug, isVisible }: Pick<PostPageProps, 'slug' | 'isVisible'>) {
   const navigation = useNavigation();
   const { hasFailed, retry } = useMissingPost(slug);
-  if (!hasFailed) return <ListViewSkeleton />;
+  const isDeleted = isRemoved(slug) && navigation.canGoBack();
+
+  useEffect(() => {
+    if (isDeleted && isVisible) navigation.goBack();
+  }, [isDeleted, isVisible, navigation]);
+
+  if (!hasFailed || isDeleted) return <ListViewSkeleton />;
   return (
     <Page>
       <NewCommonHeader title="" backButton={() => navigation.goBack()} />
