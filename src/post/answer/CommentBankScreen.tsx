@@ -57,10 +57,10 @@ export default function CommentBankScreen({ navigation, route }: ScreenProps<'Co
         <Pressable
           accessibilityRole="link"
           accessibilityLabel="Community guidelines"
-          hitSlop={10}
           onPress={() =>
             navigation.navigate('MyWebView', { url: strings.community_guidelines_url })
           }
+          style={styles.guidelinesTarget}
         >
           <Image
             source={imageRegistry.imgGuidlines}
@@ -134,6 +134,9 @@ const PICTURE = percentOfHeight(5);
 const LINE = fontRatio(20);
 const ROW_HEIGHT = Math.max(40, percentOfHeight(5));
 
+/** Counts as part of a button. */
+const REACH = 8;
+
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
@@ -142,6 +145,7 @@ const styles = StyleSheet.create({
     paddingTop: fontRatio(10),
     paddingHorizontal: percentOfWidth(5),
   },
+  guidelinesTarget: { margin: -REACH, padding: REACH },
   guidelines: { width: fontRatio(32), height: fontRatio(32) },
   content: { gap: fontRatio(12), paddingHorizontal: percentOfWidth(5) },
   author: { flexDirection: 'row', alignItems: 'center', gap: percentOfWidth(3) },

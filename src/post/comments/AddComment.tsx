@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
   },
   field: { flex: 1 },
   text: { ...textStyles.body, paddingHorizontal: fontRatio(10), paddingVertical: fontRatio(9) },
-  send: { padding: 10 },
+  send: { minHeight: 44, justifyContent: 'center', marginTop: -4, paddingHorizontal: 10 },
   sendText: textStyles.link,
   disabled: { color: colorPalette.silver },
   foot: { flexDirection: 'row', alignItems: 'center' },

@@ -27,16 +27,20 @@ export const CommentButton = ({ label, icon, onPress, isOn }: Props) => (
   </Pressable>
 );
 
-/** Counts as part of the button. Browsers know no hit slop. */
+/** Counts as part of the button, though the texts around come nearer. Browsers know no hit slop. */
 const REACH = fontRatio(8);
+const HEIGHT = 44;
+const SEEN_HEIGHT = fontRatio(34);
 
 const styles = StyleSheet.create({
   button: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: fontRatio(4),
+    height: HEIGHT,
     marginHorizontal: -REACH,
-    padding: REACH,
+    marginVertical: (SEEN_HEIGHT - HEIGHT) / 2,
+    paddingHorizontal: REACH,
   },
   pressed: { opacity: 0.5 },
   label: { ...textStyles.detail },

@@ -46,5 +46,6 @@ export const FeedComment = memo(function FeedComment({ comment, index, actions }
 const styles = StyleSheet.create({
   row: { paddingHorizontal: percentOfWidth(5), paddingBottom: percentOfWidth(2) },
   first: { paddingTop: percentOfWidth(5) },
-  toggle: { alignSelf: 'flex-start', paddingVertical: fontRatio(6) },
+  /** Reaches into the room below it. */
+  toggle: { alignSelf: 'flex-start', height: 44, marginBottom: -12, paddingTop: fontRatio(6) },
 });
