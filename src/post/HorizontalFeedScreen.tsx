@@ -61,7 +61,8 @@ export function HorizontalFeedScreen({ route: { params }, pages }: Props) {
           </View>
         ))}
       </Pager>
-      <CoachMark postType={params.type} />
+      {/* Who has come to write hears of it another time. */}
+      {!params.shouldFocus && <CoachMark postType={params.type} />}
     </View>
   );
 }

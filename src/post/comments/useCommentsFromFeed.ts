@@ -72,7 +72,7 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
   // Taken apart, so that the rows' actions stay the same while somebody types or a page arrives.
   const { change, refresh } = comments;
   const { composer, focus } = writing;
-  const [written, setWritten] = useState<number>();
+  const [written, setWritten] = useState<{ id: number }>();
   const [toDelete, setToDelete] = useState<{ comment: Comment; parent?: Comment } | null>(null);
 
   const changeComment = ({ id }: Comment, update: (comment: ListedComment) => ListedComment) =>
@@ -93,6 +93,7 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
     if (!editing) count(1, replyTo);
     if (replyTo) {
       void replies.show(replyTo, comment && { ...comment, commented_by_user: 1 });
+      setWritten({ id: replyTo.id });
       return;
     }
     // Stored, but the reply can't be read.
@@ -102,7 +103,7 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
     } else {
       const created: Comment = { ...comment, commented_by_user: 1, liked_by_user: 0 };
       change((items) => [...items.filter(({ id }) => id !== comment.id), created]);
-      setWritten(comment.id);
+      setWritten({ id: comment.id });
     }
     triggerCommentCreatedEvent(comment);
     onNews?.(editing ? 'edited' : 'created', comment);
@@ -163,7 +164,7 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
     comments,
     refreshComments,
     writing,
-    /** The comment that was written last. */
+    /** The comment that was written last, or that has got the last reply. */
     written,
     /** What the rows leave to the page. */
     actions: {

@@ -8,27 +8,29 @@ import type { useCommentsFromFeed } from './useCommentsFromFeed';
 const SETTLES_MS = 1500;
 
 /**
- * Scrolls to a comment that was just written: it stands at the end of the list. Where the list gets
- * lower as the keyboard goes, the answer is for the `onLayout` of what it stands in.
+ * Scrolls to a comment that was just written or replied to, unless it stands well in view. Where the
+ * list gets lower as the keyboard goes, the answer is for the `onLayout` of what it stands in.
  */
 export function useShowWritten(
   { comments, written }: Pick<ReturnType<typeof useCommentsFromFeed>, 'comments' | 'written'>,
   list: RefObject<LongListControls | null>,
-  /** The list may show something else at times. */
-  hasComments = true,
+  /** `hasComments`: the list may show something else at times. `inset`: what covers its upper edge. */
+  { hasComments = true, inset = 0 } = {},
 ): () => void {
   const writtenAt = useRef(0);
   const show = () => {
     if (!hasComments) return;
-    const index = comments.items.findIndex(({ id }) => id === written);
-    if (index >= 0) list.current?.jumpToRow(index);
+    const index = comments.items.findIndex(({ id }) => id === written?.id);
+    if (index < 0 || !list.current) return;
+    const place = list.current.distanceTo(index) ?? -1;
+    if (place < inset || place > list.current.height() / 2) list.current.jumpToRow(index, inset);
   };
   const showNew = useEffectEvent(() => {
     writtenAt.current = Date.now();
     show();
   });
   useEffect(() => {
-    if (written !== undefined) showNew();
+    if (written) showNew();
   }, [written]);
 
   return () => {

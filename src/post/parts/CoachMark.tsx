@@ -19,12 +19,14 @@ interface Props {
   postType: string;
   /** Asks for it; lists and questions show it unasked. */
   coachMarkVisible?: boolean;
+  /** It waits while something else has the screen. */
+  isHeld?: boolean;
 }
 
 const DELAY_MS = 1000;
 
 /** Tells once for each kind of post that one can swipe to the next. */
-export function CoachMark({ postType, coachMarkVisible = false }: Props) {
+export function CoachMark({ postType, coachMarkVisible = false, isHeld = false }: Props) {
   const [isShown, setShown] = useState(false);
   const hasPopup = useAppSelector(({ tokenReducer }) => tokenReducer.isTokenEarnedModalVisible);
   const isWanted = coachMarkVisible || postType === 'list' || postType === 'question';
@@ -46,7 +48,7 @@ export function CoachMark({ postType, coachMarkVisible = false }: Props) {
     };
   }, [isWanted, postType]);
 
-  if (!isShown || hasPopup) return null;
+  if (!isShown || hasPopup || isHeld) return null;
   const close = () => setShown(false);
   return (
     <ModalLayer animationType="fade" onClose={close}>

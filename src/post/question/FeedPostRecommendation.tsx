@@ -86,7 +86,7 @@ function Question({ slug, post, params, position, isVisible }: PostPageProps & {
   const shown = tab === 'comments' ? thread.comments : recommendations.list;
   const onEndReached = useEndReached(shown);
 
-  useShowWritten(thread, list, tab === 'comments');
+  useShowWritten(thread, list, { hasComments: tab === 'comments', inset: TAB_BAR });
   useEffect(() => {
     if (nudge.isOn) list.current?.scrollToTop();
   }, [nudge.isOn]);

@@ -212,7 +212,11 @@ export function PostWithMediaDetails(props: Props) {
       {isVisible && sheet.point !== 'closed' && (
         <OnBackPress goBack={() => sheet.moveTo('closed')} />
       )}
-      <CoachMark postType="media_post" coachMarkVisible={hasSeenLast && isVisible} />
+      <CoachMark
+        postType="media_post"
+        coachMarkVisible={hasSeenLast && isVisible}
+        isHeld={sheet.point !== 'closed'}
+      />
     </View>
   );
 }
