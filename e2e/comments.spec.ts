@@ -40,3 +40,31 @@ test('what one says and likes on the page of a post shows on its card', async ({
   await expect(card).toHaveAttribute('aria-pressed', 'true');
   await expect(page.getByText('1 comment').first()).toBeVisible();
 });
+
+test('a comment stays in view when the keyboard goes and the sheet comes down', async ({
+  page,
+}) => {
+  const said = ['Yes!', 'Also on Mondays?', 'Twice a week', 'So good', 'Same', 'Tomorrow'];
+  const comments = said.map((body, id) => ({ id: id + 1, body }));
+  await page.route('**/feed/posts/*/comments*', (route) =>
+    route.fulfill({ json: { comments, has_next_page: false } }),
+  );
+  await skipTour(page);
+  await signIn(page, '9876543210');
+  await page.getByRole('tab', { name: 'FEED' }).click();
+  await page.getByRole('button', { name: 'Comment', exact: true }).first().click();
+  const composer = page.getByRole('textbox', { name: 'Add a comment' });
+  await expect(composer).toBeFocused();
+
+  const { width, height } = page.viewportSize()!;
+  await page.setViewportSize({ width, height: height - 300 });
+  await page.keyboard.type('Going there tonight');
+  await page.getByRole('button', { name: 'POST', exact: true }).click();
+  await page.setViewportSize({ width, height });
+  const mine = page.getByText('Going there tonight');
+  await expect(mine).toBeVisible();
+  const roomBelow = async () =>
+    (await composer.boundingBox())!.y - (await mine.boundingBox())!.y - 40;
+  await expect(page.getByRole('button', { name: 'Show more' })).toBeInViewport();
+  await expect.poll(roomBelow).toBeGreaterThan(0);
+});
