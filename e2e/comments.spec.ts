@@ -65,6 +65,8 @@ test('a comment stays in view when the keyboard goes and the sheet comes down', 
   await expect(mine).toBeVisible();
   const roomBelow = async () =>
     (await composer.boundingBox())!.y - (await mine.boundingBox())!.y - 40;
-  await expect(page.getByRole('button', { name: 'Show more' })).toBeInViewport();
+  const handle = page.getByRole('button', { name: 'Show more' });
+  const sheetTop = async () => Math.round((100 * (await handle.boundingBox())!.y) / height);
+  await expect.poll(sheetTop).toBe(40);
   await expect.poll(roomBelow).toBeGreaterThan(0);
 });
