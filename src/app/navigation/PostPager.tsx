@@ -6,6 +6,9 @@ import { lazyScreen } from '@/ui/frame/lazyScreen';
 const SimplePost = lazyScreen(() => import('@/post/simple/PostDetails'));
 const Question = lazyScreen(() => import('@/post/question/FeedPostRecommendation'));
 
+// Whoever has the pager opens posts.
+for (const page of [SimplePost, Question]) page.fetchAhead();
+
 /** The page of each type of post. Lists are built on posts, so only here both are known. */
 const pages = { simple_post: SimplePost, question: Question, list: ComingSoon };
 

@@ -2,12 +2,15 @@ import { combinedPageViewEvent, type RouteRecord } from '@/core/analytics/pageVi
 import { checkForActiveLocation } from '@/location/locationGate';
 import { checkForFeedbackModal } from '@/orders/reviews/reviewNudge';
 
+import { fetchNextScreen } from './fetchNextScreen';
+
 type RouteCheck = (current: RouteRecord, previous?: RouteRecord) => void;
 
 /** What the app looks at, in this order, whenever a screen of another name comes into view. */
 const checks: readonly RouteCheck[] = [
   ({ name }) => checkForActiveLocation(name),
   ({ name }) => void checkForFeedbackModal(name),
+  ({ name }) => fetchNextScreen(name),
   // Nobody has gone anywhere yet when the first screen shows.
   (current, previous) => previous && combinedPageViewEvent(current, previous),
 ];

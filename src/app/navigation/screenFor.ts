@@ -20,7 +20,7 @@ import { searchScreens } from '@/search/routes';
 import { ComingSoon } from '@/ui/frame/ComingSoon';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 
-const PostPager = lazyScreen(() => import('./PostPager'));
+export const PostPager = lazyScreen(() => import('./PostPager'));
 
 /** Every feature's screens. A feature that brings new ones adds its table here. */
 const screens: ScreenTable = {

@@ -1,5 +1,5 @@
 import { useEffect, useState, type ComponentType } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -9,6 +9,14 @@ import { laterCode } from '@/platform/laterCode/laterCode';
 /** A spinner that comes and goes within a blink only makes the app look slow. */
 const SPINNER_AFTER_MS = 300;
 
+export type LazyScreen<Props extends object> = ComponentType<Props> & {
+  /**
+   * Fetches the code before somebody opens the screen; a failure shows when they do. Phones have the
+   * whole program at hand.
+   */
+  fetchAhead: () => void;
+};
+
 /**
  * A screen whose code is fetched on its first visit. Once fetched it is drawn at once, without the
  * blank frame of React's own lazy; a failed fetch (offline) can be tried again.
@@ -17,10 +25,16 @@ export function lazyScreen<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
   /** What stands there until then. A card over another page needs it to be transparent. */
   ground: string = colorPalette.white,
-): ComponentType<Props> {
+): LazyScreen<Props> {
   let Screen: ComponentType<Props> | undefined;
+  const fetchCode = () =>
+    laterCode()
+      .then(load)
+      .then((module) => {
+        Screen = module.default;
+      });
 
-  return function LazyScreen(props: Props) {
+  function LazyScreen(props: Props) {
     const [state, setState] = useState<'loading' | 'slow' | 'failed' | 'ready'>(
       Screen ? 'ready' : 'loading',
     );
@@ -30,15 +44,10 @@ export function lazyScreen<Props extends object>(
       if (!waiting) return;
       let gone = false;
       const spinner = setTimeout(() => setState('slow'), SPINNER_AFTER_MS);
-      laterCode()
-        .then(load)
-        .then(
-          (module) => {
-            Screen = module.default;
-            if (!gone) setState('ready');
-          },
-          () => !gone && setState('failed'),
-        );
+      fetchCode().then(
+        () => !gone && setState('ready'),
+        () => !gone && setState('failed'),
+      );
       return () => {
         gone = true;
         clearTimeout(spinner);
@@ -59,7 +68,11 @@ export function lazyScreen<Props extends object>(
         )}
       </View>
     );
+  }
+  const fetchAhead = () => {
+    if (Platform.OS === 'web') fetchCode().catch(() => undefined);
   };
+  return Object.assign(LazyScreen, { fetchAhead });
 }
 
 const styles = StyleSheet.create({
