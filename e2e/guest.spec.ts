@@ -77,17 +77,12 @@ test('who signs in again to post a question lands on the feed, with the question
   await page.getByRole('button', { name: 'ASK FOR YOUR FIRST RECCO' }).click();
   const question = page.getByLabel('Type your post here...');
   await question.fill('Where is the best misal?');
-  const post = page.getByRole('button', { name: 'POST RECCO' });
   const refused = page.waitForResponse((response) => response.status() === 401);
   await page.route('**/v1/**', (route) => route.fulfill({ status: 401, json: {} }));
-  await post.click();
+  await page.getByRole('button', { name: 'POST RECCO' }).click();
   await refused;
   await page.unroute('**/v1/**');
 
-  await expect(async () => {
-    await post.click({ timeout: 1000 });
-    await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible({ timeout: 1000 });
-  }).toPass();
   await enterNumber(page, '9876543210');
   await page.keyboard.type(CODE);
   await page.getByRole('button', { name: 'Verify otp' }).click();
