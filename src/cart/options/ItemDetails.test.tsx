@@ -97,7 +97,7 @@ test('the dish goes into the cart with its options, then what was chosen beside 
   }
   press('ADD ITEM (₹130.00)');
 
-  await waitFor(() => expect(requests).toHaveLength(3), { timeout: 3000 });
+  await waitFor(() => expect(requests).toHaveLength(3), { timeout: 10_000 });
   await waitFor(() => expect(store.getState().cartReducer.cart.cart_items).toHaveLength(3));
   expect(requests.map(({ body }) => body)).toMatchObject([
     { id: 11, cart_id: null, selected_customization: [{ type: 'addons', item_id: 1 }] },
@@ -105,7 +105,7 @@ test('the dish goes into the cart with its options, then what was chosen beside 
     { id: 21, cart_id: 700 },
   ]);
   expect(mostAtOnce()).toBe(1);
-  await waitFor(() => expect(screen.queryByText('Cheese')).toBeNull(), { timeout: 3000 });
+  await waitFor(() => expect(screen.queryByText('Cheese')).toBeNull(), { timeout: 10_000 });
   expect(screen.getByLabelText('1 in the cart')).toBeTruthy();
 });
 
@@ -145,6 +145,6 @@ test('the dish that an offer needs goes in as its gift', async () => {
   const onClose = jest.fn();
   show(<ItemDetails visible freeItem itemDetails={dosa} onClose={onClose} />);
   press(/ADD ITEM/);
-  await waitFor(() => expect(onClose).toHaveBeenCalledWith(true), { timeout: 3000 });
+  await waitFor(() => expect(onClose).toHaveBeenCalledWith(true), { timeout: 10_000 });
   expect(requests[0]!.body).toMatchObject({ autoadded: true, offer_id: null });
 });

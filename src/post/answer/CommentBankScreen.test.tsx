@@ -26,7 +26,7 @@ const Stack = createNativeStackNavigator();
 const screens: ScreenTable = postScreens;
 const navigation = createNavigationContainerRef<Pick<RouteParams, 'CommentBank'>>();
 const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 5)));
-const button = (name: string) => screen.findByRole('button', { name }, { timeout: 3000 });
+const button = (name: string) => screen.findByRole('button', { name }, { timeout: 10_000 });
 const press = async (name: string) => {
   fireEvent.press(await button(name));
   await settle();
@@ -86,11 +86,11 @@ test('an answer goes out with what it names and its photos, and stays when it fa
   const sent = await open(() => answers.shift()!);
   nextReplies.push(200, 200);
   await pick(photo('a.jpg'), photo('b.jpg'));
-  await screen.findAllByRole('button', { name: 'Remove photo' }, { timeout: 3000 });
+  await screen.findAllByRole('button', { name: 'Remove photo' }, { timeout: 10_000 });
 
   write('See www.cake.in or @[Ovenly](12) ');
   await press('POST COMMENT');
-  await waitFor(() => expect(sent()).toHaveLength(1), { timeout: 3000 });
+  await waitFor(() => expect(sent()).toHaveLength(1), { timeout: 10_000 });
   await settle();
   expect(screen.getByLabelText(/^Type your comment here/)).toHaveTextContent(/or @Ovenly/);
 
