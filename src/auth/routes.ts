@@ -3,8 +3,8 @@ import type { UserInfo } from '@/core/store/types';
 import { withForms } from '@/platform/forms/forms';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 
-import { LoginScreen } from './LoginScreen';
-import { OnBoardingScreen } from './OnBoardingScreen';
+import { LoginScreen } from './signIn/LoginScreen';
+import { OnBoardingScreen } from './signIn/OnBoardingScreen';
 
 interface FromFeed {
   /** The sign-in was opened on a social page, and leads on to the feed. */
@@ -40,12 +40,12 @@ export const authScreens = {
   // The first two screens of a new person come with the first load.
   OnBoarding: OnBoardingScreen,
   Login: LoginScreen,
-  Verify: lazyScreen(() => import('./VerifyScreen')),
-  Details: lazyScreen(() => withForms(import('./SignUpScreen'))),
-  TokenIntro: lazyScreen(() => import('./TokenIntroScreen')),
+  Verify: lazyScreen(() => import('./signIn/VerifyScreen')),
+  Details: lazyScreen(() => withForms(import('./signUp/SignUpScreen'))),
+  TokenIntro: lazyScreen(() => import('./signUp/TokenIntroScreen')),
   MyWebView: lazyScreen(() => import('./MyWebViewScreen')),
-  SocialLoginScreen: lazyScreen(() => import('./SocialLoginScreen')),
-  VerifySocialScreen: lazyScreen(() => import('./VerifySocialScreen')),
+  SocialLoginScreen: lazyScreen(() => import('./signIn/SocialLoginScreen')),
+  VerifySocialScreen: lazyScreen(() => import('./signIn/VerifySocialScreen')),
   // A route, and what the feed shows to who hasn't completed a profile.
   OnboardProfile: lazyScreen(() => withForms(import('./profile/OnboardProfile'))),
   CompleteProfile: lazyScreen(() => withForms(import('./profile/CompleteProfileScreen'))),

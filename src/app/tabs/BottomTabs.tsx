@@ -2,7 +2,7 @@ import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigat
 import { useNavigationState, useRoute } from '@react-navigation/native';
 import { useEffect, type ComponentType } from 'react';
 
-import { fetchMissingProfile } from '@/auth/profile';
+import { fetchMissingProfile } from '@/auth/session';
 import { useAppSelector } from '@/core/store/hooks';
 import { stack } from '@/core/tables/routes';
 import { strings } from '@/core/tables/strings';

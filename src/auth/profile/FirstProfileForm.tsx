@@ -10,13 +10,13 @@ import { screenStyles } from '@/ui/frame/screenStyles';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 import { Loader } from '@/ui/loader/Loader';
 
-import { Consents } from '../Consents';
+import { Consents } from '../signIn/Consents';
 import type { SavedProfile } from '../types';
-import { lastOutcome } from '../useUsernameCheck';
 import { SocialFields } from './SocialFields';
 import type { SocialForm } from './socialForms';
 import { useFocusAtStart } from './useFocusAtStart';
 import { useSocialForm } from './useSocialForm';
+import { lastOutcome } from '../username/useUsernameCheck';
 
 interface Props {
   kind: SocialForm;

@@ -7,7 +7,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 
-import { getNudgeStatus } from '../profile';
+import { getNudgeStatus } from '../session';
 import type { SavedProfile } from '../types';
 import { FirstProfileForm } from './FirstProfileForm';
 import {

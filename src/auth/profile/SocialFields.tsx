@@ -6,11 +6,11 @@ import { useController, useWatch } from '@/platform/forms/forms';
 import { CustomInput } from '@/ui/inputs/CustomInput';
 import { LabelAndError } from '@/ui/inputs/LabelAndError';
 
-import { UsernameField } from '../parts/UsernameField';
-import { SUGGESTIONS_HEIGHT, UsernameSuggestions } from '../UsernameSuggestions';
-import { useUsernameSuggestions } from '../useUsernameSuggestions';
 import { PhotoField } from './PhotoField';
 import type { SocialFormState } from './useSocialForm';
+import { UsernameField } from '../username/UsernameField';
+import { SUGGESTIONS_HEIGHT, UsernameSuggestions } from '../username/UsernameSuggestions';
+import { useUsernameSuggestions } from '../username/useUsernameSuggestions';
 
 interface Props {
   social: SocialFormState;

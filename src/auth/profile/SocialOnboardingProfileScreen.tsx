@@ -11,7 +11,7 @@ import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
-import { fetchMissingProfile } from '../profile';
+import { fetchMissingProfile } from '../session';
 import { BillingDetailsEdit } from './BillingDetailsEdit';
 import { EditOnboardProfile } from './EditOnboardProfile';
 import { useOwnProfile } from './ownProfile';

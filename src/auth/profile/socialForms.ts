@@ -4,8 +4,8 @@ import type { Resolver } from '@/platform/forms/forms';
 import { judged } from '@/ui/inputs/formRules';
 
 import type { ProfileChange } from '../types';
-import { profileUsername } from '../usernames';
-import type { UsernameVerdict } from '../useUsernameCheck';
+import { profileUsername } from '../username/usernames';
+import type { UsernameVerdict } from '../username/useUsernameCheck';
 
 export interface SocialValues {
   displayName: string;

@@ -6,8 +6,6 @@ import { useForm } from '@/platform/forms/forms';
 
 import { askForUsername, saveProfile } from '../api';
 import type { SavedProfile } from '../types';
-import { profileUsername } from '../usernames';
-import { useUsernameCheck, type UsernameVerdict } from '../useUsernameCheck';
 import { sayWhatIsWrong } from './ownProfile';
 import {
   checkSocialForm,
@@ -17,6 +15,8 @@ import {
   type SocialForm,
   type SocialValues,
 } from './socialForms';
+import { profileUsername } from '../username/usernames';
+import { useUsernameCheck, type UsernameVerdict } from '../username/useUsernameCheck';
 
 export interface PickedPhoto {
   /** Where the picture lies on the device. */

@@ -6,7 +6,7 @@ import { loginStyles } from '@/core/tables/loginStyles';
 import { strings } from '@/core/tables/strings';
 import { useReturnKey } from '@/ui/buttons/formPresses';
 
-import { readMobile } from '../mobileNumber';
+import { readMobile } from './mobileNumber';
 
 interface Props {
   inputRef: RefObject<TextInput | null>;

@@ -12,9 +12,9 @@ import { screenStyles } from '@/ui/frame/screenStyles';
 import { CustomInput } from '@/ui/inputs/CustomInput';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 
+import { CustomSelect } from './CustomSelect';
 import { MOBILE_LENGTH, readMobile } from './mobileNumber';
-import { CustomSelect } from './parts/CustomSelect';
-import { socialStyles } from './parts/socialStyles';
+import { socialStyles } from './socialStyles';
 import { useCodeRequest } from './useCodeRequest';
 
 const COUNTRY_CODES = ['+91', '+92', '+93', '+94', '+95', '+96', '+97', '+98', '+99', '+10'].map(

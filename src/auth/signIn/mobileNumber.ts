@@ -1,10 +1,7 @@
-import { combinedEvents } from '@/core/analytics/combinedEvents';
-import { strings } from '@/core/tables/strings';
-
 export const MOBILE_LENGTH = 10;
 
 /** Whether a number field may hold this text: a number never begins with 0. */
-export const validPositiveNumber = (text: string): boolean =>
+const validPositiveNumber = (text: string): boolean =>
   text === '' || /^(0|\+?[1-9]\d*)$/.test(text);
 
 /**
@@ -15,12 +12,4 @@ export function readMobile(text: string): string | null {
   const whole = /^\+?91([1-9]\d{9})$/.exec(text)?.[1];
   if (whole) return whole;
   return text.length <= MOBILE_LENGTH && validPositiveNumber(text) ? text : null;
-}
-
-/** Reports that somebody asked for a code. */
-export function triggerEvent(): void {
-  void combinedEvents('button_clicked', {
-    Button_source: 'Login Screen',
-    Button_title: strings.btnNext,
-  });
 }

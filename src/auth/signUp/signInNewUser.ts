@@ -2,8 +2,8 @@ import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { identifyUser } from '@/core/analytics/identifyUser';
 import { store } from '@/core/store/store';
 
-import { fetchUserInfo } from './api';
-import { startSession } from './profile';
+import { fetchUserInfo } from '../api';
+import { startSession } from '../session';
 
 /**
  * Signs a user in who has just signed up, with the account as it now is. Resolves to false when it

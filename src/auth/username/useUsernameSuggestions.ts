@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { useLatestOnly } from '@/core/paging/latestOnly';
 
-import { fetchUsernameSuggestions } from './api';
+import { fetchUsernameSuggestions } from '../api';
 
 const PAUSE_MS = 500;
 

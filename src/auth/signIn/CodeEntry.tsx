@@ -8,11 +8,11 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
 import { Loader } from '@/ui/loader/Loader';
 
-import { CodeField } from '../CodeField';
-import { OTPNotAvailablePopup } from '../OTPNotAvailablePopup';
+import { CodeField } from './CodeField';
+import { OTPNotAvailablePopup } from './OTPNotAvailablePopup';
 import type { CodeRequest } from '../types';
-import type { Verification } from '../useVerification';
 import { ResendCode } from './ResendCode';
+import type { Verification } from './useVerification';
 
 interface Props {
   mobile: string;

@@ -1,11 +1,11 @@
 import type { UserInfo } from '@/core/store/types';
 import { useForm, useFormState, useWatch } from '@/platform/forms/forms';
 
-import { askForUsername } from './api';
+import { askForUsername } from '../api';
 import { checkSignUp, type SignUpValues } from './signUpRules';
-import type { SignUpDetails } from './types';
-import { signUpUsername } from './usernames';
-import { useUsernameCheck } from './useUsernameCheck';
+import type { SignUpDetails } from '../types';
+import { signUpUsername } from '../username/usernames';
+import { useUsernameCheck } from '../username/useUsernameCheck';
 
 /** The state of the sign-up form. The username is judged apart: the backend has a say in it. */
 export function useSignUpForm(user: UserInfo, token: string) {

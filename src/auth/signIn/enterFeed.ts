@@ -6,7 +6,7 @@ import { store } from '@/core/store/store';
 import type { UserInfo } from '@/core/store/types';
 import { refreshSavedAddresses } from '@/location/savedAddresses';
 
-import { startSession } from './profile';
+import { startSession } from '../session';
 
 /**
  * Signs a user in on the feed's own page. That page follows the profile in the store: it shows the

@@ -12,8 +12,8 @@ import { Page } from '@/ui/frame/Page';
 import { screenStyles } from '@/ui/frame/screenStyles';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 
+import { MobileField } from './MobileField';
 import { MOBILE_LENGTH } from './mobileNumber';
-import { MobileField } from './parts/MobileField';
 import { useCodeRequest } from './useCodeRequest';
 
 /** The screen has slid in by then; a keyboard that rises earlier makes both stutter. */

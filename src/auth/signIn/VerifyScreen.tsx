@@ -11,8 +11,8 @@ import { Page } from '@/ui/frame/Page';
 import { screenStyles } from '@/ui/frame/screenStyles';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 
+import { CodeEntry } from './CodeEntry';
 import { enterApp } from './enterApp';
-import { CodeEntry } from './parts/CodeEntry';
 import { useVerification } from './useVerification';
 
 /** Asks for the code that was sent to the number, and signs its owner in. */

@@ -4,7 +4,7 @@ import { useLatestOnly } from '@/core/paging/latestOnly';
 import { useAppDispatch } from '@/core/store/hooks';
 import { setOnBoardingTokensEarned, setReferralCodeUserDetail } from '@/core/store/tokenSlice';
 
-import { completeProfile } from './api';
+import { completeProfile } from '../api';
 import { signInNewUser } from './signInNewUser';
 import type { useSignUpForm } from './useSignUpForm';
 

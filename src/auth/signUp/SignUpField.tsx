@@ -4,7 +4,7 @@ import { useController } from '@/platform/forms/forms';
 import { CustomInput } from '@/ui/inputs/CustomInput';
 import { LabelAndError } from '@/ui/inputs/LabelAndError';
 
-import type { SignUpValues } from '../signUpRules';
+import type { SignUpValues } from './signUpRules';
 
 interface Props extends TextInputProps {
   name: 'name' | 'email' | 'referralCode';

@@ -9,9 +9,9 @@ import type { UserInfo } from '@/core/store/types';
 import { refreshSavedAddresses } from '@/location/savedAddresses';
 import { supportChat } from '@/platform/services/supportChat';
 
-import { registerDevice } from './api';
-import { openFeed, openTabs } from './openTabs';
-import { isAccountComplete, startSession } from './profile';
+import { registerDevice } from '../api';
+import { openFeed, openTabs } from '../openTabs';
+import { isAccountComplete, startSession } from '../session';
 
 /** Until then the next screen has the connection to itself. */
 const DEVICE_AFTER_MS = 2000;

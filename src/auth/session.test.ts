@@ -4,7 +4,7 @@ import { setUserProfile } from '@/core/store/cartSlice';
 import { setUserNudgeStatus } from '@/core/store/feedSlice';
 import { store } from '@/core/store/store';
 
-import { fetchMissingProfile, getProfileData, isAccountComplete } from './profile';
+import { fetchMissingProfile, getProfileData, isAccountComplete } from './session';
 
 const asha = { id: 7, name: 'Asha', email: 'asha@example.com' };
 const before = { ...asha, profile: { username: 'asha', bio: 'Dosa first.' } };

@@ -7,7 +7,7 @@ import type { UserInfo } from '@/core/store/types';
 import { strings } from '@/core/tables/strings';
 import { fetchPushToken } from '@/platform/push/pushToken';
 
-import { verifyCode } from './api';
+import { verifyCode } from '../api';
 import { cameWhole, CODE_LENGTH } from './oneTimeCode';
 import { useBriefly } from './useBriefly';
 

@@ -1,10 +1,11 @@
 import { useState, type ReactNode } from 'react';
 
+import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
+import { strings } from '@/core/tables/strings';
 import { Loader } from '@/ui/loader/Loader';
 
-import { requestCode } from './api';
-import { triggerEvent } from './mobileNumber';
+import { requestCode } from '../api';
 import { OTPNotAvailablePopup } from './OTPNotAvailablePopup';
 
 interface CodeRequester {
@@ -12,6 +13,12 @@ interface CodeRequester {
   /** To be drawn anywhere on the screen. */
   overlays: ReactNode;
 }
+
+const reportRequest = () =>
+  void combinedEvents('button_clicked', {
+    Button_source: 'Login Screen',
+    Button_title: strings.btnNext,
+  });
 
 /** Has a code sent to the number, and goes on once that is done. */
 export function useCodeRequest(
@@ -25,7 +32,7 @@ export function useCodeRequest(
   const sendCode = async () => {
     // The return key still reaches this screen while the next one is sliding in.
     if (!navigation.isFocused()) return;
-    triggerEvent();
+    reportRequest();
     setLoading(true);
     const outcome = await requestCode(mobile);
     setLoading(false);

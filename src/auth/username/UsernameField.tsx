@@ -10,7 +10,7 @@ import { strings } from '@/core/tables/strings';
 import { CustomInput } from '@/ui/inputs/CustomInput';
 import { LabelAndError } from '@/ui/inputs/LabelAndError';
 
-import type { UsernameVerdict } from '../useUsernameCheck';
+import type { UsernameVerdict } from './useUsernameCheck';
 
 interface Props {
   value: string;

@@ -10,8 +10,8 @@ import { Loader } from '@/ui/loader/Loader';
 
 import { requestCode } from '../api';
 import type { CodeRequest } from '../types';
-import { useBriefly } from '../useBriefly';
 import { OTPPacman } from './OTPPacman';
+import { useBriefly } from './useBriefly';
 
 const SHOWN_MS = 10_000;
 

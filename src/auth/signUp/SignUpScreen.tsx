@@ -17,15 +17,15 @@ import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 import { useKeyboardVisibility } from '@/ui/inputs/useKeyboardVisibility';
 import { Loader } from '@/ui/loader/Loader';
 
-import { SignUpAgeBox } from './parts/SignUpAgeBox';
-import { SignUpField } from './parts/SignUpField';
-import { SignUpFooter } from './parts/SignUpFooter';
-import { UsernameField } from './parts/UsernameField';
-import { signUpUsername } from './usernames';
-import { UsernameSuggestions } from './UsernameSuggestions';
+import { SignUpAgeBox } from './SignUpAgeBox';
+import { SignUpField } from './SignUpField';
+import { SignUpFooter } from './SignUpFooter';
 import { useSignUpForm } from './useSignUpForm';
 import { useSignUpSubmission } from './useSignUpSubmission';
-import { useUsernameSuggestions } from './useUsernameSuggestions';
+import { UsernameField } from '../username/UsernameField';
+import { signUpUsername } from '../username/usernames';
+import { UsernameSuggestions } from '../username/UsernameSuggestions';
+import { useUsernameSuggestions } from '../username/useUsernameSuggestions';
 
 /** Asks new users who they are, and signs them in. */
 export default function SignUpScreen({ navigation, route }: ScreenProps<'Details'>) {

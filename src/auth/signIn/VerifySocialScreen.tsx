@@ -11,10 +11,10 @@ import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { screenStyles } from '@/ui/frame/screenStyles';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 
+import { CodeEntry } from './CodeEntry';
 import { Consents } from './Consents';
 import { enterFeed } from './enterFeed';
-import { CodeEntry } from './parts/CodeEntry';
-import { socialStyles } from './parts/socialStyles';
+import { socialStyles } from './socialStyles';
 import { useVerification } from './useVerification';
 
 /** Asks a guest of the feed for the code and the consents, and signs them in where they are. */
