@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 
+import { accountScreens } from '@/account/routes';
 import { authScreens } from '@/auth/routes';
 import { cartScreens } from '@/cart/routes';
 import { composeScreens } from '@/compose/routes';
@@ -11,7 +12,6 @@ import { landingScreens } from '@/landing/routes';
 import { listingScreens } from '@/listings/routes';
 import { locationScreens } from '@/location/routes';
 import { menuScreens } from '@/menu/routes';
-import { notificationScreens } from '@/notifications/routes';
 import { orderScreens } from '@/orders/routes';
 import { paymentScreens } from '@/payment/routes';
 import { postScreens } from '@/post/routes';
@@ -24,6 +24,7 @@ export const PostPager = lazyScreen(() => import('./PostPager'));
 
 /** Every feature's screens. A feature that brings new ones adds its table here. */
 const screens: ScreenTable = {
+  ...accountScreens,
   ...authScreens,
   ...cartScreens,
   ...composeScreens,
@@ -38,7 +39,6 @@ const screens: ScreenTable = {
   ...searchScreens,
   ...landingScreens,
   ...listingScreens,
-  ...notificationScreens,
   HorizontalFeed: PostPager,
   PostDetails: PostPager,
   SingleFeed: PostPager,

@@ -7,6 +7,6 @@ declare module '@/core/navigation/routeParams' {
   }
 }
 
-export const notificationScreens = {
+export const accountScreens = {
   SideBar: lazyScreen(() => import('./SideBarScreen')),
 } satisfies ScreenTable;

@@ -10,35 +10,25 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 
 interface Props {
   label: string;
-  leftImage?: number;
-  /** Of the label. */
-  color?: string;
+  leftImage: number;
   renderBadge?: ReactNode;
   onPress: () => void;
 }
 
 /** A row of the account menu. */
-export const SidebarMenu = ({
-  label,
-  leftImage,
-  color = colorPalette.black,
-  renderBadge,
-  onPress,
-}: Props) => (
+export const SidebarMenu = ({ label, leftImage, renderBadge, onPress }: Props) => (
   <Pressable
     accessibilityRole="button"
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     onPress={onPress}
   >
-    {leftImage !== undefined && (
-      <Image
-        source={leftImage}
-        tintColor={colorPalette.eggPlant}
-        style={styles.icon}
-        contentFit="contain"
-      />
-    )}
-    <Text style={[styles.label, { color }]}>{label}</Text>
+    <Image
+      source={leftImage}
+      tintColor={colorPalette.eggPlant}
+      style={styles.icon}
+      contentFit="contain"
+    />
+    <Text style={styles.label}>{label}</Text>
     {renderBadge}
     <Image
       source={imageRegistry.newRightArrow}
