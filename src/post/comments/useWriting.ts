@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState, useSyncExternalStore } from 'react';
+import { useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 
 import type { AppNavigation } from '@/core/navigation/screens';
 import { sessionNumber } from '@/core/session/sessionEnd';
@@ -30,6 +30,12 @@ export function useWriting({ slug, type, shouldFocus, onSent }: Options) {
   const draft = useSyncExternalStore(composer.subscribe, composer.current, composer.current);
   const [focusRequests, setFocusRequests] = useState(shouldFocus ? 1 : 0);
 
+  // The page goes on changing while a text is on its way.
+  const tellPage = useRef(onSent);
+  useLayoutEffect(() => {
+    tellPage.current = onSent;
+  }, [onSent]);
+
   async function deliver({ text, replyTo, editing }: Draft): Promise<Sent> {
     const session = sessionNumber();
     await composer.places.settled();
@@ -59,7 +65,7 @@ export function useWriting({ slug, type, shouldFocus, onSent }: Options) {
     const session = sessionNumber();
     const sent = await deliver(taken);
     if (sent.ok) {
-      onSent(taken, sent.comment);
+      tellPage.current(taken, sent.comment);
       composer.settle();
       return;
     }

@@ -163,14 +163,24 @@ test('votes show at once and go out once; what is refused is undone in its place
 });
 
 test('what an answer names has one’s vote, and comes last if it is new', async () => {
-  await open(question(), { recommendations: [restaurant(1, 5)], has_next_page: true }, () => ({
-    status: 200,
-    body: { id: 90, body: 'Both', mentions_data: naming(1, 8) },
-  }));
+  let acceptAnswer = (_answer: Answer): void => {};
+  await open(
+    question(),
+    { recommendations: [restaurant(1, 5), restaurant(2, 3)], has_next_page: true },
+    ({ path }) =>
+      path.endsWith('comments')
+        ? new Promise((resolve) => (acceptAnswer = resolve))
+        : { status: 200, body: {} },
+  );
   fireEvent.changeText(screen.getByLabelText('Add your recommendation'), 'Both');
   await press('button', 'POST');
+  // What the person does meanwhile stays done.
+  await press('button', /^Upvote Café 2/);
+  acceptAnswer({ status: 200, body: { id: 90, body: 'Both', mentions_data: naming(1, 8) } });
+  await settle();
   expect(votes()).toEqual([
     ['Café 1, 6', true],
+    ['Café 2, 4', true],
     ['Café 8, 1', true],
   ]);
   // Most of the others haven't been loaded.
