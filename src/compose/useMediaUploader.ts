@@ -1,10 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
-import { discardFile } from '@/platform/files/files';
 import { withoutOversizeFiles, type MediaFile, type MediaFileType } from '@/ui/media/mediaFile';
 import { showOversizeAlert } from '@/ui/media/oversizeAlert';
 
-import { createUploads } from './uploads';
+import { useUploads } from './useUploads';
 
 /** A stored photo or video, as posts and reviews carry it. */
 export interface MediaItem {
@@ -31,20 +30,7 @@ export function useUploadOf(
   mediaFiles: readonly MediaFile[],
   changeFiles: (change: (files: readonly MediaFile[]) => MediaFile[]) => void,
 ): () => Promise<MediaItem[] | null> {
-  const [uploads] = useState(createUploads);
-  const paths = useRef(new Set<string>());
-
-  useEffect(() => {
-    for (const { path } of mediaFiles) if (path) paths.current.add(path);
-  }, [mediaFiles]);
-
-  useEffect(() => {
-    const { current: held } = paths;
-    return () => {
-      uploads.stop();
-      held.forEach(discardFile);
-    };
-  }, [uploads]);
+  const uploads = useUploads(mediaFiles);
 
   /**
    * Answers with the stored files, those that were stored before in front, or with null when one is

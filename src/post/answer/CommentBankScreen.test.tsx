@@ -11,7 +11,7 @@ import { setUserProfile } from '@/core/store/cartSlice';
 import { readFeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 import { expectPosts, postOf } from '@/feed/postRecords';
-import { nextReplies, sentFiles } from '@/platform/files/filesInMemory';
+import { deletedFiles, nextReplies, sentFiles } from '@/platform/files/filesInMemory';
 import { openGallery } from '@/platform/mediaPicker/mediaPicker';
 
 import { postScreens } from '../routes';
@@ -75,6 +75,7 @@ const write = (text: string) =>
 beforeEach(() => {
   endSession();
   sentFiles.length = 0;
+  deletedFiles.length = 0;
   nextReplies.length = 0;
   store.dispatch(setUserProfile({ id: 7, profile_completed: true } as never));
   const question = { id: 4, slug: 'cake', post_type: 'question', title: 'Who bakes?' };
@@ -112,6 +113,8 @@ test('an answer goes out with what it names and its photos, and stays when it fa
   });
   expect(sentFiles).toHaveLength(2);
   expect(postOf('cake')!.total_comments).toBe(4);
+  // The page's own copies, which nobody needs any more.
+  expect(deletedFiles).toEqual(['file:///cache/a.jpg', 'file:///cache/b.jpg']);
 });
 
 test('a gallery pick with a file too large is refused whole; a photo that fails can be sent again', async () => {

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
-import { createUploads } from '@/compose/uploads';
+import { useUploads } from '@/compose/useUploads';
 import type { PostMediaItem } from '@/core/store/socialTypes';
 import { getFileName, withoutFiles, type MediaFile } from '@/ui/media/mediaFile';
 
@@ -13,8 +13,7 @@ export interface Attachment extends MediaFile {
 /** The photos and videos of an answer: they are sent while it is still being written. */
 export function useAttachments() {
   const [files, setFiles] = useState<readonly Attachment[]>([]);
-  const [uploads] = useState(createUploads);
-  useEffect(() => uploads.stop, [uploads]);
+  const uploads = useUploads(files);
 
   const change = ({ fileName }: Attachment, changes: Partial<Attachment>) =>
     setFiles((held) =>
