@@ -33,6 +33,9 @@ export interface Point {
   lon: number;
 }
 
+/** Of the largest city that the app serves: where people are who don't tell. */
+export const CENTRE: Point = { lat: 12.9716, lon: 77.5946 };
+
 /** Kilometres as the crow flies. */
 export function kilometres(a: Point, b: Point): number {
   const rad = Math.PI / 180;

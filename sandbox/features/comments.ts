@@ -8,8 +8,8 @@ import { signedIn } from '../http/session';
 import type { Comment, Person, Post, SentMedia } from '../records';
 import { commentsOn, findComment, toComment } from '../rules/comments';
 import { ranked, toRecommended } from '../rules/eateries';
-import { maySee } from '../rules/feedOrder';
 import { withKnownPlaces } from '../rules/namedPlaces';
+import { findPost } from '../rules/postAccess';
 import { defaultSuggestions, followAnswers, namedSoFar } from '../rules/recommendations';
 import { toggled } from '../rules/toggled';
 import { earn } from '../rules/tokens';
@@ -31,12 +31,6 @@ const REPLIES = 5;
 
 /** Comments, answers and the restaurants that answers recommend. */
 export const comments: Feature = async (app, { sandbox }) => {
-  const findPost = (slug: string, person: Person | null): Post => {
-    const post = sandbox.world.posts.get(slug);
-    if (!post || !maySee(post, person)) throw notFound('This post');
-    return post;
-  };
-
   const find = (id: unknown): Comment => {
     const comment = findComment(sandbox.world, Number(id));
     if (!comment) throw notFound('This comment');
@@ -62,7 +56,7 @@ export const comments: Feature = async (app, { sandbox }) => {
       `/v1/feed/${kind}/:slug/comments`,
       async ({ params, query, person }) => {
         const { world } = sandbox;
-        const page = pageOf(commentsOn(world, findPost(params.slug, person)), query);
+        const page = pageOf(commentsOn(world, findPost(world, params.slug, person)), query);
         return {
           comments: page.items.map((comment) => toComment(world, comment, person)),
           has_next_page: page.hasNext,
@@ -75,7 +69,7 @@ export const comments: Feature = async (app, { sandbox }) => {
   app.get<{ Params: { slug: string }; Querystring: Query }>(
     '/v1/feed/questions/:slug/recommendations',
     async ({ params, query, person }) => {
-      const post = findPost(params.slug, person);
+      const post = findPost(sandbox.world, params.slug, person);
       const isUnanswered = post.recommendations.length === 0;
       const page = pageOf(isUnanswered ? defaultSuggestions(post) : ranked(post), query);
       return {
@@ -89,7 +83,7 @@ export const comments: Feature = async (app, { sandbox }) => {
 
   app.get<{ Querystring: Query }>('/v1/feed/comments/replies', async ({ query, person }) => {
     const { world } = sandbox;
-    commentsOn(world, findPost(text(query, 'slug'), person));
+    commentsOn(world, findPost(world, text(query, 'slug'), person));
     const page = pageOf(find(text(query, 'entity_id')).replies, query, REPLIES);
     return {
       comments: page.items.map((reply) => toComment(world, reply, person)),
@@ -102,7 +96,7 @@ export const comments: Feature = async (app, { sandbox }) => {
     const person = signedIn(request);
     const { world } = sandbox;
     const { slug = '', entity, entity_id: target, body = '', media_data: media } = request.body;
-    const post = findPost(slug, person);
+    const post = findPost(world, slug, person);
     const thread = commentsOn(world, post);
     if (!body.trim() && !media?.length) throw new Refusal(422, 'Please write something first.');
     const parent = entity === 'Comment' ? find(target) : null;
@@ -152,10 +146,11 @@ export const comments: Feature = async (app, { sandbox }) => {
       `/v1/feed/comments/:id(^\\d+$)/${action}`,
       async (request) => {
         const person = signedIn(request);
-        commentsOn(sandbox.world, findPost(request.body.slug ?? '', person));
+        const { world } = sandbox;
+        commentsOn(world, findPost(world, request.body.slug ?? '', person));
         const comment = find(request.params.id);
         comment.likedBy = toggled(comment.likedBy, person.id, action === 'like');
-        return toComment(sandbox.world, comment, person);
+        return toComment(world, comment, person);
       },
     );
   }

@@ -1,4 +1,7 @@
+import type { FoundRestaurant, PlaceDetails } from '@/compose/mentions/types';
+
 import { eateryAt } from '../data/eateries';
+import { CENTRE } from '../data/places';
 import { tags } from '../data/tags';
 import { pageOf } from '../http/paging';
 import { isOn, text, type Query } from '../http/query';
@@ -7,9 +10,8 @@ import type { Person } from '../records';
 import { knownEateries, toHit, unknownEateries } from '../rules/eaterySearch';
 import { pointOf } from '../rules/feedOrder';
 import type { Feature } from '../sandbox';
-import type { EateryHit, PlaceDetails } from '../types/eateries';
+import type { Sent } from '../sent';
 
-const CENTRE = { lat: 12.9716, lon: 77.5946 };
 const PAGE = 20;
 const TAGS = 12;
 
@@ -52,28 +54,13 @@ export const eateries: Feature = async (app, { sandbox }) => {
       const found = eateryAt(text(query, 'place_id'));
       if (!found) throw notFound('This place');
       sandbox.world.namedPlaces.add(found.id);
-      const { id, name, locality, picture, cuisines, spend, lat, lon } = found;
-      return {
-        id,
-        restaurant_id: id,
-        place_id: found.placeId!,
-        name,
-        locality: locality.name,
-        full_address: `${locality.streets[0]}, ${locality.name}, ${locality.city}`,
-        image_url: picture,
-        cuisines: [...cuisines],
-        cost_for_two: spend,
-        lat,
-        lon,
-        merchant_id: null,
-        chain_id: null,
-      };
+      return { restaurant_id: found.id, name: found.name };
     },
   );
 
   app.get<{ Querystring: Query }>(
     '/v1/feed/comments/search_restaurant',
-    async ({ query, person }): Promise<EateryHit[]> => {
+    async ({ query, person }): Promise<Sent<FoundRestaurant>[]> => {
       const here = placeOf(query, person);
       const found = knownEateries(sandbox.world, text(query, 'query'), here);
       return found.slice(0, PAGE).map((one) => toHit(one, here, person));

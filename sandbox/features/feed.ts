@@ -1,4 +1,5 @@
 import type { NudgeStatus } from '@/core/store/types';
+import type { MediaUsers } from '@/feed/mediaStrip/useMediaPostData';
 
 import { IndiaTime } from '../clock';
 import { cuisineId } from '../data/kitchens';
@@ -7,16 +8,16 @@ import { posts } from '../data/posts';
 import { findRestaurant } from '../data/restaurants';
 import { pageOf } from '../http/paging';
 import { isOn, text, type Query } from '../http/query';
-import { notFound } from '../http/refusal';
 import { signedIn } from '../http/session';
 import { cuisineList } from '../rules/cuisines';
 import { closingOf, withCurated } from '../rules/curated';
-import { feedFor, maySee, pointOf, quarters, quarterTag } from '../rules/feedOrder';
+import { feedFor, pointOf, quarters, quarterTag } from '../rules/feedOrder';
 import { commentCount, mediaOf, toFeedPost } from '../rules/feedPosts';
 import { likesOf } from '../rules/likers';
+import { findPost } from '../rules/postAccess';
 import type { Feature, Sandbox } from '../sandbox';
 import type { Sent } from '../sent';
-import type { FeedSnapshotPost, MediaPosts, MentionedRestaurant, TagCategory } from '../types/feed';
+import type { FeedSnapshotPost, MentionedRestaurant, TagCategory } from '../types/feed';
 
 const SNAPSHOTS = 6;
 const STRIP = 15;
@@ -89,13 +90,12 @@ export const feed: Feature = async (app, { sandbox }) => {
   });
 
   app.get<{ Params: { slug: string } }>('/v1/feed/posts/:slug', async ({ params, person }) => {
-    const post = sandbox.world.posts.get(params.slug);
-    if (!post || !maySee(post, person)) throw notFound('This post');
-    return toFeedPost(sandbox.world, post, person);
+    const { world } = sandbox;
+    return toFeedPost(world, findPost(world, params.slug, person), person);
   });
 
   /** For the strip of what others are eating. */
-  app.get('/v1/feed/feeds/media_posts', async ({ person }): Promise<MediaPosts> => {
+  app.get('/v1/feed/feeds/media_posts', async ({ person }) => {
     const { world } = sandbox;
     const found = feedFor(
       world,
@@ -104,15 +104,16 @@ export const feed: Feature = async (app, { sandbox }) => {
       person?.addresses[0] ?? null,
     ).filter(({ media, photos }) => media.length + photos > 0);
     const authors = [...new Set(found.map(({ author }) => author))];
+    const users: Sent<MediaUsers> = {
+      user_count: authors.length,
+      user_data: authors.slice(0, 5).flatMap((id) => {
+        const author = world.personWithId(id);
+        return author ? [{ name: author.displayName, image_url: author.imageUrl }] : [];
+      }),
+    };
     return {
       posts: found.slice(0, STRIP).map((post) => toFeedPost(world, post, person)),
-      media_users: {
-        user_count: authors.length,
-        user_data: authors.slice(0, 5).flatMap((id) => {
-          const author = world.personWithId(id);
-          return author ? [{ name: author.displayName, image_url: author.imageUrl }] : [];
-        }),
-      },
+      media_users: users,
     };
   });
 

@@ -1,3 +1,4 @@
+import type { PastQuestion } from '@/compose/ask/api';
 import type { FeedSearchPage } from '@/feed/search/hits';
 
 import { IndiaTime } from '../clock';
@@ -9,7 +10,6 @@ import { searchFeed, similarQuestions } from '../rules/feedSearch';
 import { plainText } from '../rules/postTexts';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
-import type { SimilarQuestions } from '../types/search';
 
 const PAGE = 30;
 const ALIKE = 5;
@@ -27,7 +27,7 @@ export const feedSearch: Feature = async (app, { sandbox }) => {
   /** What others have asked before, for somebody who is about to ask. */
   app.get<{ Querystring: Query }>(
     '/v1/feed/feeds/search',
-    async ({ query, person }): Promise<SimilarQuestions> => {
+    async ({ query, person }): Promise<{ total_results: number; feeds: Sent<PastQuestion>[] }> => {
       const found = similarQuestions(sandbox.world, text(query, 'search_query'), person);
       return {
         total_results: found.length,

@@ -2,9 +2,9 @@ import { pageOf } from '../http/paging';
 import { text, type Query } from '../http/query';
 import { notFound } from '../http/refusal';
 import type { Person } from '../records';
-import { maySee } from '../rules/feedOrder';
 import { toFeedPost } from '../rules/feedPosts';
 import { likersOf, likesOf } from '../rules/likers';
+import { findPost, maySee } from '../rules/postAccess';
 import type { Feature } from '../sandbox';
 import type { ListedPerson } from '../types/profile';
 
@@ -72,9 +72,8 @@ export const people: Feature = async (app, { sandbox }) => {
 
   app.get<{ Querystring: Query }>('/v1/feed/likes', async ({ query, person }) => {
     const { world } = sandbox;
-    const post = world.posts.get(text(query, 'slug'));
-    if (!post || !maySee(post, person)) throw notFound('This post');
-    const page = pageOf(likersOf(world, post, 0, likesOf(post)), query, ROWS);
+    const post = findPost(world, text(query, 'slug'), person);
+    const page = pageOf(likersOf(world, post, likesOf(post)), query, ROWS);
     return {
       users: page.items.map(toListed(person)),
       has_next_page: page.hasNext,

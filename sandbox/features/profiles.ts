@@ -57,7 +57,7 @@ function keepPicture({ world }: Sandbox, imageUrl: string): string {
 
 export const profiles: Feature = async (app, { sandbox }) => {
   const find = (id: string): Person => {
-    const found = sandbox.world.people.find((person) => person.id === Number(id));
+    const found = sandbox.world.personWithId(Number(id));
     if (!found) throw notFound('This profile');
     return found;
   };
@@ -96,7 +96,7 @@ export const profiles: Feature = async (app, { sandbox }) => {
   app.get<{ Params: { id: string }; Querystring: { username?: string } }>(
     '/v1/feed/profiles/:id(^\\d+$)/username_availability',
     async ({ params, query }, reply) => {
-      const person = sandbox.world.people.find(({ id }) => id === Number(params.id)) ?? null;
+      const person = sandbox.world.personWithId(Number(params.id)) ?? null;
       const free = Boolean(query.username) && isFree(sandbox.world, query.username!, person);
       // The body is the bare word.
       return reply.type('application/json').send(JSON.stringify(free));

@@ -1,27 +1,21 @@
 import { notFound, Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
-import type { Post } from '../records';
 import { votesOf } from '../rules/eateries';
+import { findPost } from '../rules/postAccess';
 import { untag } from '../rules/recommendations';
 import { toggled } from '../rules/toggled';
 import type { Feature } from '../sandbox';
 
 /** Likes, votes and follows. */
 export const reactions: Feature = async (app, { sandbox }) => {
-  const find = (slug: string): Post => {
-    const post = sandbox.world.posts.get(slug);
-    if (!post) throw notFound('This post');
-    return post;
-  };
-
   for (const kind of ['posts', 'questions']) {
     for (const action of ['like', 'unlike']) {
       app.post<{ Params: { slug: string } }>(
         `/v1/feed/${kind}/:slug/${action}`,
         async (request) => {
-          const { id } = signedIn(request);
-          const post = find(request.params.slug);
-          post.likedBy = toggled(post.likedBy, id, action === 'like');
+          const person = signedIn(request);
+          const post = findPost(sandbox.world, request.params.slug, person);
+          post.likedBy = toggled(post.likedBy, person.id, action === 'like');
           return { message: action === 'like' ? 'Liked' : 'Unliked' };
         },
       );
@@ -32,12 +26,12 @@ export const reactions: Feature = async (app, { sandbox }) => {
     app.post<{ Params: { slug: string }; Body: { restaurant_id?: unknown } }>(
       `/v1/feed/questions/:slug/${action}`,
       async (request) => {
-        const { id } = signedIn(request);
-        const post = find(request.params.slug);
+        const person = signedIn(request);
+        const post = findPost(sandbox.world, request.params.slug, person);
         const wanted = Number(request.body.restaurant_id);
         const voted = post.recommendations.find(({ restaurantId }) => restaurantId === wanted);
         if (!voted) throw new Refusal(422, 'Nobody has recommended this restaurant.');
-        voted.votedBy = toggled(voted.votedBy, id, action === 'upvote_restaurant');
+        voted.votedBy = toggled(voted.votedBy, person.id, action === 'upvote_restaurant');
         // Without a vote it is no recommendation any more.
         post.recommendations = post.recommendations.filter((one) => votesOf(one) > 0);
         if (votesOf(voted) === 0) untag(sandbox.world, post, wanted);

@@ -1,12 +1,13 @@
 import type { PostType } from '@/core/store/socialTypes';
 
-import type { Point } from '../data/places';
+import { CENTRE, type Point } from '../data/places';
 import { slugOf } from '../data/postSeed';
-import { notFound, Refusal } from '../http/refusal';
+import { Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
 import type { Person, Post, SentMedia } from '../records';
 import { mediaOf, toFeedPost } from '../rules/feedPosts';
 import { withKnownPlaces } from '../rules/namedPlaces';
+import { findOwnPost } from '../rules/postAccess';
 import { plainText, restaurantsIn } from '../rules/postTexts';
 import { earn } from '../rules/tokens';
 import { kitchensIn, quarterOf } from '../rules/topics';
@@ -24,8 +25,6 @@ interface PostForm extends Partial<Point> {
 }
 
 const NAMES = { simple_post: 'post', question: 'question', list: 'list' } as const;
-
-const CENTRE: Point = { lat: 12.9716, lon: 77.5946 };
 
 function restaurantsOf(body: string, type: PostType, form: PostForm): number[] {
   if (type !== 'list') return restaurantsIn(body);
@@ -79,13 +78,6 @@ export const writing: Feature = async (app, { sandbox }) => {
     return post;
   };
 
-  const findOwn = (person: Person, slug: string): Post => {
-    const post = sandbox.world.posts.get(slug);
-    if (!post) throw notFound('This post');
-    if (post.author !== person.id) throw new Refusal(403, 'Only its author may do that.');
-    return post;
-  };
-
   app.post<{ Body: PostForm }>('/v1/feed/posts', async (request) => {
     const person = signedIn(request);
     const { world } = sandbox;
@@ -110,7 +102,7 @@ export const writing: Feature = async (app, { sandbox }) => {
 
   app.put<{ Params: { slug: string }; Body: PostForm }>('/v1/feed/posts/:slug', async (request) => {
     const person = signedIn(request);
-    const post = findOwn(person, request.params.slug);
+    const post = findOwnPost(sandbox.world, request.params.slug, person);
     const { body } = request;
     const list = { Restaurant: Object.fromEntries(post.restaurants.map((id) => [id, {}])) };
     // What stays away stays as it is.
@@ -133,7 +125,7 @@ export const writing: Feature = async (app, { sandbox }) => {
 
   for (const kind of ['posts', 'questions']) {
     app.delete<{ Params: { slug: string } }>(`/v1/feed/${kind}/:slug`, async (request) => {
-      const post = findOwn(signedIn(request), request.params.slug);
+      const post = findOwnPost(sandbox.world, request.params.slug, signedIn(request));
       sandbox.world.posts.delete(post.slug);
       sandbox.world.comments.delete(post);
       return { message: `Your ${NAMES[post.type]} was deleted.` };

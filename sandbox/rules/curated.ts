@@ -1,10 +1,15 @@
+import type { CuratedCard } from '@/feed/curatedCard';
+
 import { findEatery } from '../data/eateries';
 import { coverPicture } from '../data/pictures';
 import { restaurants, type Restaurant } from '../data/restaurants';
 import type { Person, Post } from '../records';
-import type { CuratedCard } from '../types/feed';
+import type { Sent } from '../sent';
 import type { World } from '../world';
 import { likesOf } from './likers';
+
+/** Reports number the cards themselves. */
+type Card = Omit<Sent<CuratedCard>, 'post_type' | 'index'>;
 
 const CELLS = 8;
 /** A new edition comes back to those who have closed the old one. */
@@ -16,11 +21,9 @@ const PLACES = { curated_lists: 3, curated_restaurants: 8 } as const;
 export const closingOf = (person: Person | null, slug: string, version: string | number): string =>
   `${person?.id ?? 0}/${slug}/${version}`;
 
-const cover = (post: Post): string => {
-  return findEatery(post.restaurants[0] ?? 0)?.picture ?? '';
-};
+const cover = (post: Post): string => findEatery(post.restaurants[0] ?? 0)?.picture ?? '';
 
-function cardsFor(world: World, feed: readonly Post[], city: string): CuratedCard[] {
+function cardsFor(world: World, feed: readonly Post[], city: string): Card[] {
   const lists = feed
     .filter(({ type, restaurants: places }) => type === 'list' && places.length >= 4)
     .sort((a, b) => likesOf(b) - likesOf(a))
@@ -39,6 +42,7 @@ function cardsFor(world: World, feed: readonly Post[], city: string): CuratedCar
       id: 'curated_lists',
       slug: 'lists-worth-saving',
       version: VERSION,
+      restaurants: null,
       title: 'Lists worth saving',
       sub_title: 'Put together by people with a good memory for food',
       lists: lists.map((post) => {
@@ -56,6 +60,7 @@ function cardsFor(world: World, feed: readonly Post[], city: string): CuratedCar
       id: 'curated_restaurants',
       slug: 'talk-of-the-town',
       version: VERSION,
+      lists: null,
       title: 'Talk of the town',
       sub_title: 'Named most often by your neighbours',
       restaurants: loved.map((restaurant) => ({
@@ -76,12 +81,12 @@ export function withCurated<Entry>(
   world: World,
   person: Person | null,
   feed: readonly Post[],
-): (Entry | CuratedCard)[] {
+): (Entry | Card)[] {
   const city = feed[0]?.quarter.city;
   if (!city) return [...page];
-  const mixed: (Entry | CuratedCard)[] = [...page];
+  const mixed: (Entry | Card)[] = [...page];
   for (const card of cardsFor(world, feed, city)) {
-    const isClosed = world.closedCards.has(closingOf(person, card.slug, card.version));
+    const isClosed = world.closedCards.has(closingOf(person, card.slug, VERSION));
     if (!isClosed) mixed.splice(PLACES[card.id], 0, card);
   }
   return mixed;

@@ -1,8 +1,10 @@
+import type { FoundRestaurant } from '@/compose/mentions/types';
+
 import { findEatery, mapEateries, type Eatery } from '../data/eateries';
 import { kilometres, type Point } from '../data/places';
 import { restaurants } from '../data/restaurants';
 import type { Person } from '../records';
-import type { EateryHit } from '../types/eateries';
+import type { Sent } from '../sent';
 import type { World } from '../world';
 import { beginsIn } from './textMatch';
 
@@ -39,7 +41,7 @@ export function toHit(
   here: Point,
   person: Person | null,
   isKnown = true,
-): EateryHit {
+): Sent<FoundRestaurant> {
   const { id } = eatery;
   const status = person?.beenTo.includes(id)
     ? 'been_to'
@@ -54,7 +56,7 @@ export function toHit(
     locality: eatery.locality.name,
     image_url: isKnown ? eatery.picture : '',
     status,
-    cuisines: [...eatery.cuisines],
-    distance: Math.round(kilometres(eatery, here) * 13) / 10,
+    cuisines: eatery.cuisines.join(', '),
+    distance: String(Math.round(kilometres(eatery, here) * 13) / 10),
   };
 }

@@ -6,6 +6,7 @@ import { hash } from '../random';
 import type { Person, Post } from '../records';
 import type { World } from '../world';
 import { likesOf } from './likers';
+import { maySee } from './postAccess';
 
 const HOUR = 3_600_000;
 /** How long one's own newest posts lead. */
@@ -21,9 +22,6 @@ export const quarterTag = (quarter: Locality): number => FIRST_QUARTER + quarter
 const cuisineTags = new Map(
   kitchens.map(({ key, cuisines }) => [key, cuisines.map(cuisineId)] as const),
 );
-
-export const maySee = (post: Post, person: Person | null): boolean =>
-  post.author === person?.id || (post.isPublic && !post.isRejected);
 
 /** Where somebody is, as far as a request tells. */
 export function pointOf(query: Query): Point | null {

@@ -26,12 +26,12 @@ export function mediaOf(post: Post): PostMedia[] {
   return [...photos.slice(0, before), ...post.media, ...photos.slice(before)];
 }
 
-export function likesPreview(
+function likesPreview(
   world: World,
   post: Post,
   viewer: Person | null,
 ): Sent<FeedPost>['user_likes_to_show_on_feed_post_image'] {
-  const likers = likersOf(world, post, 0, FACES + 1);
+  const likers = likersOf(world, post, FACES + 1);
   const others = likers.filter((one) => one !== viewer);
   return {
     users: (others.length ? others : likers).slice(0, FACES).map((one) => ({

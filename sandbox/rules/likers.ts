@@ -9,8 +9,8 @@ const STEP = neighbours.length % 101 === 0 ? 103 : 101;
 export const likesOf = ({ likes, likedBy }: Pick<Post, 'likes' | 'likedBy'>): number =>
   likes + likedBy.length;
 
-/** Who likes a post: people with an account first, the latest of them first. */
-export function likersOf(world: World, post: Post, from: number, to: number): Person[] {
+/** So many of those who like a post: people with an account first, the latest of them first. */
+export function likersOf(world: World, post: Post, count: number): Person[] {
   const start = hash(post.slug) % neighbours.length;
   const ids = [
     ...post.likedBy.toReversed(),
@@ -19,7 +19,7 @@ export function likersOf(world: World, post: Post, from: number, to: number): Pe
       (_, turn) => neighbours[(start + turn * STEP) % neighbours.length]!.id,
     ),
   ];
-  return ids.slice(from, to).flatMap((id) => world.personWithId(id) ?? []);
+  return ids.slice(0, count).flatMap((id) => world.personWithId(id) ?? []);
 }
 
 /** "Liked by Asha and 3 foodies" */

@@ -1,7 +1,3 @@
-import type { FeedPost } from '@/core/store/socialTypes';
-
-import type { Sent } from '../sent';
-
 export interface MentionedRestaurant {
   id: number;
   name: string;
@@ -25,31 +21,6 @@ export interface FeedSnapshotPost {
   user_details: { id: number; username: string };
 }
 
-export interface CuratedList {
-  slug: string;
-  image_url: string;
-  /** The list's name. */
-  body: string;
-  user_name: string;
-  user_data: { image_url: string };
-}
-
-export interface CuratedRestaurant {
-  id: number;
-  image_url: string;
-  name: string;
-  cuisines: string[];
-  cost_for_two: number;
-  /** How often people name it. */
-  mentions_data: { count: number };
-}
-
-/** Stands between the posts of the first page until somebody closes it. */
-export type CuratedCard = { slug: string; version: number; title: string; sub_title: string } & (
-  | { id: 'curated_lists'; lists: CuratedList[] }
-  | { id: 'curated_restaurants'; restaurants: CuratedRestaurant[] }
-);
-
 /** A cuisine or quarter to which the feed can be narrowed. */
 export interface TagCategory {
   id: number;
@@ -57,10 +28,4 @@ export interface TagCategory {
   /** Empty where the app has a picture of its own. */
   image_url: string;
   background_image_color?: string;
-}
-
-/** Posts with photos and videos, and who posts such. */
-export interface MediaPosts {
-  posts: Sent<FeedPost>[];
-  media_users: { user_count: number; user_data: { name: string; image_url: string }[] };
 }
