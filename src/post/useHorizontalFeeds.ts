@@ -1,12 +1,9 @@
-import { useEffect, useState } from 'react';
-
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { flag, listOf, or, record } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import { usePagedList } from '@/core/paging/usePagedList';
 import { readFeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
-import { fetchPost } from '@/feed/fetchPost';
 import { expectPosts } from '@/feed/postRecords';
 
 import type { HorizontalFeedParams } from './types';
@@ -44,22 +41,6 @@ async function fetchFurtherPosts(
     { read: readFeedPage, signal },
   );
   return data && { items: keep(data.feeds), hasNextPage: data.has_next_page };
-}
-
-/** Fetches a post of which nothing is known but its slug. */
-export function useMissingPost(slug: string) {
-  const [state, setState] = useState<'loading' | 'there' | 'failed'>('loading');
-
-  useEffect(() => {
-    if (state !== 'loading') return;
-    const call = new AbortController();
-    void fetchPost(slug, call.signal).then((isThere) => {
-      if (!call.signal.aborted) setState(isThere ? 'there' : 'failed');
-    });
-    return () => call.abort();
-  }, [slug, state]);
-
-  return { hasFailed: state === 'failed', retry: () => setState('loading') };
 }
 
 /** The opened post and those after it, as slugs. */

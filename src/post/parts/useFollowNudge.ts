@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { triggerFollowCTANudgeEvent } from '@/core/analytics/postEvents';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
-import { changePost, postOf } from '@/feed/postRecords';
+import { changePost, postOf, usePost } from '@/feed/postRecords';
 
 const REST_MS = 700;
 
@@ -16,24 +16,40 @@ const asksToFollow = (post: FeedPost): boolean =>
 
 /** Who takes part in a post that asks for it is invited to follow its author. */
 export function useFollowNudge(slug: string, source: 'Post detail' | 'Recco detail') {
-  const [isOn, setIsOn] = useState(false);
+  const [hasBegun, setHasBegun] = useState(false);
+  // Who follows the author elsewhere needs it no more.
+  const isWanted = usePost(slug)?.show_profile_follow_nudge === true;
   return {
-    isOn,
+    isOn: hasBegun && isWanted,
     /** The person has liked, voted or written something. */
     start(): void {
       const post = postOf(slug);
-      if (isOn || !post || !asksToFollow(post)) return;
-      setIsOn(true);
+      if (hasBegun || !post || !asksToFollow(post)) return;
+      setHasBegun(true);
       triggerFollowCTANudgeEvent(post, viewer(), source);
     },
     /** The button has bounced. */
-    rest: () => void setTimeout(() => setIsOn(false), REST_MS),
+    rest(): void {
+      setTimeout(() => setHasBegun(false), REST_MS);
+    },
     /** The person has followed the author, or doesn't any more. */
     settle(): void {
       changePost(slug, { show_profile_follow_nudge: false });
-      setIsOn(false);
+      setHasBegun(false);
     },
   };
 }
 
 export type FollowNudge = ReturnType<typeof useFollowNudge>;
+
+/** For the header on a post's own page. */
+export const authorProps = (post: FeedPost, nudge: FollowNudge) => ({
+  profile: post,
+  profileID: 'Post page',
+  followSource: 'Post page',
+  postID: post.id,
+  shouldPulse: post.show_profile_follow_nudge,
+  toggleNudge: nudge.isOn,
+  onStopNudge: nudge.rest,
+  onFollowPress: nudge.settle,
+});

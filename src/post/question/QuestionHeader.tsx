@@ -24,7 +24,7 @@ import { reportQuestionLike, reportQuestionShare, reportQuestionTag } from './qu
 import { openCommentAuthor } from '../comments/openFromComment';
 import { NudgedBlock } from '../parts/NudgedBlock';
 import { openLikers } from '../parts/openLikers';
-import type { FollowNudge } from '../parts/useFollowNudge';
+import { authorProps, type FollowNudge } from '../parts/useFollowNudge';
 
 interface Props {
   post: FeedPost;
@@ -67,15 +67,8 @@ export function QuestionHeader({ post, isSelf, recommended, nudge, onCommentClic
     <>
       <NudgedBlock view={block} isNudging={nudge.isOn}>
         <FeedHeader
-          profile={post}
-          profileID="Post page"
-          followSource="Post page"
-          postID={post.id}
+          {...authorProps(post, nudge)}
           onOpenProfile={() => author && openCommentAuthor(navigation, author)}
-          onFollowPress={nudge.settle}
-          shouldPulse={post.show_profile_follow_nudge}
-          toggleNudge={nudge.isOn}
-          onStopNudge={nudge.rest}
         />
         <Text style={styles.question}>
           {getSmartBold(post, {

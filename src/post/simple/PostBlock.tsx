@@ -14,13 +14,11 @@ import { navigateToRestaurantDetails } from '@/listings/restaurantPage';
 import { PostHeader } from './PostHeader';
 import { NudgedBlock } from '../parts/NudgedBlock';
 import { openLikers } from '../parts/openLikers';
+import { authorProps, type FollowNudge } from '../parts/useFollowNudge';
 
 interface Props {
   post: FeedPost;
-  /** The author's button asks to be pressed. */
-  isNudging: boolean;
-  onStopNudge: () => void;
-  onFollowPress: () => void;
+  nudge: FollowNudge;
   /** Of the block, for a story that shows it. */
   view?: RefObject<View | null>;
   onUserProfilePress: () => void;
@@ -32,9 +30,7 @@ interface Props {
 /** What somebody has posted, above what others say about it. */
 export function PostBlock({
   post,
-  isNudging,
-  onStopNudge,
-  onFollowPress,
+  nudge,
   view,
   onUserProfilePress,
   onLike,
@@ -43,18 +39,8 @@ export function PostBlock({
 }: Props) {
   const navigation = useNavigation<AppNavigation>();
   return (
-    <NudgedBlock view={view} isNudging={isNudging}>
-      <PostHeader
-        profile={post}
-        onOpenProfile={onUserProfilePress}
-        profileID="Post page"
-        followSource="Post page"
-        postID={post.id}
-        onFollowPress={onFollowPress}
-        shouldPulse={post.show_profile_follow_nudge}
-        toggleNudge={isNudging}
-        onStopNudge={onStopNudge}
-      />
+    <NudgedBlock view={view} isNudging={nudge.isOn}>
+      <PostHeader {...authorProps(post, nudge)} onOpenProfile={onUserProfilePress} />
       {post.body !== '' && (
         <Text style={styles.text}>
           {getSmartBold(post, {

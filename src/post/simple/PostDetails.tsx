@@ -50,7 +50,6 @@ function SimplePost(props: PostPageProps & { post: FeedPost }) {
   const isPressed = position === 0;
 
   const nudge = useFollowNudge(slug, 'Post detail');
-  const isNudging = nudge.isOn && post.show_profile_follow_nudge === true;
   const { comments, written, actions, writing, deletion } = useCommentsFromFeed({
     slug,
     type: 'simple_post',
@@ -91,9 +90,7 @@ function SimplePost(props: PostPageProps & { post: FeedPost }) {
     >
       <PostBlock
         post={post}
-        isNudging={isNudging}
-        onStopNudge={nudge.rest}
-        onFollowPress={nudge.settle}
+        nudge={nudge}
         view={showsMedia ? undefined : story}
         onUserProfilePress={onUserProfilePress}
         onLike={onLike}
@@ -124,8 +121,7 @@ function SimplePost(props: PostPageProps & { post: FeedPost }) {
             activeMedia={isPressed ? (params.index ?? 0) : 0}
             postSectionClicked={params.postSection}
             keyboardFocus={writing.focusRequests > 0}
-            isNudging={isNudging}
-            onStopNudge={nudge.rest}
+            nudge={nudge}
           />
         </View>
       ) : (

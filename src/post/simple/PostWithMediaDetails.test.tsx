@@ -51,8 +51,7 @@ function open(props: { postSectionClicked?: 'media'; activeMedia?: number } = {}
         turnPage={turnPage}
         activeMedia={0}
         keyboardFocus={false}
-        isNudging={false}
-        onStopNudge={nothing}
+        nudge={{ isOn: false, start: nothing, rest: nothing, settle: nothing }}
         {...props}
       />
     ),

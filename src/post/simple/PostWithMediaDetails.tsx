@@ -6,7 +6,6 @@ import { afterInteractions } from '@/core/afterInteractions';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { changePost } from '@/feed/postRecords';
 import { panX, panY } from '@/ui/carousel/panStyles';
 import { useAxisDrag } from '@/ui/carousel/useAxisDrag';
 import { OnBackPress } from '@/ui/frame/OnBackPress';
@@ -14,6 +13,7 @@ import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 import { PlayedShare } from '@/ui/media/PlayedShare';
 
 import { CoachMark } from '../parts/CoachMark';
+import { authorProps, type FollowNudge } from '../parts/useFollowNudge';
 import type { PostPageProps } from '../types';
 import { CommentsSheet } from './media/CommentsSheet';
 import { MediaActions } from './media/MediaActions';
@@ -52,9 +52,7 @@ interface Props {
   postSectionClicked?: 'content' | 'media';
   /** Somebody has begun to write. */
   keyboardFocus: boolean;
-  /** The post asks to follow its author. */
-  isNudging: boolean;
-  onStopNudge: () => void;
+  nudge: FollowNudge;
 }
 
 /** A post with photos or videos, which fill the screen. Its comments slide up over them. */
@@ -172,16 +170,9 @@ export function PostWithMediaDetails(props: Props) {
                 onPressText={() => sheet.moveTo('half')}
               >
                 <PostHeader
+                  {...authorProps(post, props.nudge)}
                   onMedia
-                  profile={post}
                   onOpenProfile={props.onUserProfilePress}
-                  profileID="Post page"
-                  followSource="Post page"
-                  postID={post.id}
-                  shouldPulse={post.show_profile_follow_nudge}
-                  toggleNudge={props.isNudging}
-                  onStopNudge={props.onStopNudge}
-                  onFollowPress={() => changePost(post.slug, { show_profile_follow_nudge: false })}
                 />
               </MediaCaption>
             </Animated.View>

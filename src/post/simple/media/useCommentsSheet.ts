@@ -21,8 +21,8 @@ export function useCommentsSheet(isVisible: boolean, topInset: number) {
   });
   const { point, isStill } = state;
   const tops = { closed: CLOSED_TOP, half: HALF_TOP, full: topInset };
-  /** Where the keyboard has pushed them up from. */
-  const pushedFrom = useRef<SheetPoint>(undefined);
+  /** By the keyboard, from half the way. */
+  const isPushedUp = useRef(false);
 
   function slideTo(next: SheetPoint): void {
     setState(({ hidesPost }) => ({
@@ -41,20 +41,20 @@ export function useCommentsSheet(isVisible: boolean, topInset: number) {
   }
 
   function moveTo(next: SheetPoint): void {
-    pushedFrom.current = undefined;
+    isPushedUp.current = false;
     slideTo(next);
     if (next === 'closed') dismissKeyboard();
   }
 
   function extend(): void {
     if (point === 'full') return;
-    pushedFrom.current = 'half';
+    isPushedUp.current = true;
     slideTo('full');
   }
 
   const follow = useEffectEvent((isKeyboardUp: boolean) => {
     if (isKeyboardUp) return extend();
-    if (pushedFrom.current) moveTo(pushedFrom.current);
+    if (isPushedUp.current) moveTo('half');
   });
   useEffect(() => {
     if (!isVisible) return;

@@ -1,0 +1,19 @@
+import { useEffect, useState } from 'react';
+
+import { fetchPost } from '@/feed/fetchPost';
+
+/** Fetches a post of which nothing is known but its slug. */
+export function useMissingPost(slug: string) {
+  const [state, setState] = useState<'loading' | 'there' | 'failed'>('loading');
+
+  useEffect(() => {
+    if (state !== 'loading') return;
+    const call = new AbortController();
+    void fetchPost(slug, call.signal).then((isThere) => {
+      if (!call.signal.aborted) setState(isThere ? 'there' : 'failed');
+    });
+    return () => call.abort();
+  }, [slug, state]);
+
+  return { hasFailed: state === 'failed', retry: () => setState('loading') };
+}
