@@ -46,7 +46,7 @@ export interface SavedMethod {
   card?: { network: string; last4: string; issuer: string | null };
 }
 
-export interface OrderedLine {
+interface OrderedLine {
   /** The dish's number in the menu. */
   dish: number;
   /** Numbers of the chosen options. */
@@ -83,7 +83,7 @@ export interface PlacedOrder {
   review: OrderReview | null;
 }
 
-export interface OrderReview {
+interface OrderReview {
   id: number;
   rating: string;
   comment: string;

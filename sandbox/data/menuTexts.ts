@@ -23,7 +23,7 @@ export interface WrittenDish {
   description: string;
 }
 
-export interface WrittenCategory {
+interface WrittenCategory {
   name: string;
   /** The name of a set in `optionSets`. */
   options: string | null;

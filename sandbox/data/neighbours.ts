@@ -3,7 +3,7 @@ import { masters } from './masters';
 import { readLines, readSections } from './textFiles';
 
 /** Somebody who writes and follows, and never signs in. */
-export interface Neighbour {
+interface Neighbour {
   id: number;
   name: string;
   username: string;

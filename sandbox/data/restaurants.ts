@@ -6,7 +6,7 @@ import { kitchens } from './kitchens';
 import { localities, type Locality } from './places';
 
 /** Minutes after midnight; an end past 1440 lies in the next morning. */
-export type Shift = readonly [number, number];
+type Shift = readonly [number, number];
 
 export interface Restaurant {
   id: number;

@@ -16,7 +16,7 @@ import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
 import type { World } from '../world';
 
-export const GATEWAY_KEY = 'rzp_test_sandbox';
+const GATEWAY_KEY = 'rzp_test_sandbox';
 
 /** A rider carries no more change than that. */
 const MOST_CASH = 2000;

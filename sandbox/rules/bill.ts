@@ -12,11 +12,11 @@ const NEAR = 2;
 const NEAR_FEE = 25;
 const FEE_PER_KM = 8;
 
-export const deliveryFee = (distance: number): number =>
+const deliveryFee = (distance: number): number =>
   NEAR_FEE + Math.max(0, Math.ceil(distance - NEAR)) * FEE_PER_KM;
 
 /** Nothing, or so much for each order. */
-export const packagingFee = ({ id }: Restaurant): number => [0, 10, 15, 25][id % 4]!;
+const packagingFee = ({ id }: Restaurant): number => [0, 10, 15, 25][id % 4]!;
 
 /** What somebody pays for a cart, in rupees. */
 export type Bill = ReturnType<typeof billOf>;

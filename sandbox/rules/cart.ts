@@ -1,6 +1,6 @@
 import type { OrderingType } from '@/core/store/types';
 
-export interface OpenCartLine {
+interface OpenCartLine {
   id: number;
   /** The dish's number in the menu. */
   dish: number;

@@ -7,14 +7,14 @@ import type { Sent } from '../sent';
 type Kind = 'variations' | 'addons' | 'combos';
 const KINDS = ['variations', 'addons', 'combos'] as const;
 
-export interface ChosenOption {
+interface ChosenOption {
   id: number;
   kind: Kind;
   name: string;
   price: number;
 }
 
-export interface DishChoices extends Record<Kind, Sent<OptionGroup>[]> {
+interface DishChoices extends Record<Kind, Sent<OptionGroup>[]> {
   byId: ReadonlyMap<number, ChosenOption>;
   /** What somebody gets who adds the dish without choosing. */
   usual: readonly number[];

@@ -46,7 +46,7 @@ export function availability(
   };
 }
 
-export type Availability = ReturnType<typeof availability>;
+type Availability = ReturnType<typeof availability>;
 
 export const canBeHad = ({ is_item_available, is_out_of_stock }: Availability): boolean =>
   is_item_available && !is_out_of_stock;

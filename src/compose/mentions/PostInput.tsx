@@ -10,7 +10,7 @@ import { percentOfHeight } from '@/core/tables/windowShare';
 import { useFocusOnceShown } from '@/ui/popups/useFocusOnceShown';
 
 import { MentionInput } from './MentionInput';
-import { SuggestionsList } from './SuggestionsList';
+import { SuggestionsList, triggerTypes } from './SuggestionsList';
 import type { MentionSuggestion } from './types';
 import { useMentionField } from './useMentionField';
 
@@ -47,12 +47,11 @@ export function PostInput({
   });
   useFocusOnceShown(field.focus);
   const { keyword } = field;
-  const isTag = keyword?.trigger === '#';
 
   function pick(suggestion: MentionSuggestion): void {
     if (!keyword || !field.pick(suggestion)) return;
     const { id, name } = suggestion;
-    if (isTag) {
+    if (keyword.trigger === '#') {
       void combinedEvents('hashtag_search_result_selected', {
         Search_text: keyword.word,
         Tag_ID: id,
@@ -84,7 +83,7 @@ export function PostInput({
       {keyword && (
         <SuggestionsList
           key={keyword.trigger}
-          type={isTag ? 'tags' : 'restaurants'}
+          type={triggerTypes[keyword.trigger]}
           keyword={keyword.word}
           onSuggestionPress={pick}
         />

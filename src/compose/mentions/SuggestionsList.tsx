@@ -9,12 +9,13 @@ import type { MentionSuggestion } from './types';
 import { useRestaurantSearch, useTagSearch } from './useRestaurantSearch';
 import { useThrottledKeyword } from './useThrottledKeyword';
 
-export const triggerTypes = { restaurants: 'restaurants', tags: 'tags' } as const;
+/** What each sign looks for. */
+export const triggerTypes = { '@': 'restaurants', '#': 'tags' } as const;
 
 interface Props {
   /** What was typed after the sign. */
   keyword: string;
-  type: keyof typeof triggerTypes;
+  type: (typeof triggerTypes)[keyof typeof triggerTypes];
   onSuggestionPress: (suggestion: MentionSuggestion) => void;
 }
 

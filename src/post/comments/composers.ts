@@ -19,7 +19,7 @@ const EMPTY: Draft = { text: '', replyTo: null, editing: null };
 const isUntouched = ({ text, replyTo, editing }: Draft) => !text.trim() && !replyTo && !editing;
 
 /** What is being written under a post. */
-export function createComposer() {
+function createComposer() {
   const listeners = new Set<() => void>();
   const unsent: Draft[] = [];
   let draft = EMPTY;
@@ -68,7 +68,7 @@ export function createComposer() {
   };
 }
 
-export type Composer = ReturnType<typeof createComposer>;
+type Composer = ReturnType<typeof createComposer>;
 
 /** Texts that wait for their writer's return, from another post or the sign-in for example. */
 const waiting = new Map<string, Composer>();

@@ -24,7 +24,7 @@ import { useWriting } from './useWriting';
 export type ListedComment = Comment & { showsReplies?: boolean };
 
 /** What has become of a top-level comment. */
-export type CommentNews = 'created' | 'edited' | 'deleted' | 'liked';
+type CommentNews = 'created' | 'edited' | 'deleted' | 'liked';
 
 interface Options {
   slug: string;
@@ -80,12 +80,11 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
 
   /** Replies count under their comment, comments under their post. */
   function count(difference: 1 | -1, parent?: Comment | null): void {
-    const sum = (before = 0) => Math.max(0, before + difference);
-    const post = postOf(slug);
+    const sum = (before: number) => Math.max(0, before + difference);
     if (parent) {
       changeComment(parent, (item) => ({ ...item, total_replies: sum(item.total_replies) }));
-    } else if (post) {
-      changePost(slug, { total_comments: sum(post.total_comments) });
+    } else {
+      changePost(slug, ({ total_comments: total }) => ({ total_comments: sum(total) }));
     }
   }
 
