@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { mayTakePart } from '@/auth/socialGate';
-import { afterInteractions } from '@/core/afterInteractions';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { setPostSelectedMedia } from '@/core/store/feedSlice';
@@ -11,16 +10,15 @@ import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
 import { showDialog } from '@/platform/dialogs/dialogs';
 import { discardFile } from '@/platform/files/files';
-import { gallery } from '@/platform/mediaPicker/gallery';
 import { onPaste } from '@/platform/mediaPicker/paste';
 import { position } from '@/platform/position/position';
-import { MEDIA_SOURCE_TYPE, toMediaFile, type MediaFile } from '@/ui/media/mediaFile';
+import { MEDIA_SOURCE_TYPE, type MediaFile } from '@/ui/media/mediaFile';
 import { openPicker } from '@/ui/media/openPicker';
 import { useMediaSelector } from '@/ui/media/useMediaSelector';
 
+import { useRecentPics } from './useRecentPics';
 import { MAX_POST_MEDIA } from '../postMedia';
 
-const RECENT_PICS = 5;
 /** A sheet or the system's camera is still sliding out. */
 const SLIDE_OUT_MS = 500;
 
@@ -54,34 +52,11 @@ export function usePostMedia({ navigation, route }: ScreenProps<'PostMediaScreen
   const dispatch = useAppDispatch();
   /** What the post has already. */
   const held = useAppSelector(({ feedReducer }) => feedReducer.postSelectedMedia);
-  /** Nothing until the gallery has been read. */
-  const [recentPics, setRecentPics] = useState<readonly MediaFile[]>();
+  const { hideModal, ...recent } = useRecentPics();
   /** The ticked ones, the latest in front. */
   const [arrMediaFiles, setArrMediaFiles] = useState<readonly MediaFile[]>([]);
-  const [showModal, setShowModal] = useState(false);
-  const [blocked, setBlocked] = useState(false);
   const [isReading, setIsReading] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
-
-  const fetchRecentPics = async () =>
-    setRecentPics((await gallery.recentPhotos(RECENT_PICS)).map(toMediaFile));
-
-  const checkPermission = useEffectEvent(() => {
-    void gallery.checkAccess().then((access) => {
-      if (access === 'granted' || access === 'limited') return fetchRecentPics();
-      setRecentPics([]);
-      setBlocked(access === 'blocked');
-      // An iPhone may not show a window that opens while its screen still slides in.
-      afterInteractions(() => setShowModal(true));
-    });
-  });
-
-  const onRequestPermission = async () => {
-    setShowModal(false);
-    if ((await gallery.requestAccess()) === 'granted') return fetchRecentPics();
-    setBlocked(true);
-    setShowModal(true);
-  };
 
   /**
    * Presses and picked files count a moment later: by then the person may have gone on. Guests may
@@ -107,7 +82,7 @@ export function usePostMedia({ navigation, route }: ScreenProps<'PostMediaScreen
 
   const redirectToCreatePost = () => {
     skipMediaEvent();
-    setShowModal(false);
+    hideModal();
     leaveSoon();
   };
 
@@ -168,24 +143,18 @@ export function usePostMedia({ navigation, route }: ScreenProps<'PostMediaScreen
   const paste = useEffectEvent((pasted: Parameters<typeof addPasted>[0]) => {
     if (mayGoOn()) addPasted(pasted);
   });
-  useEffect(() => {
-    checkPermission();
-    return onPaste((pasted) => paste(pasted));
-  }, []);
+  useEffect(() => onPaste((pasted) => paste(pasted)), []);
 
   return {
-    recentPics,
+    ...recent,
     isTicked: (photo: MediaFile) => isAmong(arrMediaFiles, photo),
     hasTicked: arrMediaFiles.length > 0,
     freePlaces: MAX_POST_MEDIA - held.length,
-    showModal,
-    blocked,
     loading: isReading || isLeaving,
     onMediaSelect,
     onMediaBtnPress,
     onGalleryClick,
     openCamera,
-    onRequestPermission,
     redirectToCreatePost,
     handleBack,
   };

@@ -14,6 +14,8 @@ import { Pager } from '@/ui/carousel/Pager';
 import { Page } from '@/ui/frame/Page';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
+import { isVideo } from '../postMedia';
+
 const WIDTH = percentOfWidth(100);
 const HEIGHT = percentOfHeight(100);
 
@@ -59,8 +61,8 @@ export default function MediaSliderScreen({ navigation, route }: ScreenProps<'Me
 }
 
 function Media({ file, onPlay }: { file: PostMediaItem; onPlay: () => void }) {
-  const { media_url: uri, media_type: type, mime } = file;
-  if (type === 'image' || mime?.includes('image')) {
+  const { media_url: uri } = file;
+  if (!isVideo(file)) {
     return (
       <GumletScaledImage
         source={{ uri: uri.split('?')[0] }}

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState, type ReactElement } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { isVideo } from '@/compose/postMedia';
 import { afterInteractions } from '@/core/afterInteractions';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
@@ -20,7 +21,6 @@ import { MediaActions } from './media/MediaActions';
 import { MediaCaption } from './media/MediaCaption';
 import { MediaFullViewCard } from './media/MediaFullViewCard';
 import { MediaHeader } from './media/MediaHeader';
-import { isVideo } from './media/mediaKind';
 import { CLOSED_TOP, HALF_TOP } from './media/sheetPoints';
 import { useCommentsSheet } from './media/useCommentsSheet';
 import { useMediaKeys } from './media/useMediaKeys';

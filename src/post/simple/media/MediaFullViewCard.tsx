@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
+import { isVideo } from '@/compose/postMedia';
 import type { PostMediaItem } from '@/core/store/socialTypes';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
@@ -8,7 +9,6 @@ import { VideoLoader } from '@/ui/media/VideoLoader';
 
 import { Film, type FilmProps } from './Film';
 import { RISE_ABOVE, scaleAbove } from './mediaFit';
-import { isVideo } from './mediaKind';
 import { CLOSED_TOP } from './sheetPoints';
 
 interface Props extends Omit<FilmProps, 'uri' | 'onReady'> {
