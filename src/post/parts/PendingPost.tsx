@@ -10,8 +10,8 @@ import { NoDataFound } from '@/ui/frame/NoDataFound';
 import { Page } from '@/ui/frame/Page';
 
 import type { PostPageProps } from '../types';
+import { useMissingPost } from '../useMissingPost';
 import { ListViewSkeleton } from './ListViewSkeleton';
-import { useMissingPost } from './useMissingPost';
 
 /**
  * Stands on a page until the post's record is there: links bring nothing but the slug, and a session

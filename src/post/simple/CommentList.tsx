@@ -12,10 +12,10 @@ import type { LongListControls } from '@/platform/longList/types';
 import { ListFoot } from '@/ui/loader/ListFoot';
 import { PeopleSearchItemSkelton } from '@/ui/skeletons/PeopleSearchItemSkelton';
 
-import { PostDetailsLoader } from './PostDetailsLoader';
 import { FeedComment } from '../comments/FeedComment';
 import type { useCommentsFromFeed } from '../comments/useCommentsFromFeed';
 import { useShowWritten } from '../comments/useShowWritten';
+import { PostDetailsLoader } from '../parts/PostDetailsLoader';
 
 type Thread = ReturnType<typeof useCommentsFromFeed>;
 
