@@ -62,20 +62,22 @@ const keyOf = ({ id }: Comment) => id;
  */
 export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }: Options) {
   const navigation = useNavigation<AppNavigation>();
-  const comments = usePagedList<ListedComment>({
+  const list = usePagedList<Comment>({
     query: slug,
     load: (page, signal) => fetchComments(type, slug, page, signal),
     keyOf,
   });
   const [replies] = useState(() => createReplies(slug));
+  /** Comments that show their replies, also when the list is fetched anew. */
+  const [opened, setOpened] = useState<readonly number[]>([]);
   const writing = useWriting({ slug, type, shouldFocus, onSent: take });
   // Taken apart, so that the rows' actions stay the same while somebody types or a page arrives.
-  const { change, refresh } = comments;
+  const { change, refresh } = list;
   const { composer, focus } = writing;
   const [written, setWritten] = useState<{ id: number }>();
   const [toDelete, setToDelete] = useState<{ comment: Comment; parent?: Comment } | null>(null);
 
-  const changeComment = ({ id }: Comment, update: (comment: ListedComment) => ListedComment) =>
+  const changeComment = ({ id }: Comment, update: (comment: Comment) => Comment) =>
     change((items) => items.map((item) => (item.id === id ? update(item) : item)));
 
   /** Replies count under their comment, comments under their post. */
@@ -150,18 +152,12 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
     onNews?.('deleted', comment);
   }
 
-  /** For who comes back to the page. Threads that were open stay so. */
-  async function refreshComments(): Promise<void> {
-    const open = new Set(comments.items.filter((item) => item.showsReplies).map(keyOf));
-    await refresh();
-    change((items) =>
-      items.map((item) => (open.has(item.id) ? { ...item, showsReplies: true } : item)),
-    );
-  }
+  const items = list.items.map((item): ListedComment =>
+    opened.includes(item.id) ? { ...item, showsReplies: true } : item,
+  );
 
   return {
-    comments,
-    refreshComments,
+    comments: { ...list, items },
     writing,
     /** The comment that was written last, or that has got the last reply. */
     written,
@@ -179,8 +175,9 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
       },
       remove: (comment: Comment, parent?: Comment) => setToDelete({ comment, parent }),
       toggleReplies(comment: ListedComment) {
-        if (!comment.showsReplies) void replies.load(comment);
-        changeComment(comment, (item) => ({ ...item, showsReplies: !comment.showsReplies }));
+        const { id, showsReplies } = comment;
+        if (!showsReplies) void replies.load(comment);
+        setOpened((ids) => (showsReplies ? ids.filter((one) => one !== id) : [...ids, id]));
       },
       openAuthor: (author: Author) => openCommentAuthor(navigation, author),
       pressName: (name: string, index: number, comment: Comment, parent?: Comment) =>

@@ -231,6 +231,12 @@ test('who comes back finds what is new, and threads as open as before', async ()
   act(() => navigation.navigate('Question'));
   await settle();
   expect(screen.getByRole('button', { name: 'Hide replies' })).toBeOnTheScreen();
+
+  act(() => navigation.navigate('Feed'));
+  act(() => navigation.navigate('Question'));
+  // The lists are on their way again.
+  await press('button', 'Hide replies');
+  expect(screen.getByRole('button', { name: 'Show replies' })).toBeOnTheScreen();
   await press('tab', '12 recommendations');
   expect(votes().map(([label]) => label)).toEqual(['Café 2, 6', 'Café 1, 5']);
 });

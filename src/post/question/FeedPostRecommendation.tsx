@@ -81,7 +81,7 @@ function Question({ slug, post, params, position, isVisible }: PostPageProps & {
   const restaurants = useRestaurantPresses(post, recommendations.vote, (before) => {
     if (before.user_has_upvoted === 0) nudge.start();
     // The answer that named it doesn't any more.
-    else if (hasOnlyOwnVote(before)) void thread.refreshComments();
+    else if (hasOnlyOwnVote(before)) void thread.comments.refresh();
   });
   const shown = tab === 'comments' ? thread.comments : recommendations.list;
   const onEndReached = useEndReached(shown);
@@ -93,7 +93,7 @@ function Question({ slug, post, params, position, isVisible }: PostPageProps & {
   useReturn(isVisible, () => {
     if ((list.current?.rowAt(0) ?? 0) >= FIRST_PAGE) return;
     void recommendations.list.refresh();
-    void thread.refreshComments();
+    void thread.comments.refresh();
   });
   const reportOpened = useEffectEvent(() => {
     if (isPressed && params.isFromFeedSearch && viewer) reportFoundPost(post, params.cardPosition);
