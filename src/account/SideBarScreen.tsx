@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
-import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { isUserSessionActive } from '@/core/session/tokenStorage';
 import { useAppSelector } from '@/core/store/hooks';
@@ -8,12 +7,12 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
-import { startZohoChat } from '@/orders/supportChat';
 import { appVersion } from '@/platform/device';
 import { TokensBadge } from '@/rewards/TokensBadge';
 import { Badge } from '@/ui/frame/Badge';
 import { ScreenContainer } from '@/ui/frame/ScreenContainer';
 
+import { contactSupport } from './contactSupport';
 import { handleLogoutAction } from './logOut';
 import { SidebarMenu } from './parts/SidebarMenu';
 import { SidebarMenuContainer } from './parts/SidebarMenuContainer';
@@ -23,11 +22,6 @@ export default function SideBarScreen({ navigation }: ScreenProps<'SideBar'>) {
   const faqPage = useAppSelector(({ cartReducer }) => cartReducer.staticUrl.faq_page);
   const unread = useAppSelector(({ cartReducer }) => cartReducer.unreadNotificationCount);
   const hasEarned = useAppSelector(({ tokenReducer }) => tokenReducer.tokensEarned > 0);
-
-  const contactSupport = () => {
-    void combinedEvents('support_requested', { Support_source: 'Side Menu' });
-    startZohoChat(null, strings.msgStartCommanChat);
-  };
 
   const editProfile = async () => {
     const isSignedIn = await isUserSessionActive();
@@ -57,7 +51,7 @@ export default function SideBarScreen({ navigation }: ScreenProps<'SideBar'>) {
           <SidebarMenu
             label="Support"
             leftImage={imageRegistry.supportIcon}
-            onPress={contactSupport}
+            onPress={() => contactSupport('Side Menu')}
           />
         </SidebarMenuContainer>
         <SidebarMenuContainer title={strings.lblFeed}>

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
-import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { contactSupport } from '@/account/contactSupport';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { setClickSaveList, setRestaurantInfo } from '@/core/store/feedSlice';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -11,7 +11,6 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { startZohoChat } from '@/orders/supportChat';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 import { CardOverPage } from '@/ui/popups/CardOverPage';
@@ -41,11 +40,6 @@ export default function BlockedUserScreen({ navigation, route }: ScreenProps<'Bl
     navigation.goBack();
   }
 
-  function contactSupport() {
-    void combinedEvents('support_requested', { Support_source: 'Block Screen' });
-    startZohoChat(null, strings.msgStartCommanChat);
-  }
-
   return (
     <CardOverPage onClose={close} style={styles.card}>
       <ScreenStatusBar backgroundColor={colorPalette.white} />
@@ -57,7 +51,11 @@ export default function BlockedUserScreen({ navigation, route }: ScreenProps<'Bl
         </Text>
         <Text style={styles.message}>{message}</Text>
         <Text style={styles.help}>Need help?</Text>
-        <PrimaryButton next label={strings.lblSupport.toUpperCase()} onPress={contactSupport} />
+        <PrimaryButton
+          next
+          label={strings.lblSupport.toUpperCase()}
+          onPress={() => contactSupport('Block Screen')}
+        />
       </ScrollView>
     </CardOverPage>
   );
