@@ -16,6 +16,7 @@ import { useTopOnRequest } from '@/ui/frame/useTopOnRequest';
 import { ListFoot } from '@/ui/loader/ListFoot';
 
 import type { CuratedCard } from './curatedCard';
+import { reportSeen } from './events/reportSeen';
 import type { FeedEntry } from './feedPage';
 import { FeedQuickFilterBar, type FilterBarControls } from './filters/FeedQuickFilterBar';
 import { useMediaPostData } from './mediaStrip/useMediaPostData';
@@ -24,7 +25,6 @@ import { FeedLoader } from './parts/FeedLoader';
 import { FeedRow } from './parts/FeedRow';
 import { Header } from './parts/Header';
 import { postOf } from './postRecords';
-import { reportSeen } from './reportSeen';
 import type { FeedFilters, PostHost } from './types';
 import { keyOfEntry, useFeed } from './useFeed';
 import { useFeedVisit } from './useFeedVisit';

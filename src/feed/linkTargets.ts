@@ -5,7 +5,7 @@ import type { PostType } from '@/core/store/socialTypes';
 import { stringKeys } from '@/core/tables/enums';
 import { isStringNonEmpty } from '@/core/util/values';
 
-import { beginPost } from './createFlow';
+import { beginPost } from './beginPost';
 
 /** The pages by which links ask for a new post, and its type. */
 const CREATE_FEED_ACTION_NAME = new Map<unknown, PostType>([

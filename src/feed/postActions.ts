@@ -13,10 +13,10 @@ import { onMerchantOrTagPressFromFeed } from '@/core/util/mentionPress';
 import { showToastMessage } from '@/core/util/toast';
 import { navigateToRestaurantDetails } from '@/listings/restaurantPage';
 
+import { postEventProperties } from './events/postEventProperties';
+import { reportVote } from './events/voteEvents';
 import { toggleLike } from './likes';
-import { postEventProperties } from './postEventProperties';
 import type { PostActions, PostHost } from './types';
-import { reportVote } from './voteEvents';
 import { performVoteAction } from './votes';
 
 /** As both were when the person pressed. */

@@ -10,7 +10,7 @@ import { stringKeys } from '@/core/tables/enums';
 import { stack } from '@/core/tables/routes';
 import { rememberInstalledApps } from '@/core/util/installedApps';
 
-import { beginPost } from './createFlow';
+import { beginPost } from './beginPost';
 import { followTarget } from './linkTargets';
 import { forgetSuggestedPeople } from './progressive/suggestedPeople';
 

@@ -1,7 +1,7 @@
 import { createContext, use } from 'react';
 
 import type { OrderingType } from '@/core/store/types';
-import { useFeedSnapshots } from '@/feed/useFeedSnapshots';
+import { useFeedSnapshots } from '@/feed/snapshots/useFeedSnapshots';
 import { useBanners } from '@/listings/useBanners';
 import { useSection } from '@/listings/useSection';
 

@@ -7,8 +7,8 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { getSmartBold } from '@/core/text/smartBold';
 import { memo } from '@/platform/memo';
 
+import { postEventProperties } from '../events/postEventProperties';
 import { postSourceOf } from '../postActions';
-import { postEventProperties } from '../postEventProperties';
 import type { PostCardProps } from '../types';
 import { MoreLessText } from './MoreLessText';
 import { openFromCard } from './openFromCard';

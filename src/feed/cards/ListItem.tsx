@@ -5,7 +5,7 @@ import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { memo } from '@/platform/memo';
 
-import { postEventProperties } from '../postEventProperties';
+import { postEventProperties } from '../events/postEventProperties';
 import type { PostCardProps } from '../types';
 import { openFromCard } from './openFromCard';
 import { PostCard } from './PostCard';

@@ -8,8 +8,8 @@ import { strings } from '@/core/tables/strings';
 import { FeedShare } from '@/sharing/FeedShare';
 import { postShareText } from '@/sharing/postShareText';
 
+import { postEventProperties } from '../events/postEventProperties';
 import { postSourceOf } from '../postActions';
-import { postEventProperties } from '../postEventProperties';
 import type { PostCardProps, PostHost } from '../types';
 import { SocialState } from './SocialState';
 

@@ -11,7 +11,7 @@ import {
   postMerchantFeedSource,
   postMerchantPerformanceEvents,
   postShownEventsOnItemChanged,
-} from '../restaurantEvents';
+} from '../events/restaurantEvents';
 import type { PostActions, PostRestaurant } from '../types';
 import { RestaurantTile, TILE_WIDTH } from './RestaurantTile';
 import { useSeenTiles } from './useSeenTiles';

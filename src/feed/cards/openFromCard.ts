@@ -1,8 +1,12 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
 
+import {
+  merchantCount,
+  postEventProperties,
+  type PostOccasion,
+} from '../events/postEventProperties';
 import { postSourceOf } from '../postActions';
-import { merchantCount, postEventProperties, type PostOccasion } from '../postEventProperties';
 import type { PostCardProps } from '../types';
 
 type Card = Omit<PostCardProps, 'actions'>;

@@ -10,9 +10,9 @@ import { imageRegistry } from '@/core/tables/images';
 import { navigateToRestaurantDetails } from '@/listings/restaurantPage';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
-import { postMerchantPerformanceEvents } from '../restaurantEvents';
 import { reportCardPressed } from './mediaPostEvents';
 import { LARGE_STRIP, SMALL_STRIP } from './stripSizes';
+import { postMerchantPerformanceEvents } from '../events/restaurantEvents';
 
 interface Props {
   post: FeedPost;

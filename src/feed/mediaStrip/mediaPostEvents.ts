@@ -3,7 +3,7 @@ import { apiEndpoints } from '@/core/net/endpoints';
 import { requestCall } from '@/core/net/requests';
 import type { FeedPost } from '@/core/store/socialTypes';
 
-import { postEventProperties } from '../postEventProperties';
+import { postEventProperties } from '../events/postEventProperties';
 
 /** Tells the backend, which then shows the person other posts. */
 export const markedPostViewed = ({ id }: FeedPost): void =>

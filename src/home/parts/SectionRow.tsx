@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import type { OrderingType } from '@/core/store/types';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { FeedSnapshots } from '@/feed/FeedSnapshots';
+import { FeedSnapshots } from '@/feed/snapshots/FeedSnapshots';
 import { HomeBanners } from '@/listings/HomeBanners';
 import type { LongListControls } from '@/platform/longList/types';
 

@@ -8,8 +8,8 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { asLines } from '@/core/text/asLines';
-import { FeedSnapshots } from '@/feed/FeedSnapshots';
-import { useFeedSnapshots } from '@/feed/useFeedSnapshots';
+import { FeedSnapshots } from '@/feed/snapshots/FeedSnapshots';
+import { useFeedSnapshots } from '@/feed/snapshots/useFeedSnapshots';
 
 interface Props {
   bottomInset: number;

@@ -2,9 +2,9 @@ import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
 import type { FeedPost, RecommendedRestaurant } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
-import { postEventProperties } from '@/feed/postEventProperties';
-import { postShownEventsOnItemChanged } from '@/feed/restaurantEvents';
-import { getOrderingAvailabilitySource } from '@/feed/voteEvents';
+import { postEventProperties } from '@/feed/events/postEventProperties';
+import { postShownEventsOnItemChanged } from '@/feed/events/restaurantEvents';
+import { getOrderingAvailabilitySource } from '@/feed/events/voteEvents';
 import type { ShownRow } from '@/platform/longList/types';
 
 import { isRestaurant, type QuestionRow } from './recommendationRows';

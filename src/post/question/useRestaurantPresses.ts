@@ -5,7 +5,10 @@ import { mayTakePart } from '@/auth/socialGate';
 import { onMerchantCardClickEvent } from '@/core/analytics/postEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
 import type { FeedPost, RecommendedRestaurant } from '@/core/store/socialTypes';
-import { postMerchantFeedSource, postMerchantPerformanceEvents } from '@/feed/restaurantEvents';
+import {
+  postMerchantFeedSource,
+  postMerchantPerformanceEvents,
+} from '@/feed/events/restaurantEvents';
 import { navigateToRestaurantDetails } from '@/listings/restaurantPage';
 
 import { reportedRow, reportRecommendationPress, reportRecommendationVote } from './questionEvents';

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { useEndReached } from '@/core/paging/useEndReached';
 import type { FeedPost } from '@/core/store/socialTypes';
-import { postShownEventsOnItemChanged } from '@/feed/restaurantEvents';
+import { postShownEventsOnItemChanged } from '@/feed/events/restaurantEvents';
 import { ShareZeroState } from '@/feed/ShareZeroState';
 import { LongList } from '@/platform/longList/LongList';
 import type { LongListControls } from '@/platform/longList/types';

@@ -3,8 +3,11 @@ import type { AppNavigation } from '@/core/navigation/screens';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 import { mentionsOf } from '@/core/text/mentions';
-import { postEventProperties } from '@/feed/postEventProperties';
-import { postMerchantFeedSource, postMerchantPerformanceEvents } from '@/feed/restaurantEvents';
+import { postEventProperties } from '@/feed/events/postEventProperties';
+import {
+  postMerchantFeedSource,
+  postMerchantPerformanceEvents,
+} from '@/feed/events/restaurantEvents';
 
 const viewer = () => store.getState().cartReducer.userProfile;
 

@@ -7,7 +7,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import type { MentionedRestaurant } from '@/core/text/mentions';
-import { postMerchantPerformanceEvents } from '@/feed/restaurantEvents';
+import { postMerchantPerformanceEvents } from '@/feed/events/restaurantEvents';
 import { navigateToRestaurantDetails } from '@/listings/restaurantPage';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 

@@ -13,7 +13,7 @@ import { OverlappedImages } from '@/ui/images/OverlappedImages';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
 import { AssetsSection } from './AssetsSection';
-import type { FeedSnapshot } from '../snapshot';
+import type { FeedSnapshot } from './snapshot';
 
 interface Props {
   data: FeedSnapshot;

@@ -3,12 +3,12 @@ import type { AppNavigation } from '@/core/navigation/screens';
 import type { FeedPost } from '@/core/store/socialTypes';
 import type { ShownRow } from '@/platform/longList/types';
 
-import type { CuratedCard } from './curatedCard';
-import type { FeedEntry } from './feedPage';
-import { postOf } from './postRecords';
+import type { CuratedCard } from '../curatedCard';
+import type { FeedEntry } from '../feedPage';
+import { postOf } from '../postRecords';
 import { postShownEventsOnItemChanged } from './restaurantEvents';
 import { triggerEventsForViewableItems } from './scrollEvents';
-import { recordViewedPosts } from './viewedPosts';
+import { recordViewedPosts } from '../viewedPosts';
 
 const recordOf = (entry: FeedEntry): FeedPost | CuratedCard | undefined =>
   typeof entry === 'string' ? postOf(entry) : entry;

@@ -7,7 +7,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
-import type { Asset } from '../snapshot';
+import type { Asset } from './snapshot';
 
 const MOST = 4;
 const ROW = percentOfWidth(81);

@@ -17,8 +17,8 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { LoopingCarousel } from '@/ui/carousel/LoopingCarousel';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 
-import { SnapshotCard } from './parts/SnapshotCard';
 import { prepareDefaultData, type FeedSnapshot } from './snapshot';
+import { SnapshotCard } from './SnapshotCard';
 
 interface Props {
   /** Of `useFeedSnapshots`. Undefined while they are on their way. */
