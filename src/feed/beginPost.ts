@@ -4,7 +4,8 @@ import type { AppNavigation } from '@/core/navigation/screens';
 import type { PostType } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 
-const flows = {
+/** Where a post of each type begins, and what reports call that. */
+const beginnings = {
   question: {
     type: 'Question',
     event: 'create_question_cta_clicked',
@@ -14,6 +15,13 @@ const flows = {
   simple_post: { type: 'Post', event: 'create_post_cta_clicked', route: 'PostMediaScreen' },
 } as const satisfies Record<PostType, object>;
 
+/** Opens the first page of a new post. */
+export function openNewPost(navigation: AppNavigation, postType: PostType, source: string): void {
+  const { event, route } = beginnings[postType];
+  void combinedEvents(event, { Source: source });
+  navigation.navigate(route);
+}
+
 /** Begins a post of this type for somebody whom a link or their profile sent to the feed for it. */
 export function beginPost(navigation: AppNavigation, postType: PostType): void {
   const { userProfile: user } = store.getState().cartReducer;
@@ -21,11 +29,9 @@ export function beginPost(navigation: AppNavigation, postType: PostType): void {
   void combinedEvents('create_post_clicked');
   if (!user) return navigation.navigate('Auth', { isFromFeed: true });
 
-  const { type, event, route } = flows[postType];
-  void combinedEvents('post_type_selected', { Post_type: type });
+  void combinedEvents('post_type_selected', { Post_type: beginnings[postType].type });
   if (postType === 'question') {
     void combinedEvents('ask_question_clicked', { Ask_question_source: 'Social feed' });
   }
-  void combinedEvents(event, { Source: 'Feed page' });
-  navigation.navigate(route);
+  openNewPost(navigation, postType, 'Feed page');
 }
