@@ -8,8 +8,7 @@ import { useEndReached } from '@/core/paging/useEndReached';
 import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
 import { LongList } from '@/platform/longList/LongList';
-import type { LongListControls, ShownWhen } from '@/platform/longList/types';
-import { viewabilityConfig } from '@/ui/carousel/viewabilityConfig';
+import type { LongListControls } from '@/platform/longList/types';
 import { latePart } from '@/ui/frame/latePart';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { useTopOnRequest } from '@/ui/frame/useTopOnRequest';
@@ -17,6 +16,7 @@ import { ListFoot } from '@/ui/loader/ListFoot';
 
 import type { CuratedCard } from './curatedCard';
 import { reportSeen } from './events/reportSeen';
+import { viewabilityConfig } from './events/viewabilityConfig';
 import type { FeedEntry } from './feedPage';
 import { FeedQuickFilterBar, type FilterBarControls } from './filters/FeedQuickFilterBar';
 import { useMediaPostData } from './mediaStrip/useMediaPostData';
@@ -33,11 +33,6 @@ import { usePostActions } from './usePostActions';
 const WelcomeOnBoard = latePart(() =>
   import('./parts/WelcomeOnBoard').then((file) => file.WelcomeOnBoard),
 );
-
-const SEEN: ShownWhen = {
-  share: viewabilityConfig.itemVisiblePercentThreshold / 100,
-  stayMs: viewabilityConfig.minimumViewTime,
-};
 
 /** Rows of one type are drawn in each other's views. */
 const typeOf = (entry: FeedEntry): string =>
@@ -120,7 +115,7 @@ export default function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
         }
         onEndReachedThreshold={0.7}
         onEndReached={endReached}
-        shownWhen={SEEN}
+        shownWhen={viewabilityConfig}
         onShown={(news, inView) => {
           if (!navigation.isFocused()) return;
           const { tagNames } = filters;

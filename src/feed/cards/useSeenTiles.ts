@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { viewabilityConfig } from '@/ui/carousel/viewabilityConfig';
+import type { ShownWhen } from '@/platform/longList/types';
+
+import { viewabilityConfig } from '../events/viewabilityConfig';
 
 interface Strip {
   count: number;
@@ -10,29 +12,17 @@ interface Strip {
   width: number;
   /** From one tile to the next. */
   step: number;
-  /** How much of a tile has to be in view, in percent, and for how long. */
-  itemVisiblePercentThreshold?: number;
-  minimumViewTime?: number;
+  shownWhen?: ShownWhen;
 }
 
 const WINDOW = percentOfWidth(100);
 
 /** The positions of those tiles of which enough lies in view. */
-export function tilesInView(offset: number, strip: Strip): number[] {
-  const {
-    count,
-    edge,
-    width,
-    step,
-    itemVisiblePercentThreshold: percent,
-  } = {
-    ...viewabilityConfig,
-    ...strip,
-  };
-  const needed = (width * percent) / 100;
+function tilesInView(offset: number, share: number, strip: Strip): number[] {
+  const { count, edge, width, step } = strip;
   return Array.from({ length: count }, (_, index) => index).filter((index) => {
     const left = edge + index * step - offset;
-    return Math.min(left + width, WINDOW) - Math.max(left, 0) >= needed;
+    return Math.min(left + width, WINDOW) - Math.max(left, 0) >= share * width;
   });
 }
 
@@ -46,16 +36,17 @@ export function useSeenTiles(
 ): (offset: number) => void {
   const seen = useRef<number[]>([]);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const { share, stayMs } = strip.shownWhen ?? viewabilityConfig;
 
   const waitAt = (offset: number) => {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
-      const inView = tilesInView(offset, strip);
+      const inView = tilesInView(offset, share, strip);
       const news = inView.filter((position) => !seen.current.includes(position));
       const isSame = news.length === 0 && inView.length === seen.current.length;
       seen.current = inView;
       if (!isSame && inView.length > 0) tell(news, inView);
-    }, strip.minimumViewTime ?? viewabilityConfig.minimumViewTime);
+    }, stayMs);
   };
 
   const begin = useEffectEvent(() => waitAt(0));

@@ -56,8 +56,7 @@ function Strip({
       edge,
       width,
       step: width + gap,
-      itemVisiblePercentThreshold: 75,
-      minimumViewTime: 200,
+      shownWhen: { share: 0.75, stayMs: 200 },
     },
     (news, inView) => {
       showCards(inView);

@@ -7,11 +7,11 @@ import { useAppSelector } from '@/core/store/hooks';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { strings } from '@/core/tables/strings';
 import { RemoveUpvote } from '@/feed/cards/RemoveUpvote';
+import { viewabilityConfig } from '@/feed/events/viewabilityConfig';
 import { fetchPost } from '@/feed/fetchPost';
 import { usePost } from '@/feed/postRecords';
 import { LongList } from '@/platform/longList/LongList';
 import type { LongListControls } from '@/platform/longList/types';
-import { viewabilityConfig } from '@/ui/carousel/viewabilityConfig';
 
 import { AddComment } from '../comments/AddComment';
 import { DeleteCommentModel } from '../comments/DeleteCommentModel';
@@ -33,10 +33,6 @@ import { useRecommendations } from './useRecommendations';
 import { useRestaurantPresses } from './useRestaurantPresses';
 import { useReturn } from './useReturn';
 
-const SHOWN_WHEN = {
-  share: viewabilityConfig.itemVisiblePercentThreshold / 100,
-  stayMs: viewabilityConfig.minimumViewTime,
-};
 /** Who has read further than the first page keeps their place. */
 const FIRST_PAGE = 10;
 
@@ -172,7 +168,7 @@ function Question({ slug, post, params, position, isVisible }: PostPageProps & {
           onEndReached={onEndReached}
           onEndReachedThreshold={2}
           onShown={(rows) => reportShownRows(rows, post, navigation)}
-          shownWhen={SHOWN_WHEN}
+          shownWhen={viewabilityConfig}
         />
       </PostFrame>
       <DeleteCommentModel {...thread.deletion} />
