@@ -34,7 +34,7 @@ const postPages = new Map<unknown, (slug: string) => Screen>([
 ]);
 
 /** The screen to push for what a link or notification names; null when it needs none. */
-export function screenOfTarget({ page, slug, id }: Record<string, unknown>): Screen | null {
+function screenOfTarget({ page, slug, id }: Record<string, unknown>): Screen | null {
   if (page === 'profiles') return isStringNonEmpty(id) ? ['PublicProfile', { userData: id }] : null;
   return isStringNonEmpty(slug) ? (postPages.get(page)?.(String(slug)) ?? null) : null;
 }

@@ -25,7 +25,7 @@ const votes = new Map<string, Votes>();
 onSessionEnd(() => votes.clear());
 
 /** The restaurants after one more vote for one of them, or after the person's own was taken back. */
-export const flipVote = <Restaurant extends Voted>(
+const flipVote = <Restaurant extends Voted>(
   restaurants: readonly Restaurant[],
   restaurantId: Id,
 ): Restaurant[] =>
@@ -40,7 +40,7 @@ export const flipVote = <Restaurant extends Voted>(
   });
 
 /** Those without a vote leave, those with most come first. Equal ones stay in their order. */
-export const sortUpdatedRestaurantList = <Restaurant extends Pick<Voted, 'total_upvotes'>>(
+const sortUpdatedRestaurantList = <Restaurant extends Pick<Voted, 'total_upvotes'>>(
   restaurants: readonly Restaurant[],
 ): Restaurant[] =>
   restaurants

@@ -15,7 +15,7 @@ import type {
 } from './socialTypes';
 import type { Id, NudgeStatus } from './types';
 
-export interface FeedState {
+interface FeedState {
   postSelectedMedia: PickedMedia[];
   saveRestaurantId: SavedRestaurant | '';
   /** The list being made or edited. */

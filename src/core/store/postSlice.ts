@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { FeedPost } from './socialTypes';
 
 /** The posts that lists and pages show, by slug. `feed/postRecords` alone writes here. */
-export type PostState = Readonly<Record<string, FeedPost>>;
+type PostState = Readonly<Record<string, FeedPost>>;
 
 export const postSlice = createSlice({
   name: 'posts',

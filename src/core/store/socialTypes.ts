@@ -145,7 +145,7 @@ export interface SaveRestaurantTarget {
   name?: string;
 }
 
-export type SaveAction = 'Save' | 'Unsave' | 'Track';
+type SaveAction = 'Save' | 'Unsave' | 'Track';
 
 export interface SaveListRequest {
   action: SaveAction;

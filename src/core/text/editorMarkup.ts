@@ -18,7 +18,7 @@ export function editorMention(
 }
 
 /** A stretch of a text that is being written. */
-export interface EditorPiece {
+interface EditorPiece {
   /** As it stands in the text. */
   markup: string;
   /** As its writer sees it: "@Bademiya". */

@@ -18,7 +18,7 @@ export interface MentionToken {
   id: string;
 }
 
-export type MarkupPiece =
+type MarkupPiece =
   { kind: 'text'; text: string } | { kind: 'link'; address: string } | MentionToken;
 
 export function readMarkup(stored: string): MarkupPiece[] {

@@ -17,7 +17,7 @@ import type { MentionToken } from './markup';
 
 /** A restaurant that a text names. */
 export interface MentionedRestaurant extends Read<typeof readMentionedRestaurant> {}
-export const readMentionedRestaurant = record({
+const readMentionedRestaurant = record({
   id: needed(number),
   name: or(text, ''),
   type: text,
@@ -36,7 +36,7 @@ export const readMentionedRestaurant = record({
   merchant_info: anyRecord,
 });
 
-export type MentionedTag = Read<typeof readMentionedTag>;
+type MentionedTag = Read<typeof readMentionedTag>;
 const readMentionedTag = record({ id: needed(id), name: or(text, '') });
 
 /** Resolves the tokens of a text: entries by type, then by id. */

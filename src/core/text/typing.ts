@@ -32,12 +32,7 @@ export interface Typed {
 }
 
 /** Puts a text in place of a part of the field. */
-export const replaceBetween = (
-  edited: string,
-  start: number,
-  end: number,
-  insert: string,
-): Typed => ({
+const replaceBetween = (edited: string, start: number, end: number, insert: string): Typed => ({
   text: textBetween(edited, 0, start) + insert + textBetween(edited, end, Infinity),
   caret: start + shownText(insert).length,
 });

@@ -10,7 +10,7 @@ import type { MediaFile } from '@/ui/media/mediaFile';
 import { PlayingVideo } from '@/ui/media/PlayingVideo';
 
 /** A stored photo or video, or one that was just picked. */
-export type ShownMedia = Partial<
+type ShownMedia = Partial<
   Pick<PostMediaItem, 'media_url' | 'media_type' | 'thumbnail_url'> &
     Pick<MediaFile, 'path' | 'url' | 'type'>
 >;

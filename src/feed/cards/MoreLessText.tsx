@@ -17,7 +17,7 @@ interface Props {
 const LINE = 25;
 
 /** Whether a text needs no folding. Names of restaurants may be longer than what stands for them. */
-export const surelyFits = (stored: string, lines: number): boolean =>
+const surelyFits = (stored: string, lines: number): boolean =>
   !stored.includes('<') &&
   stored.split('\n').reduce((sum, line) => sum + Math.max(1, Math.ceil(line.length / LINE)), 0) <=
     lines;

@@ -40,7 +40,7 @@ const differences = {
 export type PostOccasion = keyof typeof differences;
 
 /** What every event about a post tells of it. A post that isn't known yet has no properties. */
-export interface PostEventProperties {
+interface PostEventProperties {
   Post_type?: string;
   Post_ID?: number;
   Post_tags?: string;

@@ -9,7 +9,7 @@ import { mentionsOf, type MarkedText } from '@/core/text/mentions';
 import { postEventProperties } from './postEventProperties';
 
 /** A restaurant that a post names, or one recommended for a question. */
-export interface EventRestaurant {
+interface EventRestaurant {
   name?: string;
   restaurant_id?: Id;
   merchant_id?: Id;

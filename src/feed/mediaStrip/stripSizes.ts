@@ -1,7 +1,7 @@
 import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfWidth } from '@/core/tables/windowShare';
 
-export interface StripSizes {
+interface StripSizes {
   width: number;
   /** Of the photos and videos. */
   height: number;

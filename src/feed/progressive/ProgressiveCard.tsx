@@ -8,7 +8,7 @@ const PEOPLE_AT = 12;
 const NUDGE_AT = 18;
 
 /** What somebody is invited to write: a kind of post that they have shown less interest in. */
-export function nudgedType(interaction: SessionInteraction | null): PostType {
+function nudgedType(interaction: SessionInteraction | null): PostType {
   if (!interaction) return 'list';
   return interaction.simplePost < interaction.recco ? 'question' : 'simple_post';
 }

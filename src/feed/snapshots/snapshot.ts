@@ -30,7 +30,7 @@ export interface Asset {
   name?: string;
 }
 
-export type SnapshotKind = (typeof FEED_TYPE)[keyof typeof FEED_TYPE];
+type SnapshotKind = (typeof FEED_TYPE)[keyof typeof FEED_TYPE];
 
 /** A post as the strip shows it. */
 export interface FeedSnapshot {

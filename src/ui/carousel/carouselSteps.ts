@@ -1,7 +1,7 @@
 /** A step forward or back. */
 export type Direction = 1 | -1;
 
-export interface Step {
+interface Step {
   index: number;
   /** Where the strip is set down before it slides to the item, in items from its start. */
   startsAt?: number;

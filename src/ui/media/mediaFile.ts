@@ -3,7 +3,7 @@ import type { PickedFile } from '@/platform/mediaPicker/types';
 export const MEDIA_SOURCE_TYPE = { CAMERA: 1, GALLERY: 2 } as const;
 export type MediaSource = (typeof MEDIA_SOURCE_TYPE)[keyof typeof MEDIA_SOURCE_TYPE];
 
-export const MEDIA_FILE_TYPE = { image: 'image', video: 'video' } as const;
+const MEDIA_FILE_TYPE = { image: 'image', video: 'video' } as const;
 export type MediaFileType = keyof typeof MEDIA_FILE_TYPE;
 
 /** A picked or already stored photo or video. */
@@ -26,7 +26,7 @@ export interface MediaFile {
 const LARGEST_IMAGE_BYTES = 25_000_000;
 const LONGEST_VIDEO_MS = 120_000;
 
-export const getMediaType = (mime: string | null | undefined): MediaFileType =>
+const getMediaType = (mime: string | null | undefined): MediaFileType =>
   mime?.includes('video') ? MEDIA_FILE_TYPE.video : MEDIA_FILE_TYPE.image;
 
 export const getFileName = (path: string | null | undefined): string =>
