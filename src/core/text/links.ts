@@ -39,10 +39,6 @@ export function handleAnchorTags(text: string): string {
   });
 }
 
-/** Links back to the addresses that were typed, for editing. */
-export const removeLinkTagFromDomain = (stored: string): string =>
-  stored.replace(LINK_TOKEN, (_, address: string) => address);
-
 /** The first web address with "http" in front. */
 export const getShareLink = (text = ''): string | null =>
   /\bhttps?:\/\/\S*/i.exec(text)?.[0] ?? null;

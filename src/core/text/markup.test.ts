@@ -1,6 +1,6 @@
 import { toEditorText, toStoredText } from './editorMarkup';
-import { getShareLink, handleAnchorTags, removeLinkTagFromDomain } from './links';
-import type { MentionsData } from './mentions';
+import { getShareLink, handleAnchorTags } from './links';
+import { readMentionsData, type MentionsData } from './mentions';
 import { getPostTitle, textRuns } from './runs';
 
 const mentions: MentionsData = {
@@ -17,8 +17,10 @@ const mentions: MentionsData = {
 
 /** Runs in short: plain text as it is, *bold*, [link]. */
 const MARKS = { plain: ['', ''], bold: ['*', '*'], link: ['[', ']'] };
-const drawn = (body: string, mentions_data: MentionsData | string | null = mentions) =>
-  textRuns(body, { mentions_data }).map(({ kind, text }) => MARKS[kind].join(text));
+const drawn = (body: string, sent: unknown = mentions) =>
+  textRuns(body, { mentions_data: readMentionsData(sent) }).map(({ kind, text }) =>
+    MARKS[kind].join(text),
+  );
 
 test.each<[what: string, body: string, runs: string[]]>([
   [
@@ -76,7 +78,7 @@ test.each<[typed: string, stored: string]>([
 ])('makes links of the addresses in %j', (typed, short) => {
   const stored = short.replace(/\[(.*?)\](?=[\s<]|$)/g, '<!Link-[$1]>');
   expect(handleAnchorTags(typed)).toBe(`${stored} `);
-  expect(removeLinkTagFromDomain(handleAnchorTags(typed))).toBe(`${typed} `);
+  expect(toEditorText(handleAnchorTags(typed), {})).toBe(`${typed} `);
   expect(handleAnchorTags(stored)).toBe(`${stored} `);
 });
 

@@ -46,30 +46,27 @@ const readMentions = record({
   Tag: mapOf(readMentionedTag),
 });
 
-/** They come as a record or as its JSON text. */
+/** They come as a record or as its JSON text. What can't be read holds no mentions. */
 export const readMentionsData: Reader<MentionsData | undefined> = (sent) =>
   readMentions(typeof sent === 'string' ? parseMentionsData(sent) : sent);
+
+function parseMentionsData(sent: string): unknown {
+  try {
+    return JSON.parse(sent);
+  } catch {
+    return undefined;
+  }
+}
 
 /** A post, question, list or comment. Comments on a profile page carry their post along. */
 export interface MarkedText {
   body?: string | null;
-  mentions_data?: MentionsData | string | null;
-  post_info?: { mentions_data?: MentionsData | string | null } | null;
-}
-
-/** The server sends mentions as a record or as its JSON text. What can't be read holds no mentions. */
-export function parseMentionsData(data: MentionsData | string | null | undefined): MentionsData {
-  if (typeof data !== 'string') return data ?? {};
-  try {
-    const parsed: unknown = JSON.parse(data);
-    return typeof parsed === 'object' && parsed !== null ? parsed : {};
-  } catch {
-    return {};
-  }
+  mentions_data?: MentionsData;
+  post_info?: { mentions_data?: MentionsData };
 }
 
 export const mentionsOf = (record: MarkedText, nested = false): MentionsData =>
-  parseMentionsData(nested ? record.post_info?.mentions_data : record.mentions_data);
+  (nested ? record.post_info?.mentions_data : record.mentions_data) ?? {};
 
 /** What a mention stands for, with the sign that starts it while it is typed. */
 export interface Mention {
@@ -109,7 +106,7 @@ export function getRestaurantIdsAndRestaurantNames(record: WithRestaurants | nul
   ids: string;
   names: string;
 } {
-  const mentioned = record && parseMentionsData(record.mentions_data).Restaurant;
+  const mentioned = record?.mentions_data?.Restaurant;
   const restaurants = mentioned ? Object.values(mentioned) : (record?.merchants ?? []);
   return {
     ids: restaurants.map(({ id }) => id).join(', '),

@@ -36,13 +36,6 @@ test.each<[what: string, record: PressedRecord, name: string, opened: unknown, s
     'Feed::Post 1',
   ],
   [
-    'mentions as text',
-    { id: 1, post_type: 'list', mentions_data: JSON.stringify(mentions_data) },
-    'Bademiya',
-    found,
-    'Feed::Post 1',
-  ],
-  [
     'a restaurant without a page',
     { id: 1, post_type: 'list', mentions_data },
     'Closed',

@@ -11,7 +11,7 @@ export interface PressedRecord extends MarkedText {
   id?: Id;
   post_type?: string | null;
   feed_post_id?: Id | null;
-  post_info?: (MarkedText['post_info'] & { post_type?: string | null }) | null;
+  post_info?: MarkedText['post_info'] & { post_type?: string | null };
 }
 
 /** The restaurant to open, with what is known of it. */
