@@ -5,7 +5,7 @@ const SHARED = 'shareClicked';
 /** So many people see on posts of others before they are left in peace. */
 const ENOUGH = 3;
 
-/** Call it when the share sheet of a post, question or list opens: the person knows how it goes. */
+/** Call it when the page of a post, question or list opens the share sheet: the person knows how it goes. */
 export const rememberShare = (): Promise<void> => keyValueStore.set(SHARED, 'true');
 
 /** Counts a nudge, and tells whether the person may still need it. */

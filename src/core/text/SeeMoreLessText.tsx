@@ -5,7 +5,6 @@ import {
   StyleSheet,
   Text,
   View,
-  type ColorValue,
   type StyleProp,
   type TextStyle,
 } from 'react-native';
@@ -19,8 +18,6 @@ interface Props {
   children: ReactNode;
   lines: number;
   style?: StyleProp<TextStyle>;
-  /** What lies behind the text: the "more" label covers the end of the last line with it. */
-  background?: ColorValue;
 }
 
 /** Browsers end a clamped text in dots, which would stand beside those of the label. */
@@ -30,12 +27,7 @@ const CLIPS = Platform.OS !== 'web';
  * A text that shows a number of lines and lets the reader unfold the rest. Where rows of a list are
  * used again for other records, give it the record's id as `key`.
  */
-export function SeeMoreLessText({
-  children,
-  lines,
-  style,
-  background = colorPalette.pureWhite,
-}: Props) {
+export function SeeMoreLessText({ children, lines, style }: Props) {
   const [state, setState] = useState<'fits' | 'folded' | 'open'>('fits');
   const [lineHeight, setLineHeight] = useState<number>();
   const [shown, setShown] = useState(lines);
@@ -83,7 +75,7 @@ export function SeeMoreLessText({
           style={styles.corner}
           onPress={() => setState('open')}
         >
-          <Text style={[look, { backgroundColor: background }]}>{' ...more'}</Text>
+          <Text style={[look, styles.cover]}>{' ...more'}</Text>
         </Pressable>
       </View>
     );
@@ -102,5 +94,7 @@ const styles = StyleSheet.create({
   toggle: {
     ...textStyles.link,
   },
+  /** The label covers the end of the last line. */
+  cover: { backgroundColor: colorPalette.pureWhite },
   corner: { position: 'absolute', right: 0, bottom: 0 },
 });

@@ -12,14 +12,13 @@ import { textRuns, type TextRun } from './runs';
 interface Look {
   fontSize?: number;
   font?: string;
-  /** For a comment that carries its post: take the mentions from there. */
-  nested?: boolean;
 }
 
 interface SmartBoldOptions extends Look {
+  /** For a comment that carries its post: take the mentions from there. */
+  nested?: boolean;
   /** Gets the pressed name: a restaurant's, or "#" and a tag's. Without it, names can't be pressed. */
   onBoldPress?: (name: string) => void;
-  style?: StyleProp<TextStyle>;
 }
 
 interface CustomColors extends Look {
@@ -60,7 +59,6 @@ export function getSmartBold(
     nested = false,
     fontSize = fontRatio(14),
     font = fontFamilies.secondaryPoppinsRegular,
-    style,
   }: SmartBoldOptions = {},
 ): ReactNode {
   const plain = {
@@ -71,12 +69,7 @@ export function getSmartBold(
   };
   const bold = { fontSize, fontFamily: font, color: colorPalette.eggPlant };
   const link = { color: colorPalette.eggPlant, fontFamily: fontFamilies.secondarySemiBold };
-  return drawRuns(
-    record,
-    nested,
-    { plain: [plain, style], bold: [bold, style], link: [plain, style, link] },
-    onBoldPress,
-  );
+  return drawRuns(record, nested, { plain, bold, link: [plain, link] }, onBoldPress);
 }
 
 /** The same on a background of another colour, with names that can't be pressed. Links look like them. */
@@ -85,12 +78,11 @@ export function getSmartBoldWithCustomColors(
   {
     boldColor = colorPalette.eggPlant,
     textColor = colorPalette.white,
-    nested = false,
     fontSize = fontRatio(14),
     font = fontFamilies.secondaryPoppinsRegular,
   }: CustomColors = {},
 ): ReactNode {
-  return drawRuns(record, nested, {
+  return drawRuns(record, false, {
     plain: { fontSize, fontFamily: font, color: textColor },
     bold: { fontSize, fontFamily: font, color: boldColor },
     link: { fontSize, fontFamily: fontFamilies.secondarySemiBold, color: boldColor },

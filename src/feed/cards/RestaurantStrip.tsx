@@ -53,7 +53,7 @@ export function RestaurantStrip<Restaurant extends PostRestaurant>({
     { count: shown.length, edge: EDGE, width: TILE_WIDTH, step: TILE_WIDTH + GAP },
     (positions) =>
       postShownEventsOnItemChanged(
-        positions.map((index) => ({ item: shown[index], index })),
+        positions.map((index) => ({ item: shown[index]!, index })),
         navigation,
         post,
         'card',

@@ -67,7 +67,6 @@ describe('restaurants that came into view', () => {
       [
         { item: post(), index: 3 },
         { item: post({ post_type: 'question' }), index: 4 },
-        { item: post(), index: 5, isViewable: false },
       ],
       on('Feed'),
     );

@@ -5,6 +5,7 @@ import { anyRecord } from '@/core/net/records';
 import type { FeedPost } from '@/core/store/socialTypes';
 import type { Id } from '@/core/store/types';
 import { mentionsOf, type MarkedText } from '@/core/text/mentions';
+import type { ShownRow } from '@/platform/longList/types';
 
 import { postEventProperties } from './postEventProperties';
 
@@ -19,11 +20,12 @@ interface EventRestaurant {
   merchant_info?: Record<string, unknown>;
 }
 
-/** A row of a list that came into view; a list of the system also tells those that left it. */
-interface ChangedRow<Item> {
-  item?: Item | null;
-  index: number | null;
-  isViewable?: boolean;
+interface ReportedRestaurant {
+  post?: FeedPost | null;
+  merchant: EventRestaurant;
+  /** From 1. */
+  position?: number;
+  source?: string;
 }
 
 interface Navigation {
@@ -44,22 +46,10 @@ const SOURCES: { readonly [route: string]: string | undefined } = {
 export const postMerchantFeedSource = (navigation: Navigation): string | undefined =>
   SOURCES[navigation.getState()?.routes.at(-1)?.name ?? ''];
 
-/** A restaurant of a post was shown or pressed. `extra` overrides what would be sent. */
+/** A restaurant of a post was shown or pressed. */
 export function postMerchantPerformanceEvents(
   eventName: 'post_restaurant_shown' | 'post_restaurant_clicked',
-  {
-    post,
-    merchant,
-    position,
-    source,
-  }: {
-    post?: FeedPost | null;
-    merchant: EventRestaurant;
-    /** From 1. */
-    position?: number;
-    source?: string;
-  },
-  extra: object = {},
+  { post, merchant, position, source }: ReportedRestaurant,
 ): void {
   const outlet = anyRecord(merchant.merchant_info);
   void combinedEvents(eventName, {
@@ -75,7 +65,6 @@ export function postMerchantPerformanceEvents(
     Restaurant_card_position: position,
     Upvote_count: merchant.total_upvotes,
     Restaurant_ID: merchant.restaurant_id,
-    ...extra,
   });
 }
 
@@ -84,36 +73,35 @@ export function postMerchantPerformanceEvents(
  * mode "all" comments under it, else posts. The cards of questions and lists report theirs themselves.
  */
 export function postShownEventsOnItemChanged(
-  changed: readonly ChangedRow<EventRestaurant>[],
+  rows: readonly ShownRow<EventRestaurant>[],
   navigation: Navigation,
   post: FeedPost | null | undefined,
   mode: 'card',
 ): void;
 export function postShownEventsOnItemChanged(
-  changed: readonly ChangedRow<MarkedText>[],
+  rows: readonly ShownRow<MarkedText>[],
   navigation: Navigation,
   post: FeedPost | null | undefined,
   mode: 'all',
 ): void;
 export function postShownEventsOnItemChanged(
-  changed: readonly ChangedRow<FeedPost>[],
+  rows: readonly ShownRow<FeedPost>[],
   navigation: Navigation,
 ): void;
 export function postShownEventsOnItemChanged(
-  changed: readonly ChangedRow<object>[],
+  rows: readonly ShownRow<object>[],
   navigation: Navigation,
   post: FeedPost | null = null,
   mode: 'card' | 'all' | 'posts' = 'posts',
 ): void {
   const source = postMerchantFeedSource(navigation);
-  for (const { item, index, isViewable = true } of changed) {
-    if (!isViewable || !item) continue;
+  for (const { item, index } of rows) {
     const restaurants = mode === 'card' ? [item] : restaurantsNamedBy(item);
     for (const merchant of restaurants) {
       postMerchantPerformanceEvents('post_restaurant_shown', {
         post: mode === 'posts' ? (item as FeedPost) : post,
         merchant,
-        position: (index ?? 0) + 1,
+        position: index + 1,
         source,
       });
     }

@@ -67,12 +67,7 @@ export function FeedMediaAttachment({ attachments }: { attachments: Attachments 
         {files.length < MOST_FILES && <AddMediaCard onPress={() => setIsChoosing(true)} />}
         {files.map((file, position) => (
           <View key={file.fileName} style={styles.file}>
-            <FileCard
-              id={file.fileName}
-              type={file.type}
-              uri={file.path}
-              onPress={() => setOpened(position)}
-            />
+            <FileCard type={file.type} uri={file.path} onPress={() => setOpened(position)} />
             <Cover file={file} onRetry={() => retry(file)} onRemove={() => remove(file)} />
           </View>
         ))}

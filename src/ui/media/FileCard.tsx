@@ -10,8 +10,6 @@ import type { MediaFileType } from './mediaFile';
 import { mediaListStyles } from './mediaListStyles';
 
 interface Props {
-  /** The file's name. */
-  id: string;
   type?: MediaFileType;
   uri: string | undefined;
   onPress: () => void;

@@ -71,7 +71,6 @@ export const MediaUploadSection = memo(function MediaUploadSection({
         {mediaFiles.map((file, position) => (
           <View key={file.fileName} style={[styles.place, position > 0 && styles.gap]}>
             <FileCard
-              id={file.fileName}
               type={file.type}
               uri={file.path || file.url}
               onPress={() =>

@@ -21,7 +21,6 @@ interface Props {
   uri: string;
   /** Only then is anything of it fetched. It goes on where it was when it last was active. */
   isActive: boolean;
-  isMuted?: boolean;
   fit?: 'cover' | 'contain';
   /** Stands in its place until it plays. */
   still?: ReactNode;
@@ -33,11 +32,10 @@ interface Props {
   style: StyleProp<ViewStyle>;
 }
 
-/** A video that plays in its place among others. At rest on a covered screen. */
+/** A video that plays in its place among others, without sound. At rest on a covered screen. */
 export function PlayingVideo({
   uri,
   isActive,
-  isMuted = true,
   fit = 'cover',
   still,
   hasProgress = false,
@@ -60,7 +58,7 @@ export function PlayingVideo({
         <FocusedVideo
           uri={uri}
           isPaused={isPaused}
-          isMuted={isMuted}
+          isMuted
           isLooping={!waitsForPress}
           fit={fit}
           startsAt={() => position.current}

@@ -24,19 +24,12 @@ interface Handlers {
 
 interface Request extends Handlers {
   sourceType: MediaSource;
-  /** Over the defaults of both. */
+  /** Over what both begin with. */
   config?: PickOptions;
 }
 
 /** iOS refuses to open the picker while the sheet that asked for it still slides out. */
 const SHEET_GONE_MS = 500;
-
-const getGalleryConfig = (config?: PickOptions): PickOptions => ({
-  mediaType: 'any',
-  multiple: true,
-  compressImageMaxHeight: Dimensions.get('screen').height,
-  ...config,
-});
 
 /** Hands on what was picked. A cancelled pick calls nothing back. */
 export async function takePicked(
@@ -62,11 +55,19 @@ let waiting: ReturnType<typeof setTimeout> | undefined;
 
 /** Opens the camera or the gallery: once, however often it was pressed. */
 export function openPicker({ sourceType, config, ...handlers }: Request): void {
-  const options = { ...config, onChosen: () => handlers.onReading?.(true) };
+  const options: PickOptions = {
+    mediaType: 'any',
+    ...config,
+    onChosen: () => handlers.onReading?.(true),
+  };
   const pick = () =>
     sourceType === MEDIA_SOURCE_TYPE.CAMERA
-      ? openCamera({ mediaType: 'any', ...options })
-      : openGallery(getGalleryConfig(options));
+      ? openCamera(options)
+      : openGallery({
+          multiple: true,
+          compressImageMaxHeight: Dimensions.get('screen').height,
+          ...options,
+        });
   clearTimeout(waiting);
   waiting = setTimeout(
     () => afterInteractions(() => void takePicked(pick(), handlers)),

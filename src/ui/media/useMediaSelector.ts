@@ -12,8 +12,6 @@ interface Options {
   /** False when they are turned down. */
   updateFiles: (files: MediaFile[]) => void | boolean;
   maxMediaCount: number;
-  /** Whether the gallery lets people choose several files at once. */
-  multiple?: boolean;
   /** True from the choice until its files are at hand. */
   onReading?: (isReading: boolean) => void;
 }
@@ -29,7 +27,6 @@ export function useMediaSelector({
   mediaFiles,
   updateFiles,
   maxMediaCount,
-  multiple = true,
   onReading,
 }: Options): MediaSelector {
   // The list may change while the picker is open, for one when an upload ends.
@@ -55,7 +52,7 @@ export function useMediaSelector({
     openSelectionPicker: (sourceType) =>
       openPicker({
         sourceType,
-        config: { maxFiles: maxMediaCount - mediaFiles.length, multiple },
+        config: { maxFiles: maxMediaCount - mediaFiles.length },
         ...handlers,
       }),
     addPasted: (pasted) => {
