@@ -188,10 +188,14 @@ export interface AddNotePopupState {
 
 /** A photo or video picked for a post, or one that the post has already. */
 export interface PickedMedia {
+  /** The file's identity: lists are keyed by it and files are removed by it. */
   fileName: string;
+  /** Where it lies on the device. */
   path?: string;
+  /** Where it lies on the server. */
   url?: string;
   type?: 'image' | 'video';
+  /** Too large or too long to be sent. Such files stay in the list until the person clears them. */
   isExceedingSize?: boolean;
   width?: number;
   height?: number;
