@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 
-import { renderOnScreen } from '@/ui/carousel/testScreens';
+import { renderOnScreen } from '@/core/navigation/renderScreen';
 
 import { useSection } from './useSection';
 

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
 import { store } from '@/core/store/store';
@@ -34,4 +34,13 @@ export function renderScreen(
     </Provider>,
   );
   if (open.length > 0) act(() => navigate(...(open as Destination)));
+}
+
+/** For tests of what stands on a screen: another one can cover it. */
+export function renderOnScreen(content: ReactElement) {
+  renderScreen({ Home: () => content, Feed: null });
+  return {
+    cover: () => act(() => navigate('Feed')),
+    uncover: () => act(() => navigationRef.goBack()),
+  };
 }

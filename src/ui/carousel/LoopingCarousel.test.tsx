@@ -2,8 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Text } from 'react-native';
 
+import { renderOnScreen } from '@/core/navigation/renderScreen';
+
 import { LoopingCarousel, type LoopingCarouselHandle } from './LoopingCarousel';
-import { renderOnScreen } from './testScreens';
 
 const REPORT = 100;
 const onIndexChange = jest.fn();

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 
-import { renderOnScreen } from '@/ui/carousel/testScreens';
+import { renderOnScreen } from '@/core/navigation/renderScreen';
 
 import { AnimatedText } from './AnimatedText';
 
