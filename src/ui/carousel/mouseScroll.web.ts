@@ -7,8 +7,8 @@ import { swallowNextClick } from './mouseDrag';
 const ACTIVE_AFTER = 10;
 
 /**
- * Browsers scroll with fingers and wheels only. With a `step` the strip comes to rest at a whole one, else
- * where the mouse leaves it.
+ * Browsers scroll with fingers and wheels only. With a `step` the strip comes to rest at a whole one,
+ * else where the mouse leaves it.
  */
 export function useMouseScroll(
   strip: RefObject<ScrollView | null>,
@@ -19,6 +19,9 @@ export function useMouseScroll(
     const element = strip.current?.getScrollableNode() as HTMLElement | undefined;
     if (!element || !isOn) return;
     let release: (() => void) | undefined;
+    const snapAgain = () => {
+      element.style.scrollSnapType = '';
+    };
 
     const grasp = (down: PointerEvent) => {
       if (down.pointerType !== 'mouse' || down.button !== 0) return;
@@ -35,13 +38,15 @@ export function useMouseScroll(
         release?.();
         if (!isDragged) return;
         swallowNextClick();
-        if (step === undefined) return;
+        if (step === undefined) return snapAgain();
         const travel = down.clientX - clientX;
         const steps = Math.abs(travel) > step / 6 ? Math.sign(travel) : 0;
-        strip.current?.scrollTo({ x: start + steps * step, animated: true });
-        element.addEventListener('scrollend', () => (element.style.scrollSnapType = ''), {
-          once: true,
-        });
+        const end = element.scrollWidth - element.clientWidth;
+        const x = Math.min(Math.max(start + steps * step, 0), end);
+        // A scroll that leads nowhere tells no end.
+        if (Math.abs(x - element.scrollLeft) < 1) return snapAgain();
+        element.addEventListener('scrollend', snapAgain, { once: true });
+        strip.current?.scrollTo({ x, animated: true });
       };
       release = () => {
         window.removeEventListener('pointermove', drag);
@@ -58,6 +63,7 @@ export function useMouseScroll(
     element.addEventListener('dragstart', stay);
     return () => {
       release?.();
+      snapAgain();
       element.removeEventListener('pointerdown', grasp);
       element.removeEventListener('dragstart', stay);
     };

@@ -1,0 +1,60 @@
+import { act, useRef } from 'react';
+import { createRoot } from 'react-dom/client';
+import { ScrollView } from 'react-native';
+
+import { useMouseScroll } from './mouseScroll';
+
+// Lets `act` finish what it sets off.
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+
+const PAGE = 400;
+
+function Strip() {
+  const strip = useRef<ScrollView>(null);
+  useMouseScroll(strip, PAGE);
+  return <ScrollView ref={strip} horizontal testID="strip" />;
+}
+
+/** Three pages, as far as this element goes: nothing has a size in a test run. */
+function openStrip() {
+  const frame = document.createElement('div');
+  act(() => createRoot(frame).render(<Strip />));
+  const strip = frame.querySelector<HTMLElement>('[data-testid=strip]')!;
+  let left = 0;
+  Object.defineProperties(strip, {
+    scrollWidth: { value: 3 * PAGE },
+    clientWidth: { value: PAGE },
+    scrollLeft: {
+      get: () => left,
+      set: (to: number) => (left = Math.min(Math.max(to, 0), 2 * PAGE)),
+    },
+  });
+  const scrolledTo: number[] = [];
+  strip.scroll = ((to: ScrollToOptions) => scrolledTo.push(to.left!)) as typeof strip.scroll;
+  const point = (type: string, clientX: number) =>
+    Object.assign(new MouseEvent(type, { clientX }), { pointerType: 'mouse' });
+  return {
+    strip,
+    scrolledTo,
+    drag(from: number, to: number) {
+      strip.dispatchEvent(point('pointerdown', from));
+      window.dispatchEvent(point('pointermove', to));
+      window.dispatchEvent(point('pointerup', to));
+    },
+  };
+}
+
+test('a mouse turns one page, and swipes find the pages again after it', () => {
+  const { strip, scrolledTo, drag } = openStrip();
+  drag(300, 200);
+  expect(scrolledTo).toEqual([PAGE]);
+  expect(strip.style.scrollSnapType).toBe('none');
+  strip.dispatchEvent(new Event('scrollend'));
+  expect(strip.style.scrollSnapType).toBe('');
+
+  // Beyond the last page nothing moves, and nothing tells that it has come to rest.
+  strip.scrollLeft = 2 * PAGE;
+  drag(300, 200);
+  expect(scrolledTo).toEqual([PAGE]);
+  expect(strip.style.scrollSnapType).toBe('');
+});
