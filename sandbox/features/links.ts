@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 
-import type { SharedEntity } from '@/sharing/shareLink';
+import type { SharedEntity } from '@/sharing/fetchShareLink';
 import type { ShareChannel } from '@/sharing/shareOptions';
 
 import { Refusal } from '../http/refusal';

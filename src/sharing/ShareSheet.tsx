@@ -14,7 +14,7 @@ import { PopupButton } from '@/ui/popups/PopupButton';
 import { PopupCard } from '@/ui/popups/PopupCard';
 import { SlidingSheet } from '@/ui/popups/SlidingSheet';
 
-import type { SharedEntity } from './shareLink';
+import type { SharedEntity } from './fetchShareLink';
 import { shareOptions, waysToShare, type ShareWay } from './shareOptions';
 import { fetchStoryBackground } from './story';
 import { useShare } from './useShare';

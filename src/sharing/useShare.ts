@@ -4,8 +4,8 @@ import type { View } from 'react-native';
 import { showDialog } from '@/platform/dialogs/dialogs';
 import { stories } from '@/platform/share/stories';
 
+import { fetchShareLink, type SharedEntity } from './fetchShareLink';
 import { handOn } from './handOn';
-import { fetchShareLink, type SharedEntity } from './shareLink';
 import { shareOptions, type ShareWay } from './shareOptions';
 import { shareStory } from './story';
 

@@ -7,7 +7,7 @@ import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
 import { EVENT_KEYS } from '@/core/tables/enums';
 import { getRestaurantIdsAndRestaurantNames, mentionsOf } from '@/core/text/mentions';
-import { getPostTitle } from '@/core/text/runs';
+import { getPostTitle } from '@/core/text/textRuns';
 import { eventBus } from '@/core/util/eventBus';
 import { changePost, expectPosts } from '@/feed/postRecords';
 

@@ -6,7 +6,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { textStyles } from '@/core/tables/textStyles';
 
-import { findMatches } from './matches';
+import { findMatches } from './findMatches';
 
 /** A match further in than this would lie behind the clamped end of the text. */
 const LONGEST_START = 30;

@@ -1,7 +1,7 @@
 import { toEditorText, toStoredText } from './editorMarkup';
 import { getShareLink, handleAnchorTags } from './links';
 import { readMentionsData, type MentionsData } from './mentions';
-import { getPostTitle, textRuns } from './runs';
+import { getPostTitle, textRuns } from './textRuns';
 
 const mentions: MentionsData = {
   Restaurant: {

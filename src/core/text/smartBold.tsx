@@ -7,7 +7,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { openExternalURL } from '@/core/util/externalAddress';
 
 import type { MarkedText } from './mentions';
-import { textRuns, type TextRun } from './runs';
+import { textRuns, type TextRun } from './textRuns';
 
 interface Look {
   fontSize?: number;

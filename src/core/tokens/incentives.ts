@@ -6,7 +6,7 @@ import { store } from '@/core/store/store';
 import { setTokenEarnedModalVisible } from '@/core/store/tokenSlice';
 import { stack } from '@/core/tables/routes';
 import { getRestaurantIdsAndRestaurantNames, type MarkedText } from '@/core/text/mentions';
-import { getPostTitle } from '@/core/text/runs';
+import { getPostTitle } from '@/core/text/textRuns';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import { POST_TYPE } from './tokenEvents';

@@ -1,7 +1,7 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { Id } from '@/core/store/types';
 import { getRestaurantIdsAndRestaurantNames, type MarkedText } from '@/core/text/mentions';
-import { getPostTitle } from '@/core/text/runs';
+import { getPostTitle } from '@/core/text/textRuns';
 
 import { merchantCount } from './postEventProperties';
 

@@ -1,6 +1,6 @@
 import type { FeedPost } from '@/core/store/socialTypes';
 import { getRestaurantIdsAndRestaurantNames } from '@/core/text/mentions';
-import { getPostTitle } from '@/core/text/runs';
+import { getPostTitle } from '@/core/text/textRuns';
 
 /** Where an event takes its properties from: reports rely on each as it is. */
 interface Sources {

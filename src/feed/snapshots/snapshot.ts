@@ -1,6 +1,6 @@
 import { listOf, needed, number, or, record, text, type Read } from '@/core/net/records';
 import { readMentionsData } from '@/core/text/mentions';
-import { getPostTitle } from '@/core/text/runs';
+import { getPostTitle } from '@/core/text/textRuns';
 import { FEED_TYPE } from '@/core/util/kinds';
 
 const readRestaurant = record({ id: needed(number), name: or(text, ''), image_url: text });

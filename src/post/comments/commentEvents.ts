@@ -1,7 +1,7 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { PostType } from '@/core/store/socialTypes';
 import { getRestaurantIdsAndRestaurantNames, mentionsOf } from '@/core/text/mentions';
-import { getPostTitle } from '@/core/text/runs';
+import { getPostTitle } from '@/core/text/textRuns';
 
 import type { Comment } from '../types';
 
