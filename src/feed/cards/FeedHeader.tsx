@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useAppSelector } from '@/core/store/hooks';
 import type { FeedPost } from '@/core/store/socialTypes';
-import type { Id } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
@@ -11,25 +10,14 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 
-import { FollowAuthor } from './FollowAuthor';
+import { FollowAuthor, type FollowOptions } from './FollowAuthor';
 
-interface Props {
+interface Props extends FollowOptions {
   /** The post, or another record with an author. */
   profile?: Partial<Pick<FeedPost, 'user_data' | 'poster_followed' | 'created_date'>>;
   onOpenProfile?: () => void;
-  /** The author has been followed, or isn't any more. All records of posts show it by themselves. */
-  onFollowPress?: () => void;
-  /** Where the header stands, for analytics. */
-  profileID?: string;
-  followSource?: string;
-  postID?: Id;
   /** On a card: the name above the username, and no date. */
   fromList?: boolean;
-  /** The post asks to follow its author. */
-  shouldPulse?: boolean;
-  /** Turning on makes the button bounce, if the post asks for it. */
-  toggleNudge?: boolean;
-  onStopNudge?: () => void;
 }
 
 /** Who wrote a post, and the button to follow them. */

@@ -18,20 +18,28 @@ import { showToastMessage } from '@/core/util/toast';
 import { toggleFollow } from '../follow';
 import { Bounce } from './Bounce';
 
-interface Props {
+/** What the header of a post hands on to the button in its corner. */
+export interface FollowOptions {
+  /** The author has been followed, or isn't any more. All records of posts show it by themselves. */
+  onFollowPress?: () => void;
+  /** Where the header stands, for analytics. */
+  profileID?: string;
+  followSource?: string;
+  postID?: Id;
+  /** The post asks to follow its author. */
+  shouldPulse?: boolean;
+  /** Turning on makes the button bounce, if the post asks for it. */
+  toggleNudge?: boolean;
+  onStopNudge?: () => void;
+}
+
+interface Props extends FollowOptions {
   author: Author;
   isFollowed: boolean;
   /** Follows before the backend has answered; a refusal takes it back. */
   isEarly?: boolean;
   /** Of the button in both states, without a ground of its own. */
   color?: ColorValue;
-  onFollowPress?: () => void;
-  profileID?: string;
-  followSource?: string;
-  postID?: Id;
-  shouldPulse?: boolean;
-  toggleNudge?: boolean;
-  onStopNudge?: () => void;
 }
 
 function thank({ name, username }: Author, wasFollowed: boolean): void {

@@ -3,31 +3,19 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useAppSelector } from '@/core/store/hooks';
 import type { FeedPost } from '@/core/store/socialTypes';
-import type { Id } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { FollowAuthor } from '@/feed/cards/FollowAuthor';
+import { FollowAuthor, type FollowOptions } from '@/feed/cards/FollowAuthor';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 
-interface Props {
+interface Props extends FollowOptions {
   profile: Pick<FeedPost, 'user_data' | 'poster_followed' | 'created_date'> | null;
   /** Lies over a photo or video: all in white. */
   onMedia?: boolean;
   onOpenProfile?: () => void;
-  /** The person follows or unfollows the author. All records of posts show it by themselves. */
-  onFollowPress?: () => void;
-  /** Where the header stands, for analytics. */
-  profileID?: string;
-  followSource?: string;
-  postID?: Id;
-  /** The post asks to follow its author. */
-  shouldPulse?: boolean;
-  /** Turning on makes the button bounce, if the post asks for it. */
-  toggleNudge?: boolean;
-  onStopNudge?: () => void;
 }
 
 /** Who wrote a simple post, on its page, and the button to follow them. */
