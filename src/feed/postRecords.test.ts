@@ -1,6 +1,7 @@
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { endSession } from '@/core/session/sessionEnd';
 import { readFeedPost, type FeedPost } from '@/core/store/socialTypes';
+import { eventBus } from '@/core/util/eventBus';
 
 import { toggleLike } from './likes';
 import { changePost, changePostsOf, expectPosts, postOf, removePost } from './postRecords';
@@ -61,6 +62,17 @@ describe('records of posts', () => {
       1, 1, 0,
     ]);
   });
+});
+
+test('a restaurant that was saved from a question is marked there, whatever screens are open', () => {
+  keep(post('where', { post_type: 'question', merchants: [restaurant(1, 3), restaurant(2, 3)] }));
+  const isSaved = () => postOf('where')!.merchants!.map(({ is_saved: saved }) => saved);
+  const press = (is_saved: boolean) =>
+    eventBus.emit('saveRestaurant', { merchantId: 'r2', postId: '5', is_saved, type: 'question' });
+  press(true);
+  expect(isSaved()).toEqual([undefined, 1]);
+  press(false);
+  expect(isSaved()).toEqual([undefined, 0]);
 });
 
 describe('a like', () => {

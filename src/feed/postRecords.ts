@@ -6,6 +6,8 @@ import { dropPost, putPosts, resetPosts } from '@/core/store/postSlice';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
+import { EVENT_KEYS } from '@/core/tables/enums';
+import { eventBus, type SaveRestaurantEvent } from '@/core/util/eventBus';
 
 /**
  * Each post has one record, by slug. Lists and pages keep slugs and draw `usePost(slug)`, so that a
@@ -82,6 +84,33 @@ export function removePost(slug: string): void {
 }
 
 export const isRemoved = (slug: string): boolean => removed.has(slug);
+
+/** Somebody saved a restaurant from a post, or took it off their lists: the post shows it. */
+function markSaved({ postId, merchantId, is_saved: isSaved, type }: SaveRestaurantEvent): void {
+  const post = Object.values(store.getState().postReducer).find(
+    ({ id }) => String(id) === String(postId),
+  );
+  if (!post) return;
+  const saved = { is_saved: isSaved ? (1 as const) : (0 as const) };
+
+  if (type === 'question') {
+    const merchants = post.merchants?.map((one) =>
+      String(one.id) === String(merchantId) ? { ...one, ...saved } : one,
+    );
+    return changePost(post.slug, { merchants });
+  }
+  const restaurants = post.mentions_data?.Restaurant ?? {};
+  const named = Object.hasOwn(restaurants, merchantId) && restaurants[merchantId];
+  if (!named) return;
+  changePost(post.slug, {
+    mentions_data: {
+      ...post.mentions_data,
+      Restaurant: { ...restaurants, [merchantId]: { ...named, ...saved } },
+    },
+  });
+}
+
+eventBus.on(EVENT_KEYS.SAVE_RESTAURANT, markSaved);
 
 onSessionEnd(() => {
   changedAt.clear();

@@ -8,7 +8,6 @@ import { eventBus } from '@/core/util/eventBus';
 
 import { fetchFeedPage, type FeedEntry } from './feedPage';
 import { postOf } from './postRecords';
-import { markSaved } from './savedRestaurants';
 import type { FeedFilters } from './types';
 import { reportViewedPosts } from './viewedPosts';
 
@@ -70,7 +69,6 @@ export function useFeed(latestBuzz?: string) {
   useEffect(() => {
     const endings = [
       eventBus.on('postCreated', (slug) => showNewPost(slug)),
-      eventBus.on(EVENT_KEYS.SAVE_RESTAURANT, markSaved),
       // A list has changed, which may be among the posts.
       eventBus.on(EVENT_KEYS.UNSAVE_RESTAURANT, () => void refresh()),
     ];

@@ -6,19 +6,16 @@ import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-nat
 import { navigate } from '@/core/navigation/navigationRef';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
-import { EVENT_KEYS } from '@/core/tables/enums';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { mentionsOf } from '@/core/text/mentions';
-import { eventBus } from '@/core/util/eventBus';
 import { onMerchantOrTagPressFromFeed } from '@/core/util/mentionPress';
 import { DeletePostModel } from '@/feed/DeletePostModel';
 import { fetchPost } from '@/feed/fetchPost';
 import { usePost } from '@/feed/postRecords';
-import { markSaved } from '@/feed/savedRestaurants';
 import { navigateToRestaurantDetails } from '@/listings/restaurantPage';
 import { FeedShare } from '@/sharing/FeedShare';
 import { postShareText } from '@/sharing/postShareText';
@@ -40,7 +37,6 @@ export default function PostSharedScreen({ navigation, route }: ScreenProps<'Pos
   const [shareText, setShareText] = useState<string | null>(null);
   const [isDeleting, setIsDeleting] = useState(false);
 
-  useEffect(() => eventBus.on(EVENT_KEYS.SAVE_RESTAURANT, markSaved), []);
   useEffect(() => {
     const call = new AbortController();
     void fetchPost(slug, call.signal).then(() => {
