@@ -1,5 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { renderOnScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 
 import { readCuratedCard } from '../curatedCard';
@@ -21,15 +22,7 @@ test('a card goes once the backend has closed it, however often one presses', as
     title: 'Talk of the town',
     restaurants,
   })!;
-  render(
-    <CuratedComponent
-      itemObj={card}
-      arrData={card.restaurants!}
-      onClickItem={jest.fn()}
-      onClickClose={onClickClose}
-      backgroundColor="white"
-    />,
-  );
+  renderOnScreen(<CuratedComponent itemObj={card} onClickClose={onClickClose} />);
   expect(screen.getByText('Andhra, Biryani')).toBeTruthy();
   expect(screen.getByText('₹400 for two')).toBeTruthy();
   expect(screen.getByText('1 mention')).toBeTruthy();

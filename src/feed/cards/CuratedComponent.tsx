@@ -1,12 +1,15 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import { Pressable, StyleSheet, Text, View, type ColorValue } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import type { AppNavigation } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { CardStrip } from '@/listings/CardStrip';
+import { navigateToRestaurantDetails } from '@/listings/restaurantPage';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
 import type { CuratedCard, CuratedList, CuratedRestaurant } from '../curatedCard';
@@ -14,27 +17,21 @@ import { CuratedListCard, LIST_WIDTH } from './CuratedListCard';
 import { CuratedRestaurantCard, RESTAURANT_WIDTH } from './CuratedRestaurantCard';
 import { unPinCuratedList } from './unPinCuratedList';
 
-interface Props<Cell> {
+interface Props {
   itemObj: CuratedCard;
-  /** Its lists, or its restaurants. */
-  arrData: readonly Cell[];
-  onClickItem: (cell: Cell) => void;
   /** The person has closed the card for good. */
   onClickClose: () => void;
-  backgroundColor: ColorValue;
 }
 
-/** Lists or restaurants that the platform picked. */
-export function CuratedComponent<Cell extends CuratedList | CuratedRestaurant>({
-  itemObj,
-  arrData,
-  onClickItem,
-  onClickClose,
-  backgroundColor,
-}: Props<Cell>) {
-  const { id, title, sub_title: subTitle } = itemObj;
+const GAP = percentOfWidth(5);
+
+/** Lists or restaurants that the platform picked, among the posts. */
+export function CuratedComponent({ itemObj, onClickClose }: Props) {
+  const navigation = useNavigation<AppNavigation>();
+  const { id, title, sub_title: subTitle, lists = [], restaurants = [] } = itemObj;
   const isClosing = useRef(false);
   const areLists = id === 'curated_lists';
+  const count = areLists ? lists.length : restaurants.length;
 
   const close = async () => {
     if (isClosing.current) return;
@@ -43,8 +40,26 @@ export function CuratedComponent<Cell extends CuratedList | CuratedRestaurant>({
     isClosing.current = false;
   };
 
+  const openList = ({ slug }: CuratedList) =>
+    navigation.navigate('HorizontalFeed', { type: 'list', slug, isCuratedList: true });
+  const openRestaurant = (restaurant: CuratedRestaurant) =>
+    navigateToRestaurantDetails(
+      navigation,
+      {
+        restaurantId: restaurant.id,
+        merchantData: { ...restaurant, restaurant_id: restaurant.id },
+      },
+      { id: restaurant.id, type: 'Feed::QuestionRecommendation' },
+    );
+
   return (
-    <View style={[styles.card, { backgroundColor }, arrData.length <= 2 && styles.withoutSlider]}>
+    <View
+      style={[
+        styles.card,
+        areLists ? styles.lists : styles.restaurants,
+        count <= 2 && styles.withoutSlider,
+      ]}
+    >
       <View style={styles.header}>
         <SmallPicture source={imageRegistry.imgStartCurated} style={styles.icon} />
         <View style={styles.titles}>
@@ -63,28 +78,36 @@ export function CuratedComponent<Cell extends CuratedList | CuratedRestaurant>({
           <SmallPicture source={imageRegistry.imgRoundClose} style={styles.icon} />
         </Pressable>
       </View>
-      <CardStrip
-        data={arrData}
-        keyOf={(_, index) => index}
-        itemWidth={areLists ? LIST_WIDTH : RESTAURANT_WIDTH}
-        gap={percentOfWidth(5)}
-        renderItem={(cell) =>
-          areLists ? (
-            <CuratedListCard item={cell as CuratedList} onClickItem={() => onClickItem(cell)} />
-          ) : (
+      {areLists ? (
+        <CardStrip
+          data={lists}
+          keyOf={(_, index) => index}
+          itemWidth={LIST_WIDTH}
+          gap={GAP}
+          renderItem={(list) => <CuratedListCard item={list} onClickItem={() => openList(list)} />}
+        />
+      ) : (
+        <CardStrip
+          data={restaurants}
+          keyOf={(_, index) => index}
+          itemWidth={RESTAURANT_WIDTH}
+          gap={GAP}
+          renderItem={(restaurant) => (
             <CuratedRestaurantCard
-              item={cell as CuratedRestaurant}
-              onClickItem={() => onClickItem(cell)}
+              item={restaurant}
+              onClickItem={() => openRestaurant(restaurant)}
             />
-          )
-        }
-      />
+          )}
+        />
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   card: { paddingVertical: percentOfHeight(2) },
+  lists: { backgroundColor: colorPalette.newLightYellow },
+  restaurants: { backgroundColor: '#FFF2E8' },
   withoutSlider: { paddingBottom: percentOfHeight(4) },
   header: {
     flexDirection: 'row',

@@ -4,6 +4,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { memo } from '@/platform/memo';
 
+import { CuratedComponent } from '../cards/CuratedComponent';
 import { FeedItem } from '../cards/FeedItem';
 import { FeedPostItem } from '../cards/FeedPostItem';
 import { ListItem } from '../cards/ListItem';
@@ -14,7 +15,6 @@ import type { MediaPosts } from '../mediaStrip/useMediaPostData';
 import { usePost } from '../postRecords';
 import { ProgressiveCard } from '../progressive/ProgressiveCard';
 import type { PostActions, PostCardProps, PostHost } from '../types';
-import { CuratedRow } from './CuratedRow';
 
 interface Props {
   entry: FeedEntry;
@@ -38,7 +38,7 @@ export const FeedRow = memo(function FeedRow({ entry, closeCurated, ...row }: Pr
     <PostRow slug={entry} {...row} />
   ) : (
     <View style={styles.row}>
-      <CuratedRow card={entry} onClose={closeCurated} />
+      <CuratedComponent itemObj={entry} onClickClose={() => closeCurated(entry)} />
     </View>
   );
 });
