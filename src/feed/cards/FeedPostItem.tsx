@@ -10,7 +10,7 @@ import { memo } from '@/platform/memo';
 
 import type { PostCardProps } from '../types';
 import { AddedPostAttachment } from './AddedPostAttachment';
-import { FeedHeader } from './FeedHeader';
+import { CardAuthor } from './CardAuthor';
 import { FeedTypeAndTimeBar } from './FeedTypeAndTimeBar';
 import { MoreLessText } from './MoreLessText';
 import { openSimplePost } from './openFromCard';
@@ -33,14 +33,7 @@ export const FeedPostItem = memo(function FeedPostItem(props: PostCardProps) {
   return (
     <View ref={card} style={[styles.card, isRejected && styles.dimmed]}>
       <PinPost strTitle="PINNED" isVisible={post.is_pinned && host.showsPins} />
-      <FeedHeader
-        fromList
-        profile={post}
-        onOpenProfile={() => actions.openAuthor(post)}
-        profileID="Post card"
-        followSource="Post card"
-        postID={post.id}
-      />
+      <CardAuthor post={post} actions={actions} />
       {post.media_data && post.media_data.length > 0 && (
         <View style={styles.below}>
           <AddedPostAttachment key={post.id} data={post.media_data} onMediaClick={openMedia} />

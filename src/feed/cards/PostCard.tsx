@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 
 import type { PostCardProps } from '../types';
-import { FeedHeader } from './FeedHeader';
+import { CardAuthor } from './CardAuthor';
 import { FeedTypeAndTimeBar } from './FeedTypeAndTimeBar';
 import { PinPost } from './PinPost';
 import { PostFoot } from './PostFoot';
@@ -48,14 +48,7 @@ export function PostCard({
       <Dimmed isOn={isRejected}>
         {!hideHeader && (
           <View style={styles.header}>
-            <FeedHeader
-              fromList
-              profile={post}
-              onOpenProfile={() => actions.openAuthor(post)}
-              profileID="Post card"
-              followSource="Post card"
-              postID={post.id}
-            />
+            <CardAuthor post={post} actions={actions} />
           </View>
         )}
         {text}
