@@ -12,9 +12,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { showToastMessage } from '@/core/util/toast';
 import { useFormPresses } from '@/ui/buttons/formPresses';
-import { PopupButton } from '@/ui/popups/PopupButton';
-import { PopupCard } from '@/ui/popups/PopupCard';
-import { SlidingSheet } from '@/ui/popups/SlidingSheet';
+import { RemovalSheet } from '@/ui/popups/RemovalSheet';
 
 import { removePost } from './postRecords';
 
@@ -90,19 +88,17 @@ export function DeletePostModel({
   };
 
   return (
-    // Only the close button leaves it without an answer.
-    <SlidingSheet isVisible={isShowModal} onDismiss={() => {}}>
-      <PopupCard heading={heading} onClose={close}>
-        <Text style={styles.explanation}>{explanation}</Text>
-        <PopupButton
-          noDebounce
-          type="delete"
-          label={button}
-          // Also counts for a sheet that was closed and opened again meanwhile.
-          onPress={() => presses.run(onDeletePost)}
-        />
-      </PopupCard>
-    </SlidingSheet>
+    <RemovalSheet
+      wantsAnswer
+      isVisible={isShowModal}
+      heading={heading}
+      label={button}
+      onClose={close}
+      // Also counts for a sheet that was closed and opened again meanwhile.
+      onRemove={() => presses.run(onDeletePost)}
+    >
+      <Text style={styles.explanation}>{explanation}</Text>
+    </RemovalSheet>
   );
 }
 

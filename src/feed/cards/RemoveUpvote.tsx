@@ -5,9 +5,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { memo } from '@/platform/memo';
-import { PopupButton } from '@/ui/popups/PopupButton';
-import { PopupCard } from '@/ui/popups/PopupCard';
-import { SlidingSheet } from '@/ui/popups/SlidingSheet';
+import { RemovalSheet } from '@/ui/popups/RemovalSheet';
 
 interface Props {
   isShowModal?: boolean;
@@ -21,19 +19,16 @@ export const RemoveUpvote = memo(function RemoveUpvote({
   onRequestClose,
   onRemove,
 }: Props) {
-  const close = () => onRequestClose(false);
   return (
-    <SlidingSheet isVisible={isShowModal} onDismiss={close}>
-      <PopupCard heading={strings.lblRemoveUpvote} onClose={close}>
-        <Text style={styles.text}>{strings.lblRemoveUpvoteSubtitle}</Text>
-        <PopupButton
-          noDebounce
-          type="delete"
-          label={strings.btnYesRemoveUpvote}
-          onPress={onRemove}
-        />
-      </PopupCard>
-    </SlidingSheet>
+    <RemovalSheet
+      isVisible={isShowModal}
+      heading={strings.lblRemoveUpvote}
+      label={strings.btnYesRemoveUpvote}
+      onClose={() => onRequestClose(false)}
+      onRemove={onRemove}
+    >
+      <Text style={styles.text}>{strings.lblRemoveUpvoteSubtitle}</Text>
+    </RemovalSheet>
   );
 });
 

@@ -7,9 +7,7 @@ import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { showToastMessage } from '@/core/util/toast';
-import { PopupButton } from '@/ui/popups/PopupButton';
-import { PopupCard } from '@/ui/popups/PopupCard';
-import { SlidingSheet } from '@/ui/popups/SlidingSheet';
+import { RemovalSheet } from '@/ui/popups/RemovalSheet';
 
 import type { Comment } from '../types';
 
@@ -59,17 +57,15 @@ export function DeleteCommentModel({
   }
 
   return (
-    <SlidingSheet isVisible={isShowModal} onDismiss={onRequestClose}>
-      <PopupCard heading={strings.msgAreYouSureDeleteComment} onClose={onRequestClose}>
-        <Text style={styles.note}>{strings.lblYourUpvotesForRestaurants}</Text>
-        <PopupButton
-          label={strings.btnYesDeleteComment}
-          type="delete"
-          noDebounce
-          onPress={remove}
-        />
-      </PopupCard>
-    </SlidingSheet>
+    <RemovalSheet
+      isVisible={isShowModal}
+      heading={strings.msgAreYouSureDeleteComment}
+      label={strings.btnYesDeleteComment}
+      onClose={onRequestClose}
+      onRemove={remove}
+    >
+      <Text style={styles.note}>{strings.lblYourUpvotesForRestaurants}</Text>
+    </RemovalSheet>
   );
 }
 

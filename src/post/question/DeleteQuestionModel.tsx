@@ -13,9 +13,7 @@ import { showToastMessage } from '@/core/util/toast';
 import { replacedBlankSpaceWithHyphonFromString } from '@/core/util/values';
 import { removePost } from '@/feed/postRecords';
 import { useFormPresses } from '@/ui/buttons/formPresses';
-import { PopupButton } from '@/ui/popups/PopupButton';
-import { PopupCard } from '@/ui/popups/PopupCard';
-import { SlidingSheet } from '@/ui/popups/SlidingSheet';
+import { RemovalSheet } from '@/ui/popups/RemovalSheet';
 
 interface Props {
   isShowModal: boolean;
@@ -58,18 +56,16 @@ export function DeleteQuestionModel({ isShowModal, slug, navigation, onRequestCl
   };
 
   return (
-    <SlidingSheet isVisible={isShowModal} onDismiss={onRequestClose}>
-      <PopupCard heading={strings.msgAreYouSureDeleteQuestion} onClose={onRequestClose}>
-        <Text style={styles.explanation}>{strings.lblDeleteQuestionSubtitle}</Text>
-        <PopupButton
-          noDebounce
-          type="delete"
-          label={strings.btnYesDeleteQuestion}
-          // Also counts for a sheet that was closed and opened again meanwhile.
-          onPress={() => presses.run(onDeleteQuestion)}
-        />
-      </PopupCard>
-    </SlidingSheet>
+    <RemovalSheet
+      isVisible={isShowModal}
+      heading={strings.msgAreYouSureDeleteQuestion}
+      label={strings.btnYesDeleteQuestion}
+      onClose={onRequestClose}
+      // Also counts for a sheet that was closed and opened again meanwhile.
+      onRemove={() => presses.run(onDeleteQuestion)}
+    >
+      <Text style={styles.explanation}>{strings.lblDeleteQuestionSubtitle}</Text>
+    </RemovalSheet>
   );
 }
 

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+
+import { PopupButton } from './PopupButton';
+import { PopupCard } from './PopupCard';
+import { SlidingSheet } from './SlidingSheet';
+import type { Action } from '../buttons/formPresses';
+
+interface Props {
+  isVisible: boolean;
+  heading: string;
+  /** On the button that removes it. */
+  label: string;
+  /** Until its promise has settled, no other press counts. */
+  onRemove: Action;
+  onClose: () => void;
+  /** Only the close button leaves it without an answer. */
+  wantsAnswer?: boolean;
+  /** What else goes with it. */
+  children: ReactNode;
+}
+
+/** Asks before something goes for good. */
+export const RemovalSheet = ({
+  isVisible,
+  heading,
+  label,
+  onRemove,
+  onClose,
+  wantsAnswer = false,
+  children,
+}: Props) => (
+  <SlidingSheet isVisible={isVisible} onDismiss={wantsAnswer ? () => {} : onClose}>
+    <PopupCard heading={heading} onClose={onClose}>
+      {children}
+      <PopupButton noDebounce type="delete" label={label} onPress={onRemove} />
+    </PopupCard>
+  </SlidingSheet>
+);
