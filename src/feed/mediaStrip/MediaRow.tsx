@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
 
 import type { PostMediaItem } from '@/core/store/socialTypes';
@@ -18,18 +18,19 @@ const SLIDE = { duration: 300, useNativeDriver: Platform.OS !== 'web' };
 
 /** The photos and videos of a card, side by side. Nobody moves them by hand. */
 export function MediaRow({ media, width, height, index, isPlaying }: Props) {
-  const [offset] = useState(() => new Animated.Value(0));
-  const [shown, setShown] = useState(index);
+  const [offset] = useState(() => new Animated.Value(-index * width));
+  const headedFor = useRef(index);
   /** The next one has to be there before it slides in. */
   const [drawn, setDrawn] = useState(1);
   if (isPlaying && drawn < index + 2) setDrawn(index + 2);
 
   useEffect(() => {
-    if (shown === index) return;
+    if (headedFor.current === index) return;
+    headedFor.current = index;
     const slide = Animated.timing(offset, { toValue: -index * width, ...SLIDE });
-    slide.start(() => setShown(index));
+    slide.start();
     return () => slide.stop();
-  }, [offset, shown, index, width]);
+  }, [offset, index, width]);
 
   return (
     <Animated.View style={[styles.row, { transform: [{ translateX: offset }] }]}>
