@@ -23,6 +23,8 @@ module.exports = {
       ...shared,
       displayName: 'browser',
       preset: 'jest-expo/web',
+      // Lets React's `act` finish what it sets off.
+      globals: { IS_REACT_ACT_ENVIRONMENT: true },
       testMatch: ['<rootDir>/src/**/*.web.test.{ts,tsx}'],
       setupFiles: ['<rootDir>/jest.setup.js'],
       transformIgnorePatterns,

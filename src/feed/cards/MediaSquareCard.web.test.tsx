@@ -8,9 +8,6 @@ import { createRoot } from 'react-dom/client';
 
 import { MediaSquareCard } from './MediaSquareCard';
 
-// Lets `act` finish what it sets off.
-Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
-
 /** A test run draws no animations, and plays nothing. */
 jest.mock('lottie-web/build/player/lottie_light', () => {
   throw new Error('No canvas');

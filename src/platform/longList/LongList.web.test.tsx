@@ -3,9 +3,6 @@ import { createRoot } from 'react-dom/client';
 
 import { LongList } from './LongList';
 
-// Lets `act` finish what it sets off.
-Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
-
 /** Nothing has a size in a test run. Here the list is 800 high and each row 100. */
 const page = { scrollTop: 0, height: 800, resized() {} };
 beforeEach(() => Object.assign(page, { scrollTop: 0, height: 800 }));

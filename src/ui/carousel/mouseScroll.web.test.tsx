@@ -4,9 +4,6 @@ import { ScrollView } from 'react-native';
 
 import { useMouseScroll } from './mouseScroll';
 
-// Lets `act` finish what it sets off.
-Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
-
 const PAGE = 400;
 
 function Strip() {

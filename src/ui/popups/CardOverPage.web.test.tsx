@@ -7,17 +7,12 @@ import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 
 import { CardOverPage } from './CardOverPage';
 
-const nothing = () => undefined;
-Object.assign(globalThis, {
-  // Lets `act` finish what it sets off.
-  IS_REACT_ACT_ENVIRONMENT: true,
-  // The stack measures its frame, which has no size here.
-  ResizeObserver: class {
-    observe = nothing;
-    unobserve = nothing;
-    disconnect = nothing;
-  },
-});
+// The stack measures its frame, which has no size here.
+globalThis.ResizeObserver = class {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+};
 
 const Stack = createNativeStackNavigator();
 const Card = () => <CardOverPage onClose={() => navigationRef.goBack()}>{null}</CardOverPage>;

@@ -5,9 +5,6 @@ import { leaveScreensWithBackButton } from '@/platform/backButton/backButton';
 
 import { ModalLayer } from './ModalLayer';
 
-// Lets `act` finish what it sets off.
-Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
-
 test('the back button closes the layer on top, and leaves the screen once there is none', () => {
   const closed: string[] = [];
   const layer = (name: string) => (

@@ -4,9 +4,6 @@ import { Animated } from 'react-native';
 
 import { Film, type FilmProps } from './Film';
 
-// Lets `act` finish what it sets off.
-Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
-
 const player = HTMLMediaElement.prototype;
 
 test('a video plays in view only, rests beside it, and goes on where it was', () => {
