@@ -1,17 +1,13 @@
-import { Image } from 'expo-image';
 import { useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { globalSession } from '@/core/session/globalSession';
 import { setHomeFilters } from '@/core/store/filterSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { selectedStateBorder, unSelectedStateBorder } from '@/core/tables/chipStyles';
-import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
-import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { ringAroundFace } from '@/ui/buttons/ringAroundFace';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { ChipButton } from '@/ui/buttons/ChipButton';
 import { HomeScreenFilters } from '@/ui/skeletons/HomeScreenFilters';
 
 import { filterChips, FILTERS_CHIP, flipChip, SORT_CHIP, type FilterChip } from './filterChips';
@@ -63,22 +59,16 @@ export function SortFilter({ data = NO_CHIPS, isFromHome = false, onSelectItem }
     >
       {chips.map((chip, position) => {
         const isSelected = chip.isSelected === true;
-        const icon = chip.id === undefined && ICONS[position]?.();
         return (
-          <Pressable
-            {...ringAroundFace}
+          <ChipButton
             key={chip.id ?? position}
-            accessibilityRole="button"
+            label={chip.name}
+            icon={chip.id === undefined ? ICONS[position]?.() : undefined}
+            isSelected={isSelected}
             aria-pressed={chip.id === undefined ? undefined : isSelected}
             accessibilityState={{ selected: isSelected }}
             onPress={() => press(chip, position)}
-            style={({ pressed }) => [styles.touch, pressed && styles.pressed]}
-          >
-            <View style={[isSelected ? selectedStateBorder : unSelectedStateBorder, styles.chip]}>
-              {icon && <Image source={icon} style={styles.icon} contentFit="contain" />}
-              <Text style={styles.label}>{chip.name}</Text>
-            </View>
-          </Pressable>
+          />
         );
       })}
     </ScrollView>
@@ -93,20 +83,5 @@ const ICONS: Record<number, () => number> = {
 const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
   row: { paddingHorizontal: percentOfWidth(5), gap: fontRatio(8) },
-  // Taller than the chip: a finger needs the room.
   touch: { height: Math.max(44, fontRatio(44)), justifyContent: 'center' },
-  pressed: { opacity: 0.7 },
-  chip: {
-    height: percentOfHeight(3.9),
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: fontRatio(10),
-  },
-  icon: { width: fontRatio(12), height: fontRatio(12), marginRight: fontRatio(5) },
-  label: {
-    fontFamily: fontFamilies.secondaryRegular,
-    fontSize: fontRatio(11),
-    lineHeight: fontRatio(16),
-    color: colorPalette.black,
-  },
 });
