@@ -21,6 +21,7 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Page } from '@/ui/frame/Page';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
+import { useKeyboardVisibility } from '@/ui/inputs/useKeyboardVisibility';
 import { useFocusOnceShown } from '@/ui/popups/useFocusOnceShown';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
@@ -40,6 +41,7 @@ export default function CommentBankScreen({ navigation, route }: ScreenProps<'Co
   const { text, setText, attachments, isPosting, post } = useAnswer(slug, navigation);
   const field = useMentionField({ value: text, onChange: setText, maxLength: MAX_LENGTH });
   useFocusOnceShown(field.focus);
+  const { isKeyboardVisible } = useKeyboardVisibility();
 
   const keyword = field.keyword?.word ?? '';
   const rested = useThrottledKeyword(keyword, REST_MS);
@@ -53,7 +55,7 @@ export default function CommentBankScreen({ navigation, route }: ScreenProps<'Co
   return (
     <Page>
       <View style={styles.bar}>
-        <BackButton onPress={() => navigation.goBack()} />
+        <BackButton color={colorPalette.pureWhite} onPress={() => navigation.goBack()} />
         <Pressable
           accessibilityRole="link"
           accessibilityLabel="Community guidelines"
@@ -76,7 +78,10 @@ export default function CommentBankScreen({ navigation, route }: ScreenProps<'Co
               {`${text.length}/${MAX_LENGTH}`}
             </Text>
             <DashBorder />
-            <FeedMediaAttachment attachments={attachments} />
+            {/* Above the keyboard there is room for these or for restaurants to choose from. */}
+            <View style={isKeyboardVisible && field.keyword && styles.hidden}>
+              <FeedMediaAttachment attachments={attachments} />
+            </View>
             <View style={styles.button}>
               <PrimaryButton
                 next
@@ -142,8 +147,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingTop: fontRatio(10),
-    paddingHorizontal: percentOfWidth(5),
+    paddingVertical: fontRatio(8),
+    // The arrow stands at the page's margin, its square reaches over it.
+    paddingLeft: percentOfWidth(3),
+    paddingRight: percentOfWidth(5),
   },
   guidelinesTarget: { margin: -REACH, padding: REACH },
   guidelines: { width: fontRatio(32), height: fontRatio(32) },
@@ -160,6 +167,7 @@ const styles = StyleSheet.create({
     paddingRight: percentOfWidth(5),
     color: colorPalette.silver,
   },
+  hidden: { display: 'none' },
   full: { color: colorPalette.meatRed },
   button: { alignItems: 'center', paddingBottom: fontRatio(10) },
 });

@@ -14,7 +14,7 @@ import type { KeyboardChange } from '@/platform/keyboard/types';
 /**
  * Phones keep the focused field clear of the keyboard, but know nothing of the `room` that it needs
  * below it, for a footer or for suggestions: this scrolls on by it, and on an iPhone back when the
- * keyboard closes. Browsers put the field in the middle. Spread the result over the scroll area.
+ * keyboard closes. Spread the result over the scroll area.
  */
 export function useFieldInView(room: number) {
   const area = useRef<ScrollView>(null);
@@ -53,7 +53,6 @@ export function useFieldInView(room: number) {
     [],
   );
 
-  if (Platform.OS === 'web') return {};
   return {
     ref: area,
     innerViewRef: content,
