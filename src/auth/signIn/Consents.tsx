@@ -91,6 +91,9 @@ const styles = StyleSheet.create({
     marginLeft: (BOX - TOUCH) / 2,
     alignItems: 'center',
     justifyContent: 'center',
+    // The ring around the focused box leaves the words free.
+    borderRadius: fontRatio(8),
+    outlineOffset: (BOX - TOUCH) / 2 + fontRatio(4),
   },
   box: { width: BOX, height: BOX },
   text: { flex: 1, marginLeft: fontRatio(8) - (TOUCH - BOX) / 2, ...textStyles.body },

@@ -27,38 +27,42 @@ interface Props {
 /** The field for a username, with a sign that tells whether it can be had. */
 export function UsernameField({ value, errorMessage, status, children, ...inputProps }: Props) {
   return (
-    <LabelAndError labelProps={{ labelText: strings.lblUsername }} errorMessage={errorMessage}>
-      <View style={styles.frame}>
-        <CustomInput
-          {...inputProps}
-          value={value}
-          active={value !== ''}
-          accessibilityLabel={strings.lblUsername}
-          autoCapitalize="none"
-          autoCorrect={false}
-          autoComplete="off"
-          style={styles.input}
-        />
-        <Text aria-hidden style={styles.at}>
-          @
-        </Text>
-        <View style={styles.sign}>
-          {status === 'checking' && <ActivityIndicator size="small" color={colorPalette.silver} />}
-          {status === 'free' && (
-            <Image
-              source={imageRegistry.rightIcon}
-              accessibilityLabel="This username is free"
-              contentFit="contain"
-              style={styles.icon}
-            />
-          )}
-          {status === 'taken' && (
-            <Image source={imageRegistry.crossIcon} contentFit="contain" style={styles.icon} />
-          )}
+    <View>
+      <LabelAndError labelProps={{ labelText: strings.lblUsername }} errorMessage={errorMessage}>
+        <View style={styles.frame}>
+          <CustomInput
+            {...inputProps}
+            value={value}
+            active={value !== ''}
+            accessibilityLabel={strings.lblUsername}
+            autoCapitalize="none"
+            autoCorrect={false}
+            autoComplete="off"
+            style={styles.input}
+          />
+          <Text aria-hidden style={styles.at}>
+            @
+          </Text>
+          <View style={styles.sign}>
+            {status === 'checking' && (
+              <ActivityIndicator size="small" color={colorPalette.silver} />
+            )}
+            {status === 'free' && (
+              <Image
+                source={imageRegistry.rightIcon}
+                accessibilityLabel="This username is free"
+                contentFit="contain"
+                style={styles.icon}
+              />
+            )}
+            {status === 'taken' && (
+              <Image source={imageRegistry.crossIcon} contentFit="contain" style={styles.icon} />
+            )}
+          </View>
         </View>
-      </View>
+      </LabelAndError>
       {children}
-    </LabelAndError>
+    </View>
   );
 }
 
