@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
     fontFamily: fontFamilies.secondaryPoppinsRegular,
     fontSize: fontRatio(10),
     lineHeight: fontRatio(15),
-    color: colorPalette.silver,
+    color: colorPalette.slate,
   },
 });

@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     fontFamily: fontFamilies.secondaryPoppinsRegular,
     fontSize: fontRatio(10),
     lineHeight: fontRatio(16),
-    color: colorPalette.silver,
+    color: colorPalette.slate,
   },
   rule: { marginVertical: percentOfHeight(0.8) },
   buttons: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },

@@ -64,7 +64,7 @@ const Action = ({ label, count, isOn, onPress, children }: ActionProps) => (
 
 const styles = StyleSheet.create({
   column: { alignSelf: 'flex-end', gap: fontRatio(10), marginRight: percentOfWidth(3) },
-  // Some photos are as white as the icons.
+  // Some photos are as white as the icons, and some end behind a button: it is seen on black, too.
   action: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     paddingVertical: fontRatio(8),
     paddingHorizontal: 6,
     borderRadius: 23,
-    backgroundColor: '#0000008c',
+    backgroundColor: '#333333b8',
   },
   pressed: { opacity: 0.6 },
   icon: { width: fontRatio(22), height: fontRatio(22) },
