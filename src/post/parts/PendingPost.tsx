@@ -1,13 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { strings } from '@/core/tables/strings';
 import { isRemoved } from '@/feed/postRecords';
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
-import { NoDataFound } from '@/ui/frame/NoDataFound';
 import { Page } from '@/ui/frame/Page';
+import { ZeroState } from '@/ui/frame/ZeroState';
 
 import type { PostPageProps } from '../types';
 import { useMissingPost } from '../useMissingPost';
@@ -30,12 +28,12 @@ export function PendingPost({ slug, isVisible }: Pick<PostPageProps, 'slug' | 'i
   return (
     <Page>
       <NewCommonHeader title="" backButton={() => navigation.goBack()} />
-      <NoDataFound heading={strings.lblSomethingWent} />
-      <View style={styles.button}>
-        <PrimaryButton label={strings.lblRefresh} onPress={retry} />
-      </View>
+      <ZeroState
+        title={strings.lblSomethingWent}
+        subtitle=""
+        actionLabel={strings.lblRefresh}
+        onAction={retry}
+      />
     </Page>
   );
 }
-
-const styles = StyleSheet.create({ button: { alignItems: 'center' } });
