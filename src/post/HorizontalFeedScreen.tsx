@@ -68,9 +68,9 @@ export function HorizontalFeedScreen({ route: { params }, pages }: Props) {
 }
 
 function LivePage({ pages, ...props }: PostPageProps & Pick<Props, 'pages'>) {
-  const { slug, isVisible } = props;
+  const { slug, params, isVisible } = props;
   const type = usePost(slug)?.post_type;
-  if (!type) return <PendingPost slug={slug} isVisible={isVisible} />;
+  if (!type) return <PendingPost slug={slug} type={params.type} isVisible={isVisible} />;
   // Links may name the wrong type.
   const PostPage = pages[type];
   return <PostPage {...props} />;

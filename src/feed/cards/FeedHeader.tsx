@@ -46,9 +46,9 @@ export function FeedHeader({ profile = {}, onOpenProfile, fromList = false, ...b
       >
         {!isOwn && picture}
         <View style={styles.names}>
-          <Text numberOfLines={1} style={styles.name}>
-            {author.name}
-            {!fromList && username && <Text style={styles.small}>{` ${username}`}</Text>}
+          <Text numberOfLines={1} style={[styles.small, styles.line]}>
+            <Text style={styles.name}>{author.name}</Text>
+            {!fromList && username && ` ${username}`}
           </Text>
           {(fromList ? username : date) && (
             <Text numberOfLines={1} style={styles.small}>
@@ -71,6 +71,8 @@ const styles = StyleSheet.create({
   /** The widest label, so that names don't move when it changes. */
   besideButton: { paddingRight: percentOfWidth(23) },
   name: { ...textStyles.label },
+  /** What is cut off ends as the username looks. */
+  line: { lineHeight: textStyles.label.lineHeight },
   small: {
     fontFamily: fontFamilies.secondaryPoppinsRegular,
     fontSize: fontRatio(10),

@@ -1,21 +1,29 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { View } from 'react-native';
 
+import type { PostType } from '@/core/store/socialTypes';
 import { strings } from '@/core/tables/strings';
 import { isRemoved } from '@/feed/postRecords';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
+import { screenStyles } from '@/ui/frame/screenStyles';
 import { ZeroState } from '@/ui/frame/ZeroState';
 
 import type { PostPageProps } from '../types';
 import { useMissingPost } from '../useMissingPost';
 import { ListViewSkeleton } from './ListViewSkeleton';
+import { PostDetailsLoader } from './PostDetailsLoader';
+
+interface Props extends Pick<PostPageProps, 'slug' | 'isVisible'> {
+  type: PostType;
+}
 
 /**
  * Stands on a page until the post's record is there: links bring nothing but the slug, and a session
  * that ends takes all records with it. Who has deleted the post elsewhere is led on past its page.
  */
-export function PendingPost({ slug, isVisible }: Pick<PostPageProps, 'slug' | 'isVisible'>) {
+export function PendingPost({ slug, type, isVisible }: Props) {
   const navigation = useNavigation();
   const { hasFailed, retry } = useMissingPost(slug);
   const isDeleted = isRemoved(slug) && navigation.canGoBack();
@@ -24,16 +32,23 @@ export function PendingPost({ slug, isVisible }: Pick<PostPageProps, 'slug' | 'i
     if (isDeleted && isVisible) navigation.goBack();
   }, [isDeleted, isVisible, navigation]);
 
-  if (!hasFailed || isDeleted) return <ListViewSkeleton />;
+  const isPending = !hasFailed || isDeleted;
+  if (isPending && type === 'list') return <ListViewSkeleton />;
   return (
     <Page>
       <NewCommonHeader title="" backButton={() => navigation.goBack()} />
-      <ZeroState
-        title={strings.lblSomethingWent}
-        subtitle=""
-        actionLabel={strings.lblRefresh}
-        onAction={retry}
-      />
+      {isPending ? (
+        <View style={screenStyles.spaceHorizontal}>
+          <PostDetailsLoader />
+        </View>
+      ) : (
+        <ZeroState
+          title={strings.lblSomethingWent}
+          subtitle=""
+          actionLabel={strings.lblRefresh}
+          onAction={retry}
+        />
+      )}
     </Page>
   );
 }

@@ -9,9 +9,14 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { NoDataFound } from '@/ui/frame/NoDataFound';
 import { ListFoot } from '@/ui/loader/ListFoot';
 import { PeopleSearchItemSkelton } from '@/ui/skeletons/PeopleSearchItemSkelton';
-import { RestaurentItem } from '@/ui/skeletons/RestaurentItem';
+import { ResultSkeleton } from '@/ui/skeletons/ResultSkeleton';
 
 import type { QuestionTab } from './TabBar';
+
+/** As large as the restaurant that takes its place. */
+const RESTAURANT = (
+  <ResultSkeleton side={percentOfWidth(25)} corner={percentOfWidth(3)} gap={percentOfWidth(4)} />
+);
 
 interface Props {
   list: ComponentProps<typeof ListFoot>['list'];
@@ -39,7 +44,7 @@ export function Foot({ list, tab, isUnanswered }: Props) {
   return (
     <ListFoot
       list={list}
-      skeleton={tab === 'comments' ? <PeopleSearchItemSkelton /> : <RestaurentItem />}
+      skeleton={tab === 'comments' ? <PeopleSearchItemSkelton /> : RESTAURANT}
       firstSkeletons={3}
       empty={
         tab === 'comments' ? (

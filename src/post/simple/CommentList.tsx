@@ -15,7 +15,6 @@ import { PeopleSearchItemSkelton } from '@/ui/skeletons/PeopleSearchItemSkelton'
 import { FeedComment } from '../comments/FeedComment';
 import type { useCommentsFromFeed } from '../comments/useCommentsFromFeed';
 import { useShowWritten } from '../comments/useShowWritten';
-import { PostDetailsLoader } from '../parts/PostDetailsLoader';
 
 type Thread = ReturnType<typeof useCommentsFromFeed>;
 
@@ -52,9 +51,7 @@ export function CommentList({
         above={
           <>
             {children}
-            {comments.items.length > 0 && (
-              <ShareZeroState type="POST" tooltip isSelf={isSelfPost} />
-            )}
+            {post.total_comments > 0 && <ShareZeroState type="POST" tooltip isSelf={isSelfPost} />}
           </>
         }
         renderItem={({ item, index }) => (
@@ -63,10 +60,8 @@ export function CommentList({
         below={
           <ListFoot
             list={comments}
-            skeleton={
-              comments.items.length > 0 ? <PeopleSearchItemSkelton /> : <PostDetailsLoader />
-            }
-            firstSkeletons={1}
+            skeleton={<PeopleSearchItemSkelton />}
+            firstSkeletons={3}
             empty={<ShareZeroState type="POST" isCTA isSelf={isSelfPost} onPress={onShare} />}
           />
         }

@@ -45,11 +45,9 @@ export function PostHeader({ profile, onMedia = false, onOpenProfile, ...button 
         onPress={moveToProfile}
         style={[styles.names, !isOwn && styles.besideButton]}
       >
-        <Text numberOfLines={1} style={[styles.name, onMedia && styles.strongName]}>
-          {author.name}
-          {!!author.username && (
-            <Text style={[styles.small, white]}>{` @${author.username.toLowerCase()}`}</Text>
-          )}
+        <Text numberOfLines={1} style={[styles.small, white, styles.line]}>
+          <Text style={[styles.name, onMedia && styles.strongName]}>{author.name}</Text>
+          {!!author.username && ` @${author.username.toLowerCase()}`}
         </Text>
         {!!profile.created_date && (
           <Text numberOfLines={1} style={[styles.small, white]}>
@@ -83,6 +81,8 @@ const styles = StyleSheet.create({
   /** The widest label, so that names don't move when it changes. */
   besideButton: { paddingRight: percentOfWidth(23) },
   name: { ...textStyles.body },
+  /** What is cut off ends as the username looks. */
+  line: { lineHeight: fontRatio(20) },
   strongName: {
     fontFamily: fontFamilies.secondarySemiBold,
     fontSize: fontRatio(14),
