@@ -90,7 +90,7 @@ export function Entry({ comment, parent, index, actions, children }: Props) {
             <View style={styles.right}>
               <CommentButton
                 label={strings.lblEdit}
-                icon={<SmallPicture source={imageRegistry.imgPencil} style={styles.icon} />}
+                icon={<SmallPicture source={imageRegistry.editPostProfile2} style={styles.icon} />}
                 onPress={() => actions.edit(comment, parent)}
               />
             </View>

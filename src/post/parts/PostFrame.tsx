@@ -46,7 +46,7 @@ export function PostFrame({ corner, composer, children }: Props) {
 
 interface CornerButtonProps {
   label: string;
-  icon: 'deletePostProfile' | 'editPostProfile';
+  icon: 'deletePostProfile' | 'editPostProfile2';
   onPress: () => void;
 }
 

@@ -134,7 +134,7 @@ function SimplePost(props: PostPageProps & { post: FeedPost }) {
                   icon="deletePostProfile"
                   onPress={() => setIsDeleting(true)}
                 />
-                <CornerButton label="Edit post" icon="editPostProfile" onPress={editPost} />
+                <CornerButton label="Edit post" icon="editPostProfile2" onPress={editPost} />
               </>
             )
           }
