@@ -46,7 +46,7 @@ export function FeedHeader({ profile = {}, onOpenProfile, fromList = false, ...b
       >
         {!isOwn && picture}
         <View style={styles.names}>
-          <Text numberOfLines={1} style={[styles.small, styles.line]}>
+          <Text numberOfLines={1} style={fromList ? styles.name : [styles.small, styles.line]}>
             <Text style={styles.name}>{author.name}</Text>
             {!fromList && username && ` ${username}`}
           </Text>

@@ -23,7 +23,7 @@ export default function FilterFeedScreen({ navigation }: ScreenProps<'FilterFeed
   return (
     <Page>
       <View style={styles.page}>
-        <BackButton onPress={navigation.goBack} />
+        <BackButton color={colorPalette.pureWhite} onPress={navigation.goBack} />
         <View style={styles.header}>
           <Text accessibilityRole="header" style={textStyles.heading}>
             {strings.lblFilterBy}
