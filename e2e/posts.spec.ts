@@ -28,8 +28,15 @@ async function beginPost(page: Page): Promise<void> {
 
 test('two photos and a restaurant make a post, which then leads the feed', async ({ page }) => {
   await beginPost(page);
+  // A keyboard takes room: what is written stays in view, and so does what there is to choose from.
+  const { width, height } = page.viewportSize()!;
+  await page.setViewportSize({ width, height: height - 360 });
   await field(page).pressSequentially('Warm croissants at @Butter');
-  await page.getByRole('button', { name: 'Butter Paper Bakes Santacruz' }).click();
+  const suggestion = page.getByRole('button', { name: 'Butter Paper Bakes Santacruz' });
+  await expect(suggestion).toBeInViewport({ ratio: 1 });
+  await expect(field(page)).toBeInViewport({ ratio: 1 });
+  await suggestion.click();
+  await page.setViewportSize({ width, height });
   await expect(field(page)).toHaveValue('Warm croissants at @Butter Paper Bakes ');
   await submit(page);
 
