@@ -140,9 +140,10 @@ const styles = StyleSheet.create({
     borderColor: colorPalette.cardBorder,
     borderRadius: fontRatio(6),
   },
-  field: { flex: 1 },
+  /** As high as the button, so that one line stands level with its word. */
+  field: { flex: 1, justifyContent: 'center', minHeight: 40 },
   text: { ...textStyles.body, paddingHorizontal: fontRatio(10), paddingVertical: fontRatio(9) },
-  send: { minHeight: 44, justifyContent: 'center', marginTop: -4, paddingHorizontal: 10 },
+  send: { minHeight: 44, justifyContent: 'center', marginVertical: -2, paddingHorizontal: 10 },
   sendText: textStyles.link,
   disabled: { color: colorPalette.silver },
   foot: { flexDirection: 'row', alignItems: 'center' },
