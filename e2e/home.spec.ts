@@ -54,6 +54,6 @@ test('a restaurant that was looked at has similar ones under its card', async ({
     await cards.last().click();
     await expect(page.getByRole('tab', { name: 'FOOD' })).toBeHidden();
     await page.goBack();
-    await expect(page.getByText(/^Because you viewed/)).toBeVisible({ timeout: 2000 });
+    await expect(page.getByText(/^Because you viewed/).last()).toBeVisible({ timeout: 2000 });
   }).toPass();
 });

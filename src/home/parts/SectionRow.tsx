@@ -29,7 +29,7 @@ export function SectionRow({ name, position, orderType, list }: Props) {
   const hasHomeTab = useAppSelector(({ cartReducer }) => cartReducer.favOnboarding.homeTabVisible);
   const row = (isWanted: boolean, content: ReactNode) => (
     <SteadyRow isWanted={isWanted} position={position + 1} list={list}>
-      <View style={styles.section}>{content}</View>
+      <View style={[styles.section, !isWanted && styles.empty]}>{content}</View>
     </SteadyRow>
   );
   switch (name) {
@@ -61,4 +61,7 @@ export function SectionRow({ name, position, orderType, list }: Props) {
 /** Without content a section is as high as while it loads, for as long as its room has to stay. */
 const filled = <Item,>(list: readonly Item[] | undefined) => (list?.length ? list : undefined);
 
-const styles = StyleSheet.create({ section: { paddingTop: fontRatio(16) } });
+const styles = StyleSheet.create({
+  section: { paddingTop: fontRatio(16) },
+  empty: { opacity: 0 },
+});

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState, type ReactNode, type RefObject } from 'react';
-import { View } from 'react-native';
 
 import { afterInteractions } from '@/core/afterInteractions';
 import type { LongListControls } from '@/platform/longList/types';
@@ -20,7 +19,7 @@ interface Props {
 
 /**
  * A part of the list that may turn out to be empty, or to be needed after all, when somebody has long
- * scrolled on. It takes up room or gives it back only where that moves nothing in view.
+ * scrolled on. It comes and goes only where that moves nothing in view.
  */
 export function SteadyRow({
   isWanted,
@@ -44,5 +43,5 @@ export function SteadyRow({
     });
   }, [isWanted, hasRoom, isFocused, mayComeUnseen, position, list]);
 
-  return hasRoom && <View style={!isWanted && { opacity: 0 }}>{children}</View>;
+  return hasRoom && children;
 }
