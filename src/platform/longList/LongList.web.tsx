@@ -55,7 +55,7 @@ export function LongList<Item>({
   const goal = useRef<{ index: number; inset: number }>(undefined);
   const [drawn, setDrawn] = useState(FIRST_ROWS);
 
-  /** Of all rows; one that was never drawn counts as high as the first of its type. */
+  /** Of all rows; one that was never drawn counts as high as the first of its type, or as types are on average. */
   const heights = () => {
     data.slice(drawn.from, drawn.to).forEach((item, index) => {
       const { height } = rows.current!.children[index]!.getBoundingClientRect();
@@ -63,11 +63,13 @@ export function LongList<Item>({
       const type = getItemType(item);
       if (!usual.current.has(type)) usual.current.set(type, height);
     });
+    const average =
+      usual.current.size > 0 ? sum([...usual.current.values()]) / usual.current.size : FIRST_HEIGHT;
     return data.map(
       (item, index) =>
         known.current.get(keyExtractor(item, index)) ??
         usual.current.get(getItemType(item)) ??
-        FIRST_HEIGHT,
+        average,
     );
   };
 
