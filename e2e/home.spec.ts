@@ -48,10 +48,15 @@ test('sections that come late or never leave the restaurants where they are', as
 test('a restaurant that was looked at has similar ones under its card', async ({ page }) => {
   await signIn(page, '9876543210');
   await scrollToRestaurants(page);
-  const cards = page.getByRole('button', { name: /mins.*for two/s });
+  // Not one of a strip further down, which has none under it.
+  const card = page
+    .getByRole('heading', { name: 'All restaurants' })
+    .locator('xpath=following::button')
+    .filter({ hasText: /mins.*for two/s })
+    .first();
   // Whoever is back before they are finds them after the next visit: nothing moves in view.
   await expect(async () => {
-    await cards.last().click();
+    await card.click({ timeout: 5000 });
     await expect(page.getByRole('tab', { name: 'FOOD' })).toBeHidden();
     await page.goBack();
     await expect(page.getByText(/^Because you viewed/).last()).toBeVisible({ timeout: 2000 });
