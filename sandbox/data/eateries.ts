@@ -26,7 +26,10 @@ export interface Eatery {
 
 const FIRST_ID = 9001;
 
-const quarters = [...new Set(restaurants.map(({ locality }) => locality))];
+/** Quarters with restaurants. */
+export const quarters: readonly Locality[] = [
+  ...new Set(restaurants.map(({ locality }) => locality)),
+];
 
 const onMap: readonly Eatery[] = readLines('places')
   .map(readAbout)

@@ -2,6 +2,7 @@ import type { NudgeStatus } from '@/core/store/types';
 import type { MediaUsers } from '@/feed/mediaStrip/useMediaPostData';
 
 import { IndiaTime } from '../clock';
+import { quarters } from '../data/eateries';
 import { cuisineId } from '../data/kitchens';
 import { coverPicture } from '../data/pictures';
 import { posts } from '../data/posts';
@@ -11,7 +12,7 @@ import { isOn, text, type Query } from '../http/query';
 import { signedIn } from '../http/session';
 import { cuisineList } from '../rules/cuisines';
 import { closingOf, withCurated } from '../rules/curated';
-import { feedFor, pointOf, quarters, quarterTag } from '../rules/feedOrder';
+import { feedFor, pointOf, quarterTag } from '../rules/feedOrder';
 import { commentCount, mediaOf, toFeedPost } from '../rules/feedPosts';
 import { likesOf } from '../rules/likers';
 import { findPost } from '../rules/postAccess';

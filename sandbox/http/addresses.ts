@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 
-const PATH = /"(?=\/(?:pictures|videos|uploads|pages|posts|questions|lists|profiles)\/)/g;
+const PATH = /"(?=\/(?:pictures|uploads|pages|posts|questions|lists|profiles)\/)/g;
 
 /** The data names pictures, uploads and pages by path. Out in the world they need the host that the app has reached. */
 export function completeAddresses(app: FastifyInstance): void {

@@ -1,6 +1,6 @@
+import { quarters } from '../data/eateries';
 import { cuisineId, kitchens } from '../data/kitchens';
 import { nearestLocality, type Locality, type Point } from '../data/places';
-import { restaurants } from '../data/restaurants';
 import { list, text, type Query } from '../http/query';
 import { hash } from '../random';
 import type { Person, Post } from '../records';
@@ -12,10 +12,7 @@ const HOUR = 3_600_000;
 /** How long one's own newest posts lead. */
 const LEADS_FOR = 24 * HOUR;
 
-/** Quarters with restaurants. Their numbers as tags lie above those of the cuisines. */
-export const quarters: readonly Locality[] = [
-  ...new Set(restaurants.map(({ locality }) => locality)),
-];
+/** The numbers of quarters as tags lie above those of the cuisines. */
 const FIRST_QUARTER = 1001;
 export const quarterTag = (quarter: Locality): number => FIRST_QUARTER + quarters.indexOf(quarter);
 

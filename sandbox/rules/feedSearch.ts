@@ -1,9 +1,9 @@
 import type { FeedSearchHit } from '@/feed/search/hits';
 
+import { quarters } from '../data/eateries';
 import type { Person, Post } from '../records';
 import type { Sent } from '../sent';
 import type { World } from '../world';
-import { quarters } from './feedOrder';
 import { personHit, postHit } from './hits';
 import { likesOf } from './likers';
 import { maySee } from './postAccess';

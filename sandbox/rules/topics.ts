@@ -1,5 +1,4 @@
-import { quarters } from './feedOrder';
-import { findEatery } from '../data/eateries';
+import { findEatery, quarters } from '../data/eateries';
 import { kitchens } from '../data/kitchens';
 import { wordsOf } from '../data/pictures';
 import { nearestLocality, type Locality, type Point } from '../data/places';

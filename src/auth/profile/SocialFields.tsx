@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { strings } from '@/core/tables/strings';
-import { useController, useWatch } from '@/platform/forms/forms';
+import { useController } from '@/platform/forms/forms';
 import { CustomInput } from '@/ui/inputs/CustomInput';
 import { LabelAndError } from '@/ui/inputs/LabelAndError';
 
@@ -23,7 +23,7 @@ export function SocialFields({ social, photoSide }: Props) {
   const { control } = form;
   const { field: name } = useController({ control, name: 'displayName' });
   const { field: username } = useController({ control, name: 'username' });
-  const suggestions = useUsernameSuggestions(useWatch({ control, name: 'displayName' }));
+  const suggestions = useUsernameSuggestions(name.value);
   const [isNameTyped, setIsNameTyped] = useState(false);
   const isTooShort = isNameTyped && name.value.length < 3;
 

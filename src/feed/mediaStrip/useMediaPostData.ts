@@ -32,8 +32,9 @@ export interface MediaPosts {
 export function useMediaPostData(isWanted = true): MediaPosts | undefined {
   const [loaded, setLoaded] = useState<MediaPosts>();
 
+  const isMissing = isWanted && !loaded;
   useEffect(() => {
-    if (!isWanted) return;
+    if (!isMissing) return;
     const abort = new AbortController();
     const keep = expectPosts();
     void getRequestCall(apiEndpoints.GET_MEDIA_FEEDS, {}, 'v1/', {
@@ -45,7 +46,7 @@ export function useMediaPostData(isWanted = true): MediaPosts | undefined {
       }
     });
     return () => abort.abort();
-  }, [isWanted]);
+  }, [isMissing]);
 
   return loaded;
 }

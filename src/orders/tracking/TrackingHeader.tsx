@@ -8,6 +8,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { BackArrow } from '@/ui/buttons/BackArrow';
 
 import type { OrderTrackingStatus } from '../trackingTypes';
 
@@ -30,15 +31,14 @@ export function TrackingHeader({ status, isJustRefreshed, onRefresh, onBack }: P
   const [first, rest] = splitInTwo(status?.current_overall_status);
   return (
     <View style={styles.header}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Go back"
+      <BackArrow
+        size={ARROW}
         hitSlop={8}
         onPress={onBack}
         style={styles.back}
-      >
-        <Image source={imageRegistry.customBack} {...white} style={styles.arrow} />
-      </Pressable>
+        dimsWhenPressed={false}
+        tintColor={colorPalette.pureWhite}
+      />
       {!!first && (
         <View style={styles.texts}>
           <Text accessibilityRole="header" aria-live="polite" style={styles.status}>
@@ -80,7 +80,6 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.eggPlant,
   },
   back: { position: 'absolute', top: percentOfHeight(1), left: percentOfWidth(4), zIndex: 1 },
-  arrow: { width: ARROW, height: ARROW },
   texts: {
     alignItems: 'center',
     gap: fontRatio(4),

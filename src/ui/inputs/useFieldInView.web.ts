@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 import type { LayoutChangeEvent, LayoutRectangle } from 'react-native';
 
+import { isTyping } from '@/platform/keyboard/keyboard';
+
 /**
  * A browser brings the focused field into view by itself, but not again when a keyboard or a lower
  * window takes room from the form: this does, with the `room` that the field needs below it. Spread
@@ -15,7 +17,7 @@ export function useFieldInView(room: number) {
       const isLower = layout.height < height.current;
       height.current = layout.height;
       const field = document.activeElement;
-      if (!isLower || !target?.contains(field) || !field?.matches(FIELDS)) return;
+      if (!isLower || !field || !target?.contains(field) || !isTyping()) return;
       const area = target.getBoundingClientRect();
       const { top, bottom } = field.getBoundingClientRect();
       // The beginning of a high field stays in view.
@@ -24,5 +26,3 @@ export function useFieldInView(room: number) {
     },
   };
 }
-
-const FIELDS = 'input, textarea, [contenteditable="true"]';
