@@ -54,6 +54,7 @@ function sourceState() {
     'app.config.ts',
     'package-lock.json',
     'babel.config.js',
+    'metro.config.js',
   ]
     .filter((path) => existsSync(path))
     .forEach(visit);

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useDeferredValue, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
@@ -23,7 +23,8 @@ import { toggleFollow } from '../follow';
 
 /** People to follow, among the posts. */
 export function SuggestFollowers() {
-  const { items, loading } = useSuggestedPeople();
+  // Drawn bit by bit: posts scroll meanwhile.
+  const { items, loading } = useDeferredValue(useSuggestedPeople());
   const row = useRef<ScrollView>(null);
   useMouseScroll(row);
   return (

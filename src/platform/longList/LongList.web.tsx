@@ -11,14 +11,14 @@ import {
 } from 'react';
 import { flushSync } from 'react-dom';
 
-import { rowsToDraw, sum, type DrawnRows } from './rowsToDraw';
+import { rowsToDraw, sum, withRooms, type DrawnRows } from './rowsToDraw';
 import type { LongListProps, ShownRow } from './types';
 import { AT_ALL, useShownRows } from './watchShownRows';
 import { dismissKeyboard } from '../keyboard/keyboard';
 import { memo } from '../memo';
 
 /** Rows are drawn before they come into view. */
-const AHEAD = 200;
+const AHEAD = 600;
 
 /** Until something has been measured. */
 const FIRST_ROWS: DrawnRows = { from: 0, to: 10, roomAbove: 0, roomBelow: 0, total: 10 };
@@ -146,7 +146,11 @@ export function LongList<Item>({
     if (isNewData || lacksRows(AHEAD)) {
       const all = heights();
       const start = top - topBy(all);
-      const next = rowsToDraw(all, start - AHEAD, start + height + AHEAD);
+      const near = rowsToDraw(all, start - AHEAD, start + height + AHEAD);
+      const kept = withRooms(all, Math.max(near.from, drawn.from), Math.min(near.to, drawn.to));
+      // While those in view are there, further ones wait until there is time for them.
+      const isEnough = isNewData && !lacksRows(0) && kept.from < kept.to;
+      const next = isEnough ? kept : near;
       const differsFrom = ({ from, to }: DrawnRows) => next.from !== from || next.to !== to;
       if (isNewData || (lacksRows(0) && differsFrom(drawn))) {
         asked.current = next;

@@ -12,6 +12,15 @@ export interface DrawnRows {
 export const sum = (heights: readonly number[]) =>
   heights.reduce((total, height) => total + height, 0);
 
+/** These rows, and the room that the others take. */
+export const withRooms = (heights: readonly number[], from: number, to: number): DrawnRows => ({
+  from,
+  to,
+  roomAbove: sum(heights.slice(0, from)),
+  roomBelow: sum(heights.slice(to)),
+  total: heights.length,
+});
+
 /** The rows that reach into a stretch of the list; past its end the last one. */
 export function rowsToDraw(heights: readonly number[], top: number, bottom: number): DrawnRows {
   let end = 0;
@@ -19,11 +28,5 @@ export function rowsToDraw(heights: readonly number[], top: number, bottom: numb
   const orLast = (index: number) => (index < 0 ? heights.length - 1 : index);
   const from = Math.max(0, orLast(ends.findIndex((rowEnd) => rowEnd > top)));
   const to = Math.max(from, orLast(ends.findIndex((rowEnd) => rowEnd >= bottom))) + 1;
-  return {
-    from,
-    to,
-    roomAbove: sum(heights.slice(0, from)),
-    roomBelow: sum(heights.slice(to)),
-    total: heights.length,
-  };
+  return withRooms(heights, from, to);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState, type RefObject } from 'react';
+import { startTransition, useEffect, useState, type RefObject } from 'react';
 import type { View } from 'react-native';
 
 import { isOnScreen } from './isOnScreen';
@@ -27,7 +27,9 @@ export function useInSight(view: RefObject<View | null>): boolean {
     let wasThere = false;
     return keepLooking(() => {
       const isThere = isOnScreen(view.current, 0.5);
-      setIsInSight(isThere && wasThere);
+      const isStill = isThere && wasThere;
+      // What scrolls goes first.
+      startTransition(() => setIsInSight(isStill));
       wasThere = isThere;
     });
   }, [view]);

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -12,9 +13,21 @@ interface Props {
 /** Lies over a video that hasn't come yet. */
 export const VideoLoader = ({ isMoving, isVeiled = false }: Props) => (
   <View pointerEvents="none" style={[styles.box, isVeiled && styles.veil]}>
-    {isMoving && <VectorAnimation source={imageRegistry.videoLoader} style={styles.loader} />}
+    {isMoving && <LateLoader />}
   </View>
 );
+
+/** Most videos are there before anybody misses them. */
+const MISSED_AFTER_MS = 300;
+
+function LateLoader() {
+  const [isMissed, setIsMissed] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsMissed(true), MISSED_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isMissed && <VectorAnimation source={imageRegistry.videoLoader} style={styles.loader} />;
+}
 
 const styles = StyleSheet.create({
   box: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },

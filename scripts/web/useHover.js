@@ -1,0 +1,2 @@
+/** Takes the place of React Native Web's own: see metro.config.js. */
+export default function useHover() {}
