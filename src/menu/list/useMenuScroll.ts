@@ -11,6 +11,8 @@ const PINS_AT = percentOfHeight(70);
 const LEAVES_AT = percentOfHeight(50);
 /** A quick move, in points from one report to the next. */
 const QUICK = 50;
+/** How long a list takes to find its place among rows that were never drawn. */
+const SETTLES_MS = 300;
 
 /** What follows the scrolling of a menu: the pinned header, its chips, the name of the category. */
 export function useMenuScroll(
@@ -21,11 +23,12 @@ export function useMenuScroll(
   const [areChipsShown, setAreChipsShown] = useState(true);
   /** The row of the category that one is in; undefined over the first. */
   const [category, setCategory] = useState<number>();
-  const lastOffset = useRef<number>(undefined);
+  const lastOffset = useRef(0);
+  const settledAt = useRef(0);
 
   const handleScroll = (offset: number) => {
     const isPinned = isScrolled ? offset >= LEAVES_AT : offset > PINS_AT;
-    const way = offset - (lastOffset.current ?? offset);
+    const way = Date.now() < settledAt.current ? 0 : offset - lastOffset.current;
     lastOffset.current = offset;
     setIsScrolled(isPinned);
     const hasChips = Math.abs(way) > QUICK ? way < 0 : areChipsShown;
@@ -38,8 +41,10 @@ export function useMenuScroll(
     setCategory(hasTitle ? undefined : categoriesIndexes.findLast((index) => index < first));
   };
 
-  /** The next move is none of the reader's: rows come or go. */
-  const expectShift = () => (lastOffset.current = undefined);
+  /** The next moves are none of the reader's: rows come or go. */
+  const expectShift = () => {
+    settledAt.current = Date.now() + SETTLES_MS;
+  };
 
   /** Brings a row up to the pinned header. */
   const scrollToIndex = (index: number) => {

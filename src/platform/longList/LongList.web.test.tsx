@@ -82,9 +82,9 @@ function openList() {
 test('draws the rows near the view and tells once a scroll that the end is near', () => {
   const { draw, drawn, scrollTo, rest, onEndReached } = openList();
   draw(rowsOf('a', 30));
-  expect(drawn()).toEqual(rowsOf('a', 10));
+  expect(drawn()).toEqual(rowsOf('a', 14));
   scrollTo(1500);
-  expect(drawn()).toEqual(rowsOf('a', 30).slice(13, 25));
+  expect(drawn()).toEqual(rowsOf('a', 30).slice(13, 29));
   expect(onEndReached).not.toHaveBeenCalled();
   scrollTo(1900);
   scrollTo(2200);

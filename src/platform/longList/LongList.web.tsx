@@ -17,8 +17,10 @@ import { AT_ALL, useShownRows } from './watchShownRows';
 import { dismissKeyboard } from '../keyboard/keyboard';
 import { memo } from '../memo';
 
-/** Rows are drawn before they come into view. */
-const AHEAD = 600;
+/** How far beyond the view rows are drawn. */
+const ABOVE = 200;
+/** Most people read downwards. */
+const BELOW = 600;
 
 /** Until something has been measured. */
 const FIRST_ROWS: DrawnRows = { from: 0, to: 10, roomAbove: 0, roomBelow: 0, total: 10 };
@@ -139,20 +141,21 @@ export function LongList<Item>({
     const { offsetTop: rowsTop, offsetHeight } = rows.current!;
     const rowsBottom = rowsTop + offsetHeight;
     const isNewData = placed.current !== data;
-    const lacksRows = (ahead: number) =>
-      (drawn.from > 0 && rowsTop > top - ahead) ||
-      (drawn.to < data.length && rowsBottom < top + height + ahead);
+    const lacksRows = (above: number, below: number) =>
+      (drawn.from > 0 && rowsTop > top - above) ||
+      (drawn.to < data.length && rowsBottom < top + height + below);
+    const isGap = lacksRows(0, 0);
 
-    if (isNewData || lacksRows(AHEAD)) {
+    if (isNewData || lacksRows(ABOVE, BELOW)) {
       const all = heights();
       const start = top - topBy(all);
-      const near = rowsToDraw(all, start - AHEAD, start + height + AHEAD);
+      const near = rowsToDraw(all, start - ABOVE, start + height + BELOW);
       const kept = withRooms(all, Math.max(near.from, drawn.from), Math.min(near.to, drawn.to));
       // While those in view are there, further ones wait until there is time for them.
-      const isEnough = isNewData && !lacksRows(0) && kept.from < kept.to;
+      const isEnough = isNewData && !isGap && kept.from < kept.to;
       const next = isEnough ? kept : near;
       const differsFrom = ({ from, to }: DrawnRows) => next.from !== from || next.to !== to;
-      if (isNewData || (lacksRows(0) && differsFrom(drawn))) {
+      if (isNewData || (isGap && differsFrom(drawn))) {
         asked.current = next;
         setDrawn(next);
       } else if (differsFrom(asked.current)) {
