@@ -144,24 +144,26 @@ export function LongList<Item>({
     const lacksRows = (above: number, below: number) =>
       (drawn.from > 0 && rowsTop > top - above) ||
       (drawn.to < data.length && rowsBottom < top + height + below);
-    const isGap = lacksRows(0, 0);
 
     if (isNewData || lacksRows(ABOVE, BELOW)) {
       const all = heights();
       const start = top - topBy(all);
       const near = rowsToDraw(all, start - ABOVE, start + height + BELOW);
-      const kept = withRooms(all, Math.max(near.from, drawn.from), Math.min(near.to, drawn.to));
-      // While those in view are there, further ones wait until there is time for them.
-      const isEnough = isNewData && !isGap && kept.from < kept.to;
-      const next = isEnough ? kept : near;
-      const differsFrom = ({ from, to }: DrawnRows) => next.from !== from || next.to !== to;
-      if (isNewData || (isGap && differsFrom(drawn))) {
-        asked.current = next;
-        setDrawn(next);
-      } else if (differsFrom(asked.current)) {
-        asked.current = next;
+      const seen = rowsToDraw(all, start, start + height);
+      const urgent = withRooms(
+        all,
+        Math.max(near.from, Math.min(seen.from, drawn.from)),
+        Math.min(near.to, Math.max(seen.to, drawn.to)),
+      );
+      const differ = (one: DrawnRows, other: DrawnRows) =>
+        one.from !== other.from || one.to !== other.to;
+      if (isNewData || (lacksRows(0, 0) && differ(urgent, drawn))) {
+        asked.current = urgent;
+        setDrawn(urgent);
+      } else if (differ(near, asked.current)) {
+        asked.current = near;
         // A row that nobody sees yet may take the time that several frames leave.
-        startTransition(() => setDrawn(next));
+        startTransition(() => setDrawn(near));
       }
     }
     if (isNewData) {
