@@ -26,6 +26,8 @@ const BELOW = 600;
 const FIRST_ROWS: DrawnRows = { from: 0, to: 10, roomAbove: 0, roomBelow: 0, total: 10 };
 const FIRST_HEIGHT = 100;
 
+const differ = (one: DrawnRows, other: DrawnRows) => one.from !== other.from || one.to !== other.to;
+
 /**
  * Draws the rows near the view and leaves room for the others. They stand in the flow of the page,
  * so a row that enters is drawn once and never measured ahead of time. The phones' list takes four
@@ -150,13 +152,12 @@ export function LongList<Item>({
       const start = top - topBy(all);
       const near = rowsToDraw(all, start - ABOVE, start + height + BELOW);
       const seen = rowsToDraw(all, start, start + height);
+      // Those in view can't wait. What is drawn already stays.
       const urgent = withRooms(
         all,
         Math.max(near.from, Math.min(seen.from, drawn.from)),
         Math.min(near.to, Math.max(seen.to, drawn.to)),
       );
-      const differ = (one: DrawnRows, other: DrawnRows) =>
-        one.from !== other.from || one.to !== other.to;
       if (isNewData || (lacksRows(0, 0) && differ(urgent, drawn))) {
         asked.current = urgent;
         setDrawn(urgent);
