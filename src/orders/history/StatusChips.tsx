@@ -8,7 +8,8 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { ringAroundFace } from '@/ui/buttons/ringAroundFace';
 
 interface Props {
-  names: readonly string[];
+  /** Undefined while they are on their way: the strip keeps their room. */
+  names: readonly string[] | undefined;
   selected: string | undefined;
   onSelect: (name: string) => void;
 }
@@ -21,7 +22,7 @@ export const StatusChips = ({ names, selected, onSelect }: Props) => (
     style={styles.strip}
     contentContainerStyle={styles.row}
   >
-    {names.map((name) => (
+    {names?.map((name) => (
       <Pressable
         {...ringAroundFace}
         key={name}
@@ -40,11 +41,13 @@ export const StatusChips = ({ names, selected, onSelect }: Props) => (
   </ScrollView>
 );
 
+// More than the chip: a finger needs the room.
+const HEIGHT = Math.max(48, fontRatio(48));
+
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0 },
+  strip: { flexGrow: 0, flexShrink: 0, height: HEIGHT },
   row: { paddingHorizontal: percentOfWidth(5), gap: fontRatio(8) },
-  // Taller than the chip: a finger needs the room.
-  touch: { height: Math.max(48, fontRatio(48)), justifyContent: 'center' },
+  touch: { height: HEIGHT, justifyContent: 'center' },
   pressed: { opacity: 0.7 },
   chip: {
     height: percentOfHeight(3.9),

@@ -8,7 +8,7 @@ import { fetchOrderFilters, fetchOrders } from './fetchOrders';
 
 /** The orders with one status, page by page. All of them until a status is chosen. */
 export function useOrderHistory() {
-  const [filters, setFilters] = useState<readonly string[]>([]);
+  const [filters, setFilters] = useState<readonly string[]>();
   const [status, setStatus] = useState('');
   const list = usePagedList({
     query: status,
@@ -28,5 +28,5 @@ export function useOrderHistory() {
   // The cards then say what became of their reviews.
   useEffect(() => eventBus.on(EVENT_KEYS.ORDER_REVIEW_SUBMITTED, () => void refresh()), [refresh]);
 
-  return { list, filters, selected: status || filters[0], select: setStatus };
+  return { list, filters, selected: status || filters?.[0], select: setStatus };
 }
