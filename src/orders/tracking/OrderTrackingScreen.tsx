@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
@@ -45,6 +45,13 @@ export default function OrderTracking({ navigation, route }: Props) {
       />
       {stageDetails && <NudgeMealPictures stageDetails={stageDetails} />}
       <View style={styles.content}>
+        {!latest && (
+          <ActivityIndicator
+            accessibilityLabel="Loading"
+            color={colorPalette.eggPlant}
+            style={styles.wait}
+          />
+        )}
         {latest?.status.overall_status.current_overall_status && (
           <TrackingContent
             key={latest.orderId}
@@ -58,4 +65,7 @@ export default function OrderTracking({ navigation, route }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ content: { flex: 1, backgroundColor: colorPalette.pureWhite } });
+const styles = StyleSheet.create({
+  content: { flex: 1, backgroundColor: colorPalette.pureWhite },
+  wait: { flex: 1 },
+});
