@@ -23,7 +23,7 @@ export function OrderItems({ line }: Props) {
         </View>
       )}
       <View style={styles.texts}>
-        <Text style={textStyles.strongBody}>{`${line.item_name} x ${line.quantity}`}</Text>
+        <Text style={textStyles.strongBody}>{`${line.item_name} x\u00a0${line.quantity}`}</Text>
         {!!options && <Text style={textStyles.detail}>{options}</Text>}
       </View>
       {line.total_price !== undefined && (
