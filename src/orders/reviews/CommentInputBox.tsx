@@ -33,7 +33,8 @@ export function CommentInputBox({ ratingId, onChange }: Props) {
 
 const styles = StyleSheet.create({
   input: {
-    minHeight: percentOfWidth(18),
+    // Three lines, which the longest hint takes.
+    minHeight: percentOfWidth(22),
     maxHeight: percentOfWidth(24),
     marginTop: fontRatio(12),
     textAlignVertical: 'top',
