@@ -13,6 +13,7 @@ export const SmallPicture = ({ source, isWhite = false, style }: SmallPicturePro
   });
 
 const styles = StyleSheet.create({
-  picture: { objectFit: 'contain' },
+  // Like all views: else it would lie under those before it.
+  picture: { position: 'relative', objectFit: 'contain' },
   white: { filter: 'brightness(0) invert(1)' },
 });
