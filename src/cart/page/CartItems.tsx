@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   },
   mark: { width: fontRatio(14), height: fontRatio(14), marginTop: fontRatio(2) },
   texts: { flex: 1, gap: fontRatio(2) },
-  prices: { width: percentOfWidth(16), alignItems: 'flex-end', paddingTop: fontRatio(2) },
+  prices: { minWidth: percentOfWidth(16), alignItems: 'flex-end', paddingTop: fontRatio(2) },
   price: textStyles.strongBody,
   before: { textDecorationLine: 'line-through', color: colorPalette.slate },
   saving: { color: colorPalette.green },
