@@ -24,6 +24,8 @@ function standInOf(picture: ImageRequireSource) {
   const { uri } = Asset.fromModule(picture);
   const { style } = StyleSheet.create({
     style: {
+      // Like all views: else it would lie under those before it.
+      position: 'relative',
       backgroundImage: `url("${uri}")`,
       backgroundPosition: 'center',
       backgroundSize: 'cover',
