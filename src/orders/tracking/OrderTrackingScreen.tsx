@@ -15,7 +15,7 @@ type Props = ScreenProps<'OrderStatusNoMap' | 'OrderStatusNoMapProfile'>;
 
 /** Follows an order from the kitchen to the door. */
 export default function OrderTracking({ navigation, route }: Props) {
-  const { latest, isJustRefreshed, ...tracking } = useOrderTracking({ navigation, route });
+  const { latest, isAwaited, isJustRefreshed, ...tracking } = useOrderTracking({ navigation, route });
   const status = latest?.status;
   const stageDetails = status?.current_order_status.stage_details;
 
@@ -45,7 +45,7 @@ export default function OrderTracking({ navigation, route }: Props) {
       />
       {stageDetails && <NudgeMealPictures stageDetails={stageDetails} />}
       <View style={styles.content}>
-        {!latest && (
+        {isAwaited && (
           <ActivityIndicator
             accessibilityLabel="Loading"
             color={colorPalette.eggPlant}

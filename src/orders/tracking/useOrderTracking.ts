@@ -84,6 +84,7 @@ export function useOrderTracking({ navigation, route }: TrackingProps) {
   return {
     /** Another order's news are none. */
     latest: latest?.orderId === orderId ? latest : undefined,
+    isAwaited: orderId !== undefined && latest?.orderId !== orderId,
     isFocused,
     isRefreshing,
     isJustRefreshed,
