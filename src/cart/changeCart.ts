@@ -24,6 +24,7 @@ export const sameId = (a: Id | null | undefined, b: Id | null | undefined): bool
   a != null && b != null && String(a) === String(b);
 
 let lastTurn: Promise<unknown> = Promise.resolve();
+let lastChange = lastTurn;
 /** Requests that were begun in this run, and those that are still to be answered. */
 let begun = 0;
 let waiting = 0;
@@ -78,7 +79,15 @@ export function changeCart({
     }
   });
   lastTurn = turn.catch(() => undefined);
+  if (!isReading) lastChange = lastTurn;
   return turn;
+}
+
+/** Resolves once no change is on its way any more, also none that was pressed meanwhile. */
+export async function cartSettled(): Promise<void> {
+  const change = lastChange;
+  await change;
+  if (change !== lastChange) await cartSettled();
 }
 
 const isSameOrder = (a: Order, b: Order): boolean =>

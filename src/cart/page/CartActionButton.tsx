@@ -68,6 +68,7 @@ export function CartActionButton({
           label={`${strings.lblPay} ₹${cart.gross_amount}`}
           pay={cart.item_count}
           disabled={checkout.isBlocked}
+          loading={checkout.isWaiting}
           onPress={checkout.press}
         />
       </View>

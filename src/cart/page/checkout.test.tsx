@@ -1,11 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import type { Answer } from '@/core/net/testBackend';
 import { resetPaymentRedux, setErrorObj } from '@/core/store/paymentSlice';
 import { store } from '@/core/store/store';
 import { rememberPayment } from '@/payment/unansweredPayments';
 import { keyValueStore } from '@/platform/keyValueStore';
 
-import { beAtHome, openCart, pass, route, type Answers } from './testCart';
+import { beAtHome, cart, openCart, pass, route, type Answers } from './testCart';
 
 const upi = { id: 'token_1', method: 'upi', last_used: '2027-01-02', upi: 'asha@ybl' };
 const card = { id: 'token_2', method: 'card', last_used: '2027-01-01', card: { last4: '1111' } };
@@ -42,6 +43,27 @@ test('PAY uses what it says; when the total has changed the person agrees to the
   await press('PAY ₹99');
   expect(route()?.name).toBe('PaymentOptions');
   expect(store.getState().cartReducer.quickPayment).toBeNull();
+});
+
+test('PAY waits for a dish that is still on its way, and for a yes to the new total', async () => {
+  let total = 95;
+  const reply = () => ({ status: 200, body: { ...cart, gross_amount: total } });
+  let answer = (_: Answer) => {};
+  const late = new Promise<Answer>((resolve) => (answer = resolve));
+  const requests = await openWith(
+    { saved_vpa: [upi] },
+    { 'v1/carts/add': () => late, 'v1/carts/info': reply },
+  );
+  const orders = () => requests.filter(({ path }) => path === 'v2/payments');
+  await press('Add one more Dosa');
+  await press(/^PAY ₹95/);
+  expect(orders()).toEqual([]);
+  total = 185;
+  answer(reply());
+  await pass(100);
+  expect(orders()).toEqual([]);
+  await press(/^PAY ₹185/);
+  expect(orders()).toHaveLength(1);
 });
 
 test('a saved card pays once its CVV is there; the chip leads to the other ways', async () => {

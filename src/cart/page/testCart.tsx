@@ -43,7 +43,7 @@ export function beAtHome(): void {
 export const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 export const route = () => navigationRef.getCurrentRoute();
 
-export type Answers = Partial<Record<string, (request: SentRequest) => Answer>>;
+export type Answers = Partial<Record<string, (request: SentRequest) => Answer | Promise<Answer>>>;
 
 /** The cart page over a menu, with a backend that has this cart unless told otherwise. */
 export async function openCart(answers: Answers = {}): Promise<SentRequest[]> {

@@ -21,6 +21,7 @@ import type { UpiApp } from '@/platform/paymentGateway/types';
 
 import { purchaseEvents, quickPurchaseEvent, reportCheckout } from './cartEvents';
 import { minimumOrderNotice } from './minimumOrder';
+import { cartSettled } from '../changeCart';
 
 const NOTICE_MS = 3000;
 
@@ -42,6 +43,7 @@ const eventDataforPurchaseEvent = () => {
 /** From PAY to the payment, and what becomes of it. */
 export function useCheckout({ navigation, isServiceable, refresh }: Options) {
   const isFocused = useIsFocused();
+  const [isWaiting, setIsWaiting] = useState(false);
   const [isConfirming, setIsConfirming] = useState(false);
   const [notice, setNotice] = useState<{ text: string } | null>(null);
   /** The saved card that waits for its CVV. */
@@ -58,6 +60,14 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     const timer = setTimeout(() => setNotice(null), NOTICE_MS);
     return () => clearTimeout(timer);
   }, [notice]);
+
+  /** What was changed before a press belongs to the order. False when the person has gone on meanwhile. */
+  async function isCartReady(): Promise<boolean> {
+    setIsWaiting(true);
+    await cartSettled();
+    setIsWaiting(false);
+    return navigation.isFocused();
+  }
 
   function openPaymentOptions(): void {
     store.dispatch(setErrorObj(null));
@@ -112,15 +122,20 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
 
   return {
     notice: notice && notice.text,
+    /** PAY was pressed while the cart still changes. */
+    isWaiting,
     isConfirming,
     isBlocked,
     /** What PAY uses; null when it leads to the page with all ways to pay. */
     quickMethod,
     cardWithoutCvv: card,
     /** An order that isn't brought at once is confirmed first. The press comes after a pause. */
-    press(): void {
-      if (!navigation.isFocused()) return;
-      const { ordering_type: mode, schedule_time: time } = cartState().cart;
+    async press(): Promise<void> {
+      const { gross_amount: total } = cartState().cart;
+      if (!navigation.isFocused() || !(await isCartReady())) return;
+      const { ordering_type: mode, schedule_time: time, gross_amount: newTotal } = cartState().cart;
+      // One touch pays what the button said: another total is pressed again.
+      if (quickMethod && newTotal !== total) return;
       if (mode === 'delivery' && time === undefined) pay();
       else setIsConfirming(true);
     },
@@ -129,8 +144,9 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     payInOneTouch,
     forgetCard: () => setCard(null),
 
-    payAnotherWay(): void {
+    async payAnotherWay(): Promise<void> {
       setCard(null);
+      if (!(await isCartReady())) return;
       reportCheckout(cartState().cart);
       openPaymentOptions();
     },
