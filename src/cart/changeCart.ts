@@ -30,9 +30,14 @@ let begun = 0;
 let waiting = 0;
 /** A reading of the cart at the end of the line, which hasn't left yet. */
 let lastReading: { order: Order; reply: Promise<CartReply | null> } | null = null;
+/** The reply to a change was lost, and nobody could say what the cart is like since. */
+let isUnsure = false;
 /** The cart of the last reply. */
 let newest: CartInfo | null = null;
-onSessionEnd(() => (newest = null));
+onSessionEnd(() => {
+  newest = null;
+  isUnsure = false;
+});
 
 interface Change {
   order?: Order;
@@ -43,6 +48,10 @@ interface Change {
   /** `cart` is the newest one of this order; undefined while none is known. */
   send: (order: Order, cart: CartInfo | undefined) => Promise<CartReply | null>;
 }
+
+/** Delivered to the saved address that the person sees by now, whatever the cart said before. */
+const readFor = (order: Order): Promise<CartReply> =>
+  fetchCart(order, store.getState().addressReducer.activeLocation[0]?.id);
 
 /**
  * Takes its turn, sends a change and keeps the cart of the reply. Resolves to the reply; to null
@@ -70,7 +79,8 @@ export function changeCart({
       const present = { ...order, cartId };
       const reply = await send(present, newestOf(order));
       const isLost = !isReading && reply?.cart === null && reply.isOpen && cartId !== null;
-      const { cart } = (isLost ? await fetchCart(present) : reply) ?? { cart: null };
+      const { cart } = (isLost ? await readFor(present) : reply) ?? { cart: null };
+      isUnsure = cart === null && (isUnsure || isLost);
       if (cart && isWanted()) takeCart(cart, present);
       return reply;
     } finally {
@@ -83,11 +93,12 @@ export function changeCart({
   return turn;
 }
 
-/** Resolves once no change is on its way any more, also none that was pressed meanwhile. */
+/** Resolves once no change is on its way any more, and the cart is known as far as anybody can tell. */
 export async function cartSettled(): Promise<void> {
   const change = lastChange;
   await change;
   if (change !== lastChange) await cartSettled();
+  else if (isUnsure) await readCartAgain(presentOrder());
 }
 
 const isSameOrder = (a: Order, b: Order): boolean =>
@@ -99,18 +110,14 @@ const isSameOrder = (a: Order, b: Order): boolean =>
  * Reads the cart again, without what can't be had any more. A reading that still waits for its turn,
  * with no change behind it, serves everybody who asks meanwhile.
  */
-export function readCartAgain(
-  order: Order,
-  /** The saved address that the cart is delivered to, as it is when the turn comes. */
-  addressId: () => Id | undefined,
-): Promise<CartReply | null> {
+export function readCartAgain(order: Order): Promise<CartReply | null> {
   if (lastReading && isSameOrder(lastReading.order, order)) return lastReading.reply;
   const reply = changeCart({
     order,
     isReading: true,
     send: async (present) => {
       lastReading = null;
-      return present.cartId === null ? null : fetchCart(present, addressId());
+      return present.cartId === null ? null : readFor(present);
     },
   });
   lastReading = { order, reply };

@@ -51,9 +51,6 @@ export async function updateCart(
 /** The cart as the backend has it now, delivered to the saved address in use. */
 export async function refreshCart(): Promise<CartInfo | null> {
   const order = presentOrder();
-  const reply = await readCartAgain(
-    order,
-    () => store.getState().addressReducer.activeLocation[0]?.id,
-  );
+  const reply = await readCartAgain(order);
   return settle(reply, 'empty', order);
 }

@@ -66,6 +66,22 @@ test('PAY waits for a dish that is still on its way, and for a yes to the new to
   expect(orders()).toHaveLength(1);
 });
 
+test('an address whose change got no reply is put on the cart before it is paid', async () => {
+  let isOnline = false;
+  const reply = (): Answer => (isOnline ? { status: 200, body: cart } : 'offline');
+  const requests = await openWith(
+    { saved_vpa: [upi] },
+    { 'v1/carts/700': reply, 'v1/carts/info': reply },
+  );
+  isOnline = true;
+  requests.length = 0;
+  await press(/^PAY ₹95/);
+  expect(requests).toMatchObject([
+    { path: 'v1/carts/info', body: { address_id: 3 } },
+    { path: 'v2/payments' },
+  ]);
+});
+
 test('a saved card pays once its CVV is there; the chip leads to the other ways', async () => {
   const requests = await openWith({ saved_cards: [card] });
   await press(/^PAY ₹95/);
