@@ -27,7 +27,7 @@ export function beginReview(
     ratingId,
     visitId,
     merchant,
-    items: lines.map(({ id, item_name: name }) => ({ id, name })),
+    items: lines.flatMap(({ id, item_name: name }) => (id === undefined ? [] : [{ id, name }])),
     sourceScreen,
   });
 }

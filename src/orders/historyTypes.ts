@@ -16,7 +16,8 @@ const readOrderHistoryItem = record({
   item_details: or(
     listOf(
       record({
-        id: needed(number),
+        /** Only reviews need it. */
+        id: number,
         item_name: or(text, ''),
         quantity: or(number, 1),
         /** Empty for a dish without a mark. */

@@ -16,7 +16,8 @@ const isSet: Reader<boolean> = Boolean;
 
 export type OrderLine = Read<typeof readOrderLine>;
 const readOrderLine = record({
-  id: needed(number),
+  /** Only reviews need it. */
+  id: number,
   item_name: or(text, ''),
   quantity: or(number, 1),
   /** Empty for a dish without a mark. */

@@ -38,7 +38,7 @@ export const FeedTypeAndTimeBar = ({ type, profile, onPress }: Props) => (
       accessibilityRole={onPress && 'link'}
       onPress={onPress}
     >
-      {`${type} • ${profile?.created_date ?? ''}`}
+      {[type, profile?.created_date].filter(Boolean).join(' • ')}
     </Text>
   </View>
 );

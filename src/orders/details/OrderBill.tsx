@@ -38,7 +38,9 @@ export function OrderBill({ order }: { order: OrderSummary }) {
         <Text style={[textStyles.label, styles.text]}>
           {`${strings.lblPaidVia} ${order.payment_method}:`}
         </Text>
-        <Text style={textStyles.cardTitle}>{`₹${order.gross_amount ?? ''}`}</Text>
+        {order.gross_amount !== undefined && (
+          <Text style={textStyles.cardTitle}>{`₹${order.gross_amount}`}</Text>
+        )}
       </View>
     </View>
   );

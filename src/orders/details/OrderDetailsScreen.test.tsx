@@ -65,6 +65,11 @@ test('a delivery names its address, a pickup has none', () => {
   expect(screen.queryByText('Flat 302')).toBeNull();
 });
 
+test('a dish without an id stands on the bill all the same', () => {
+  open({ item_details: [{ item_name: 'Dosa', quantity: 3 }] });
+  screen.getByText('Dosa x 3');
+});
+
 test('the question how it was goes with the review of this order', () => {
   open();
   act(() => eventBus.emit('orderReviewSubmitted', 70));

@@ -84,7 +84,8 @@ export function OrderListing({ navigation, order }: Props) {
         <Text numberOfLines={2} style={[textStyles.body, styles.total]}>
           {order.completed_time && `${order.completed_time}  `}
           {/* A line never ends with the dot. */}
-          {`${order.completed_time ? '•\u00a0' : ''}₹${order.gross_amount ?? ''}`}
+          {order.gross_amount !== undefined &&
+            `${order.completed_time ? '•\u00a0' : ''}₹${order.gross_amount}`}
         </Text>
         <Pressable
           accessibilityRole="button"
