@@ -94,19 +94,20 @@ test('a connection that returns asks, whether or not somebody looks', () => {
   expect(asked).toEqual([0, 5]);
 });
 
-test('an answer that comes late, twice or not at all never turns the order back', async () => {
+test('an answer that comes late, twice, empty or not at all never turns the order back', async () => {
   const { order, answers, events } = follow();
-  for (let count = 0; count < 4; count++) void order.ask();
+  for (let count = 0; count < 5; count++) void order.ask();
   await answers[1]!(status('Picked up'));
   await answers[0]!(status('Cooking'));
   await answers[3]!(null);
   await answers[2]!(status('At the door'));
+  await answers[4]!(status(''));
   expect(events).toEqual(['Picked up', 'At the door']);
 
   void order.ask();
   void order.ask();
-  await answers[5]!(over('A-7'));
-  await answers[4]!(status('At the door'));
+  await answers[6]!(over('A-7'));
+  await answers[5]!(status('At the door'));
   expect(events.slice(2)).toEqual(['over A-7']);
 });
 

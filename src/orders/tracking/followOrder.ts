@@ -47,8 +47,12 @@ export function followOrder(
     // An answer that was overtaken by a later one would turn the order back.
     if (!status || end.signal.aborted || question < answered) return;
     answered = question;
-    if (!status.redirect_to_summary_page) onStatus(status);
-    else if (isInFront()) onOver(status.item_details?.order_id ?? orderId);
+    if (status.redirect_to_summary_page) {
+      if (isInFront()) onOver(status.item_details?.order_id ?? orderId);
+    } else if (status.overall_status.current_overall_status) {
+      // An answer that doesn't say how the order is doing takes nothing off the screen.
+      onStatus(status);
+    }
   };
 
   let wasConnected = reachability.current();
