@@ -37,7 +37,8 @@ export const readOrderSummary = record({
   placed_time: or(text, ''),
   items_count: or(number, 0),
   item_details: or(listOf(readOrderLine), []),
-  restaurant_details: needed(record({ id: needed(number), name: or(text, ''), address: text })),
+  /** Without an id nothing more can be had from there. */
+  restaurant_details: or(record({ id: number, name: or(text, ''), address: text }), { name: '' }),
   /** Missing for a pickup. */
   user_address: record({ name: text, description: text }),
   /** "Delivered" and "Cancelled" are over. */

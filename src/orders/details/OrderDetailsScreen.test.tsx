@@ -65,9 +65,10 @@ test('a delivery names its address, a pickup has none', () => {
   expect(screen.queryByText('Flat 302')).toBeNull();
 });
 
-test('a dish without an id stands on the bill all the same', () => {
-  open({ item_details: [{ item_name: 'Dosa', quantity: 3 }] });
+test('the bill can be read without the ids of its dishes and of a restaurant that is gone', () => {
+  open({ item_details: [{ item_name: 'Dosa', quantity: 3 }], restaurant_details: null });
   screen.getByText('Dosa x 3');
+  expect(screen.queryByRole('button', { name: 'REPEAT THIS ORDER' })).toBeNull();
 });
 
 test('the question how it was goes with the review of this order', () => {

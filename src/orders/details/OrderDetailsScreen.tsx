@@ -37,6 +37,7 @@ export default function OrderDetailsScreen({
   const [reviewed, setReviewed] = useState<string>();
   const { isLoading, downloadInvoice } = useInvoice(order.id);
   const { repeat, notice } = useRepeatOrder('Order Details');
+  const { id: merchantId, name: merchantName } = order.restaurant_details;
   const buttonLabel = isOver(order) ? strings.btnRepeatThisOrder : strings.btnTrackOrder;
 
   useEffect(
@@ -65,7 +66,10 @@ export default function OrderDetailsScreen({
       Button_source: 'Order Details Screen',
       Button_title: buttonLabel,
     });
-    if (isOver(order)) return void repeat(order.id, order.restaurant_details.id);
+    if (isOver(order)) {
+      if (merchantId !== undefined) void repeat(order.id, merchantId);
+      return;
+    }
     const isInProfile = route.name === 'OrderDetailsProfile';
     navigation.navigate(isInProfile ? 'OrderStatusNoMapProfile' : 'OrderStatusNoMap', {
       isTrackOrder: true,
@@ -79,21 +83,23 @@ export default function OrderDetailsScreen({
       <OrderHeader order={order} onBack={goBack} onSupport={startChat} />
       <ScrollView contentContainerStyle={styles.content}>
         <OrderRoute order={order} />
-        {order.order_review_possible && reviewed !== String(order.id) && (
-          <Section heading={strings.feedback}>
-            <ShareFeedback
-              ratingId={order.order_review_rating}
-              onSelectRating={(rating) =>
-                beginReview(
-                  navigation,
-                  { ...order, merchant: order.restaurant_details },
-                  rating,
-                  'Order details',
-                )
-              }
-            />
-          </Section>
-        )}
+        {order.order_review_possible &&
+          merchantId !== undefined &&
+          reviewed !== String(order.id) && (
+            <Section heading={strings.feedback}>
+              <ShareFeedback
+                ratingId={order.order_review_rating}
+                onSelectRating={(rating) =>
+                  beginReview(
+                    navigation,
+                    { ...order, merchant: { id: merchantId, name: merchantName } },
+                    rating,
+                    'Order details',
+                  )
+                }
+              />
+            </Section>
+          )}
         {!!order.completed_time && (
           <Section heading={strings.lblStatus}>
             <View style={styles.status}>
@@ -128,9 +134,11 @@ export default function OrderDetailsScreen({
           <OrderBill order={order} />
         </Section>
       </ScrollView>
-      <View style={styles.footer}>
-        <PrimaryButton next label={buttonLabel} onPress={pressButton} />
-      </View>
+      {(merchantId !== undefined || !isOver(order)) && (
+        <View style={styles.footer}>
+          <PrimaryButton next label={buttonLabel} onPress={pressButton} />
+        </View>
+      )}
       {notice}
       <Loader loading={isLoading} />
     </Page>
