@@ -29,6 +29,7 @@ async function openHistory() {
       const cart = readCart(await post(`/v1/orders/${LAST}/repeat`, wish))!;
       const named = { merchant_id: cart.merchant_id, cart_id: cart.cart_id };
       await post('/v1/carts/info', { ...named, address_id: 61 });
+      await post('/v1/carts/apply_offer', { ...named, redeem_tokens: true });
       const payment = await post('/v2/payments', { ...named, payment_gateway: 'offline' });
       const asked = { payment_order_id: payment.order_id };
       return readVerification(await post('/v2/payments/verify', asked))!.order_id!;
@@ -126,6 +127,22 @@ test('history pages hold each order once, and only those of the filter', async (
   for (const part of parts) {
     expect(new Set(part.flat().map((order) => order.order_status)).size).toBeLessThan(2);
   }
+});
+
+test('the rows of a past bill add up to what was paid, tokens included', async () => {
+  const { post, read, orderAgain } = await openHistory();
+  await post('/sandbox/orders', { next: 'on_time' });
+  const order = readOrderSummary(
+    await read(`/v1/orders/${await orderAgain('delivery')}/order_summary`),
+  )!;
+  expect(order.discounts).toBe(true);
+  const sum =
+    Number(order.amount_spent) +
+    Number(order.packaging_charges) +
+    Number(order.delivery_charges) +
+    Number(order.tax_details!.total) -
+    Number(order.discount_amount);
+  expect(sum).toBeCloseTo(Number(order.gross_amount));
 });
 
 test('the invoice is a PDF for whoever ordered, and asks for no language', async () => {

@@ -95,6 +95,7 @@ export function summaryOf(order: PlacedOrder, now: IndiaTime): Sent<OrderSummary
     { name: 'GST on packaging (5%)', value: bill.taxes.packaging_tax },
     { name: 'GST on delivery (18%)', value: bill.taxes.delivery_taxes },
   ].filter(({ value }) => value > 0);
+  const discount = bill.discount + bill.tokens; // the bill has one row for both
   const endedAs = progress.step === 'cancelled' ? 'Cancelled' : 'Delivered';
   return {
     id: order.id,
@@ -120,8 +121,8 @@ export function summaryOf(order: PlacedOrder, now: IndiaTime): Sent<OrderSummary
     packaging_charges_name: 'Packaging charges',
     packaging_charges: bill.packaging,
     delivery_charges: bill.delivery,
-    discounts: bill.discount > 0,
-    discount_amount: money(bill.discount),
+    discounts: discount > 0,
+    discount_amount: money(discount),
     tax_details: {
       total: money(taxes.reduce((sum, { value }) => sum + value, 0)),
       details: taxes.map((tax) => ({ ...tax, value: money(tax.value) })),
