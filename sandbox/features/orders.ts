@@ -88,7 +88,8 @@ export const orders: Feature = async (app, { sandbox }) => {
         return {
           name: restaurant.name,
           image: logoPicture(restaurant),
-          message: STEP_TEXTS[step][3],
+          // Who has said how it was isn't asked again.
+          message: STEP_TEXTS[step][order.review ? 2 : 3],
           redirect_url: {
             page: isOver ? 'order_status' : 'track_order',
             id: order.id,

@@ -135,7 +135,7 @@ export function summaryOf(order: PlacedOrder, now: IndiaTime): Sent<OrderSummary
 }
 
 /** The app shows amounts as they come: 417.9 would be no price. */
-const money = (amount: number): number | string =>
+export const money = (amount: number): number | string =>
   Number.isInteger(amount) ? amount : amount.toFixed(2);
 
 export function historyEntryOf(order: PlacedOrder, now: IndiaTime): Sent<OrderHistoryItem> {

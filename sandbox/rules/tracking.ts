@@ -1,7 +1,7 @@
 import type { OrderTrackingStatus } from '@/orders/trackingTypes';
 
 import { progressOf, type Progress } from './orderCourse';
-import { linesOf } from './orders';
+import { linesOf, money } from './orders';
 import { placeOnWay } from './ways';
 import type { IndiaTime } from '../clock';
 import { STAGES, STEP_TEXTS } from '../data/orderTexts';
@@ -49,6 +49,7 @@ export function trackingOf(order: PlacedOrder, now: IndiaTime): Status {
   const { address, orderType } = order;
   const { step, lateMinutes, isOver } = progress;
   const [stage, status, header, title, message] = STEP_TEXTS[step];
+  const isCash = order.payment === 'Cash on delivery';
   const hasRider =
     address !== null &&
     order.course !== 'self_delivered' &&
@@ -102,8 +103,9 @@ export function trackingOf(order: PlacedOrder, now: IndiaTime): Status {
       message: isOver ? null : `Arriving by *${progress.ends.time}*`,
     },
     order_details: {
-      order_total: order.bill.total,
-      order_payment_gateway: order.payment === 'Cash on delivery' ? 'offline' : 'online',
+      // Cash is asked for in whole rupees, as in the cart.
+      order_total: isCash ? Math.ceil(order.bill.total) : money(order.bill.total),
+      order_payment_gateway: isCash ? 'offline' : 'online',
       order_type: orderType,
     },
   };
