@@ -35,7 +35,6 @@ export function createReplies(slug: string) {
     load,
     /** After a reply was written: it shows where replies do, whichever page it belongs to. */
     async show(comment: Comment, reply: Comment | undefined): Promise<void> {
-      if (!threads.has(comment.id)) return;
       await load(comment);
       if (!reply) return;
       of(comment).change((replies) =>

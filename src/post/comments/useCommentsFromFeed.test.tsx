@@ -228,6 +228,18 @@ test('replies come page by page, also after a failure and after one was written'
   expect(postOf('dosa')!.total_comments).toBe(40);
 });
 
+test('a reply shows once it is sent, also under a comment whose replies were hidden', async () => {
+  await open(({ method }) =>
+    method === 'post'
+      ? { status: 200, body: comment(200, { body: 'Reply 200' }) }
+      : { status: 200, body: { comments: [comment(10, { body: 'Reply 10' })] } },
+  );
+  await press('Reply');
+  write('Reply 200');
+  await press('POST');
+  expect(shown()).toEqual(['Comment 1', 'Reply 10', 'Reply 200', 'Comment 2']);
+});
+
 test('likes show at once, go out one after the other, and are undone when refused', async () => {
   const replies: ((answer: Answer) => void)[] = [];
   const { written } = await open(() => new Promise((resolve) => replies.push(resolve)));

@@ -94,6 +94,7 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
     if (!editing) count(1, replyTo);
     if (replyTo) {
       void replies.show(replyTo, comment && { ...comment, commented_by_user: 1 });
+      setOpened((ids) => (ids.includes(replyTo.id) ? ids : [...ids, replyTo.id]));
       setWritten({ id: replyTo.id });
       return;
     }
