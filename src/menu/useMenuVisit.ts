@@ -25,12 +25,12 @@ export function useMenuVisit({ navigation, route }: ScreenProps<'RestaurantsDeta
   const isFocused = useIsFocused();
   const cartId = useAppSelector(({ cartReducer }) => cartReducer.cartId);
   const placeChanges = useAppSelector(({ addressReducer }) => addressReducer.placeChanges);
+  const hasPlace = useAppSelector(({ addressReducer }) => addressReducer.activeLocation.length > 0);
   const handOver = useRef(params);
 
   const come = useEffectEvent(async () => {
-    const hasPlace = store.getState().addressReducer.activeLocation.length > 0;
-    // Home asks for a place, without which there is no menu.
-    if (!hasPlace && !visit.current().restaurant) return navigation.popToTop();
+    // Home asks for a place, without which nothing can be ordered. A lost session takes it along.
+    if (!hasPlace) return navigation.popToTop();
     if (store.getState().cartReducer.cartRedirection) {
       // Whoever came back without signing in has changed their mind.
       dispatch(setCartRedirection(false));
@@ -46,7 +46,7 @@ export function useMenuVisit({ navigation, route }: ScreenProps<'RestaurantsDeta
   });
   useEffect(() => {
     if (isFocused) void come();
-  }, [isFocused, placeChanges]);
+  }, [isFocused, placeChanges, hasPlace]);
 
   useEffect(() => {
     if (params.showSimilarMerchant) dispatch(setViewedMerchantId(visit.current().merchantId));
