@@ -6,10 +6,10 @@ const validPositiveNumber = (text: string): boolean =>
 
 /**
  * What the number field holds after a change to this text; null when it keeps what it had. A whole
- * number with its country code, as phones fill it in, becomes its ten digits.
+ * number becomes its ten digits, however it is written where it was copied.
  */
 export function readMobile(text: string): string | null {
-  const whole = /^\+?91([1-9]\d{9})$/.exec(text)?.[1];
+  const whole = /^(?:\+?91|0)?([1-9]\d{9})$/.exec(text.replace(/[^\d+]/g, ''))?.[1];
   if (whole) return whole;
   return text.length <= MOBILE_LENGTH && validPositiveNumber(text) ? text : null;
 }
