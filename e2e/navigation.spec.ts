@@ -25,3 +25,14 @@ test('a list stands where it was left, after another screen and another tab', as
   await expect(page.getByRole('tab', { name: 'FOOD', selected: true })).toBeVisible();
   await expect(first).not.toBeInViewport();
 });
+
+test('keys scroll a screen that nobody has clicked in', async ({ page }) => {
+  await skipTour(page);
+  await signIn(page, '9876543210');
+  const first = page.getByText('What’s on your mind?');
+  await expect(first).toBeInViewport();
+  await page.keyboard.press('PageDown');
+  await expect(first).not.toBeInViewport();
+  await page.keyboard.press('Home');
+  await expect(first).toBeInViewport();
+});

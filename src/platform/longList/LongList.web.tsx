@@ -204,7 +204,13 @@ export function LongList<Item>({
     scroller.addEventListener('scrollend', rested);
     scroller.addEventListener('touchmove', dismissKeyboard, { passive: true });
     // A list that has just gone is told once more.
-    const sizes = new ResizeObserver(() => view.current && look());
+    const sizes = new ResizeObserver(() => {
+      if (!view.current) return;
+      // Keys page by what can be read, and the focus goes to nothing that is covered.
+      const pinnedHeight = content.current!.children[1]!.clientHeight;
+      scroller.style.scrollPaddingTop = `${pinnedHeight}px`;
+      look();
+    });
     sizes.observe(scroller);
     sizes.observe(content.current!);
     return () => {

@@ -1,6 +1,7 @@
 import type { ParamListBase, StackNavigationState } from '@react-navigation/native';
 import { useLayoutEffect, useRef, type CSSProperties, type ReactNode } from 'react';
 
+import './scrollKeys';
 import { noteScreenChange } from './secondClick';
 
 interface Props {
