@@ -1,7 +1,15 @@
 import type { ParamListBase, StackNavigationState } from '@react-navigation/native';
-import { useLayoutEffect, useRef, type CSSProperties, type ReactNode } from 'react';
+import {
+  useInsertionEffect,
+  useLayoutEffect,
+  useRef,
+  type CSSProperties,
+  type ReactNode,
+} from 'react';
 
-import './scrollKeys';
+import '../keyboard/pressKeys';
+import '../keyboard/scrollKeys';
+import { focusAgain, noteFocus } from './focusOnReturn';
 import { noteScreenChange } from './secondClick';
 
 interface Props {
@@ -50,6 +58,12 @@ function entranceOf({ options }: Props['descriptors'][string]): Keyframe[] {
 function MovingScreens({ state, descriptors, children }: Props) {
   const frame = useRef<HTMLDivElement>(null);
   const last = useRef({ state, descriptors });
+  const focused = useRef<Element>(null);
+
+  // Fields of a new screen have taken the focus by the time it is laid out.
+  useInsertionEffect(() => {
+    focused.current = document.activeElement;
+  }, [state]);
 
   useLayoutEffect(() => {
     const before = last.current;
@@ -59,6 +73,9 @@ function MovingScreens({ state, descriptors, children }: Props) {
     noteScreenChange();
     keepFocusInFront(frame.current, isModal(descriptors[top.key]));
     const isReturn = before.state.routes.some(({ key }) => key === top.key);
+    const inFront = screensIn(frame.current)?.lastElementChild;
+    if (isReturn) focusAgain(inFront);
+    else noteFocus(inFront?.previousElementSibling, focused.current);
     // Everything was replaced, or the screen was in sight all the time.
     if (isReturn ? isModal(before.descriptors[topBefore.key]) : state.routes.length === 1) return;
 
