@@ -204,13 +204,7 @@ export function LongList<Item>({
     scroller.addEventListener('scrollend', rested);
     scroller.addEventListener('touchmove', dismissKeyboard, { passive: true });
     // A list that has just gone is told once more.
-    const sizes = new ResizeObserver(() => {
-      if (!view.current) return;
-      // Keys page by what can be read, and the focus goes to nothing that is covered.
-      const pinnedHeight = content.current!.children[1]!.clientHeight;
-      scroller.style.scrollPaddingTop = `${pinnedHeight}px`;
-      look();
-    });
+    const sizes = new ResizeObserver(() => view.current && look());
     sizes.observe(scroller);
     sizes.observe(content.current!);
     return () => {
@@ -268,6 +262,8 @@ const styles = {
     overflowX: 'hidden',
     overflowY: 'auto',
     scrollbarWidth: 'none',
+    // What takes the focus comes out from under the headers and bars that lie over lists.
+    scrollPaddingBlock: '18% 12%',
   },
   // Rows come in above it: the browser would keep it in view and scroll past them.
   below: { ...column, overflowAnchor: 'none' },
