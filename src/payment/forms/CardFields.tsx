@@ -65,8 +65,7 @@ export function CardFields({ check, askAbout }: Props) {
         logo={networkLogo(check.network)}
         keyboardType="number-pad"
         autoComplete="cc-number"
-        // Room for a number that is pasted with its blanks.
-        maxLength={19}
+        // Without a longest length, which would cut the end off a number with a blank in front.
         onChangeText={typeNumber}
       />
       <View style={styles.row}>

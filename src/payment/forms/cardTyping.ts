@@ -1,7 +1,7 @@
 export const LEAST_DIGITS = 15;
 const MOST_DIGITS = 16;
 
-export const digitsOf = (number: string): string => number.replaceAll(' ', '');
+export const digitsOf = (number: string): string => number.replace(/\s/g, '');
 
 /** "4111 1111 1"; null for what can't become the number of a card. */
 export function cardNumberText(typed: string): string | null {
