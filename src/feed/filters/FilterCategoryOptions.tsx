@@ -1,5 +1,4 @@
 import { Image } from 'expo-image';
-import { useRef } from 'react';
 import { Animated, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { Id } from '@/core/store/types';
@@ -8,7 +7,6 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { memo } from '@/platform/memo';
-import { useMouseScroll } from '@/ui/carousel/mouseScroll';
 import { RemoteImage } from '@/ui/images/RemoteImage';
 
 import type { CategoryKey, CategoryOption, FilterCategory, SelectionType } from './filterOptions';
@@ -30,12 +28,9 @@ export const FilterCategoryOptions = memo(function FilterCategoryOptions({
   onGone,
 }: Props) {
   const slide = useSlide(isOpen, onGone);
-  const row = useRef<ScrollView>(null);
-  useMouseScroll(row);
   return (
     <Animated.View aria-hidden={!isOpen} style={[slide, !isOpen && styles.leaving]}>
       <ScrollView
-        ref={row}
         horizontal
         showsHorizontalScrollIndicator={false}
         scrollEnabled={key !== 'type'}

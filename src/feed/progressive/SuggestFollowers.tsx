@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useDeferredValue, useRef, useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
@@ -13,7 +13,6 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { TOKEN_EVENT_ID } from '@/core/tokens/tokenEvents';
-import { useMouseScroll } from '@/ui/carousel/mouseScroll';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 import { TokensBanner } from '@/ui/widgets/TokensBanner';
@@ -25,8 +24,6 @@ import { toggleFollow } from '../follow';
 export function SuggestFollowers() {
   // Drawn bit by bit: posts scroll meanwhile.
   const { items, loading } = useDeferredValue(useSuggestedPeople());
-  const row = useRef<ScrollView>(null);
-  useMouseScroll(row);
   return (
     <View style={styles.strip}>
       <View style={styles.gap} />
@@ -37,7 +34,6 @@ export function SuggestFollowers() {
       <View style={styles.rule} />
       {(loading || items.length > 0) && (
         <ScrollView
-          ref={row}
           horizontal
           showsHorizontalScrollIndicator={false}
           style={styles.people}

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { ActiveOrderBumperItem } from '@/core/store/types';
@@ -8,6 +8,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { useMouseScroll } from '@/ui/carousel/mouseScroll';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 import { dismissOrders } from '../activeOrders';
@@ -25,6 +26,9 @@ const LABELS: Record<string, string> = { track_order: 'TRACK ORDER', view_cart: 
 export function BottomBumper({ orderData, onDismiss, onViewDetails }: Props) {
   const [page, setPage] = useState(0);
 
+  const strip = useRef<ScrollView>(null);
+  useMouseScroll(strip, PAGE);
+
   const hideBottomBumper = () => void dismissOrders(orderData).then(onDismiss);
 
   /** A page counts once it is nearly all in view. */
@@ -36,6 +40,7 @@ export function BottomBumper({ orderData, onDismiss, onViewDetails }: Props) {
   return (
     <View pointerEvents="box-none" style={styles.strip}>
       <ScrollView
+        ref={strip}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}

@@ -1,6 +1,8 @@
 import { useEffect, type RefObject } from 'react';
 import type { View } from 'react-native';
 
+export { swallowNextClick } from '@/platform/gestures/dragStrips';
+
 const swallow = (event: Event) => {
   event.preventDefault();
   event.stopPropagation();
@@ -13,10 +15,4 @@ export function useMouseDrag(area: RefObject<View | null>): void {
     element?.addEventListener('dragstart', swallow);
     return () => element?.removeEventListener('dragstart', swallow);
   }, [area]);
-}
-
-/** A browser ends a mouse drag with a click, which would open the item that was dragged. */
-export function swallowNextClick(): void {
-  window.addEventListener('click', swallow, { capture: true });
-  setTimeout(() => window.removeEventListener('click', swallow, { capture: true }));
 }

@@ -1,18 +1,12 @@
 import { useEffect, type RefObject } from 'react';
 import type { ScrollView } from 'react-native';
 
-import { swallowNextClick } from './mouseDrag';
+import { DRAGS_AFTER, swallowNextClick } from '@/platform/gestures/dragStrips';
 
-/** A mouse that moves less than this is pressing what lies under it. */
-const ACTIVE_AFTER = 10;
-
-/**
- * Browsers scroll with fingers and wheels only. With a `step` the strip comes to rest at a whole one,
- * else where the mouse leaves it.
- */
+/** For a strip that comes to rest at a whole step when a mouse lets it go. */
 export function useMouseScroll(
   strip: RefObject<ScrollView | null>,
-  step?: number,
+  step: number,
   isOn = true,
 ): void {
   useEffect(() => {
@@ -29,7 +23,7 @@ export function useMouseScroll(
       let isDragged = false;
       const drag = ({ clientX }: PointerEvent) => {
         const travel = clientX - down.clientX;
-        if (!isDragged && Math.abs(travel) < ACTIVE_AFTER) return;
+        if (!isDragged && Math.abs(travel) < DRAGS_AFTER) return;
         isDragged = true;
         element.style.scrollSnapType = 'none';
         element.scrollLeft = start - travel;
@@ -38,7 +32,6 @@ export function useMouseScroll(
         release?.();
         if (!isDragged) return;
         swallowNextClick();
-        if (step === undefined) return snapAgain();
         const travel = down.clientX - clientX;
         const steps = Math.abs(travel) > step / 6 ? Math.sign(travel) : 0;
         const end = element.scrollWidth - element.clientWidth;
