@@ -18,7 +18,7 @@ function stripAround(element: Element | null): Element | undefined {
   const { overflowX, scrollSnapType } = getComputedStyle(element);
   const scrolls = /auto|scroll/.test(overflowX) && element.scrollWidth > element.clientWidth;
   if (!scrolls) return stripAround(element.parentElement);
-  return scrollSnapType === 'none' ? element : undefined;
+  return /mandatory/.test(scrollSnapType) ? undefined : element;
 }
 
 /** Most mice have no wheel for strips, and browsers let only fingers drag them. */
