@@ -1,5 +1,6 @@
 const TURNING = /^(Page(Up|Down)|Home|End)$/;
-const MOVING = /^( |Arrow(Up|Down))$/;
+/** Not the space bar: somebody may be typing ahead of a field that is about to come. */
+const MOVING = /^Arrow(Up|Down)$/;
 const FIELDS = 'input, textarea, [contenteditable], [role="slider"]';
 
 /**
