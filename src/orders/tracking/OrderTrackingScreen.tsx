@@ -15,7 +15,10 @@ type Props = ScreenProps<'OrderStatusNoMap' | 'OrderStatusNoMapProfile'>;
 
 /** Follows an order from the kitchen to the door. */
 export default function OrderTracking({ navigation, route }: Props) {
-  const { latest, isAwaited, isJustRefreshed, ...tracking } = useOrderTracking({ navigation, route });
+  const { latest, isAwaited, isJustRefreshed, ...tracking } = useOrderTracking({
+    navigation,
+    route,
+  });
   const status = latest?.status;
   const stageDetails = status?.current_order_status.stage_details;
 
