@@ -7,8 +7,6 @@ import {
   type ReactNode,
 } from 'react';
 
-import '../keyboard/pressKeys';
-import '../keyboard/scrollKeys';
 import { focusAgain, noteFocus } from './focusOnReturn';
 import { noteScreenChange } from './secondClick';
 
