@@ -1,14 +1,13 @@
-import type { SortsAndFilters } from '@/listings/filterTypes';
-
+import type { Merchant } from './merchants';
 import { isOpen } from './opening';
 import { slotTime } from './slots';
 import { beginsIn, suits } from './textMatch';
+import type { SortsAndFilters } from '../../src/listings/filters/filterTypes';
 import type { IndiaTime } from '../clock';
 import { cuisineId, cuisineNames } from '../data/kitchens';
 import type { Restaurant } from '../data/restaurants';
 import { isOn, list, orderType, text, type Query } from '../http/query';
 import type { Sent } from '../sent';
-import type { Merchant } from './merchants';
 
 export interface Candidate {
   restaurant: Restaurant;

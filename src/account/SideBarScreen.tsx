@@ -13,7 +13,7 @@ import { Badge } from '@/ui/frame/Badge';
 import { ScreenContainer } from '@/ui/frame/ScreenContainer';
 
 import { contactSupport } from './contactSupport';
-import { handleLogoutAction } from './logOut';
+import { handleLogoutAction } from './handleLogoutAction';
 import { SidebarMenu } from './parts/SidebarMenu';
 import { SidebarMenuContainer } from './parts/SidebarMenuContainer';
 

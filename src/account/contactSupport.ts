@@ -1,6 +1,6 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { strings } from '@/core/tables/strings';
-import { startZohoChat } from '@/orders/supportChat';
+import { startZohoChat } from '@/orders/startZohoChat';
 
 /** Opens the support chat, about no order in particular. */
 export function contactSupport(source: 'Side Menu' | 'Block Screen'): void {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { withoutOversizeFiles, type MediaFile, type MediaFileType } from '@/ui/media/mediaFile';
-import { showOversizeAlert } from '@/ui/media/oversizeAlert';
+import { showOversizeAlert } from '@/ui/media/showOversizeAlert';
 
 import { useUploads } from './useUploads';
 

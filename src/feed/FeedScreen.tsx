@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
 import { LongList } from '@/platform/longList/LongList';
 import type { LongListControls } from '@/platform/longList/types';
-import { latePart } from '@/ui/frame/latePart';
+import { lazyPart } from '@/ui/frame/lazyPart';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { useTopOnRequest } from '@/ui/frame/useTopOnRequest';
 import { ListFoot } from '@/ui/loader/ListFoot';
@@ -30,7 +30,7 @@ import { keyOfEntry, useFeed } from './useFeed';
 import { useFeedVisit } from './useFeedVisit';
 import { usePostActions } from './usePostActions';
 
-const WelcomeOnBoard = latePart(() =>
+const WelcomeOnBoard = lazyPart(() =>
   import('./parts/WelcomeOnBoard').then((file) => file.WelcomeOnBoard),
 );
 

@@ -11,13 +11,13 @@ import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { onMerchantOrTagPressFromFeed } from '@/core/util/mentionPress';
 import { showToastMessage } from '@/core/util/toast';
-import { navigateToRestaurantDetails } from '@/listings/restaurantPage';
+import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 
 import { postEventProperties } from './events/postEventProperties';
 import { reportVote } from './events/voteEvents';
-import { toggleLike } from './likes';
+import { performVoteAction } from './performVoteAction';
+import { toggleLike } from './toggleLike';
 import type { PostActions, PostHost } from './types';
-import { performVoteAction } from './votes';
 
 /** As both were when the person pressed. */
 export interface Vote {

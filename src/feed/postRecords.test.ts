@@ -3,9 +3,9 @@ import { endSession } from '@/core/session/sessionEnd';
 import { readFeedPost, type FeedPost } from '@/core/store/socialTypes';
 import { eventBus } from '@/core/util/eventBus';
 
-import { toggleLike } from './likes';
+import { performVoteAction } from './performVoteAction';
 import { changePost, changePostsOf, expectPosts, postOf, removePost } from './postRecords';
-import { performVoteAction } from './votes';
+import { toggleLike } from './toggleLike';
 
 const post = (slug: string, more: object = {}): FeedPost =>
   readFeedPost({ id: slug.length, slug, post_type: 'simple_post', body: slug, ...more })!;

@@ -11,7 +11,7 @@ import { stack } from '@/core/tables/routes';
 import { rememberInstalledApps } from '@/core/util/installedApps';
 
 import { beginPost } from './beginPost';
-import { followTarget } from './linkTargets';
+import { followTarget } from './followTarget';
 import { forgetSuggestedPeople } from './progressive/suggestedPeople';
 
 /** What somebody was sent to the feed for, and what comes and goes with their visit. */

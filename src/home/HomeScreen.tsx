@@ -13,9 +13,9 @@ import { stack } from '@/core/tables/routes';
 import { checkForFeedbackModal, setModalAlreadyShownToFalse } from '@/orders/reviews/reviewNudge';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 
-import { LateReferralPopUp } from './parts/LateReferralPopUp';
-import { Listing } from './parts/Listing';
-import { watchForReviewTime } from './reviewPrompt';
+import { Listing } from './listing/Listing';
+import { watchForReviewTime } from './openOrders/reviewPrompt';
+import { LazyReferralPopUp } from './referral/LazyReferralPopUp';
 import { usePushToken } from './usePushToken';
 
 /** The first screen of the food tab: the restaurants around the active location. */
@@ -62,7 +62,7 @@ export default function HomeScreen({ navigation }: ScreenProps<'Home'>) {
   return (
     <Page color={colorPalette.white} clearOf={TOP_AND_SIDES}>
       {isShown && <Listing />}
-      <LateReferralPopUp />
+      <LazyReferralPopUp />
     </Page>
   );
 }

@@ -7,8 +7,8 @@ import { apiEndpoints } from '@/core/net/endpoints';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
-import { MerchantList } from '@/listings/MerchantList';
 import { orderingTypeOf } from '@/listings/orderMode';
+import { MerchantList } from '@/listings/pages/MerchantList';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 

@@ -17,7 +17,7 @@ import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { rememberInstalledApps } from '@/core/util/installedApps';
 import { showToastMessage } from '@/core/util/toast';
-import { useLocationFinder } from '@/location/useLocationFinder';
+import { useLocationFinder } from '@/location/detection/useLocationFinder';
 import { closeApp, onBackButton } from '@/platform/backButton/backButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';

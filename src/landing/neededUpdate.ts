@@ -1,5 +1,5 @@
+import { compareVersion } from './compareVersion';
 import type { LatestBuild } from './types';
-import { compareVersion } from './versions';
 
 export type AppUpdate = 'forced' | 'optional';
 

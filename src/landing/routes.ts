@@ -1,6 +1,6 @@
 import type { ScreenTable } from '@/core/navigation/screens';
-import type { CustomExploreInfo } from '@/listings/exploreInfo';
 import type { OrderMode } from '@/listings/orderMode';
+import type { CustomExploreInfo } from '@/listings/pages/exploreInfo';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 
 declare module '@/core/navigation/routeParams' {

@@ -4,14 +4,15 @@ import { getRequestCall, type QueryParams } from '@/core/net/requests';
 import type { ReadResult } from '@/core/net/results';
 import { globalSession } from '@/core/session/globalSession';
 import type { OrderingType } from '@/core/store/types';
-import { readBanner, type HomeBanner } from '@/listings/banner';
-import { readSortsAndFilters, type SortsAndFilters } from '@/listings/filterTypes';
 import {
   readListingPage,
   readMerchant,
   type ListingMerchant,
   type ListingPage,
 } from '@/listings/merchantTypes';
+
+import { readBanner, type HomeBanner } from './banners/banner';
+import { readSortsAndFilters, type SortsAndFilters } from './filters/filterTypes';
 
 /** A page of the restaurants around the active location. `query` adds filters, sort and slot. */
 export async function fetchListing(

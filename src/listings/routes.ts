@@ -2,7 +2,7 @@ import type { ScreenTable } from '@/core/navigation/screens';
 import type { Id } from '@/core/store/types';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 
-import type { Opened } from './filterSelection';
+import type { Opened } from './filters/filterSelection';
 import type { OrderMode } from './orderMode';
 
 declare module '@/core/navigation/routeParams' {
@@ -25,6 +25,6 @@ declare module '@/core/navigation/routeParams' {
 }
 
 export const listingScreens = {
-  CuisinesScreen: lazyScreen(() => import('./CuisinesScreen')),
-  FilterScreen: lazyScreen(() => import('./FilterScreen')),
+  CuisinesScreen: lazyScreen(() => import('./pages/CuisinesScreen')),
+  FilterScreen: lazyScreen(() => import('./filters/FilterScreen')),
 } satisfies ScreenTable;

@@ -26,15 +26,15 @@ declare module '@/core/navigation/routeParams' {
 }
 
 export const locationScreens = {
-  LocationOnBoard: lazyScreen(() => import('./LocationOnBoardScreen')),
-  SearchAddressMain: lazyScreen(() => import('./SearchAddressScreen')),
-  SearchAddress: lazyScreen(() => import('./SearchAddressScreen')),
-  SearchAddressForUpdate: lazyScreen(() => import('./SearchAddressForUpdateScreen')),
-  AddAddressMain: lazyScreen(() => import('./MapPinScreen')),
-  AddAddressMap: lazyScreen(() => import('./MapPinScreen')),
-  AddAddress: lazyScreen(() => withForms(import('./AddAddressScreen'))),
-  AddressOnMapForUpdate: lazyScreen(() => import('./MapPinForUpdateScreen')),
-  SavedAddresses: lazyScreen(() => import('./SavedAddressesScreen')),
-  EditAddress: lazyScreen(() => withForms(import('./EditAddressScreen'))),
-  LocationUpdateModal: lazyScreen(() => import('./LocationUpdateScreen')),
+  LocationOnBoard: lazyScreen(() => import('./detection/LocationOnBoardScreen')),
+  SearchAddressMain: lazyScreen(() => import('./placeSearch/SearchAddressScreen')),
+  SearchAddress: lazyScreen(() => import('./placeSearch/SearchAddressScreen')),
+  SearchAddressForUpdate: lazyScreen(() => import('./placeSearch/SearchAddressForUpdateScreen')),
+  AddAddressMain: lazyScreen(() => import('./mapPin/MapPinScreen')),
+  AddAddressMap: lazyScreen(() => import('./mapPin/MapPinScreen')),
+  AddAddress: lazyScreen(() => withForms(import('./addressForm/AddAddressScreen'))),
+  AddressOnMapForUpdate: lazyScreen(() => import('./mapPin/MapPinForUpdateScreen')),
+  SavedAddresses: lazyScreen(() => import('./saved/SavedAddressesScreen')),
+  EditAddress: lazyScreen(() => withForms(import('./addressForm/EditAddressScreen'))),
+  LocationUpdateModal: lazyScreen(() => import('./detection/LocationUpdateScreen')),
 } satisfies ScreenTable;

@@ -1,4 +1,4 @@
-import { checkForNet } from '@/core/util/connection';
+import { checkForNet } from '@/core/util/checkForNet';
 import { paymentGateway } from '@/platform/paymentGateway/paymentGateway';
 
 import { createPaymentOrder, verifyPayment } from './api';

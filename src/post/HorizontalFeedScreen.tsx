@@ -11,8 +11,8 @@ import { usePost } from '@/feed/postRecords';
 import { Pager } from '@/ui/carousel/Pager';
 
 import { hasMedia } from './hasMedia';
-import { CoachMark } from './parts/CoachMark';
-import { PendingPost } from './parts/PendingPost';
+import { CoachMark } from './page/CoachMark';
+import { PendingPost } from './page/PendingPost';
 import type { PostPageProps } from './types';
 import { useHorizontalFeeds } from './useHorizontalFeeds';
 

@@ -4,8 +4,8 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import { setUserNudgeStatus } from '@/core/store/feedSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 
-import { reportFeedPage } from './feedPageView';
 import { ProfileWait } from './ProfileWait';
+import { reportFeedPage } from './reportFeedPage';
 import { useProfileStage } from './useProfileStage';
 import { screenFor } from '../navigation/screenFor';
 import { SocialAuthStack } from '../navigation/signInStacks';

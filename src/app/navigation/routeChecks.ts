@@ -1,5 +1,5 @@
 import { combinedPageViewEvent, type RouteRecord } from '@/core/analytics/pageViews';
-import { checkForActiveLocation } from '@/location/locationGate';
+import { checkForActiveLocation } from '@/location/detection/checkForActiveLocation';
 import { checkForFeedbackModal } from '@/orders/reviews/reviewNudge';
 
 import { fetchNextScreen } from './fetchNextScreen';

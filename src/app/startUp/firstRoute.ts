@@ -5,7 +5,7 @@ import { mixPanelUXCamEvent } from '@/core/analytics/profiles';
 import { globalSession } from '@/core/session/globalSession';
 import { setFavOnboarding } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
-import { detectLocationInBackground } from '@/location/detectLocation';
+import { detectLocationInBackground } from '@/location/detection/detectLocationInBackground';
 import { sessionRecorder } from '@/platform/services/sessionRecorder';
 
 import { refreshUser } from './refreshUser';

@@ -9,7 +9,7 @@ import { strings } from '@/core/tables/strings';
 import { tokenService } from '@/core/tokens/tokenService';
 
 import { TabBar } from './TabBar';
-import { tabBarStyle } from './tabBarRule';
+import { tabBarStyle } from './tabBarStyle';
 import { useDeepLinkHandOver } from './useDeepLinkHandOver';
 import { CommonStack } from '../navigation/CommonStack';
 import { ProfileStack } from '../navigation/ProfileStack';

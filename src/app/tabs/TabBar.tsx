@@ -14,13 +14,13 @@ import { stack } from '@/core/tables/routes';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { cleverTap } from '@/platform/services/cleverTap';
 import { mixpanel } from '@/platform/services/mixpanel';
-import { latePart } from '@/ui/frame/latePart';
+import { lazyPart } from '@/ui/frame/lazyPart';
 
 import { badgeType } from './badge';
 import { FeedBadge } from './FeedBadge';
 import { TabIcon, type TabWithIcon } from './TabIcon';
 
-const PlusTabPopup = latePart(() => import('./PlusTabPopup').then((file) => file.PlusTabPopup));
+const PlusTabPopup = lazyPart(() => import('./PlusTabPopup').then((file) => file.PlusTabPopup));
 
 /** Only two of the services receive it, so it isn't in the table of events. */
 const BADGE_EVENT = 'Bottom nav badge shown';

@@ -19,9 +19,9 @@ import { DeferRender } from '@/ui/frame/DeferRender';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 
 import { openTabs } from '../openTabs';
+import { FriendCard } from './FriendCard';
 import { EarnCard, RedeemCard } from './TokenIntroCards';
 import { TokenIntroEntrance } from './TokenIntroEntrance';
-import { FriendCard } from './TokenIntroFriend';
 
 /** The elements come in one after the other: the first almost at once, the rest two seconds apart. */
 const delayOf = (position: number): number => (position === 0 ? 500 : position * 2000);

@@ -6,7 +6,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
-import { getTimeDistanceColor } from '@/listings/deliveryColors';
+import { getTimeDistanceColor } from '@/listings/cards/deliveryColors';
 import { addressIcon, addressTitle } from '@/location/savedAddresses';
 
 interface Props {

@@ -8,8 +8,8 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { getTimeDistanceColor } from '@/listings/deliveryColors';
-import { scheduleTimeFormat } from '@/payment/scheduleTime';
+import { getTimeDistanceColor } from '@/listings/cards/deliveryColors';
+import { scheduleTimeFormat } from '@/payment/scheduleTimeFormat';
 
 import { openOnMapApp } from './openOnMapApp';
 

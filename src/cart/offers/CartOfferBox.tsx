@@ -7,7 +7,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
-import { makeTextBoldDynamically } from '@/core/text/boldText';
+import { makeTextBoldDynamically } from '@/core/text/makeTextBoldDynamically';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { offerCard } from './offerCard';

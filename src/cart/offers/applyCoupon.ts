@@ -6,9 +6,9 @@ import { store } from '@/core/store/store';
 
 import { deleteOffer, postOffer } from '../cartRequests';
 import { changeCart, presentOrder } from '../changeCart';
-import { sortAvailableCoupons } from '../coupons';
 import type { MenuItem } from '../itemTypes';
 import { readOffer, type Offer } from '../offerTypes';
+import { sortAvailableCoupons } from '../sortAvailableCoupons';
 
 /** What can be had on the open cart, the best first. */
 export async function fetchCoupons(): Promise<Offer[]> {

@@ -9,7 +9,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { formatDate } from '@/core/util/dates';
-import { getNumberFromString, getTimeDistanceColor } from '@/listings/deliveryColors';
+import { getNumberFromString, getTimeDistanceColor } from '@/listings/cards/deliveryColors';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { PopupCard } from '@/ui/popups/PopupCard';
 import { SlidingSheet } from '@/ui/popups/SlidingSheet';

@@ -1,6 +1,6 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { store } from '@/core/store/store';
-import { scheduleTimeFormat } from '@/payment/scheduleTime';
+import { scheduleTimeFormat } from '@/payment/scheduleTimeFormat';
 
 import type { CartInfo } from '../cartTypes';
 import { applicableTax } from './cartSums';

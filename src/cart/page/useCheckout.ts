@@ -20,7 +20,7 @@ import { useQuickMethod } from '@/payment/quick/useQuickMethod';
 import type { UpiApp } from '@/platform/paymentGateway/types';
 
 import { purchaseEvents, quickPurchaseEvent, reportCheckout } from './cartEvents';
-import { minimumOrderNotice } from './minimumOrder';
+import { minimumOrderNotice } from './minimumOrderNotice';
 import { cartSettled } from '../changeCart';
 
 const NOTICE_MS = 3000;

@@ -5,7 +5,7 @@ import type { AppNavigation } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
-import { navigateToRestaurantDetails } from '@/listings/restaurantPage';
+import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 
 import type { SimilarRecco } from './api';
 import { PastReccoMerchantThumbnail } from './PastReccoMerchantThumbnail';

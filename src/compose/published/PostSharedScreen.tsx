@@ -16,7 +16,7 @@ import { onMerchantOrTagPressFromFeed } from '@/core/util/mentionPress';
 import { DeletePostModel } from '@/feed/DeletePostModel';
 import { fetchPost } from '@/feed/fetchPost';
 import { usePost } from '@/feed/postRecords';
-import { navigateToRestaurantDetails } from '@/listings/restaurantPage';
+import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 import { FeedShare } from '@/sharing/FeedShare';
 import { postShareText } from '@/sharing/postShareText';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';

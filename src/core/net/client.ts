@@ -9,9 +9,9 @@ import {
 } from '@/core/tokens/incentives';
 
 import { apiEndpoints } from './endpoints';
+import { meetUnauthorized } from './meetUnauthorized';
 import { readErrorBody, type ApiError } from './results';
 import { exchange, NoReply, type WireReply, type WireRequest } from './transport';
-import { meetUnauthorized } from './unauthorized';
 
 export interface ApiRequest extends WireRequest {
   method: 'get' | 'post' | 'put' | 'patch' | 'delete';

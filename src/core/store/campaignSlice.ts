@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 
-import { settersOf } from './setField';
+import { settersOf } from './settersOf';
 
 /** Room for a seasonal campaign; none runs at present. */
 export interface CampaignState {

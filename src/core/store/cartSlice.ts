@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { UpiApp } from '@/platform/paymentGateway/types';
 
 import type { PurchaseEventData, SelectedPaymentMethod } from './paymentTypes';
-import { settersOf } from './setField';
+import { settersOf } from './settersOf';
 import type {
   AutoChangedOutlet,
   CartInfo,

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { settersOf } from './setField';
+import { settersOf } from './settersOf';
 import type { FilterGroup, FilterOption, PreOrderFilter, SortChoice } from './types';
 
 export interface FilterState {

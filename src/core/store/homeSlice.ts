@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { settersOf } from './setField';
+import { settersOf } from './settersOf';
 import type { PendingListSave, TrackedRestaurant } from './socialTypes';
 import type { ActiveOrderBumperItem, DeepLinkTarget, ReferralDetail } from './types';
 

@@ -10,7 +10,7 @@ import type {
   SelectedPaymentMethod,
   VerifyPaymentResult,
 } from './paymentTypes';
-import { settersOf } from './setField';
+import { settersOf } from './settersOf';
 
 export interface PaymentState {
   paymentGatewayKey: PaymentGatewayKey | null;

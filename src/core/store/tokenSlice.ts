@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { id, number, record, text, type Read } from '@/core/net/records';
 
-import { settersOf } from './setField';
+import { settersOf } from './settersOf';
 import type { TokenSetting } from './types';
 
 /** A number, or a text that begins with one. */

@@ -4,10 +4,10 @@ import { Text, type ColorValue, type StyleProp, type TextStyle } from 'react-nat
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
-import { openExternalURL } from '@/core/util/externalAddress';
 
 import type { MarkedText } from './mentions';
 import { textRuns, type TextRun } from './textRuns';
+import { openExternalURL } from '../util/openExternalURL';
 
 interface Look {
   fontSize?: number;

@@ -8,8 +8,8 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { CardStrip } from '@/listings/CardStrip';
-import { navigateToRestaurantDetails } from '@/listings/restaurantPage';
+import { CardStrip } from '@/listings/cards/CardStrip';
+import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
 import type { CuratedCard, CuratedList, CuratedRestaurant } from '../curatedCard';

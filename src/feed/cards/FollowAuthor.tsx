@@ -15,7 +15,7 @@ import { strings } from '@/core/tables/strings';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { showToastMessage } from '@/core/util/toast';
 
-import { toggleFollow } from '../follow';
+import { toggleFollow } from '../toggleFollow';
 import { Bounce } from './Bounce';
 
 /** What the header of a post hands on to the button in its corner. */

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/core/navigation/screens';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { CardStrip } from '@/listings/CardStrip';
+import { CardStrip } from '@/listings/cards/CardStrip';
 
 import {
   postMerchantFeedSource,

@@ -1,10 +1,10 @@
 import { readFeedPost, type FeedPost } from '@/core/store/socialTypes';
 import { listenToServices } from '@/platform/services/testCalls';
 
-import { triggerCommentCreatedEvent } from './commentEvent';
 import { postEventProperties, type PostOccasion } from './postEventProperties';
 import { postShownEventsOnItemChanged } from './restaurantEvents';
-import { triggerEventsForViewableItems } from './scrollEvents';
+import { triggerCommentCreatedEvent } from './triggerCommentCreatedEvent';
+import { triggerEventsForViewableItems } from './triggerEventsForViewableItems';
 import { getOrderingAvailabilitySource } from './voteEvents';
 
 const heard = listenToServices();

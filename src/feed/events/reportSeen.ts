@@ -7,7 +7,7 @@ import type { CuratedCard } from '../curatedCard';
 import type { FeedEntry } from '../feedPage';
 import { postOf } from '../postRecords';
 import { postShownEventsOnItemChanged } from './restaurantEvents';
-import { triggerEventsForViewableItems } from './scrollEvents';
+import { triggerEventsForViewableItems } from './triggerEventsForViewableItems';
 import { recordViewedPosts } from '../viewedPosts';
 
 const recordOf = (entry: FeedEntry): FeedPost | CuratedCard | undefined =>

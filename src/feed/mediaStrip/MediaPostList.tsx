@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
-import { CardStrip } from '@/listings/CardStrip';
+import { CardStrip } from '@/listings/cards/CardStrip';
 import { useInSight } from '@/ui/carousel/useInSight';
 
 import { reportCardViewed } from './mediaPostEvents';

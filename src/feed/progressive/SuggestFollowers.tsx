@@ -18,7 +18,7 @@ import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 import { TokensBanner } from '@/ui/widgets/TokensBanner';
 
 import { markFollowed, useSuggestedPeople, type SuggestedPerson } from './suggestedPeople';
-import { toggleFollow } from '../follow';
+import { toggleFollow } from '../toggleFollow';
 
 /** People to follow, among the posts. */
 export function SuggestFollowers() {

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/core/net/endpoints';
 import { getRequestCall } from '@/core/net/requests';
 import { isUserSessionActive } from '@/core/session/tokenStorage';
-import { useSection, type Section } from '@/listings/useSection';
+import { useSection, type Section } from '@/listings/pages/useSection';
 
 import { readSnapshots, toSnapshots, type FeedSnapshot } from './snapshot';
 

@@ -8,7 +8,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { makeTextBoldDynamically } from '@/core/text/boldText';
+import { makeTextBoldDynamically } from '@/core/text/makeTextBoldDynamically';
 import { VectorAnimation } from '@/platform/animation/VectorAnimation';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 

@@ -5,7 +5,7 @@ import type { OrderingType } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { getNumberFromString, getTimeDistanceColor } from '@/listings/deliveryColors';
+import { getNumberFromString, getTimeDistanceColor } from '@/listings/cards/deliveryColors';
 
 interface Props {
   restaurantData: MerchantDetail;

@@ -14,7 +14,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { getTimeDistanceColor } from '@/listings/deliveryColors';
+import { getTimeDistanceColor } from '@/listings/cards/deliveryColors';
 import { changeActiveLocation } from '@/location/activeLocation';
 import { checkServiceability } from '@/location/api';
 import { addressTitle } from '@/location/savedAddresses';

@@ -1,6 +1,6 @@
 import type { MerchantDetail } from '@/cart/outletTypes';
 import type { OrderingType } from '@/core/store/types';
-import { getTimeDistanceColor } from '@/listings/deliveryColors';
+import { getTimeDistanceColor } from '@/listings/cards/deliveryColors';
 
 import type { SiblingOutlet } from '../outletTypes';
 

@@ -1,4 +1,4 @@
-import { minimumOrderNotice } from '@/cart/page/minimumOrder';
+import { minimumOrderNotice } from '@/cart/page/minimumOrderNotice';
 import type { CartState } from '@/core/store/cartSlice';
 import type { OrderingType } from '@/core/store/types';
 

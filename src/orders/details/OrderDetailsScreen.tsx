@@ -23,9 +23,9 @@ import { OrderHeader } from './OrderHeader';
 import { OrderRoute } from './OrderRoute';
 import { useInvoice } from './useInvoice';
 import { beginReview } from '../beginReview';
-import { isOver } from '../orderState';
+import { isOver } from '../isOver';
 import { ShareFeedback } from '../ShareFeedback';
-import { startZohoChat } from '../supportChat';
+import { startZohoChat } from '../startZohoChat';
 import { useRepeatOrder } from '../useRepeatOrder';
 
 /** One order as it was when the screen was opened: its way, its bill, and what can be done about it. */

@@ -18,8 +18,8 @@ import { OrderStatus } from './OrderStatus';
 import { fetchOrderSummary } from '../api';
 import { beginReview } from '../beginReview';
 import type { OrderHistoryItem } from '../historyTypes';
+import { isOver } from '../isOver';
 import { OrderItems } from '../OrderItems';
-import { isOver } from '../orderState';
 import { ShareFeedback } from '../ShareFeedback';
 import { useRepeatOrder } from '../useRepeatOrder';
 

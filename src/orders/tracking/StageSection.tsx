@@ -7,8 +7,8 @@ import { callNumber } from '@/menu/info/callNumber';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 
 import type { OrderTrackingStatus } from '../trackingTypes';
+import { detectCurrentLocation } from './detectCurrentLocation';
 import { NotificationsBanner } from './NotificationsBanner';
-import { detectCurrentLocation } from './openGps';
 import { StagesBar } from './StagesBar';
 import { StarredText } from './StarredText';
 import { pointOf } from './trackingMarkers';

@@ -11,7 +11,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 
-import { startZohoChat } from '../supportChat';
+import { startZohoChat } from '../startZohoChat';
 import { OrderedItems } from './OrderedItems';
 import { Destination, Restaurant, Rider } from './places';
 import { StageSection } from './StageSection';

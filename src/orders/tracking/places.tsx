@@ -10,7 +10,7 @@ import { openAddress } from '@/platform/links/openAddress';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 import type { OrderTrackingStatus } from '../trackingTypes';
-import { detectCurrentLocation } from './openGps';
+import { detectCurrentLocation } from './detectCurrentLocation';
 import { PlaceRow, RoundSign } from './PlaceRow';
 import { StarredText } from './StarredText';
 import { pointOf } from './trackingMarkers';

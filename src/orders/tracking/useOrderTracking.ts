@@ -7,8 +7,8 @@ import type { Id } from '@/core/store/types';
 import { reachability } from '@/platform/reachability/reachability';
 
 import type { OrderTrackingStatus } from '../trackingTypes';
+import { fetchOrderStatus } from './fetchOrderStatus';
 import { followOrder, type FollowedOrder, type TrackingWorld } from './followOrder';
-import { fetchOrderStatus } from './trackingRequests';
 import { fetchOrderSummary } from '../api';
 
 const SPINS_FOR_MS = 2000;

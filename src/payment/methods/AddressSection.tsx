@@ -10,11 +10,11 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { getTimeDistanceColor } from '@/listings/deliveryColors';
+import { getTimeDistanceColor } from '@/listings/cards/deliveryColors';
 import { isSavedAddress } from '@/location/activeLocation';
 import { placeText } from '@/location/placeText';
 
-import { scheduleTimeFormat } from '../scheduleTime';
+import { scheduleTimeFormat } from '../scheduleTimeFormat';
 
 const iconOf = (name: string | undefined): ImageRequireSource => {
   if (name === 'Home') return imageRegistry.homeAddress;

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { store } from '@/core/store/store';
 import { toStoredText } from '@/core/text/editorMarkup';
-import { triggerCommentCreatedEvent } from '@/feed/events/commentEvent';
+import { triggerCommentCreatedEvent } from '@/feed/events/triggerCommentCreatedEvent';
 import { fetchPost } from '@/feed/fetchPost';
 import { changePost } from '@/feed/postRecords';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';

@@ -8,7 +8,7 @@ import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
 import { mentionsOf } from '@/core/text/mentions';
 import { onMerchantOrTagPressFromFeed } from '@/core/util/mentionPress';
-import { navigateToRestaurantDetails } from '@/listings/restaurantPage';
+import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 
 import type { Comment } from '../types';
 

@@ -6,7 +6,7 @@ import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { usePagedList } from '@/core/paging/usePagedList';
 import type { Author, PostType } from '@/core/store/socialTypes';
-import { triggerCommentCreatedEvent } from '@/feed/events/commentEvent';
+import { triggerCommentCreatedEvent } from '@/feed/events/triggerCommentCreatedEvent';
 import { countInteraction } from '@/feed/postActions';
 import { changePost, postOf } from '@/feed/postRecords';
 

@@ -13,18 +13,18 @@ import { onMerchantOrTagPressFromFeed } from '@/core/util/mentionPress';
 import { FeedHeader } from '@/feed/cards/FeedHeader';
 import { SocialState } from '@/feed/cards/SocialState';
 import { TagRow } from '@/feed/cards/TagRow';
-import { toggleLike } from '@/feed/likes';
 import { rememberShare } from '@/feed/shareNudge';
 import { ShareZeroState } from '@/feed/ShareZeroState';
-import { navigateToRestaurantDetails } from '@/listings/restaurantPage';
+import { toggleLike } from '@/feed/toggleLike';
+import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 import { FeedShare } from '@/sharing/FeedShare';
 import { postShareText } from '@/sharing/postShareText';
 
 import { reportQuestionLike, reportQuestionShare, reportQuestionTag } from './questionEvents';
 import { openCommentAuthor } from '../comments/openFromComment';
-import { NudgedBlock } from '../parts/NudgedBlock';
-import { openLikers } from '../parts/openLikers';
-import { authorProps, type FollowNudge } from '../parts/useFollowNudge';
+import { NudgedBlock } from '../page/NudgedBlock';
+import { openLikers } from '../page/openLikers';
+import { authorProps, type FollowNudge } from '../page/useFollowNudge';
 
 interface Props {
   post: FeedPost;

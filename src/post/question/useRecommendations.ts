@@ -6,8 +6,8 @@ import { usePagedList } from '@/core/paging/usePagedList';
 import type { RecommendedRestaurant } from '@/core/store/socialTypes';
 import { EVENT_KEYS } from '@/core/tables/enums';
 import { eventBus } from '@/core/util/eventBus';
+import { performVoteAction } from '@/feed/performVoteAction';
 import { changePost, postOf } from '@/feed/postRecords';
-import { performVoteAction } from '@/feed/votes';
 
 import { readRecommendationsPage, type Comment } from '../types';
 import { hasOnlyOwnVote, keyOfRow, withAnswer, withVote } from './recommendationRows';

@@ -9,7 +9,7 @@ import {
   postMerchantFeedSource,
   postMerchantPerformanceEvents,
 } from '@/feed/events/restaurantEvents';
-import { navigateToRestaurantDetails } from '@/listings/restaurantPage';
+import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 
 import { reportedRow, reportRecommendationPress, reportRecommendationVote } from './questionEvents';
 import { hasOnlyOwnVote } from './recommendationRows';

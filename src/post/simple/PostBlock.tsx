@@ -9,12 +9,12 @@ import { getSmartBold } from '@/core/text/smartBold';
 import { onMerchantOrTagPressFromFeed } from '@/core/util/mentionPress';
 import { RemovedNotice } from '@/feed/cards/RemovedNotice';
 import { SocialState } from '@/feed/cards/SocialState';
-import { navigateToRestaurantDetails } from '@/listings/restaurantPage';
+import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 
 import { PostHeader } from './PostHeader';
-import { NudgedBlock } from '../parts/NudgedBlock';
-import { openLikers } from '../parts/openLikers';
-import { authorProps, type FollowNudge } from '../parts/useFollowNudge';
+import { NudgedBlock } from '../page/NudgedBlock';
+import { openLikers } from '../page/openLikers';
+import { authorProps, type FollowNudge } from '../page/useFollowNudge';
 
 interface Props {
   post: FeedPost;

@@ -13,8 +13,8 @@ import { OnBackPress } from '@/ui/frame/OnBackPress';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 import { PlayedShare } from '@/ui/media/PlayedShare';
 
-import { CoachMark } from '../parts/CoachMark';
-import { authorProps, type FollowNudge } from '../parts/useFollowNudge';
+import { CoachMark } from '../page/CoachMark';
+import { authorProps, type FollowNudge } from '../page/useFollowNudge';
 import type { PostPageProps } from '../types';
 import { CommentsSheet } from './media/CommentsSheet';
 import { MediaActions } from './media/MediaActions';

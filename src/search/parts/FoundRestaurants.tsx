@@ -9,8 +9,8 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
-import { MerchantList } from '@/listings/MerchantList';
 import type { ListingMerchant } from '@/listings/merchantTypes';
+import { MerchantList } from '@/listings/pages/MerchantList';
 
 interface Props {
   list: PagedListControls<ListingMerchant>;

@@ -1,8 +1,8 @@
 import { Image, type ImageLoadEventData } from 'expo-image';
 import { useState } from 'react';
 
-import { scaledAddress } from './imageAddress';
 import { useSteadyBox, type RemoteImageProps } from './remoteImageProps';
+import { scaledAddress } from './scaledAddress';
 
 const HEADERS = { Accept: '*/*' };
 const FADE = { duration: 150 };

@@ -7,8 +7,8 @@ import {
   type ImageStyle,
 } from 'react-native';
 
-import { scaledAddress } from './imageAddress';
 import { useSteadyBox, type RemoteImageProps } from './remoteImageProps';
+import { scaledAddress } from './scaledAddress';
 
 declare module 'react-native' {
   /** An element with the styles of the other components. Only browsers have it. */

@@ -14,7 +14,7 @@ import { FileCard } from './FileCard';
 import { withoutFiles, withoutOversizeFiles, type MediaFile, type MediaSource } from './mediaFile';
 import { mediaListStyles } from './mediaListStyles';
 import { MediaSelection } from './MediaSelection';
-import { showOversizeAlert } from './oversizeAlert';
+import { showOversizeAlert } from './showOversizeAlert';
 import { useMediaSelector } from './useMediaSelector';
 
 interface Props {

@@ -13,14 +13,14 @@ interface Props {
 /** Lies over a video that hasn't come yet. */
 export const VideoLoader = ({ isMoving, isVeiled = false }: Props) => (
   <View pointerEvents="none" style={[styles.box, isVeiled && styles.veil]}>
-    {isMoving && <LateLoader />}
+    {isMoving && <DelayedLoader />}
   </View>
 );
 
 /** Most videos are there before anybody misses them. */
 const MISSED_AFTER_MS = 300;
 
-function LateLoader() {
+function DelayedLoader() {
   const [isMissed, setIsMissed] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsMissed(true), MISSED_AFTER_MS);

@@ -8,7 +8,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import type { MentionedRestaurant } from '@/core/text/mentions';
 import { postMerchantPerformanceEvents } from '@/feed/events/restaurantEvents';
-import { navigateToRestaurantDetails } from '@/listings/restaurantPage';
+import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 interface Props {

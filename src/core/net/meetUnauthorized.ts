@@ -1,0 +1,29 @@
+import type { ErrorBody } from './results';
+import { navigate } from '../navigation/navigationRef';
+import { sessionNumber } from '../session/sessionEnd';
+import { signOut } from '../session/signOut';
+import { getToken } from '../session/tokenStorage';
+
+declare module '@/core/navigation/routeParams' {
+  interface RouteParams {
+    BlockedUserModal: { type: 'blocked' | 'cool_off' };
+  }
+}
+
+/**
+ * Meets a 401 of the present session. A blocked user is told so and stays signed in. Otherwise the
+ * token counts for nothing any more, and the user is signed out where they stand; but not for a
+ * guest's request, nor for one that was sent before a newer token arrived.
+ */
+export async function meetUnauthorized(
+  body: ErrorBody | undefined,
+  sentToken: string | null,
+): Promise<void> {
+  if (body?.status === 'blacklist') return navigate('BlockedUserModal', { type: 'blocked' });
+  if (body?.status === 'cool_off') return navigate('BlockedUserModal', { type: 'cool_off' });
+
+  const session = sessionNumber();
+  const isStillStored = sentToken !== null && sentToken === (await getToken());
+  // Of several refusals at once the first one signs out.
+  if (isStillStored && session === sessionNumber()) void signOut('rejected');
+}

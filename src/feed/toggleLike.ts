@@ -1,0 +1,97 @@
+import { apiEndpoints, pathTo } from '@/core/net/endpoints';
+import { requestCall } from '@/core/net/requests';
+import { onSessionEnd } from '@/core/session/sessionEnd';
+import type { FeedPost } from '@/core/store/socialTypes';
+
+import { changePost, holdPost, postOf } from './postRecords';
+import { updateLikeCountLabel } from './updateLikeCountLabel';
+
+type LikeState = Pick<
+  FeedPost,
+  'liked_by_user' | 'total_likes' | 'user_likes_to_show_on_feed_post_image'
+>;
+
+interface Handlers {
+  /** Questions are liked under their own path on their page. */
+  endpoint?: 'FEED_POST' | 'FEED_QUESTIONS';
+  /** The backend has the like; the post as it was before. */
+  onLiked?: (before: FeedPost) => void;
+  /** The same once the like is taken back. */
+  onUnliked?: (before: FeedPost) => void;
+  /** The like or unlike was refused and is undone. The message is the backend's, if it gave one. */
+  onRefused?: (message: string | undefined) => void;
+}
+
+/** What the backend has, for posts with a like or unlike on its way. */
+const confirmed = new Map<string, LikeState>();
+onSessionEnd(() => confirmed.clear());
+
+const likeStateOf = (post: FeedPost): LikeState => ({
+  liked_by_user: post.liked_by_user,
+  total_likes: post.total_likes,
+  user_likes_to_show_on_feed_post_image: post.user_likes_to_show_on_feed_post_image,
+});
+
+function flipped(post: FeedPost): LikeState {
+  const liked = post.liked_by_user !== 1;
+  const preview = post.user_likes_to_show_on_feed_post_image;
+  return {
+    liked_by_user: liked ? 1 : 0,
+    total_likes: Math.max(0, post.total_likes + (liked ? 1 : -1)),
+    user_likes_to_show_on_feed_post_image: preview && {
+      ...preview,
+      content: updateLikeCountLabel(preview.content, liked ? 'plus' : 'minus'),
+    },
+  };
+}
+
+/**
+ * Likes a post, or takes the like back. It shows at once; further presses while the request runs
+ * only change what is wanted in the end, which is then sent after it.
+ */
+export async function toggleLike(slug: string, handlers: Handlers = {}): Promise<void> {
+  const post = postOf(slug);
+  if (!post) return;
+  const known = confirmed.get(slug);
+  if (known) {
+    const isBack = known.liked_by_user !== post.liked_by_user;
+    changePost(slug, isBack ? known : flipped(post));
+    return;
+  }
+
+  const release = holdPost(slug);
+  confirmed.set(slug, likeStateOf(post));
+  changePost(slug, { ...flipped(post), show_pulse_like: false });
+  try {
+    await sendUntilSettled(slug, post, handlers);
+  } finally {
+    confirmed.delete(slug);
+    release();
+  }
+}
+
+async function sendUntilSettled(
+  slug: string,
+  before: FeedPost,
+  { endpoint = 'FEED_POST', ...handlers }: Handlers,
+): Promise<void> {
+  const wanted = postOf(slug);
+  const known = confirmed.get(slug);
+  // Gone with the session, or wanted as it is.
+  if (!wanted || !known || wanted.liked_by_user === known.liked_by_user) return;
+
+  const action = wanted.liked_by_user === 1 ? 'like' : 'unlike';
+  const { status, message } = await requestCall(pathTo(apiEndpoints[endpoint], slug, action), {
+    slug,
+  });
+  if (!confirmed.has(slug)) return;
+  if (!status) {
+    changePost(slug, known);
+    handlers.onRefused?.(message.data?.message);
+    return;
+  }
+  confirmed.set(slug, likeStateOf(wanted));
+  if (action === 'like') handlers.onLiked?.(before);
+  else handlers.onUnliked?.(before);
+  await sendUntilSettled(slug, wanted, { endpoint, ...handlers });
+}

@@ -1,0 +1,33 @@
+import { createContext, use } from 'react';
+
+import type { OrderingType } from '@/core/store/types';
+import { useFeedSnapshots } from '@/feed/snapshots/useFeedSnapshots';
+import { useBanners } from '@/listings/banners/useBanners';
+import { useSection } from '@/listings/pages/useSection';
+
+import { fetchCuisines, fetchExploreCards } from './sectionsApi';
+import { useRecommended } from './useRecommended';
+import { useSimilarMerchants } from './useSimilarMerchants';
+
+/**
+ * What the Home listing shows besides the restaurants. The rows come and go while it scrolls, so
+ * their data are kept outside them.
+ */
+export function useSections(orderType: OrderingType) {
+  const explore = useSection(fetchExploreCards);
+  const cuisines = useSection(fetchCuisines);
+  const snapshots = useFeedSnapshots();
+  const banners = useBanners();
+  const recommended = useRecommended(orderType);
+  const similar = useSimilarMerchants(orderType);
+  return { explore, cuisines, snapshots, banners, recommended, similar };
+}
+
+/** Hands them to the rows: only those of sections are drawn anew when one arrives. */
+export const SectionsContext = createContext<ReturnType<typeof useSections> | null>(null);
+
+export function useSectionData() {
+  const sections = use(SectionsContext);
+  if (!sections) throw new Error('Sections stand within the Home listing');
+  return sections;
+}

@@ -1,0 +1,124 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ComponentType } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { setOrderingType } from '@/core/store/cartSlice';
+import { useAppDispatch } from '@/core/store/hooks';
+import type { OrderingType } from '@/core/store/types';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { memo } from '@/platform/memo';
+import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
+
+import { getDeliveryTimeColor } from './deliveryColors';
+import type { ListingMerchant } from '../merchantTypes';
+import { costText, wayText } from './merchantTexts';
+import { offerOf } from './offerTitle';
+import { OfferView } from './OfferView';
+
+interface Props {
+  item: ListingMerchant;
+  orderType: OrderingType;
+  /** The name of the list, as analytics knows it. */
+  source: string;
+  /** Called before the restaurant opens. One function can serve all cards of a list. */
+  onPress?: (merchant: ListingMerchant) => void;
+  /** The wishlist button, in the corner beside the name. */
+  SaveButton?: ComponentType<{ merchantData: ListingMerchant }>;
+}
+
+/** A small restaurant card, for strips that scroll sideways. It opens the restaurant. */
+export const RecommendItemCard = memo(function RecommendItemCard({
+  item,
+  orderType,
+  source,
+  onPress,
+  SaveButton,
+}: Props) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const way = item.on_demand ? wayText(item, orderType) : undefined;
+  const cost = costText(item);
+
+  const open = () => {
+    dispatch(setOrderingType(orderType));
+    onPress?.(item);
+    navigation.navigate('RestaurantsDetails', { merchantId: item.id, orderType, source });
+  };
+
+  return (
+    <View>
+      <Pressable
+        accessibilityRole="button"
+        onPress={open}
+        style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      >
+        <GumletScaledImage
+          source={{ uri: item.background_image_url ?? item.image }}
+          style={styles.picture}
+          contentFit="cover"
+        />
+        <View style={[styles.texts, SaveButton && styles.besideButton]}>
+          <Text numberOfLines={2} style={styles.name}>
+            {item.name}
+          </Text>
+          {way && (
+            <Text
+              numberOfLines={1}
+              style={[styles.way, { color: getDeliveryTimeColor(item, orderType) }]}
+            >
+              {way}
+            </Text>
+          )}
+          {cost && (
+            <Text numberOfLines={1} style={styles.cost}>
+              {cost}
+            </Text>
+          )}
+        </View>
+      </Pressable>
+      <OfferView title={offerOf(item)} />
+      {SaveButton && (
+        <View style={styles.corner}>
+          <SaveButton merchantData={item} />
+        </View>
+      )}
+    </View>
+  );
+});
+
+/** Others leave room for it before it is there. */
+export const RECOMMEND_CARD_WIDTH = percentOfWidth(70);
+export const RECOMMEND_CARD_HEIGHT = 0.45 * 0.64 * (percentOfWidth(100) - fontRatio(28));
+
+const styles = StyleSheet.create({
+  card: {
+    width: RECOMMEND_CARD_WIDTH,
+    height: RECOMMEND_CARD_HEIGHT,
+    flexDirection: 'row',
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: colorPalette.newLightGrey,
+    borderRadius: fontRatio(14),
+    backgroundColor: colorPalette.pureWhite,
+  },
+  pressed: { opacity: 0.7 },
+  picture: {
+    width: RECOMMEND_CARD_HEIGHT,
+    height: RECOMMEND_CARD_HEIGHT,
+    backgroundColor: colorPalette.ligthGrey,
+  },
+  texts: { flex: 1, justifyContent: 'center', paddingHorizontal: fontRatio(10) },
+  besideButton: { paddingRight: fontRatio(32) },
+  name: textStyles.label,
+  way: {
+    ...textStyles.detail,
+    marginTop: fontRatio(3),
+    fontFamily: fontFamilies.secondarySemiBold,
+  },
+  cost: { ...textStyles.detail, marginTop: fontRatio(1) },
+  corner: { position: 'absolute', top: fontRatio(6), right: fontRatio(6) },
+});

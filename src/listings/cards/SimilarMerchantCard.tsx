@@ -1,0 +1,118 @@
+import { type ComponentType } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { OrderingType } from '@/core/store/types';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { memo } from '@/platform/memo';
+import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
+import { BestOfferView } from '@/ui/widgets/BestOfferView';
+
+import type { ListingMerchant } from '../merchantTypes';
+import { MerchantFacts } from './MerchantFacts';
+import { offerOf } from './offerTitle';
+import { OfferView } from './OfferView';
+
+interface Props {
+  item: ListingMerchant;
+  /** Its place in the strip, from 0. */
+  index: number;
+  onPress: (item: ListingMerchant, index: number) => void;
+  /** Decides whether the delivery time or the distance is shown. */
+  orderType: OrderingType | '';
+  /** The name of the strip, as analytics knows it. */
+  listName: string;
+  /** The explanation of the price promise leads to all restaurants that give it. */
+  onMorslePromiseClick: () => void;
+  /** The wishlist button, in the corner beside the name. */
+  SaveButton?: ComponentType<{ merchantData: ListingMerchant }>;
+}
+
+/** A restaurant in a strip, upright: its picture above, what there is to know below. */
+export const SimilarMerchantCard = memo(function SimilarMerchantCard({
+  item,
+  index,
+  onPress,
+  orderType,
+  listName,
+  onMorslePromiseClick,
+  SaveButton,
+}: Props) {
+  const seePromises = () => {
+    onMorslePromiseClick();
+    void combinedEvents('morsle_promise_clicked', {
+      Merchant_ID: item.id,
+      MP_source: listName,
+      Merchant_name: item.name,
+    });
+  };
+
+  return (
+    <View>
+      <Pressable
+        accessibilityRole="button"
+        onPress={() => onPress(item, index)}
+        style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      >
+        <GumletScaledImage
+          source={{ uri: item.background_image_url || item.image }}
+          style={styles.picture}
+          contentFit="cover"
+        />
+        <View style={styles.texts}>
+          <Text numberOfLines={2} style={[styles.name, SaveButton && styles.besideButton]}>
+            {item.name}
+          </Text>
+          <MerchantFacts isSmall merchant={item} orderType={orderType || 'delivery'} />
+        </View>
+      </Pressable>
+      <OfferView title={offerOf(item)} />
+      {item.morsle_exclusive && (
+        <BestOfferView
+          isSmall
+          isBtnVisible
+          strTitle="Morsle"
+          strTitle1="Promise"
+          onPress={seePromises}
+          style={styles.promise}
+        />
+      )}
+      {SaveButton && (
+        <View style={styles.corner}>
+          <SaveButton merchantData={item} />
+        </View>
+      )}
+    </View>
+  );
+});
+
+export const SIMILAR_CARD_WIDTH = 0.45 * (percentOfWidth(100) - fontRatio(40));
+const HEIGHT = 1.7 * SIMILAR_CARD_WIDTH;
+const PICTURE_HEIGHT = Math.round(0.56 * HEIGHT);
+const INSET = fontRatio(8);
+
+const styles = StyleSheet.create({
+  card: {
+    width: SIMILAR_CARD_WIDTH,
+    height: HEIGHT,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: colorPalette.newLightGrey,
+    borderRadius: fontRatio(12),
+    backgroundColor: colorPalette.pureWhite,
+  },
+  pressed: { opacity: 0.7 },
+  picture: {
+    width: SIMILAR_CARD_WIDTH,
+    height: PICTURE_HEIGHT,
+    backgroundColor: colorPalette.ligthGrey,
+  },
+  texts: { paddingHorizontal: INSET, paddingTop: INSET },
+  name: { ...textStyles.label },
+  besideButton: { paddingRight: fontRatio(24) },
+  promise: { position: 'absolute', left: INSET, top: PICTURE_HEIGHT - INSET - fontRatio(16) },
+  corner: { position: 'absolute', top: PICTURE_HEIGHT + INSET, right: INSET },
+});

@@ -1,0 +1,120 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { merchantPerformanceEvents } from '@/core/analytics/restaurantEvents';
+import type { RouteParamList } from '@/core/navigation/routeParams';
+import { usePagedList } from '@/core/paging/usePagedList';
+import { setReastaurantFilters } from '@/core/store/filterSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store/store';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { percentOfHeight } from '@/core/tables/windowShare';
+import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
+import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
+
+import { fetchListing } from '../api';
+import { filterChips, FILTERS_CHIP, flipChip, SORT_CHIP, type FilterChip } from './filterChips';
+import { LazyFilterModal } from './LazyFilterModal';
+import { isMerchant, type ListingMerchant, type ZeroStateMessage } from '../merchantTypes';
+import { orderingTypeOf } from '../orderMode';
+import { SortFilter } from './SortFilter';
+import { useListFilters } from './useListFilters';
+import { emptyListTexts } from '../pages/emptyListTexts';
+import { listHeading } from '../pages/listHeading';
+import { listQuery } from '../pages/listQuery';
+import { MerchantList } from '../pages/MerchantList';
+
+interface Props {
+  opened: NonNullable<RouteParamList['CuisinesScreen']>;
+}
+
+export function FilteredList({ opened }: Props) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const preOrder = useAppSelector(({ filterReducer }) => filterReducer.preOrderFilter);
+  const placeChanges = useAppSelector(({ addressReducer }) => addressReducer.placeChanges);
+  const [isSortOpen, setIsSortOpen] = useState(false);
+  const [whyEmpty, setWhyEmpty] = useState<ZeroStateMessage>();
+
+  const filters = useListFilters(opened, orderingTypeOf(opened.orderType));
+  const groups = filters.groups ?? [];
+  const query = listQuery({
+    groups,
+    orderType: filters.orderType,
+    filters: opened.filters,
+    sort: filters.sort,
+    preOrder,
+    chainId: opened.chain_id,
+  });
+  const list = usePagedList<ListingMerchant>({
+    // Sorted: the same query can be put together in several ways.
+    query: filters.groups && JSON.stringify([Object.entries(query).sort(), placeChanges]),
+    keyOf: ({ id }) => id,
+    load: async (page, signal) => {
+      filters.retry();
+      const { data } = await fetchListing({ ...query, page_no: page }, signal);
+      if (!data) return null;
+      if (!signal.aborted) setWhyEmpty(data.zero_state_message);
+      return { items: data.merchants.filter(isMerchant), hasNextPage: data.has_next_page };
+    },
+  });
+
+  const openFilters = () => {
+    dispatch(setReastaurantFilters(groups));
+    navigation.navigate('FilterScreen', {
+      onReturn: () => filters.setGroups(store.getState().filterReducer.reastaurantFilters),
+    });
+  };
+
+  const pressChip = ({ id }: FilterChip, position: number) => {
+    if (id !== undefined) filters.setGroups(flipChip(groups, id));
+    else if (position === SORT_CHIP) setIsSortOpen(true);
+    else if (position === FILTERS_CHIP) openFilters();
+  };
+
+  const { title, explanation } = listHeading(opened, groups, list.items);
+  return (
+    <Page clearOf={TOP_AND_SIDES}>
+      <NewCommonHeader title={title} backButton={navigation.goBack} />
+      <SortFilter data={filterChips(groups, filters.sort?.sort_by)} onSelectItem={pressChip} />
+      <MerchantList
+        list={list}
+        orderType={filters.orderType}
+        source="Search"
+        empty={emptyListTexts(whyEmpty)}
+        header={explanation ? <Text style={styles.text}>{explanation}</Text> : undefined}
+        openMerchant={(target) =>
+          navigation.navigate('RestaurantsDetails', {
+            ...target,
+            search_query: opened.search_query,
+          })
+        }
+        report={(event, merchant, position) =>
+          merchantPerformanceEvents(event, 'Search', merchant, position, {
+            Search_term: opened.search_query,
+          })
+        }
+      />
+      <LazyFilterModal
+        data={filters.sorts}
+        isShowModal={isSortOpen}
+        onClickSort={([chosen]) => chosen && filters.setSort({ sort_by: chosen.id })}
+        onRequestClose={setIsSortOpen}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: {
+    paddingTop: percentOfHeight(0.5),
+    paddingBottom: percentOfHeight(1),
+    fontFamily: fontFamilies.secondaryPoppinsRegular,
+    fontSize: fontRatio(11),
+    lineHeight: fontRatio(17),
+    color: colorPalette.slate,
+  },
+});

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { useAppSelector } from '@/core/store/hooks';
+import { strings } from '@/core/tables/strings';
+import { FormProvider } from '@/platform/forms/forms';
+import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
+import { Page } from '@/ui/frame/Page';
+
+import { AddressForm } from './AddressForm';
+import { AddressFormMap } from './AddressFormMap';
+import { AddressFormPlace } from './AddressFormPlace';
+import { createAddressSaver } from './createAddressSaver';
+import type { AddressFields } from '../types';
+import { useAddressForm } from './useAddressForm';
+
+/** Completes the address of the pinned place, on the way to an order. */
+export default function AddAddressScreen({ navigation }: ScreenProps<'AddAddress'>) {
+  const place = useAppSelector(({ addressReducer }) => addressReducer.activeLocation[0]);
+  const [save] = useState(createAddressSaver);
+  const area = place?.address ?? place?.delivery_area;
+  const form = useAddressForm({
+    lat: place?.lat,
+    lon: place?.lon,
+    pincode: place?.pincode,
+    delivery_area: area,
+    address_type: 'Home',
+    address_name: 'Home',
+    house: '',
+    building_name: '',
+    delivery_instruction: '',
+  });
+
+  const submit = async (address: AddressFields) => {
+    void combinedEvents('button_clicked', {
+      Button_source: 'Add Address',
+      Button_title: strings.btnSaveAddress,
+    });
+    const isDone = await save(address);
+    if (isDone && navigation.isFocused()) navigation.navigate('CartScreen');
+  };
+
+  return (
+    <Page>
+      <NewCommonHeader title={strings.lblAddNewAddress} backButton={navigation.goBack} />
+      <FormProvider {...form}>
+        <AddressForm submitActionLabel={strings.btnSaveAddress} onSubmit={submit}>
+          {!!place?.lat && !!place.lon && (
+            <AddressFormMap coordinate={{ latitude: place.lat, longitude: place.lon }} />
+          )}
+          {place?.locality && area && (
+            <AddressFormPlace
+              locality={place.locality}
+              deliveryArea={area}
+              onPressChangeAddress={() => navigation.navigate('SearchAddress')}
+            />
+          )}
+        </AddressForm>
+      </FormProvider>
+    </Page>
+  );
+}

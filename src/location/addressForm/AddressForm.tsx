@@ -1,0 +1,77 @@
+import { useEffect, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { fontRatio } from '@/core/tables/fontRatio';
+import { strings } from '@/core/tables/strings';
+import { useController, useFormContext, useFormState } from '@/platform/forms/forms';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { screenStyles } from '@/ui/frame/screenStyles';
+import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
+
+import { AddressFormField } from './AddressFormField';
+import { AddressFormTypes } from './AddressFormTypes';
+import { nameForType, type AddressValues } from './addressRules';
+import type { AddressFields } from '../types';
+
+interface Props {
+  /** Stands above the fields and scrolls with them. */
+  children?: ReactNode;
+  submitActionLabel: string;
+  /** Gets the address as the backend takes it. The button is busy until this is done. */
+  onSubmit: (address: AddressFields) => void | Promise<void>;
+}
+
+/**
+ * The fields of an address and the button that submits them, once something was changed and all is
+ * right. The screen holds the form's state: `useAddressForm` with a `FormProvider`.
+ */
+export function AddressForm({ children, submitActionLabel, onSubmit }: Props) {
+  const { control, getValues, handleSubmit, setValue } = useFormContext<
+    AddressValues,
+    unknown,
+    AddressFields
+  >();
+  const { isDirty, isValid, isSubmitting } = useFormState({ control });
+  const { field: type } = useController({ control, name: 'address_type' });
+
+  useEffect(() => {
+    const name = getValues('address_name');
+    const wanted = nameForType(type.value, name);
+    if (wanted === name) return;
+    setValue('address_name', wanted, { shouldTouch: true, shouldValidate: true });
+  }, [getValues, setValue, type.value]);
+
+  return (
+    <KeyboardAvoidingView
+      stickyFooter={
+        <View style={[screenStyles.fixedBottom, screenStyles.spaceHorizontal, styles.footer]}>
+          <PrimaryButton
+            next
+            label={submitActionLabel}
+            disabled={!isDirty || !isValid}
+            loading={isSubmitting}
+            onPress={() => handleSubmit(onSubmit)()}
+          />
+        </View>
+      }
+    >
+      {children}
+      <View style={screenStyles.spaceHorizontal}>
+        <AddressFormTypes selectedType={type.value} onChange={type.onChange} />
+        {type.value === 'Other' && (
+          <AddressFormField name="address_name" label={strings.lblAddressNamePlaceholder} />
+        )}
+        <AddressFormField name="house" label={strings.lblHouseNoPlaceholder} />
+        <AddressFormField name="building_name" label={strings.lblAppartmentNamePlaceholder} />
+        <AddressFormField isLong name="delivery_area" label={strings.lblLocalityPlaceholder} />
+        <AddressFormField
+          name="delivery_instruction"
+          label={strings.lblLandmarkPlaceholder}
+          isRequired={false}
+        />
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({ footer: { paddingBottom: fontRatio(12) } });
