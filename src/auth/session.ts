@@ -1,6 +1,7 @@
 import { globalSession } from '@/core/session/globalSession';
 import { onSessionEnd } from '@/core/session/sessionEnd';
 import { RESPONSE_TYPE, SESSION_NAME, setPrefData } from '@/core/session/storedRecords';
+import { viewer } from '@/core/session/viewer';
 import { setProfileAwaited, setUserProfile } from '@/core/store/cartSlice';
 import { setUserNudgeStatus } from '@/core/store/feedSlice';
 import { store } from '@/core/store/store';
@@ -30,7 +31,6 @@ let awaited: UserInfo | null = null;
 
 onSessionEnd(() => {
   awaited = null;
-  store.dispatch(setProfileAwaited(false));
 });
 
 /**
@@ -58,7 +58,7 @@ export async function getProfileData(user: UserInfo): Promise<void> {
 /** Asks again for the profile of who is signed in, should the request for it have failed. */
 export function fetchMissingProfile(): void {
   const user = globalSession.userObject;
-  const known = store.getState().cartReducer.userProfile;
+  const known = viewer();
   const isThere = known?.id === user?.id && known?.profile_completed !== undefined;
   if (user && !isThere && awaited !== user) void getProfileData(user);
 }

@@ -1,5 +1,5 @@
 import type { AppNavigation } from '@/core/navigation/screens';
-import { store } from '@/core/store/store';
+import { viewer } from '@/core/session/viewer';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
@@ -18,12 +18,12 @@ export function askForCompleteProfile(navigation: AppNavigation): void {
  * mended: guests to the sign-in, others to their unfinished profile.
  */
 export function mayTakePart(navigation: AppNavigation, { isFromFeed = true } = {}): boolean {
-  const { userProfile } = store.getState().cartReducer;
-  if (!userProfile) {
+  const user = viewer();
+  if (!user) {
     navigation.navigate('Auth', { isFromFeed });
     return false;
   }
-  if (userProfile.profile_completed === false) {
+  if (user.profile_completed === false) {
     askForCompleteProfile(navigation);
     return false;
   }

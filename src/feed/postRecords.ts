@@ -2,7 +2,7 @@ import { shallowEqual } from 'react-redux';
 
 import { onSessionEnd } from '@/core/session/sessionEnd';
 import { useAppSelector } from '@/core/store/hooks';
-import { dropPost, putPosts, resetPosts } from '@/core/store/postSlice';
+import { dropPost, putPosts } from '@/core/store/postSlice';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
@@ -115,5 +115,4 @@ eventBus.on(EVENT_KEYS.SAVE_RESTAURANT, markSaved);
 onSessionEnd(() => {
   changedAt.clear();
   removed.clear();
-  store.dispatch(resetPosts());
 });

@@ -1,6 +1,7 @@
 import { setActiveMerchant, setCart, setCartId } from '@/core/store/cartSlice';
-import { resetPaymentRedux, setSelectedPaymentMethod } from '@/core/store/paymentSlice';
+import { setSelectedPaymentMethod } from '@/core/store/paymentSlice';
 import type { SelectedPaymentMethod } from '@/core/store/paymentTypes';
+import { sessionEnded } from '@/core/store/sessionEnded';
 import { store } from '@/core/store/store';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { listenToServices } from '@/platform/services/testCalls';
@@ -41,7 +42,7 @@ function openPage(bank: Parameters<typeof openBank>[0]) {
 
 beforeEach(async () => {
   await keyValueStore.clear();
-  store.dispatch(resetPaymentRedux());
+  store.dispatch(sessionEnded('logout'));
   await heard();
 });
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { Answer } from '@/core/net/testBackend';
-import { resetPaymentRedux, setErrorObj } from '@/core/store/paymentSlice';
+import { setErrorObj } from '@/core/store/paymentSlice';
 import { store } from '@/core/store/store';
 import { rememberPayment } from '@/payment/unansweredPayments';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -26,7 +26,6 @@ const openWith = (tokens: object, answers: Answers = {}) =>
 beforeEach(async () => {
   beAtHome();
   await keyValueStore.clear();
-  store.dispatch(resetPaymentRedux());
 });
 afterEach(() => jest.useRealTimers());
 

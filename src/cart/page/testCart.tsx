@@ -3,14 +3,8 @@ import { act } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
-import { resetAddressRedux } from '@/core/store/addressSlice';
-import {
-  resetReduxAfterPayment,
-  setActiveMerchant,
-  setCart,
-  setCartId,
-  setUserProfile,
-} from '@/core/store/cartSlice';
+import { setActiveMerchant, setCart, setCartId, setUserProfile } from '@/core/store/cartSlice';
+import { sessionEnded } from '@/core/store/sessionEnded';
 import { store } from '@/core/store/store';
 import { changeActiveLocation } from '@/location/activeLocation';
 
@@ -33,8 +27,7 @@ const home = {
 
 export function beAtHome(): void {
   jest.useFakeTimers();
-  store.dispatch(resetReduxAfterPayment());
-  store.dispatch(resetAddressRedux());
+  store.dispatch(sessionEnded('logout'));
   store.dispatch(setActiveMerchant(5));
   store.dispatch(setUserProfile({ id: 1, name: 'Asha', email: 'asha@example.com' }));
   changeActiveLocation(home, 'delivery');

@@ -3,6 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { UpiApp } from '@/platform/paymentGateway/types';
 
 import type { PurchaseEventData, SelectedPaymentMethod } from './paymentTypes';
+import { sessionEnded } from './sessionEnded';
 import { settersOf } from './settersOf';
 import type {
   AutoChangedOutlet,
@@ -149,6 +150,17 @@ export const cartSlice = createSlice({
     },
     resetReduxAfterPayment: (state) => ({ ...state, ...noOrder }),
   },
+  extraReducers: (builder) =>
+    builder.addCase(
+      sessionEnded,
+      ({ forceLogin, orderingType, staticUrl, favOnboarding }, { payload: end }) => ({
+        ...initialState,
+        orderingType,
+        staticUrl,
+        favOnboarding,
+        forceLogin: end === 'logout' || forceLogin,
+      }),
+    ),
 });
 
 export const {

@@ -4,6 +4,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
+import { viewer } from '@/core/session/viewer';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
@@ -65,7 +66,7 @@ function FollowTokens() {
 }
 
 function countFollowing(change: 1 | -1): void {
-  const user = store.getState().cartReducer.userProfile;
+  const user = viewer();
   const count = user?.profile?.total_following;
   if (!user || count === undefined) return;
   const profile = { ...user.profile, total_following: Math.max(0, Number(count) + change) };

@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
+import { viewer } from '@/core/session/viewer';
 import { setRestaurantSlug } from '@/core/store/feedSlice';
 import type { PostType } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
@@ -25,7 +26,7 @@ export function openHit(
   if (hit.record_type === 'Post') {
     store.dispatch(setRestaurantSlug(hit.slug));
     navigation.navigate('HorizontalFeed', { type: hit.post_type, slug: hit.slug, ...found });
-  } else if (store.getState().cartReducer.userProfile?.id === undefined) {
+  } else if (!viewer()) {
     navigation.navigate('Auth', { isFromFeed: true });
   } else {
     // A profile that is open already belongs to somebody else.

@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import { useViewerId } from '@/core/session/viewer';
 import { setStaticUrl, setUnreadNotificationCount } from '@/core/store/cartSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { stack } from '@/core/tables/routes';
@@ -15,7 +16,7 @@ import { SectionsContext, useSections } from '../sections/useSections';
 /** What the side menu and the error page need, fetched while somebody looks at restaurants. */
 function useNews(): void {
   const dispatch = useAppDispatch();
-  const userId = useAppSelector(({ cartReducer }) => cartReducer.userProfile?.id);
+  const userId = useViewerId();
 
   useEffect(() => {
     void fetchStaticUrls().then((urls) => urls && dispatch(setStaticUrl(urls)));

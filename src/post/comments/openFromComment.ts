@@ -3,8 +3,8 @@ import { StackActions } from '@react-navigation/native';
 import { mayTakePart } from '@/auth/socialGate';
 import { onMerchantCardClickEvent } from '@/core/analytics/postEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
+import { isViewer, viewer } from '@/core/session/viewer';
 import type { Author, PostType } from '@/core/store/socialTypes';
-import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
 import { mentionsOf } from '@/core/text/mentions';
 import { onMerchantOrTagPressFromFeed } from '@/core/util/mentionPress';
@@ -17,9 +17,8 @@ import type { Comment } from '../types';
  * another profile, so this one comes on top of it, once however often the name is pressed.
  */
 export function openCommentAuthor(navigation: AppNavigation, { id }: Author): void {
-  const { userProfile } = store.getState().cartReducer;
-  if (!userProfile || !navigation.isFocused()) return;
-  if (String(id) === String(userProfile.id)) navigation.navigate('OwnProfile');
+  if (!viewer() || !navigation.isFocused()) return;
+  if (isViewer(id)) navigation.navigate('OwnProfile');
   else if (mayTakePart(navigation)) {
     navigation.dispatch(StackActions.push('PublicProfile', { userData: id }));
   }

@@ -1,18 +1,16 @@
 import { useState } from 'react';
 
 import { triggerFollowCTANudgeEvent } from '@/core/analytics/postEvents';
+import { isViewer, viewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
-import { store } from '@/core/store/store';
 import { changePost, postOf, usePost } from '@/feed/postRecords';
 
 const REST_MS = 700;
 
-const viewer = () => store.getState().cartReducer.userProfile;
-
 const asksToFollow = (post: FeedPost): boolean =>
   post.show_profile_follow_nudge === true &&
   post.poster_followed !== 1 &&
-  String(post.user_data?.id) !== String(viewer()?.id);
+  !isViewer(post.user_data?.id);
 
 /** Who takes part in a post that asks for it is invited to follow its author. */
 export function useFollowNudge(slug: string, source: 'Post detail' | 'Recco detail') {
