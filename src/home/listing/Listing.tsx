@@ -1,14 +1,15 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import { syncNotificationCount } from '@/core/session/syncNotificationCount';
 import { useViewerId } from '@/core/session/viewer';
-import { setStaticUrl, setUnreadNotificationCount } from '@/core/store/cartSlice';
+import { setStaticUrl } from '@/core/store/cartSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { stack } from '@/core/tables/routes';
 
 import { LateNightPage } from './LateNightPage';
 import { ListingPage } from './ListingPage';
-import { fetchStaticUrls, fetchUnreadNotifications } from '../api';
+import { fetchStaticUrls } from '../api';
 import { useListing } from './useListing';
 import { ActiveOrders } from '../openOrders/ActiveOrders';
 import { SectionsContext, useSections } from '../sections/useSections';
@@ -23,11 +24,8 @@ function useNews(): void {
   }, [dispatch]);
 
   useEffect(() => {
-    if (userId === undefined) return;
-    void fetchUnreadNotifications(userId).then(
-      (count) => count !== null && dispatch(setUnreadNotificationCount(count)),
-    );
-  }, [dispatch, userId]);
+    if (userId !== undefined) void syncNotificationCount();
+  }, [userId]);
 }
 
 /** The restaurants, or the word that nobody delivers at this hour. */
