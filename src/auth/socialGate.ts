@@ -4,6 +4,8 @@ import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
 
+import type { AfterSignIn } from './routes';
+
 export function askForCompleteProfile(navigation: AppNavigation): void {
   showToastMessage({
     type: AlertType.Error,
@@ -15,12 +17,16 @@ export function askForCompleteProfile(navigation: AppNavigation): void {
 
 /**
  * Whether the person may like, vote, follow and the like. Who may not is sent to where that can be
- * mended: guests to the sign-in, others to their unfinished profile.
+ * mended: guests to the sign-in, which then leads to the feed unless told otherwise, others to their
+ * unfinished profile.
  */
-export function mayTakePart(navigation: AppNavigation, { isFromFeed = true } = {}): boolean {
+export function mayTakePart(
+  navigation: AppNavigation,
+  afterSignIn: AfterSignIn = { isFromFeed: true },
+): boolean {
   const user = viewer();
   if (!user) {
-    navigation.navigate('Auth', { isFromFeed });
+    navigation.navigate('Auth', afterSignIn);
     return false;
   }
   if (user.profile_completed === false) {

@@ -1,4 +1,5 @@
 import { fetchSocialProfile, fetchUserInfo } from '@/auth/api';
+import { askForLatest } from '@/auth/session';
 import { setFlagUser } from '@/core/analytics/flagClient';
 import { globalSession } from '@/core/session/globalSession';
 import { sessionNumber } from '@/core/session/sessionEnd';
@@ -27,7 +28,9 @@ function keep(user: UserProfile): void {
 
 async function fetchFreshUser(stored: UserProfile): Promise<void> {
   const session = sessionNumber();
-  const [account, profile] = await Promise.all([fetchUserInfo(), fetchSocialProfile(stored.id)]);
+  const [account, profile] = await askForLatest(() =>
+    Promise.all([fetchUserInfo(), fetchSocialProfile(stored.id)]),
+  );
   // Whoever signed out or over meanwhile keeps what they have now.
   if (session !== sessionNumber()) return;
   if (account && profile) return keep({ ...account, ...profile });

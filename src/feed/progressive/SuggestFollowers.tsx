@@ -2,12 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useDeferredValue, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { showSavedProfile } from '@/auth/session';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { viewer } from '@/core/session/viewer';
-import { setUserProfile } from '@/core/store/cartSlice';
 import { useAppSelector } from '@/core/store/hooks';
-import { store } from '@/core/store/store';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
@@ -70,7 +69,7 @@ function countFollowing(change: 1 | -1): void {
   const count = user?.profile?.total_following;
   if (!user || count === undefined) return;
   const profile = { ...user.profile, total_following: Math.max(0, Number(count) + change) };
-  store.dispatch(setUserProfile({ ...user, profile }));
+  showSavedProfile({ ...user, profile });
 }
 
 function PersonCell({ person }: { person: SuggestedPerson }) {
