@@ -65,7 +65,6 @@ const styles = StyleSheet.create({
   title: { marginBottom: fontRatio(24) },
   footer: {
     alignItems: 'center',
-    paddingBottom: fontRatio(12),
     backgroundColor: colorPalette.pureWhite,
   },
 });

@@ -59,7 +59,6 @@ const styles = StyleSheet.create({
   title: { marginTop: 0, marginBottom: fontRatio(24) },
   footer: {
     alignItems: 'center',
-    paddingBottom: fontRatio(12),
     backgroundColor: colorPalette.pureWhite,
   },
 });
