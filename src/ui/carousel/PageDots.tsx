@@ -3,8 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { colorPalette } from '@/core/tables/colors';
 import { memo } from '@/platform/memo';
 
+interface Props {
+  count: number;
+  /** The page in view. */
+  index: number;
+  /** For a black ground. */
+  isWhite?: boolean;
+}
+
 /** Tells which of the pages is in view. A single page needs no dots. */
-export const PageDots = memo(function PageDots({ count, index }: { count: number; index: number }) {
+export const PageDots = memo(function PageDots({ count, index, isWhite = false }: Props) {
   if (count < 2) return null;
   return (
     <View
@@ -14,7 +22,10 @@ export const PageDots = memo(function PageDots({ count, index }: { count: number
       style={styles.row}
     >
       {Array.from({ length: count }, (_, position) => (
-        <View key={position} style={[styles.dot, position === index && styles.current]} />
+        <View
+          key={position}
+          style={[styles.dot, position === index && styles.current, isWhite && styles.white]}
+        />
       ))}
     </View>
   );
@@ -38,4 +49,5 @@ const styles = StyleSheet.create({
     borderColor: colorPalette.black,
     backgroundColor: colorPalette.newYellow,
   },
+  white: { borderWidth: 0, backgroundColor: colorPalette.pureWhite },
 });
