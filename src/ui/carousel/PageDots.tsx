@@ -11,6 +11,10 @@ interface Props {
   isWhite?: boolean;
 }
 
+/** From one dot to the next. */
+export const DOT_STEP = 10;
+const DOT = 6;
+
 /** Tells which of the pages is in view. A single page needs no dots. */
 export const PageDots = memo(function PageDots({ count, index, isWhite = false }: Props) {
   if (count < 2) return null;
@@ -32,10 +36,16 @@ export const PageDots = memo(function PageDots({ count, index, isWhite = false }
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 10, gap: 4 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 10,
+    gap: DOT_STEP - DOT,
+  },
   dot: {
-    width: 6,
-    height: 6,
+    width: DOT,
+    height: DOT,
     borderRadius: 3,
     backgroundColor: colorPalette.newLightYellow,
     // Some photos are as light as the dots.

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import type { ReactNode } from 'react';
+import { useEffect, useRef, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
@@ -7,7 +7,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { VideoFrame } from '@/platform/video/VideoFrame';
 
-import { PageDots } from '../carousel/PageDots';
+import { DOT_STEP, PageDots } from '../carousel/PageDots';
 import { Pager } from '../carousel/Pager';
 import { GumletScaledImage } from '../images/GumletScaledImage';
 
@@ -45,6 +45,12 @@ export function MediaPages({
   children,
 }: Props) {
   const size = { width: WIDTH, height };
+  const dots = useRef<ScrollView>(null);
+  // Many dots reach beyond the screen.
+  useEffect(
+    () => dots.current?.scrollTo({ x: Math.max(0, index * DOT_STEP - WIDTH / 2) }),
+    [index],
+  );
 
   const draw = ({ uri, isVideo = false }: ViewedMedia, position: number) => {
     if (!isVideo) {
@@ -89,6 +95,7 @@ export function MediaPages({
       {dotsAt !== undefined && media.length > 1 && (
         <View style={[styles.dots, { bottom: dotsAt }]}>
           <ScrollView
+            ref={dots}
             horizontal
             showsHorizontalScrollIndicator={false}
             contentContainerStyle={styles.dotRow}
