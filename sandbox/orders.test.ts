@@ -198,7 +198,7 @@ test('a review is asked for once', async () => {
     order_review_rating: 'liked',
   });
   const { merchant } = visit;
-  const { eateryId } = findRestaurant(merchant.id)!;
+  const { eateryId } = findRestaurant(Number(merchant.id))!;
   expect(await read(`/v1/order_reviews/${id}/auto_generated_post`)).toMatchObject({
     merchant_data: { id: merchant.id, name: merchant.name },
     body: expect.stringMatching(`<!Restaurant-${eateryId}>.*Hot and on time`),
