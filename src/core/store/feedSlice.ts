@@ -7,7 +7,6 @@ import type {
   ListDraft,
   PickedMedia,
   PostType,
-  SavedRestaurant,
   SaveListRequest,
   SaveRestaurantTarget,
   SelectedRestaurant,
@@ -18,7 +17,6 @@ import type { Id, NudgeStatus } from './types';
 
 interface FeedState {
   postSelectedMedia: PickedMedia[];
-  saveRestaurantId: SavedRestaurant | '';
   /** The list being made or edited. */
   reastaurantItems: ListDraft;
   restaurantSlug: string;
@@ -53,7 +51,6 @@ const emptyList: ListDraft = {
 
 const initialState: FeedState = {
   postSelectedMedia: [],
-  saveRestaurantId: '',
   reastaurantItems: { ...emptyList, description: '' },
   restaurantSlug: '',
   backgroundImage: null,
@@ -83,7 +80,6 @@ export const feedSlice = createSlice({
   initialState,
   reducers: {
     setPostSelectedMedia: set('postSelectedMedia'),
-    setSaveRestaurantId: set('saveRestaurantId'),
     setRestaurantItems: set('reastaurantItems'),
     setRestaurantSlug: set('restaurantSlug'),
     setBackgroundImage: set('backgroundImage'),
@@ -119,7 +115,6 @@ export const feedSlice = createSlice({
 
 export const {
   setPostSelectedMedia,
-  setSaveRestaurantId,
   setRestaurantItems,
   setRestaurantSlug,
   setBackgroundImage,

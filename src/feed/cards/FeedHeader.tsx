@@ -14,7 +14,7 @@ import { FollowAuthor, type FollowOptions } from './FollowAuthor';
 
 interface Props extends FollowOptions {
   /** The post, or another record with an author. */
-  profile?: Partial<Pick<FeedPost, 'user_data' | 'poster_followed' | 'created_date'>>;
+  profile?: Partial<Pick<FeedPost, 'user_data' | 'created_date'>>;
   onOpenProfile?: () => void;
   /** On a card: the name above the username, and no date. */
   fromList?: boolean;
@@ -23,7 +23,7 @@ interface Props extends FollowOptions {
 /** Who wrote a post, and the button to follow them. */
 export function FeedHeader({ profile = {}, onOpenProfile, fromList = false, ...button }: Props) {
   const navigation = useNavigation();
-  const { user_data: author, poster_followed: isFollowed = 0, created_date: date } = profile;
+  const { user_data: author, created_date: date } = profile;
   const isOwn = useIsViewer(author?.id);
   if (!author) return null;
 
@@ -56,7 +56,7 @@ export function FeedHeader({ profile = {}, onOpenProfile, fromList = false, ...b
           )}
         </View>
       </Pressable>
-      {!isOwn && <FollowAuthor {...button} author={author} isFollowed={isFollowed === 1} />}
+      {!isOwn && <FollowAuthor {...button} author={author} />}
     </View>
   );
 }

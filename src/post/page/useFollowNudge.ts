@@ -1,16 +1,15 @@
 import { useState } from 'react';
 
 import { triggerFollowCTANudgeEvent } from '@/core/analytics/postEvents';
+import { isFollowed } from '@/core/marks/marks';
 import { isViewer, viewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { changePost, postOf, usePost } from '@/feed/postRecords';
 
 const REST_MS = 700;
 
-const asksToFollow = (post: FeedPost): boolean =>
-  post.show_profile_follow_nudge === true &&
-  post.poster_followed !== 1 &&
-  !isViewer(post.user_data?.id);
+const asksToFollow = ({ show_profile_follow_nudge: isWanted, user_data: author }: FeedPost) =>
+  isWanted === true && !(author && isFollowed(author.id)) && !isViewer(author?.id);
 
 /** Who takes part in a post that asks for it is invited to follow its author. */
 export function useFollowNudge(slug: string, source: 'Post detail' | 'Recco detail') {
