@@ -36,7 +36,7 @@ export default function OrderHistoryScreen({ navigation }: ScreenProps<'OrderHis
     <Page clearOf={TOP_AND_SIDES}>
       <NewCommonHeader title={strings.lblOrderHistory} backButton={navigation.goBack} />
       <DashBorder />
-      {filters?.length !== 0 && (
+      {!isForGuest && filters?.length !== 0 && (
         <StatusChips names={filters} selected={selected} onSelect={select} />
       )}
       <LongList
