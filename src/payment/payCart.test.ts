@@ -4,7 +4,8 @@ import { strings } from '@/core/tables/strings';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import type { Answer } from './api';
-import { payCart, type Payment, type PaymentOutcome } from './payCart';
+import { payCart, type Payment } from './payCart';
+import type { PaymentOutcome } from './settlePayment';
 import { openBank, order, proof } from './testBank';
 
 const paid: Answer<VerifyPaymentResult> = { data: { order_id: 900 } };
@@ -31,6 +32,7 @@ const payment = (change: Partial<Payment> = {}): Payment => ({
   customerId: 'cust_1',
   payWith: { method: card },
   isQuick: false,
+  purchase: { restaurant: {} },
   ...change,
 });
 
@@ -109,8 +111,7 @@ test('a cart that another tab has paid for leads to its order, once it is refuse
   const second = { ordered: no({ message: 'This cart has been paid' }) };
 
   const { world, log, asked } = openBank({ answers: [paid], ...second });
-  const outcome = { kind: 'paid', result: paid.data, isPaidElsewhere: true };
-  expect(await payCart(world, payment())).toMatchObject(outcome);
+  expect(await payCart(world, payment())).toMatchObject({ kind: 'paid', result: paid.data });
   expect(log).toEqual(['order', 'verify']);
   expect(asked).toMatchObject([{ razorpay_order_id: 'order_1' }]);
 

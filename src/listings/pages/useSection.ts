@@ -17,6 +17,8 @@ export interface Section<Value> {
   isAnswered: boolean;
   /** Changes what is shown, such as a restaurant that was saved. */
   change: (update: (value: Value) => Value) => void;
+  /** Asks anew, for a button or a pull. */
+  refresh: () => void;
 }
 
 /**
@@ -35,20 +37,22 @@ export function useSection<Value>(
 
   const asked = useRef<string>(undefined);
   const isMissing = useEffectEvent(() => isRefreshed || answer.query !== query);
-  const request = useEffectEvent(load);
-  useEffect(() => {
-    // Also while something lies over the screen: it may be seen under it, or on the way back.
-    const isNew = asked.current !== query;
-    if (!isNew && !(isFocused && isMissing())) return;
+  const refresh = () => {
     asked.current = query;
     const signal = turns.next();
-    void request(signal).then((value) => {
+    void load(signal).then((value) => {
       if (signal.aborted) return;
       setAnswer((before) =>
         value === null ? { ...before, isAnswered: true } : { query, value, isAnswered: true },
       );
     });
-  }, [isFocused, query, turns]);
+  };
+  const request = useEffectEvent(refresh);
+  useEffect(() => {
+    // Also while something lies over the screen: it may be seen under it, or on the way back.
+    const isNew = asked.current !== query;
+    if (isNew || (isFocused && isMissing())) request();
+  }, [isFocused, query]);
 
   return {
     value: answer.value,
@@ -57,5 +61,6 @@ export function useSection<Value>(
       setAnswer((before) =>
         before.value === undefined ? before : { ...before, value: update(before.value) },
       ),
+    refresh,
   };
 }
