@@ -4,6 +4,7 @@ import { strings } from '@/core/tables/strings';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import type { Answer } from './api';
+import { findEarlierPayment } from './findEarlierPayment';
 import { payCart, type Payment } from './payCart';
 import type { PaymentOutcome } from './settlePayment';
 import { openBank, order, proof } from './testBank';
@@ -122,6 +123,8 @@ test('a cart that another tab has paid for leads to its order, once it is refuse
 test('after a no to the earlier payment the cart is paid anew', async () => {
   const cutOff = openBank({ answers: [no(null), no(null), no(null)] });
   await payCart(cutOff.world, payment());
+  // Who only opened the cart and heard no has not forgotten it: the bank's page may still be open.
+  await findEarlierPayment(payment(), { world: openBank({ answers: [no()] }).world });
   const { world, log } = openBank({ answers: [no(), paid] });
   expect(await payCart(world, payment())).toMatchObject({ kind: 'paid' });
   expect(log).toEqual(['verify', ...usual]);

@@ -129,7 +129,7 @@ export async function payCart(
       ...watcher,
       isEarlier: true,
     });
-    const isOver = outcome.kind === 'failed' && (await unansweredPayment(payment)) === null;
+    const isOver = outcome.kind === 'failed' && !outcome.error.isUndecided;
     if (!isOver) return outcome;
   }
 

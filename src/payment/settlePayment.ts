@@ -80,7 +80,8 @@ async function ask(
     if (!payment.isQuick && !world.isOnline()) return { kind: 'unreachable', payload, failure };
     if (check >= CHECKS || (isEarlier && answer.refusal)) {
       const reason = answer.refusal?.error_message ?? strings.lblPaymentNotVerified;
-      if (answer.refusal) await forgetPayment(payment);
+      // An earlier one may still be open at the bank, in another tab for one.
+      if (answer.refusal && !isEarlier) await forgetPayment(payment);
       const outcome = answer.refusal ? failed(reason) : undecided(reason);
       return { ...outcome, refused: { payload, reason, failure } };
     }
