@@ -15,8 +15,6 @@ export interface Section<Value> {
   value: Value | undefined;
   /** There was an answer, if only a failure. */
   isAnswered: boolean;
-  /** Changes what is shown, such as a restaurant that was saved. */
-  change: (update: (value: Value) => Value) => void;
   /** Asks anew, for a button or a pull. */
   refresh: () => void;
 }
@@ -57,10 +55,6 @@ export function useSection<Value>(
   return {
     value: answer.value,
     isAnswered: answer.isAnswered,
-    change: (update) =>
-      setAnswer((before) =>
-        before.value === undefined ? before : { ...before, value: update(before.value) },
-      ),
     refresh,
   };
 }
