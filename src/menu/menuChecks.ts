@@ -8,7 +8,8 @@ import { setAutoChangedOutlet, setServiceAble } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import type { OrderingType, PreOrderSelection } from '@/core/store/types';
 import { formatDate } from '@/core/util/dates';
-import { checkServiceability, fetchSavedAddresses } from '@/location/api';
+import { checkServiceability } from '@/location/api';
+import { findAddressesFor } from '@/location/savedAddresses';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import { fetchSiblings, fetchSlotFor } from './api';
@@ -38,7 +39,7 @@ export async function findBetterOutlets({
 
 /** The saved addresses, as this outlet serves them: the suggestion of another outlet offers them. */
 async function findAddresses({ merchantId, signal }: Omit<At, 'mode'>): Promise<void> {
-  const addresses = (await isUserSessionActive()) ? await fetchSavedAddresses({ merchantId }) : [];
+  const addresses = (await isUserSessionActive()) ? await findAddressesFor(merchantId) : [];
   if (addresses && !signal.aborted) store.dispatch(setServiceableAddressList(addresses));
 }
 
