@@ -45,14 +45,14 @@ async function findAddresses({ merchantId, signal }: Omit<At, 'mode'>): Promise<
 
 const HOME_TIME = 'DD/MM/YYYY HH:mm';
 
-/** The outlet's slot for the time that Home is narrowed to. */
+/** The outlet's slot for the time that Home is narrowed to: null for none, undefined when nobody asked for one. */
 export async function findSlotOfHome(
   { merchantId, mode, signal }: At,
   /** What the list was for that led here. */
   listMode: OrderingType = mode,
-): Promise<PreOrderSelection | null> {
+): Promise<PreOrderSelection | null | undefined> {
   const filter = store.getState().filterReducer.preOrderFilter;
-  if (!filter) return null;
+  if (!filter) return undefined;
   const write = (time: string, outputFormat: string) =>
     formatDate({ date: time.replace('+530', ' '), inputFormat: HOME_TIME, outputFormat });
   const found = await fetchSlotFor(
