@@ -17,10 +17,10 @@ export const isScheduled = (
 ): boolean => slot?.strDate !== undefined || Boolean(time);
 
 /** What somebody has to know who has chosen a time on Home that isn't a slot of the outlet. */
-export const missedSlotNotice = ({ name, pre_order: takesPreOrders }: MerchantDetail): string =>
+export const missedSlotNotice = ({ pre_order: takesPreOrders }: Outlet): string =>
   takesPreOrders
-    ? `Your order isn’t scheduled yet: ${name} has no slot for the time you chose. Pick another one, or order for now.`
-    : `${name} takes no orders for later. What you order here is made right away.`;
+    ? 'There is no slot here for the time you chose. Pick another one, or order for now.'
+    : 'This restaurant takes no orders for later. Yours will be made right away.';
 
 /** Why the outlet can't take the order as it is. Empty when it can, or when nobody says why. */
 export function obstacle(
