@@ -16,8 +16,7 @@ const SECTIONS: Record<PostType, string> = {
 
 /** What leads to a hit. */
 type HitTarget =
-  | Pick<PostHit, 'record_type' | 'post_type' | 'slug'>
-  | Pick<PersonHit, 'record_type' | 'user_id'>;
+  Pick<PostHit, 'record_type' | 'post_type' | 'slug'> | Pick<PersonHit, 'record_type' | 'user_id'>;
 
 /** Opens what was found for the term. `cardPosition` is its place in the list, from 0. */
 export function openHit(
