@@ -3,6 +3,7 @@ import { useDeferredValue, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { openProfile } from '@/core/navigation/openProfile';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { useAppSelector } from '@/core/store/hooks';
@@ -77,7 +78,7 @@ function PersonCell({ person }: { person: SuggestedPerson }) {
   const [isSending, setIsSending] = useState(false);
   const isFollowed = person.followed_by_user === 1;
 
-  const openUserProfile = () => navigation.navigate('PublicProfile', { userData: person.id });
+  const openUserProfile = () => openProfile(navigation, person.id);
 
   const onFollowClick = async () => {
     setIsSending(true);
