@@ -44,6 +44,7 @@ export function BottomTabs() {
   return (
     <Tabs.Navigator
       tabBar={renderTabBar}
+      backBehavior="history"
       safeAreaInsets={{ bottom: 0 }}
       screenListeners={{ focus: fetchMissingProfile }}
       screenOptions={({ route }) => ({

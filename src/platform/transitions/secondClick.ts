@@ -7,6 +7,12 @@ const BURST_MS = 1000;
 let lastClick = { clientX: NaN, clientY: NaN, timeStamp: -Infinity };
 let changedAt = -Infinity;
 
+function isMeantForScreenBefore({ clientX, clientY, timeStamp }: MouseEvent): boolean {
+  const distance = Math.hypot(clientX - lastClick.clientX, clientY - lastClick.clientY);
+  const isSecond = distance < NEAR && timeStamp - lastClick.timeStamp < BURST_MS;
+  return isSecond && performance.now() - changedAt < WITHIN_MS;
+}
+
 /**
  * A browser takes a screen away at once: the second half of a double click would hit whatever lies
  * under the button that has gone.
@@ -14,15 +20,21 @@ let changedAt = -Infinity;
 window.addEventListener(
   'click',
   (event) => {
-    const { clientX, clientY, timeStamp } = event;
-    const distance = Math.hypot(clientX - lastClick.clientX, clientY - lastClick.clientY);
-    const isSecond = distance < NEAR && timeStamp - lastClick.timeStamp < BURST_MS;
-    if (isSecond && performance.now() - changedAt < WITHIN_MS) {
+    if (isMeantForScreenBefore(event)) {
       event.stopPropagation();
       event.preventDefault();
     } else {
       lastClick = event;
     }
+  },
+  true,
+);
+
+/** It would also select a word there. */
+window.addEventListener(
+  'mousedown',
+  (event) => {
+    if (isMeantForScreenBefore(event)) event.preventDefault();
   },
   true,
 );
