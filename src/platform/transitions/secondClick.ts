@@ -4,7 +4,8 @@ const NEAR = 12;
 /** Whoever clicks again later than this means what is there now. */
 const BURST_MS = 1000;
 
-let lastClick = { clientX: NaN, clientY: NaN, timeStamp: -Infinity };
+const NEVER = { clientX: NaN, clientY: NaN, timeStamp: -Infinity };
+let lastClick = NEVER;
 let changedAt = -Infinity;
 
 function isMeantForScreenBefore({ clientX, clientY, timeStamp }: MouseEvent): boolean {
@@ -38,6 +39,9 @@ window.addEventListener(
   },
   true,
 );
+
+/** Whoever types in between has seen the new screen. */
+window.addEventListener('keydown', () => (lastClick = NEVER), true);
 
 export function noteScreenChange(): void {
   changedAt = performance.now();

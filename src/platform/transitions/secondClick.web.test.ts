@@ -11,5 +11,9 @@ test('a double click on what leads to another screen neither presses nor selects
   // What was prevented says so.
   expect([send('mousedown'), send('click')]).toEqual([false, false]);
   expect([send('mousedown', 300), send('click', 300)]).toEqual([true, true]);
-  expect(reach).toHaveBeenCalledTimes(2);
+
+  noteScreenChange();
+  page.dispatchEvent(new KeyboardEvent('keydown', { key: '6', bubbles: true }));
+  expect([send('mousedown', 300), send('click', 300)]).toEqual([true, true]);
+  expect(reach).toHaveBeenCalledTimes(3);
 });
