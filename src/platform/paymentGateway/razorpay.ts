@@ -39,11 +39,11 @@ export const razorpay: PaymentGateway = {
     if (!reply.ok) throw new Error(`The gateway answers ${reply.status}`);
     return reply.json();
   },
-  openCheckout: async (options) => {
+  openCheckout: async (options, isWanted) => {
     await lastCheck;
     const package_ = await load();
     // It logs what it opens the checkout with: the card and its CVV.
-    return silently(() => package_.open({ ...options }));
+    return isWanted() ? silently(() => package_.open({ ...options })) : null;
   },
   isCardNumber: async (number) =>
     (await check((package_) => package_.isValidCardNumber(number))).data === true,
