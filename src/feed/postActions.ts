@@ -3,6 +3,7 @@ import { StackActions } from '@react-navigation/native';
 import { mayTakePart } from '@/auth/socialGate';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { onMerchantCardClickEvent, onPageViewLikedUsers } from '@/core/analytics/postEvents';
+import { openProfile } from '@/core/navigation/openProfile';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { isViewer, viewer } from '@/core/session/viewer';
 import { setSessionInteraction } from '@/core/store/feedSlice';
@@ -95,7 +96,7 @@ function openComments(navigation: AppNavigation, { id, slug, ...post }: FeedPost
 function openAuthor(navigation: AppNavigation, { user_data: author }: FeedPost): void {
   if (!author) return;
   if (isViewer(author.id)) navigation.navigate('ProfileTab');
-  else if (mayTakePart(navigation)) navigation.navigate('PublicProfile', { userData: author.id });
+  else if (mayTakePart(navigation)) openProfile(navigation, author.id);
 }
 
 function openRestaurant(

@@ -3,6 +3,7 @@ import { useDeferredValue } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { openProfile } from '@/core/navigation/openProfile';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
@@ -67,7 +68,7 @@ function PersonCell({ person }: { person: SuggestedPerson }) {
   const navigation = useNavigation<AppNavigation>();
   const { isFollowed, isSending, press } = useFollowButton(person.id);
 
-  const openUserProfile = () => navigation.navigate('PublicProfile', { userData: person.id });
+  const openUserProfile = () => openProfile(navigation, person.id);
 
   const onFollowClick = async () => {
     if (!(await press())) return;
