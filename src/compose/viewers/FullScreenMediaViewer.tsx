@@ -1,7 +1,6 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -12,6 +11,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { VideoFrame } from '@/platform/video/VideoFrame';
 import { BackArrow } from '@/ui/buttons/BackArrow';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Pager } from '@/ui/carousel/Pager';
 import { Page } from '@/ui/frame/Page';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
@@ -62,26 +62,19 @@ export default function FullScreenMediaViewer({
       <View style={[styles.header, { top }]}>
         <BackArrow
           size={percentOfWidth(8)}
-          hitSlop={20}
-          tintColor={colorPalette.pureWhite}
+          box={percentOfWidth(12)}
+          isWhite
           onPress={() => navigation.goBack()}
-          style={styles.target}
         />
         {onDelete && files.length > 0 && (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="Delete"
-            hitSlop={20}
+          <IconButton
+            label="Delete"
+            icon={imageRegistry.imgDelete}
+            size={percentOfWidth(5)}
+            box={percentOfWidth(12)}
+            isWhite
             onPress={deleteCurrentFile}
-            style={({ pressed }) => [styles.target, pressed && styles.pressed]}
-          >
-            <Image
-              source={imageRegistry.imgDelete}
-              style={styles.delete}
-              contentFit="contain"
-              tintColor={colorPalette.pureWhite}
-            />
-          </Pressable>
+          />
         )}
       </View>
       <View style={[styles.dots, { bottom: bottom || percentOfWidth(5) }]}>
@@ -116,14 +109,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
   },
-  target: {
-    width: percentOfWidth(12),
-    height: percentOfWidth(12),
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  pressed: { opacity: 0.7 },
-  delete: { width: percentOfWidth(5), height: percentOfWidth(5) },
   dots: {
     position: 'absolute',
     left: 0,

@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -10,6 +9,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { VideoFrame } from '@/platform/video/VideoFrame';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Pager } from '@/ui/carousel/Pager';
 import { Page } from '@/ui/frame/Page';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
@@ -39,14 +39,13 @@ export default function MediaSliderScreen({ navigation, route }: ScreenProps<'Me
           </View>
         ))}
       </Pager>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Close"
+      <IconButton
+        label="Close"
+        icon={imageRegistry.closePopupProfile}
+        size={fontRatio(32)}
         onPress={() => navigation.goBack()}
-        style={[styles.header, { top }]}
-      >
-        <Image source={imageRegistry.closePopupProfile} style={styles.close} />
-      </Pressable>
+        style={[styles.close, { top: top + fontRatio(8) }]}
+      />
       {files.length > 1 && (
         <View style={[styles.dots, { bottom: bottom + 20 }]}>
           <ScrollView horizontal contentContainerStyle={styles.dotRow}>
@@ -76,35 +75,25 @@ function Media({ file, onPlay }: { file: PostMediaItem; onPlay: () => void }) {
     <>
       <VideoFrame uri={uri} fit="contain" style={styles.media} />
       <View style={styles.centre}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Play"
-          hitSlop={20}
+        <IconButton
+          label="Play"
+          icon={imageRegistry.imgPlay}
+          size={PLAY}
           onPress={onPlay}
-        >
-          <Image source={imageRegistry.imgPlay} contentFit="contain" style={styles.play} />
-        </Pressable>
+          style={styles.play}
+        />
       </View>
     </>
   );
 }
 
-const CLOSE = fontRatio(32);
 const PLAY = percentOfHeight(5);
 const DOT = percentOfHeight(0.5);
 const CURRENT_DOT = percentOfHeight(1);
 
 const styles = StyleSheet.create({
   media: { width: WIDTH, height: HEIGHT },
-  header: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    alignItems: 'flex-end',
-    paddingVertical: fontRatio(8),
-    paddingHorizontal: percentOfWidth(4),
-  },
-  close: { width: CLOSE, height: CLOSE },
+  close: { position: 'absolute', right: percentOfWidth(4) },
   centre: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
@@ -112,12 +101,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   // Also seen on a white picture.
-  play: {
-    width: PLAY,
-    height: PLAY,
-    borderRadius: PLAY,
-    backgroundColor: colorPalette.modalBackground,
-  },
+  play: { borderRadius: PLAY, backgroundColor: colorPalette.modalBackground },
   dots: { position: 'absolute', left: 0, right: 0 },
   dotRow: {
     flexGrow: 1,

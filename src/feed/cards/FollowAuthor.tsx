@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, type ColorValue } from 'react-native';
+import { StyleSheet, Text, type ColorValue } from 'react-native';
 
 import { mayTakePart } from '@/auth/socialGate';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
@@ -14,6 +14,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { showToastMessage } from '@/core/util/toast';
+import { Press } from '@/ui/buttons/Press';
 
 import { toggleFollow } from '../toggleFollow';
 import { Bounce } from './Bounce';
@@ -100,8 +101,7 @@ export function FollowAuthor({
   const isWaiting = isAsking && !isEarly;
   const isOn = isFollowed || isWaiting;
   const button = (
-    <Pressable
-      accessibilityRole="button"
+    <Press
       accessibilityLabel={`${isOn ? 'Following' : 'Follow'} ${author.name}`}
       aria-busy={isAsking}
       // Not `disabled`: a press would then open the post behind.
@@ -117,7 +117,7 @@ export function FollowAuthor({
       >
         {isOn ? 'Following' : 'Follow'}
       </Text>
-    </Pressable>
+    </Press>
   );
   if (!shouldPulse) return button;
   return (

@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { selectedStateBorder } from '@/core/tables/chipStyles';
 import { colorPalette } from '@/core/tables/colors';
@@ -6,6 +6,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
 interface Props {
@@ -34,7 +35,7 @@ export const AttributeChips = ({ labels, selectedAttr, handleAttr }: Props) => (
     {labels.map((label) => {
       const isSelected = selectedAttr.includes(label);
       return (
-        <Pressable
+        <Press
           key={label}
           role="checkbox"
           aria-checked={isSelected}
@@ -46,7 +47,7 @@ export const AttributeChips = ({ labels, selectedAttr, handleAttr }: Props) => (
           <Text style={[styles.text, isSelected && styles.selectedText]}>
             {SHORT[label] ?? label}
           </Text>
-        </Pressable>
+        </Press>
       );
     })}
   </ScrollView>

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { AppNavigation } from '@/core/navigation/screens';
@@ -12,6 +11,8 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { VideoFrame } from '@/platform/video/VideoFrame';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Press } from '@/ui/buttons/Press';
 import { Pager } from '@/ui/carousel/Pager';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
@@ -49,36 +50,27 @@ export function AttachmentViewer({ files, initialIndex, onRemove, onClose }: Pro
     <ModalLayer animationType="fade" onClose={onClose}>
       <ScreenStatusBar backgroundColor={colorPalette.darkBlack} />
       <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close"
+        <IconButton
+          label="Close"
+          icon={imageRegistry.imgYellowClose}
+          size={fontRatio(28)}
+          box={fontRatio(52)}
           onPress={onClose}
           style={styles.close}
-        >
-          <Image
-            source={imageRegistry.imgYellowClose}
-            contentFit="contain"
-            style={styles.closeIcon}
-          />
-        </Pressable>
+        />
         <Pager {...PAGE} index={current} onIndexChange={setIndex}>
           {files.map((file) =>
             file.type === 'video' ? (
               <View key={file.fileName} style={PAGE}>
                 {!!file.path && <VideoFrame uri={file.path} style={PAGE} />}
-                <Pressable
-                  accessibilityRole="button"
-                  accessibilityLabel="Play video"
+                <IconButton
+                  label="Play video"
+                  icon={imageRegistry.imgPlay}
+                  size={PLAY}
+                  isWhite
                   onPress={() => play(file)}
                   style={styles.play}
-                >
-                  <Image
-                    source={imageRegistry.imgPlay}
-                    tintColor={colorPalette.pureWhite}
-                    contentFit="contain"
-                    style={styles.playIcon}
-                  />
-                </Pressable>
+                />
               </View>
             ) : (
               <GumletScaledImage
@@ -96,9 +88,9 @@ export function AttachmentViewer({ files, initialIndex, onRemove, onClose }: Pro
               <View key={fileName} style={[styles.dot, position === current && styles.current]} />
             ))}
         </View>
-        <Pressable accessibilityRole="button" onPress={onRemoveMediaClick} style={styles.remove}>
+        <Press onPress={onRemoveMediaClick} style={styles.remove}>
           <Text style={styles.removeText}>{strings.btnRemoveMedia}</Text>
-        </Pressable>
+        </Press>
       </View>
     </ModalLayer>
   );
@@ -109,16 +101,12 @@ const PLAY = Math.max(44, percentOfWidth(15));
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'space-between', backgroundColor: colorPalette.darkBlack },
-  close: { alignSelf: 'flex-end', padding: fontRatio(12) },
-  closeIcon: { width: fontRatio(28), height: fontRatio(28) },
+  close: { alignSelf: 'flex-end' },
   play: {
     position: 'absolute',
     top: percentOfWidth(35),
     left: (PAGE.width - PLAY) / 2,
-    width: PLAY,
-    height: PLAY,
   },
-  playIcon: { width: PLAY, height: PLAY },
   dots: {
     height: percentOfHeight(1),
     flexDirection: 'row',

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -7,6 +7,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { getHighlightText } from '@/core/text/highlight';
+import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { ResultSkeleton } from '@/ui/skeletons/ResultSkeleton';
 
@@ -24,11 +25,7 @@ interface Props {
 /** A row of the search page: a suggestion, a restaurant, or a text to search for. */
 export function SearchRow({ name, image, detail, term, isRound = false, onPress }: Props) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
+    <Press onPress={onPress} style={styles.row}>
       {image === undefined ? (
         <View style={[styles.picture, styles.iconBox]}>
           <Image source={imageRegistry.mingCuteSearch} style={styles.icon} contentFit="contain" />
@@ -49,7 +46,7 @@ export function SearchRow({ name, image, detail, term, isRound = false, onPress 
           </Text>
         )}
       </View>
-    </Pressable>
+    </Press>
   );
 }
 
@@ -68,7 +65,6 @@ export const SearchRowSkeleton = () => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: SPACE },
   skeleton: { height: SIDE + 2 * SPACE, paddingTop: SPACE },
-  pressed: { opacity: 0.6 },
   picture: { width: SIDE, height: SIDE, borderRadius: CORNER },
   round: { borderRadius: SIDE / 2 },
   iconBox: {

@@ -14,6 +14,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { isTyping } from '@/platform/keyboard/keyboard';
+import { Press } from '@/ui/buttons/Press';
 import { panY } from '@/ui/carousel/panStyles';
 import { useAxisDrag } from '@/ui/carousel/useAxisDrag';
 import { useKeyboardVisibility } from '@/ui/inputs/useKeyboardVisibility';
@@ -87,14 +88,13 @@ export function CommentsSheet({ sheet, isVisible, isNeeded, onTyping, children, 
         ]}
       >
         <View {...dragHandlers} style={panY}>
-          <Pressable
-            accessibilityRole="button"
+          <Press
             accessibilityLabel={point === 'full' ? 'Show less' : 'Show more'}
             onPress={() => sheet.moveTo(point === 'full' ? 'half' : 'full')}
             style={styles.handle}
           >
             <View style={styles.grip} />
-          </Pressable>
+          </Press>
         </View>
         <View
           style={[
