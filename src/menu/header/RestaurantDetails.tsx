@@ -99,7 +99,14 @@ const styles = StyleSheet.create({
   },
   promise: { marginBottom: percentOfHeight(1) },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', columnGap: 15 },
+  title: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 15,
+    // After a long name, both icons have room for a finger.
+    marginRight: 44 - ICON,
+  },
   name: {
     flexShrink: 1,
     maxWidth: percentOfWidth(73),
