@@ -5,6 +5,7 @@ import { readPendingReviewReply, readSubmittedReview } from '@/orders/reviewType
 import { readOrderSummary } from '@/orders/summaryTypes';
 import { readOrderTrackingStatus } from '@/orders/trackingTypes';
 
+import { findRestaurant } from './data/restaurants';
 import { isWater } from './rules/landShapes';
 import { placeOnWay } from './rules/ways';
 import { project } from './rules/worldMap';
@@ -197,10 +198,11 @@ test('a review is asked for once', async () => {
     order_review_rating: 'liked',
   });
   const { merchant } = visit;
+  const { eateryId } = findRestaurant(Number(merchant.id))!;
   expect(await read(`/v1/order_reviews/${id}/auto_generated_post`)).toMatchObject({
     merchant_data: { id: merchant.id, name: merchant.name },
-    body: expect.stringMatching(`<!Restaurant-${merchant.id}>.*Hot and on time`),
-    mentions_data: { Restaurant: { [merchant.id]: { name: merchant.name } } },
+    body: expect.stringMatching(`<!Restaurant-${eateryId}>.*Hot and on time`),
+    mentions_data: { Restaurant: { [eateryId]: { name: merchant.name } } },
   });
 });
 

@@ -29,6 +29,7 @@ export interface Person {
   hasReferralReward: boolean;
   following: number[];
   addresses: SavedAddress[];
+  /** Numbers of places to eat, as in `beenTo`. */
   wishlist: number[];
   beenTo: number[];
   /** What the payment gateway keeps for them. */
@@ -123,6 +124,7 @@ export interface Post extends Omit<PostSeed, 'hoursOld'> {
 /** A restaurant that answers to a question name. */
 export interface Recommendation {
   id: number;
+  /** Of the place to eat. */
   restaurantId: number;
   /** Of neighbours. */
   votes: number;

@@ -2,6 +2,7 @@ import type { FoundRestaurant, PlaceDetails } from '@/compose/mentions/types';
 
 import { eateryAt } from '../data/eateries';
 import { CENTRE } from '../data/places';
+import { findRestaurant } from '../data/restaurants';
 import { tags } from '../data/tags';
 import { pageOf } from '../http/paging';
 import { isOn, text, type Query } from '../http/query';
@@ -76,7 +77,7 @@ export const eateries: Feature = async (app, { sandbox }) => {
       const visited = world.orders
         .filter(({ personId }) => personId === person?.id)
         .sort((a, b) => b.placedAt - a.placedAt)
-        .map(({ restaurantId }) => restaurantId);
+        .map(({ restaurantId }) => findRestaurant(restaurantId)?.eateryId);
       const rank = (id: number) => (visited.includes(id) ? visited.indexOf(id) : visited.length);
       const near = knownEateries(world, '', here).sort((a, b) => rank(a.id) - rank(b.id));
       const page = pageOf(near, query);

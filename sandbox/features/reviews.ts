@@ -88,10 +88,10 @@ export const reviews: Feature = async (app, { sandbox }) => {
       if (!order?.review) throw notFound('This review');
       const { comment, media, liked } = order.review;
       const restaurant = findRestaurant(order.restaurantId)!;
-      const { id, name } = restaurant;
+      const { id, eateryId, name } = restaurant;
       const dishes = linesOf(order).filter((line) => liked.includes(line.id));
       const loved = dishes.map((dish) => dish.name).join(' and ') || 'my order';
-      const body = `Loved ${loved} from <!Restaurant-${id}>! ${comment.trim()}`.trim();
+      const body = `Loved ${loved} from <!Restaurant-${eateryId}>! ${comment.trim()}`.trim();
       return {
         merchant_data: { id, name, background_image_url: coverPicture(restaurant) },
         body,

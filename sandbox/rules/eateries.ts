@@ -26,6 +26,7 @@ export function toMentioned(id: number, person: Person | null): Named | null {
     name,
     image_url: picture,
     is_saved: person?.wishlist.includes(id) ? 1 : 0,
+    is_been_to: person?.beenTo.includes(id) ? 1 : 0,
     total_upvotes: null,
     restaurant_likes_count: 20 + Math.round(appeal * 400),
     mentioned_count: 3 + Math.round(appeal * 60),
@@ -66,6 +67,7 @@ export function toRecommended(
     chain_id: findEatery(recommendation.restaurantId)?.restaurant?.chainId ?? null,
     available_on_consumer_app: info.available_on_consumer_app === true,
     is_saved: named.is_saved,
+    is_been_to: named.is_been_to,
     merchant_info: info,
   };
 }

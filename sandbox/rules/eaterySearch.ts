@@ -1,6 +1,6 @@
 import type { FoundRestaurant } from '@/compose/mentions/types';
 
-import { findEatery, mapEateries, type Eatery } from '../data/eateries';
+import { asEatery, mapEateries, type Eatery } from '../data/eateries';
 import { kilometres, type Point } from '../data/places';
 import { restaurants } from '../data/restaurants';
 import type { Person } from '../records';
@@ -24,7 +24,7 @@ export function knownEateries(world: World, query: string, here: Point): Eatery[
   const named = mapEateries.filter(({ id }) => world.namedPlaces.has(id));
   const found = restaurants
     .filter(({ name, kitchen: { cuisines } }) => suits({ name, cuisines }, wanted))
-    .map(({ id }) => findEatery(id)!);
+    .map(asEatery);
   return [...found, ...named.filter((one) => suits(one, wanted))].sort(inOrder(wanted, here));
 }
 

@@ -62,8 +62,8 @@ export function toMerchant(restaurant: Restaurant, { point, orderType, now, pers
     morsle_exclusive: restaurant.exclusive,
     // New restaurants deliver for free, whatever else they offer.
     has_free_delivery_offer: isFreeDelivery || restaurant.isNew,
-    is_saved: person?.wishlist.includes(restaurant.id) ?? false,
-    is_been_to: person?.beenTo.includes(restaurant.id) ?? false,
+    is_saved: person?.wishlist.includes(restaurant.eateryId) ?? false,
+    is_been_to: person?.beenTo.includes(restaurant.eateryId) ?? false,
   } satisfies Sent<ListingMerchant>;
 }
 

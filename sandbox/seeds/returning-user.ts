@@ -82,8 +82,8 @@ export function returningUser(world: World): void {
       takesNow &&
       modes.length === 2,
   );
-  priya.wishlist = nearby.slice(4, 8).map(({ id }) => id);
-  priya.beenTo = nearby.slice(0, 3).map(({ id }) => id);
+  priya.wishlist = nearby.slice(4, 8).map(({ eateryId }) => eateryId);
+  priya.beenTo = nearby.slice(0, 3).map(({ eateryId }) => eateryId);
 
   const placedBefore = [
     ...[18 * MINUTE, 150 * MINUTE],

@@ -57,7 +57,9 @@ export const readRecommendedRestaurant = record({
   merchant_id: id,
   chain_id: id,
   available_on_consumer_app: flag,
+  /** For the store of marks (`core/marks`), as the next: what is drawn reads them there. */
   is_saved: bit,
+  is_been_to: bit,
   merchant_info: anyRecord,
 });
 
@@ -94,7 +96,8 @@ const readPostFields = record({
   user_likes_to_show_on_feed_post_image: readLikedUsers,
   show_pulse_like: flag,
   show_profile_follow_nudge: flag,
-  poster_followed: or(bit, 0),
+  /** For the store of marks, too. */
+  poster_followed: bit,
   /** Of a question: the restaurants recommended most. */
   merchants: listOf(readRecommendedRestaurant),
   total_recommendations: number,
@@ -148,12 +151,6 @@ export interface SaveRestaurantTarget {
 type SaveAction = 'Save' | 'Unsave' | 'Track';
 
 export interface SaveListRequest {
-  action: SaveAction;
-}
-
-/** Tells every wishlist button of a restaurant what just became of it. */
-export interface SavedRestaurant {
-  id: Id;
   action: SaveAction;
 }
 

@@ -27,8 +27,9 @@ const readMentionedRestaurant = record({
   cuisines: listOf(text),
   locality: text,
   cost_for_two: id,
-  /** Saved to the user's wishlist. */
+  /** For the store of marks (`core/marks`), as the next: what is drawn reads them there. */
   is_saved: bit,
+  is_been_to: bit,
   total_upvotes: number,
   restaurant_likes_count: number,
   mentioned_count: number,

@@ -15,8 +15,6 @@ export interface Section<Value> {
   value: Value | undefined;
   /** There was an answer, if only a failure. */
   isAnswered: boolean;
-  /** Changes what is shown, such as a restaurant that was saved. */
-  change: (update: (value: Value) => Value) => void;
 }
 
 /**
@@ -53,9 +51,5 @@ export function useSection<Value>(
   return {
     value: answer.value,
     isAnswered: answer.isAnswered,
-    change: (update) =>
-      setAnswer((before) =>
-        before.value === undefined ? before : { ...before, value: update(before.value) },
-      ),
   };
 }

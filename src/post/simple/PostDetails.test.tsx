@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { isFollowed } from '@/core/marks/marks';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
@@ -96,7 +97,8 @@ test('a like asks to follow the author, once and if the post wants it', async ()
   expect(await screen.findByLabelText('Follow for more')).toBeOnTheScreen();
   await press('Follow Asha');
   expect(screen.queryByLabelText('Follow for more')).toBeNull();
-  expect(postOf('dosa')).toMatchObject({ poster_followed: 1, show_profile_follow_nudge: false });
+  expect(isFollowed(7)).toBe(true);
+  expect(postOf('dosa')).toMatchObject({ show_profile_follow_nudge: false });
 });
 
 test.each([
