@@ -57,7 +57,7 @@ export function FeedHeader({ profile = {}, onOpenProfile, fromList = false, ...b
             </Text>
           )}
         </View>
-      </Pressable>
+      </Press>
       {!isOwn && <FollowAuthor {...button} author={author} />}
     </View>
   );

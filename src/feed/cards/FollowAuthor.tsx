@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, type ColorValue } from 'react-native';
+import { StyleSheet, Text, type ColorValue } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { Author } from '@/core/store/socialTypes';
