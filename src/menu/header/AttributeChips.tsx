@@ -56,7 +56,8 @@ export const AttributeChips = ({ labels, selectedAttr, handleAttr }: Props) => (
 const ICON = percentOfHeight(1.5);
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, flexShrink: 1 },
+  // Higher than the chips: it cuts off the touches that miss them a little.
+  strip: { alignSelf: 'stretch', flexGrow: 0, flexShrink: 1 },
   row: { alignItems: 'center', gap: percentOfWidth(1.5) },
   chip: {
     height: percentOfHeight(3.5),
