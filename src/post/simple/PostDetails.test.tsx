@@ -25,6 +25,7 @@ interface Opened {
   viewer?: object | null;
   post?: object;
   params?: Partial<HorizontalFeedParams>;
+  comments?: object[];
   answer?: (request: SentRequest) => Answer;
 }
 
@@ -33,6 +34,7 @@ async function open({
   viewer = { id: 9, profile_completed: true },
   post = {},
   params = {},
+  comments = [comment],
   answer = () => ({ status: 200, body: {} }),
 }: Opened = {}) {
   endSession();
@@ -50,7 +52,7 @@ async function open({
   ]);
   const requests = answerRequests((request) =>
     request.method === 'get' && request.path.endsWith('/comments')
-      ? { status: 200, body: { comments: [comment], has_next_page: false } }
+      ? { status: 200, body: { comments, has_next_page: false } }
       : answer(request),
   );
   renderScreen({
@@ -67,7 +69,7 @@ async function open({
     CompleteProfile: null,
     CreatePost: null,
   });
-  await screen.findByText('Can confirm.');
+  await screen.findByText(comments.length > 0 ? 'Can confirm.' : 'It looks lonely out here!');
   return requests;
 }
 
@@ -123,4 +125,13 @@ test('only its author may edit and delete a post', async () => {
     name: 'CreatePost',
     params: { isEditPost: true, slug: 'dosa' },
   });
+});
+
+test('a post is offered for sharing once, also when its count is out of date', async () => {
+  const bubble = () => screen.queryByText(/^Share this post with friends/);
+  await open({ viewer: ASHA, post: { total_comments: 1 }, comments: [] });
+  expect(bubble()).toBeNull();
+  screen.unmount();
+  await open({ viewer: ASHA });
+  expect(bubble()).toBeOnTheScreen();
 });
