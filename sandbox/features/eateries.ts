@@ -51,11 +51,11 @@ export const eateries: Feature = async (app, { sandbox }) => {
 
   app.get<{ Querystring: Query }>(
     '/v1/feed/restaurants/places_restaurant_details',
-    async ({ query }): Promise<PlaceDetails> => {
+    async ({ query }): Promise<Sent<PlaceDetails>> => {
       const found = eateryAt(text(query, 'place_id'));
       if (!found) throw notFound('This place');
       sandbox.world.namedPlaces.add(found.id);
-      return { restaurant_id: found.id, name: found.name };
+      return { restaurant_id: found.id, name: found.name, merchant_id: null, chain_id: null };
     },
   );
 

@@ -14,9 +14,13 @@ export function toMentioned(id: number, person: Person | null): Named | null {
   const { name, picture, restaurant, appeal } = eatery;
   const facts = {
     merchant_id: restaurant?.id ?? null,
+    chain_id: restaurant?.chainId ?? null,
     cuisines: [...eatery.cuisines],
     locality: eatery.locality.name,
+    full_address: `${eatery.locality.name}, Bengaluru`,
     cost_for_two: eatery.spend,
+    lat: eatery.lat,
+    lon: eatery.lon,
   };
   return {
     ...facts,
@@ -33,10 +37,13 @@ export function toMentioned(id: number, person: Person | null): Named | null {
     merchant_info: {
       ...facts,
       name,
-      chain_id: restaurant?.chainId ?? null,
       available_on_consumer_app: restaurant !== null,
       background_image_url: picture,
     },
+    place_id: eatery.placeId,
+    restaurant_notes: null,
+    items: null,
+    custom_items: null,
   };
 }
 

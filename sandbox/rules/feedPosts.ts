@@ -52,7 +52,7 @@ export function toFeedPost(
   world: World,
   post: Post,
   viewer: Person | null,
-): Sent<FeedPost> & { user: Sent<Author> } {
+): Sent<Omit<FeedPost, 'list_mentions'>> & { user: Sent<Author> } {
   const author = toAuthor(world.personWithId(post.author)!);
   const { now } = world.clock;
   const liked = viewer !== null && post.likedBy.includes(viewer.id);
@@ -65,6 +65,7 @@ export function toFeedPost(
     slug: post.slug,
     post_type: post.type,
     body: post.body,
+    description: null,
     title: post.type === 'simple_post' ? null : text,
     tag_names: [...post.tags],
     tags: [...post.tags],
