@@ -71,6 +71,9 @@ export const asEatery = (restaurant: Restaurant): Eatery => ({
   restaurant,
 });
 
+export const addressOf = ({ restaurant, locality }: Eatery): string =>
+  restaurant?.address ?? `${locality.streets[0]}, ${locality.name}, ${locality.city}`;
+
 export function findEatery(id: number): Eatery | undefined {
   const restaurant = restaurantOfEatery(id);
   return restaurant ? asEatery(restaurant) : onMap[id - FIRST_ID];

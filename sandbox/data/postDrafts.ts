@@ -1,4 +1,5 @@
 import type { Random } from '../random';
+import { detailsOf } from './listNotes';
 import { kilometres, type Locality } from './places';
 import type { PostSeed } from './postSeed';
 import { restaurants, type Restaurant } from './restaurants';
@@ -88,12 +89,14 @@ export function draftQuestion({ kitchens, text }: About, quarter: Locality, rand
 }
 
 export function draftList({ kitchens, text }: About, city: string, random: Random): Draft {
+  const [name, description = ''] = text.split(' | ');
   const places = uniqueByName(shuffled(placesOf(city, kitchens), random));
   const gathered = places.slice(0, random.whole(3, 14));
   const cuisines = gathered.slice(0, random.whole(0, 2)).map(({ kitchen }) => kitchen.cuisines[0]);
   return {
     type: 'list',
-    body: text,
+    body: name!,
+    list: detailsOf(name!, description, gathered),
     restaurants: gathered.map(({ eateryId }) => eateryId),
     media: [],
     photos: 0,

@@ -24,6 +24,8 @@ export interface PostSeed {
   comments: number;
   views: number;
   hoursOld: number;
+  /** Of a list: what its author says about it, and about some of its restaurants, by their numbers. */
+  list?: { description: string; notes: ReadonlyMap<number, string> };
 }
 
 export const slugOf = (id: number, body: string): string => {

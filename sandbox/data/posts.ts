@@ -1,4 +1,5 @@
 import { findDish } from './kitchens';
+import { detailsOf } from './listNotes';
 import { dishPicture } from './pictures';
 import { photo, slugOf, type PostSeed } from './postSeed';
 import { restaurants, type Restaurant } from './restaurants';
@@ -106,6 +107,7 @@ export const posts: readonly PostSeed[] = written.map(
       type,
       author,
       body,
+      ...(type === 'list' && { list: detailsOf(body, '', places) }),
       restaurants: places.map(({ eateryId }) => eateryId),
       media: pictures.map((dish) => photo(dishPicture(findDish(dish)))),
       photos: 0,

@@ -1,9 +1,10 @@
 import type { RecommendedRestaurant } from '@/core/store/socialTypes';
 import type { MentionedRestaurant } from '@/core/text/mentions';
 
-import { findEatery } from '../data/eateries';
+import { addressOf, findEatery } from '../data/eateries';
 import type { Person, Post, Recommendation } from '../records';
 import type { Sent } from '../sent';
+import { hasBeenTo } from './visits';
 
 type Named = Sent<MentionedRestaurant>;
 
@@ -17,7 +18,7 @@ export function toMentioned(id: number, person: Person | null): Named | null {
     chain_id: restaurant?.chainId ?? null,
     cuisines: [...eatery.cuisines],
     locality: eatery.locality.name,
-    full_address: `${eatery.locality.name}, Bengaluru`,
+    full_address: addressOf(eatery),
     cost_for_two: eatery.spend,
     lat: eatery.lat,
     lon: eatery.lon,
@@ -30,7 +31,7 @@ export function toMentioned(id: number, person: Person | null): Named | null {
     name,
     image_url: picture,
     is_saved: person?.wishlist.includes(id) ? 1 : 0,
-    is_been_to: person?.beenTo.includes(id) ? 1 : 0,
+    is_been_to: hasBeenTo(person, id) ? 1 : 0,
     total_upvotes: null,
     restaurant_likes_count: 20 + Math.round(appeal * 400),
     mentioned_count: 3 + Math.round(appeal * 60),
@@ -40,7 +41,8 @@ export function toMentioned(id: number, person: Person | null): Named | null {
       available_on_consumer_app: restaurant !== null,
       background_image_url: picture,
     },
-    place_id: eatery.placeId,
+    // Rows with one are taken for places that aren't known yet.
+    place_id: null,
     restaurant_notes: null,
     items: null,
     custom_items: null,

@@ -14,6 +14,7 @@ import {
 import { readFeedPost, type FeedPost } from '@/core/store/socialTypes';
 import type { Id } from '@/core/store/types';
 import { readListDish, type WholeMentions } from '@/core/text/mentions';
+import type { Verdict } from '@/ui/rating/ratings';
 
 /** The person's lists, and how many restaurants are on their wishlist. */
 export interface UserLists {
@@ -40,9 +41,6 @@ export interface WishlistUpdate {
   event_type: 'add' | 'remove';
 }
 
-/** How it was: an id of the rating options. */
-export type BeenToRating = 'liked' | 'neutral' | 'disliked';
-
 /** Tells that somebody has been to a restaurant. */
 export type BeenToSubmission =
   | {
@@ -50,11 +48,11 @@ export type BeenToSubmission =
       /** Of a place that the map service knows. */
       place_id?: string;
       comment: string;
-      rating: BeenToRating;
+      rating: Verdict;
       media_data: { media_name: string; media_type: string; media_url: string }[];
     }
   /** For restaurants that the person has ordered from. */
-  | { restaurant_id: Id; restaurant_name: string; rating: BeenToRating };
+  | { restaurant_id: Id; restaurant_name: string; rating: Verdict };
 
 const beenToFields = {
   /** The backend's own, also for a place of the map service. */
