@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
@@ -95,5 +96,11 @@ const styles = StyleSheet.create({
     gap: percentOfWidth(4),
     paddingHorizontal: percentOfWidth(5),
   },
-  footer: { alignItems: 'center', paddingTop: percentOfWidth(2), backgroundColor: 'white' },
+  footer: {
+    alignItems: 'center',
+    paddingTop: percentOfWidth(2),
+    // Of the button's shadow.
+    paddingBottom: percentOfWidth(1),
+    backgroundColor: colorPalette.pureWhite,
+  },
 });
