@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useHasBeenTo } from '@/core/marks/marks';
@@ -12,6 +11,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { SaveRestaurant } from '@/listings/SaveRestaurant';
+import { SmallPicture } from '@/ui/images/SmallPicture';
 
 import { eventForTrackRestaurant } from '../track/eventForTrackRestaurant';
 import type { TrackableRestaurant } from '../types';
@@ -30,17 +30,18 @@ export function TrackActions({ item, place, withText = false, isSelfProfile }: P
   const navigation = useNavigation<AppNavigation>();
   const dispatch = useAppDispatch();
   const isGuest = useAppSelector(({ cartReducer }) => !cartReducer.userProfile);
-  const hasBeenTo = useHasBeenTo(item);
+  const { id, place_id, restaurant_id = place_id ? undefined : id } = item;
+  const hasBeenTo = useHasBeenTo({ ...item, restaurant_id });
 
   const tell = () => {
     eventForTrackRestaurant('been_to_cta_clicked', {
       Place: place,
-      Restaurant_Id: item.id,
+      Restaurant_Id: id,
       Restaurant_Name: item.name,
       Self_Profile: isSelfProfile,
     });
     dispatch(setActivePlaceForTrackRestaurant(place));
-    if (isGuest) navigation.navigate('Auth');
+    if (isGuest) navigation.navigate('Auth', { comesBack: true });
     else navigation.navigate('AddRestaurantPopup', { merchant: item });
   };
 
@@ -49,7 +50,7 @@ export function TrackActions({ item, place, withText = false, isSelfProfile }: P
       {!hasBeenTo && (
         <SaveRestaurant
           fromPostDetails
-          merchantData={item}
+          merchantData={{ ...item, restaurant_id }}
           place={place}
           fontSize={fontRatio(14)}
           saveImageStyles={styles.icon}
@@ -71,10 +72,9 @@ export function TrackActions({ item, place, withText = false, isSelfProfile }: P
           pressed && styles.pressed,
         ]}
       >
-        <Image
+        <SmallPicture
           source={hasBeenTo ? imageRegistry.tickCircle : imageRegistry.addRestaurantButton}
           style={styles.icon}
-          contentFit="contain"
         />
         {withText && <Text style={styles.label}>Been to</Text>}
       </Pressable>

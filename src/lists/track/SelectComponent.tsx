@@ -23,7 +23,8 @@ export function SelectComponent({ label, merchant }: Props) {
   const listSave = useAppSelector(({ homeReducer }) => homeReducer.beenToRestaurantAddInList);
 
   const choose = () => {
-    dispatch(setRestaurantInfo(merchant));
+    const { id, restaurant_id = id } = merchant;
+    dispatch(setRestaurantInfo({ ...merchant, restaurant_id }));
     dispatch(setClickSaveList({ action: 'Track' }));
   };
 
