@@ -19,6 +19,7 @@ import {
 import { setPreOrderFilter } from '@/core/store/filterSlice';
 import { store } from '@/core/store/store';
 import type { OrderingType, PreOrderSelection } from '@/core/store/types';
+import { findEarlierPayment } from '@/payment/findEarlierPayment';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import { fetchMenu, fetchPreviousOrder } from './api';
@@ -88,6 +89,8 @@ export function createMenuVisit(params: Params) {
     const isOfOthers = cartId === null || cartState().cart.merchant_id !== merchantId;
     if (isOfOthers) store.dispatch(setCart({}));
     store.dispatch(setCartId(cartId));
+    // Nobody orders a second time what a payment that was cut off has ordered already.
+    void findEarlierPayment({ merchantId, cartId });
 
     await loadOutlet(signal);
     if (signal.aborted || !(await isUserSessionActive())) return;
