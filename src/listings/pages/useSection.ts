@@ -15,6 +15,8 @@ export interface Section<Value> {
   value: Value | undefined;
   /** There was an answer, if only a failure. */
   isAnswered: boolean;
+  /** Asks anew, for a button or a pull. */
+  refresh: () => void;
 }
 
 /**
@@ -33,23 +35,26 @@ export function useSection<Value>(
 
   const asked = useRef<string>(undefined);
   const isMissing = useEffectEvent(() => isRefreshed || answer.query !== query);
-  const request = useEffectEvent(load);
-  useEffect(() => {
-    // Also while something lies over the screen: it may be seen under it, or on the way back.
-    const isNew = asked.current !== query;
-    if (!isNew && !(isFocused && isMissing())) return;
+  const refresh = () => {
     asked.current = query;
     const signal = turns.next();
-    void request(signal).then((value) => {
+    void load(signal).then((value) => {
       if (signal.aborted) return;
       setAnswer((before) =>
         value === null ? { ...before, isAnswered: true } : { query, value, isAnswered: true },
       );
     });
-  }, [isFocused, query, turns]);
+  };
+  const request = useEffectEvent(refresh);
+  useEffect(() => {
+    // Also while something lies over the screen: it may be seen under it, or on the way back.
+    const isNew = asked.current !== query;
+    if (isNew || (isFocused && isMissing())) request();
+  }, [isFocused, query]);
 
   return {
     value: answer.value,
     isAnswered: answer.isAnswered,
+    refresh,
   };
 }

@@ -49,9 +49,10 @@ export const razorpay: PaymentGateway = {
     if (!reply.ok) throw new Error(`The gateway answers ${reply.status}`);
     return reply.json();
   },
-  openCheckout: async (options) => {
+  openCheckout: async (options, isWanted) => {
     await lastCheck;
-    return openSilently(await load(), { ...options });
+    const package_ = await load();
+    return isWanted() ? openSilently(package_, { ...options }) : null;
   },
   isCardNumber: async (number) =>
     (await check((package_) => package_.isValidCardNumber(number))).data === true,
