@@ -29,7 +29,8 @@ async function openHistory() {
       const wish = type === 'take_away' ? { ordering_type: type } : undefined;
       const cart = readCart(await post(`/v1/orders/${LAST}/repeat`, wish))!;
       const named = { merchant_id: cart.merchant_id, cart_id: cart.cart_id };
-      await post('/v1/carts/info', { ...named, address_id: 61 });
+      const home = { ...named, address_id: 61 };
+      await sandbox.call('PUT', `/v1/carts/${cart.cart_id}`, home, token);
       await post('/v1/carts/apply_offer', { ...named, redeem_tokens: true });
       const payment = await post('/v2/payments', { ...named, payment_gateway: 'offline' });
       const asked = { payment_order_id: payment.order_id };

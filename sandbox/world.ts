@@ -1,4 +1,5 @@
 import type { Clock } from './clock';
+import type { Point } from './data/places';
 import { hash } from './random';
 import type { Comment, CustomDish, Person, PlacedOrder, Post } from './records';
 import { Bank, type Checkout } from './rules/bank';
@@ -44,6 +45,8 @@ export class World {
   /** What has earned its tokens today. */
   readonly rewarded = new Set<string>();
   readonly carts = new Map<number, OpenCart>();
+  /** Where each person last asked to be delivered, by their number; null stands for guests. */
+  readonly destinations = new Map<number | null, Point>();
   /** By restaurant. */
   readonly kitchenNews = new Map<number, KitchenNews>();
   /** By the gateway's number. */

@@ -6,13 +6,14 @@ import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
 import { findEarlierPayment } from '@/payment/findEarlierPayment';
 
-import { fetchCart, type CartReply, type Order } from './cartRequests';
+import type { CartReply, Order } from './cartRequests';
 import type { CartInfo } from './cartTypes';
+import { isAddressOwed, readDelivered } from './deliveryAddress';
 
 /**
  * The way to the cart that the backend keeps. Requests leave one after another, so that the last
  * reply is always the newest cart. One that was pressed while the first dish still opened the cart
- * goes to that cart. Nothing is ever sent again by itself.
+ * goes to that cart. Nothing but the address is ever sent again by itself.
  */
 
 /** What a press is about when it begins. */
@@ -49,9 +50,10 @@ interface Change {
   send: (order: Order, cart: CartInfo | undefined) => Promise<CartReply | null>;
 }
 
-/** Delivered to the saved address that the person sees by now, whatever the cart said before. */
-const readFor = (order: Order): Promise<CartReply> =>
-  fetchCart(order, store.getState().addressReducer.activeLocation[0]?.id);
+const readFor = (order: Order): Promise<CartReply> => {
+  const known = newestOf(order);
+  return readDelivered(order, sameId(known?.cart_id, order.cartId) ? known : undefined);
+};
 
 /**
  * Takes its turn, sends a change and keeps the cart of the reply. Resolves to the reply; to null
@@ -103,9 +105,11 @@ export async function cartSettled(): Promise<boolean> {
   const turn = lastTurn;
   await turn;
   if (turn !== lastTurn) return cartSettled();
-  if (isUnsure) await readCartAgain(presentOrder());
-  return !isUnsure;
+  if (isInDoubt()) await readCartAgain(presentOrder());
+  return !isInDoubt();
 }
+
+const isInDoubt = (): boolean => isUnsure || isAddressOwed(store.getState().cartReducer.cart);
 
 const isSameOrder = (a: Order, b: Order): boolean =>
   sameId(a.merchantId, b.merchantId) &&

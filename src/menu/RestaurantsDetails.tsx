@@ -137,6 +137,7 @@ export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
                 fromMainScreen
                 restaurantData={restaurant}
                 selectedPreOrderData={state.slot}
+                isSlotMissed={state.isSlotMissed}
               />
             )}
             <CategoryPill row={rows.recyclerData[scroll.category ?? -1]} />

@@ -113,7 +113,7 @@ test('an address whose change got no reply is put on the cart before it is paid'
   requests.length = 0;
   await press(/^PAY ₹95/);
   expect(requests).toMatchObject([
-    { path: 'v1/carts/info', body: { address_id: 3 } },
+    { method: 'put', path: 'v1/carts/700', body: { address_id: 3 } },
     { path: 'v2/payments' },
   ]);
 });

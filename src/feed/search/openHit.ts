@@ -6,7 +6,7 @@ import { setRestaurantSlug } from '@/core/store/feedSlice';
 import type { PostType } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 
-import type { FeedSearchHit } from './hits';
+import type { PersonHit, PostHit } from './hits';
 
 const SECTIONS: Record<PostType, string> = {
   question: 'Reccos',
@@ -14,10 +14,14 @@ const SECTIONS: Record<PostType, string> = {
   simple_post: 'Posts',
 };
 
+/** What leads to a hit. */
+type HitTarget =
+  Pick<PostHit, 'record_type' | 'post_type' | 'slug'> | Pick<PersonHit, 'record_type' | 'user_id'>;
+
 /** Opens what was found for the term. `cardPosition` is its place in the list, from 0. */
 export function openHit(
   navigation: AppNavigation,
-  hit: FeedSearchHit,
+  hit: HitTarget,
   cardPosition: number,
   term: string,
 ): void {
