@@ -8,14 +8,10 @@ import type { FeedPost, StandingSave } from '@/core/store/socialTypes';
 import { idsOfTarget } from '@/listings/idsOfTarget';
 
 import type { UserLists } from '../types';
+import { savesSettled } from './inTurn';
 import { withRestaurant } from './listMentions';
 import { NewListModal } from './NewListModal';
-import {
-  emitSaveRestaurantEvent,
-  reportedTarget,
-  savesSettled,
-  saveRestaurant,
-} from './saveRestaurant';
+import { emitSaveRestaurantEvent, reportedTarget, saveRestaurant } from './saveRestaurant';
 import { SaveToListModal } from './SaveToListModal';
 import { fetchUserLists, listUpdate, postNewList } from './userLists';
 

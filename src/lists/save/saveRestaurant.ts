@@ -11,8 +11,9 @@ import { showToastMessage } from '@/core/util/toast';
 import { idsOfTarget } from '@/listings/idsOfTarget';
 
 import type { WishlistUpdate } from '../types';
+import { inTurn } from './inTurn';
 import { withoutRestaurant, withRestaurant } from './listMentions';
-import { putList } from './userLists';
+import { listUpdate, putList } from './userLists';
 
 /** Who the restaurant is, for reports about saving it. */
 export const reportedTarget = ({
@@ -56,12 +57,6 @@ function wishlistUpdate(restaurant: SaveRestaurantTarget, isOn: boolean): Wishli
     : { place_id, entity_id: place_id!, entity_class: 'Google Place', event_type };
 }
 
-/** Saves leave one after another: the last press decides, and no list loses what the one before added. */
-let lastSave: Promise<void> = Promise.resolve();
-
-/** Lists are read when this has resolved, since a save sends back all that its list held. */
-export const savesSettled = (): Promise<void> => lastSave;
-
 /**
  * Puts a restaurant on the wishlist, and in a list if one was chosen; or takes it off. All buttons show it
  * at once, and a refusal takes it back.
@@ -72,7 +67,7 @@ export function saveRestaurant({ action, restaurant }: StandingSave, list?: Feed
   const settle = markSaved(idsOfTarget(restaurant), isOn);
   emitSaveRestaurantEvent(restaurant, isOn);
 
-  lastSave = lastSave.then(async () => {
+  void inTurn(async () => {
     if (session !== sessionNumber()) return;
     const { status: isSaved, message } = await requestCall(
       pathTo(apiEndpoints.TRACK_RESTAURANTS, 'wishlist'),
@@ -84,7 +79,7 @@ export function saveRestaurant({ action, restaurant }: StandingSave, list?: Feed
 
     const change = isOn ? withRestaurant : withoutRestaurant;
     const mentions = list && change(list.list_mentions, restaurant);
-    const isInList = mentions ? await putList(list, mentions) : false;
+    const isInList = mentions ? await putList(list.slug, listUpdate(list, mentions)) : false;
     if (session !== sessionNumber()) return;
 
     if (isSaved || isInList) {

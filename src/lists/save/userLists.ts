@@ -59,12 +59,11 @@ export const listUpdate = (
 ): ListPostBody => ({ post_type: 'list', body, ...here(), tag_names, is_public, list_mentions });
 
 /** Tells whether the backend has it. Pages that show the list follow. */
-export async function putList(list: FeedPost, list_mentions: WholeMentions): Promise<boolean> {
-  const path = pathTo(apiEndpoints.FEED_POST, list.slug);
-  const { status, data } = await requestCallPut(path, listUpdate(list, list_mentions));
+export async function putList(slug: string, update: object): Promise<boolean> {
+  const { status, data } = await requestCallPut(pathTo(apiEndpoints.FEED_POST, slug), update);
   const saved = status ? readFeedPost(data) : undefined;
   if (saved) {
-    changePost(list.slug, {
+    changePost(slug, {
       mentions_data: saved.mentions_data,
       list_mentions: saved.list_mentions,
     });

@@ -1,25 +1,18 @@
 import { markBeenTo } from '@/core/marks/marks';
-import { apiEndpoints, pathTo } from '@/core/net/endpoints';
-import { requestCall, requestCallPut } from '@/core/net/requests';
+import { apiEndpoints } from '@/core/net/endpoints';
+import { requestCall } from '@/core/net/requests';
 import { sessionNumber } from '@/core/session/sessionEnd';
 import { setRestaurantAddedInBeenToList } from '@/core/store/homeSlice';
-import { readFeedPost, type PendingListSave } from '@/core/store/socialTypes';
+import type { PendingListSave } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
-import { expectPosts } from '@/feed/postRecords';
 
+import { inTurn } from '../save/inTurn';
+import { putList } from '../save/userLists';
 import { readBeenToResult, type BeenToResult, type BeenToSubmission } from '../types';
 import { eventForTrackRestaurant } from './eventForTrackRestaurant';
-
-/** Nobody is told when it fails. */
-async function saveList({ slug, requestData }: PendingListSave): Promise<void> {
-  const keep = expectPosts();
-  const path = pathTo(apiEndpoints.FEED_POST, slug);
-  const reply = await requestCallPut(path, requestData, 'v1/', { read: readFeedPost });
-  if (reply.status) keep([reply.data]);
-}
 
 interface Visited {
   name: string;
@@ -41,7 +34,7 @@ export async function sendVisit(
     read: readBeenToResult,
   });
   if (listSave && session === sessionNumber()) {
-    await saveList(listSave);
+    await inTurn(() => putList(listSave.slug, listSave.requestData));
   }
   if (!data || data.message) {
     showToastMessage({
