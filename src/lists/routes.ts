@@ -6,9 +6,11 @@ import type { TrackableRestaurant } from './types';
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
     AddRestaurantPopup: { merchant: TrackableRestaurant };
+    TrackRestaurant: undefined;
   }
 }
 
 export const listScreens = {
   AddRestaurantPopup: lazyScreen(() => import('./track/AddRestaurantPopup')),
+  TrackRestaurant: lazyScreen(() => import('./trackSearch/TrackRestaurantScreen')),
 } satisfies ScreenTable;
