@@ -10,7 +10,7 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { Pager } from '@/ui/carousel/Pager';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
 
-import { CoachmarkItem } from './CoachmarkItem';
+import { COACHMARK_HEIGHT, CoachmarkItem } from './CoachmarkItem';
 import { COACHMARK_SLIDES } from './coachmarkSlides';
 import { NavigationButton } from './NavigationButton';
 import { PaginationDots } from './PaginationDots';
@@ -39,22 +39,7 @@ export function TrackRestaurantCoachMark({ closeCoachmark }: { closeCoachmark: (
             locations={[0, 0.5]}
             style={[StyleSheet.absoluteFill, styles.ground]}
           />
-          <View style={styles.button}>
-            <NavigationButton
-              showNewTag
-              next={false}
-              image={imageRegistry.trackRestaurantIcon}
-              label={strings.trackRestaurants}
-            />
-          </View>
-          <Pager width={percentOfWidth(100)} index={activeIndex} onIndexChange={setActiveIndex}>
-            {COACHMARK_SLIDES.map((slide) => (
-              <CoachmarkItem key={slide.id} withFullWidth item={slide} />
-            ))}
-          </Pager>
-          <View style={styles.dots}>
-            <PaginationDots itemLength={COACHMARK_SLIDES.length} activeIndex={activeIndex} />
-          </View>
+          {/* Before the slides, so that a browser gives it the focus. */}
           <Pressable
             accessibilityRole="button"
             accessibilityLabel="Close"
@@ -64,6 +49,27 @@ export function TrackRestaurantCoachMark({ closeCoachmark }: { closeCoachmark: (
           >
             <Image source={imageRegistry.imgRoundClose} style={styles.closeIcon} />
           </Pressable>
+          <View style={styles.button}>
+            <NavigationButton
+              showNewTag
+              next={false}
+              image={imageRegistry.trackRestaurantIcon}
+              label={strings.trackRestaurants}
+            />
+          </View>
+          <Pager
+            width={percentOfWidth(100)}
+            height={COACHMARK_HEIGHT}
+            index={activeIndex}
+            onIndexChange={setActiveIndex}
+          >
+            {COACHMARK_SLIDES.map((slide) => (
+              <CoachmarkItem key={slide.id} withFullWidth item={slide} />
+            ))}
+          </Pager>
+          <View style={styles.dots}>
+            <PaginationDots itemLength={COACHMARK_SLIDES.length} activeIndex={activeIndex} />
+          </View>
         </View>
       </View>
     </ModalLayer>
@@ -77,7 +83,7 @@ const styles = StyleSheet.create({
   sheet: { alignItems: 'center', height: percentOfHeight(75), paddingTop: percentOfHeight(5) },
   ground: { borderTopLeftRadius: 8, borderTopRightRadius: 8 },
   button: { marginBottom: percentOfHeight(3) },
-  dots: { height: percentOfHeight(8), justifyContent: 'center' },
+  dots: { flex: 1, justifyContent: 'center' },
   close: { position: 'absolute', top: -CLOSE / 2, right: percentOfWidth(5) },
   closeIcon: {
     width: CLOSE,

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useRestaurantSearch } from '@/compose/mentions/useRestaurantSearch';
 import { useThrottledKeyword } from '@/compose/mentions/useThrottledKeyword';
+import { hasBeenTo } from '@/core/marks/marks';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useEndReached } from '@/core/paging/useEndReached';
 import { colorPalette } from '@/core/tables/colors';
@@ -35,6 +36,8 @@ export default function TrackRestaurantScreen({ navigation }: ScreenProps<'Track
     fetchSuggestedMerchants: true,
     setRole: true,
   });
+  // There it has a button to point at.
+  const nudged = beenToNudgeVisible ? data.findIndex((row) => !hasBeenTo(row)) : -1;
   const endReached = useEndReached({ items: data, loadAhead: loadNext });
 
   return (
@@ -60,7 +63,7 @@ export default function TrackRestaurantScreen({ navigation }: ScreenProps<'Track
               <View style={styles.row}>
                 <RestaurantItem
                   item={item}
-                  beenToNudgeVisible={beenToNudgeVisible && index === 0}
+                  beenToNudgeVisible={index === nudged}
                   place="Track Restaurants"
                 />
               </View>
@@ -103,7 +106,9 @@ const styles = StyleSheet.create({
   label: {
     ...textStyles.strongBody,
     marginVertical: fontRatio(12),
-    marginHorizontal: percentOfWidth(5),
+    marginLeft: percentOfWidth(5),
+    // Two lines, and no word alone on the second.
+    marginRight: percentOfWidth(20),
   },
   row: { paddingHorizontal: percentOfWidth(5), paddingBottom: 14 },
   nothing: {
