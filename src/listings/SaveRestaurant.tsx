@@ -56,12 +56,13 @@ export function SaveRestaurant({
   const hasBeenTo = useHasBeenTo(ids);
 
   if (hasBeenTo) {
+    const side = saveImageStyles.width + 2 * saveImagePadding;
     return (
       <View
         accessible
         accessibilityRole="image"
         accessibilityLabel="You have been there"
-        style={[styles.button, containerStyle]}
+        style={[styles.button, { width: side, height: side }, containerStyle]}
       >
         <SmallPicture source={imageRegistry.tickCircle} style={styles.tick} />
       </View>

@@ -1,4 +1,3 @@
-import { type ComponentType } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { setOrderingType } from '@/core/store/cartSlice';
@@ -16,6 +15,7 @@ import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { BestOfferView } from '@/ui/widgets/BestOfferView';
 
 import type { ListingMerchant } from '../merchantTypes';
+import { SaveRestaurant } from '../SaveRestaurant';
 import { OfferView } from './OfferView';
 import { orderStateOf } from '../orderState';
 import { MerchantFacts } from './MerchantFacts';
@@ -42,8 +42,6 @@ export interface HomeItemCardProps {
   showSeeAll?: boolean;
   showFreeDelivery?: boolean;
   onMorslePromiseClick?: (key: 'morsle_exclusive', merchant: ListingMerchant) => void;
-  /** The wishlist button, in the corner beside the name. */
-  SaveButton?: ComponentType<{ merchantData: ListingMerchant }>;
 }
 
 /**
@@ -59,7 +57,6 @@ export const HomeItemCard = memo(function HomeItemCard({
   showSeeAll = false,
   showFreeDelivery = false,
   onMorslePromiseClick,
-  SaveButton,
 }: HomeItemCardProps) {
   const dispatch = useAppDispatch();
   const hasSlot = useAppSelector(({ filterReducer }) => filterReducer.preOrderFilter !== null);
@@ -95,10 +92,7 @@ export const HomeItemCard = memo(function HomeItemCard({
           {!isGrey && <OfferView title={item.offer_display_title} />}
         </GrayScaleImage>
         <View style={styles.texts}>
-          <Text
-            numberOfLines={2}
-            style={[styles.name, isGrey && styles.grey, SaveButton && styles.besideButton]}
-          >
+          <Text numberOfLines={2} style={[styles.name, isGrey && styles.grey]}>
             {item.name}
           </Text>
           <MerchantFacts merchant={item} orderType={orderType} isGrey={isGrey} />
@@ -117,11 +111,7 @@ export const HomeItemCard = memo(function HomeItemCard({
           style={styles.promise}
         />
       )}
-      {SaveButton && (
-        <View style={styles.corner}>
-          <SaveButton merchantData={item} />
-        </View>
-      )}
+      <SaveRestaurant merchantData={item} containerStyle={styles.corner} />
     </View>
   );
 });
@@ -141,10 +131,8 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.ligthGrey,
   },
   texts: { flex: 1, minHeight: SIDE, justifyContent: 'center', marginLeft: percentOfWidth(4) },
-  name: {
-    ...textStyles.cardTitle,
-  },
-  besideButton: { paddingRight: fontRatio(32) },
+  /** Beside the wishlist button. */
+  name: { ...textStyles.cardTitle, paddingRight: fontRatio(36) },
   grey: { color: colorPalette.silver },
   free: {
     alignSelf: 'flex-start',

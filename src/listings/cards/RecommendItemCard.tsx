@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ComponentType } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { setOrderingType } from '@/core/store/cartSlice';
@@ -15,6 +14,7 @@ import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 import { getDeliveryTimeColor } from './deliveryColors';
 import type { ListingMerchant } from '../merchantTypes';
+import { SaveRestaurant } from '../SaveRestaurant';
 import { costText, wayText } from './merchantTexts';
 import { offerOf } from './offerTitle';
 import { OfferView } from './OfferView';
@@ -26,8 +26,6 @@ interface Props {
   source: string;
   /** Called before the restaurant opens. One function can serve all cards of a list. */
   onPress?: (merchant: ListingMerchant) => void;
-  /** The wishlist button, in the corner beside the name. */
-  SaveButton?: ComponentType<{ merchantData: ListingMerchant }>;
 }
 
 /** A small restaurant card, for strips that scroll sideways. It opens the restaurant. */
@@ -36,7 +34,6 @@ export const RecommendItemCard = memo(function RecommendItemCard({
   orderType,
   source,
   onPress,
-  SaveButton,
 }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -61,7 +58,7 @@ export const RecommendItemCard = memo(function RecommendItemCard({
           style={styles.picture}
           contentFit="cover"
         />
-        <View style={[styles.texts, SaveButton && styles.besideButton]}>
+        <View style={styles.texts}>
           <Text numberOfLines={2} style={styles.name}>
             {item.name}
           </Text>
@@ -81,11 +78,7 @@ export const RecommendItemCard = memo(function RecommendItemCard({
         </View>
       </Pressable>
       <OfferView title={offerOf(item)} />
-      {SaveButton && (
-        <View style={styles.corner}>
-          <SaveButton merchantData={item} />
-        </View>
-      )}
+      <SaveRestaurant merchantData={item} containerStyle={styles.corner} />
     </View>
   );
 });
@@ -111,8 +104,13 @@ const styles = StyleSheet.create({
     height: RECOMMEND_CARD_HEIGHT,
     backgroundColor: colorPalette.ligthGrey,
   },
-  texts: { flex: 1, justifyContent: 'center', paddingHorizontal: fontRatio(10) },
-  besideButton: { paddingRight: fontRatio(32) },
+  /** Beside the wishlist button. */
+  texts: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingLeft: fontRatio(10),
+    paddingRight: fontRatio(40),
+  },
   name: textStyles.label,
   way: {
     ...textStyles.detail,

@@ -1,4 +1,3 @@
-import { type ComponentType } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
@@ -12,6 +11,7 @@ import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { BestOfferView } from '@/ui/widgets/BestOfferView';
 
 import type { ListingMerchant } from '../merchantTypes';
+import { SaveRestaurant } from '../SaveRestaurant';
 import { MerchantFacts } from './MerchantFacts';
 import { offerOf } from './offerTitle';
 import { OfferView } from './OfferView';
@@ -27,8 +27,6 @@ interface Props {
   listName: string;
   /** The explanation of the price promise leads to all restaurants that give it. */
   onMorslePromiseClick: () => void;
-  /** The wishlist button, in the corner beside the name. */
-  SaveButton?: ComponentType<{ merchantData: ListingMerchant }>;
 }
 
 /** A restaurant in a strip, upright: its picture above, what there is to know below. */
@@ -39,7 +37,6 @@ export const SimilarMerchantCard = memo(function SimilarMerchantCard({
   orderType,
   listName,
   onMorslePromiseClick,
-  SaveButton,
 }: Props) {
   const seePromises = () => {
     onMorslePromiseClick();
@@ -63,7 +60,7 @@ export const SimilarMerchantCard = memo(function SimilarMerchantCard({
           contentFit="cover"
         />
         <View style={styles.texts}>
-          <Text numberOfLines={2} style={[styles.name, SaveButton && styles.besideButton]}>
+          <Text numberOfLines={2} style={styles.name}>
             {item.name}
           </Text>
           <MerchantFacts isSmall merchant={item} orderType={orderType || 'delivery'} />
@@ -80,11 +77,7 @@ export const SimilarMerchantCard = memo(function SimilarMerchantCard({
           style={styles.promise}
         />
       )}
-      {SaveButton && (
-        <View style={styles.corner}>
-          <SaveButton merchantData={item} />
-        </View>
-      )}
+      <SaveRestaurant merchantData={item} containerStyle={styles.corner} />
     </View>
   );
 });
@@ -111,8 +104,8 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.ligthGrey,
   },
   texts: { paddingHorizontal: INSET, paddingTop: INSET },
-  name: { ...textStyles.label },
-  besideButton: { paddingRight: fontRatio(24) },
+  /** Beside the wishlist button. */
+  name: { ...textStyles.label, paddingRight: fontRatio(32) },
   promise: { position: 'absolute', left: INSET, top: PICTURE_HEIGHT - INSET - fontRatio(16) },
   corner: { position: 'absolute', top: PICTURE_HEIGHT + INSET, right: INSET },
 });

@@ -6,6 +6,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { SaveRestaurant } from '@/listings/SaveRestaurant';
 import { VectorAnimation } from '@/platform/animation/VectorAnimation';
 import { memo } from '@/platform/memo';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
@@ -61,6 +62,7 @@ export const RecommendationRestaurantItem = memo(function RecommendationRestaura
           )}
         </View>
       </Pressable>
+      <SaveRestaurant merchantData={item} />
       {isVisibleVoteView && (
         <Pressable
           accessibilityRole="button"
