@@ -100,8 +100,8 @@ const styles = StyleSheet.create({
   pattern: { ...StyleSheet.absoluteFill, opacity: 0x11 / 0xff },
   mirrored: { transform: [{ scaleX: -1 }] },
   dots: { width: percentOfWidth(20), height: percentOfWidth(20) },
-  // Clear of the badge between the cards.
-  texts: { paddingHorizontal: percentOfWidth(4.5) },
+  // The badge between the cards lies over their edges.
+  texts: { paddingHorizontal: percentOfWidth(4) },
   name: {
     fontFamily: fontFamilies.sofiaBold,
     fontSize: NAME,
