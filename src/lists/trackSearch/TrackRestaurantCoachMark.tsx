@@ -1,12 +1,12 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Pager } from '@/ui/carousel/Pager';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
 
@@ -40,15 +40,13 @@ export function TrackRestaurantCoachMark({ closeCoachmark }: { closeCoachmark: (
             style={[StyleSheet.absoluteFill, styles.ground]}
           />
           {/* Before the slides, so that a browser gives it the focus. */}
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="Close"
-            hitSlop={10}
-            style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+          <IconButton
+            label="Close"
+            icon={imageRegistry.imgRoundClose}
+            size={CLOSE}
+            style={styles.close}
             onPress={closeCoachmark}
-          >
-            <Image source={imageRegistry.imgRoundClose} style={styles.closeIcon} />
-          </Pressable>
+          />
           <View style={styles.button}>
             <NavigationButton
               showNewTag
@@ -84,12 +82,11 @@ const styles = StyleSheet.create({
   ground: { borderTopLeftRadius: 8, borderTopRightRadius: 8 },
   button: { marginBottom: percentOfHeight(3) },
   dots: { flex: 1, justifyContent: 'center' },
-  close: { position: 'absolute', top: -CLOSE / 2, right: percentOfWidth(5) },
-  closeIcon: {
-    width: CLOSE,
-    height: CLOSE,
+  close: {
+    position: 'absolute',
+    top: -CLOSE / 2,
+    right: percentOfWidth(5),
     borderRadius: CLOSE / 2,
     backgroundColor: colorPalette.pureWhite,
   },
-  pressed: { opacity: 0.7 },
 });

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { useRestaurantSearch } from '@/compose/mentions/useRestaurantSearch';
 import { useThrottledKeyword } from '@/compose/mentions/useThrottledKeyword';
@@ -14,6 +14,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { LongList } from '@/platform/longList/LongList';
+import { Press } from '@/ui/buttons/Press';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
 import { LoadMoreFooter } from '@/ui/loader/LoadMoreFooter';
@@ -80,10 +81,9 @@ export default function TrackRestaurantScreen({ navigation }: ScreenProps<'Track
           <Text style={styles.hint}>
             Search for your favourite restaurants or change location to see top suggestions
           </Text>
-          <Pressable
-            accessibilityRole="button"
+          <Press
             hitSlop={12}
-            style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+            style={styles.link}
             onPress={() => navigation.replace('SearchAddress', { changingAddress: true })}
           >
             <Text style={textStyles.link}>Choose a different location</Text>
@@ -93,7 +93,7 @@ export default function TrackRestaurantScreen({ navigation }: ScreenProps<'Track
               style={styles.arrow}
               contentFit="contain"
             />
-          </Pressable>
+          </Press>
         </View>
       )}
       {coachMark.isVisible && <TrackRestaurantCoachMark closeCoachmark={coachMark.close} />}
@@ -119,6 +119,5 @@ const styles = StyleSheet.create({
   },
   hint: { ...textStyles.body, textAlign: 'center' },
   link: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(6) },
-  pressed: { opacity: 0.7 },
   arrow: { width: fontRatio(10), height: fontRatio(10) },
 });
