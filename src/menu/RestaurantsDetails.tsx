@@ -102,6 +102,16 @@ export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
   return (
     <DishSheets>
       <View style={styles.body}>
+        {/* Before the list, so that keys needn't pass every dish to get to the cart. */}
+        {!!menu?.brands[0]?.categories.length && (
+          <MenuFoot
+            visit={visit}
+            state={state}
+            menu={menu}
+            isFromBumper={route.params.isFromBumper}
+            openFullMenu={openFullMenu}
+          />
+        )}
         <ListView
           ref={list}
           rows={rows}
@@ -152,15 +162,6 @@ export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
             <CategoryPill row={rows.recyclerData[scroll.category ?? -1]} />
           </PinnedHeader>
         )}
-        {!!menu?.brands[0]?.categories.length && (
-          <MenuFoot
-            visit={visit}
-            state={state}
-            menu={menu}
-            isFromBumper={route.params.isFromBumper}
-            openFullMenu={openFullMenu}
-          />
-        )}
       </View>
       <MenuPopups
         navigation={navigation}
@@ -192,7 +193,7 @@ export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1, overflow: 'hidden', backgroundColor: colorPalette.palePurple },
+  body: { flex: 1, zIndex: 0, overflow: 'hidden', backgroundColor: colorPalette.palePurple },
   back: {
     position: 'absolute',
     top: percentOfWidth(6),

@@ -133,7 +133,10 @@ test('a refusal puts every button back, says so, and the next touch begins anew'
   press('CONFIRM');
   await pass();
   expect(buttons()).toEqual(['Wishlist', 'Wishlist', 'Wishlist']);
-  expect([events.map((event) => event.is_saved), [...new Set(said)]]).toEqual([[true, false], ['Not today.']]);
+  expect([events.map((event) => event.is_saved), [...new Set(said)]]).toEqual([
+    [true, false],
+    ['Not today.'],
+  ]);
 
   answer = () => undefined;
   touch(1);

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { setOrderingType } from '@/core/store/cartSlice';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -10,6 +10,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { memo } from '@/platform/memo';
+import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 import { getDeliveryTimeColor } from './deliveryColors';
@@ -48,11 +49,7 @@ export const RecommendItemCard = memo(function RecommendItemCard({
 
   return (
     <View>
-      <Pressable
-        accessibilityRole="button"
-        onPress={open}
-        style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-      >
+      <Press onPress={open} style={styles.card}>
         <GumletScaledImage
           source={{ uri: item.background_image_url ?? item.image }}
           style={styles.picture}
@@ -76,7 +73,7 @@ export const RecommendItemCard = memo(function RecommendItemCard({
             </Text>
           )}
         </View>
-      </Pressable>
+      </Press>
       <OfferView title={offerOf(item)} />
       <SaveRestaurant merchantData={item} containerStyle={styles.corner} />
     </View>
@@ -98,7 +95,6 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(14),
     backgroundColor: colorPalette.pureWhite,
   },
-  pressed: { opacity: 0.7 },
   picture: {
     width: RECOMMEND_CARD_HEIGHT,
     height: RECOMMEND_CARD_HEIGHT,

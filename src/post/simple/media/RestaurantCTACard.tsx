@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigation/screens';
 import type { FeedPost } from '@/core/store/socialTypes';
@@ -10,6 +10,7 @@ import type { MentionedRestaurant } from '@/core/text/mentions';
 import { postMerchantPerformanceEvents } from '@/feed/events/restaurantEvents';
 import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 import { SaveRestaurant } from '@/listings/SaveRestaurant';
+import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 interface Props {
@@ -38,7 +39,7 @@ export function RestaurantCTACard({ post, restaurantInfo, restaurantId, position
 
   return (
     <View style={[styles.card, { width }]}>
-      <Pressable
+      <Press
         accessibilityRole="link"
         onPress={navigateToMerchant}
         style={({ pressed }) => [styles.restaurant, pressed && styles.pressed]}
@@ -54,7 +55,7 @@ export function RestaurantCTACard({ post, restaurantInfo, restaurantId, position
             </Text>
           )}
         </View>
-      </Pressable>
+      </Press>
       <SaveRestaurant
         fromPostDetails
         merchantData={{ ...restaurantInfo, restaurant_id: restaurantId, postId: post.id }}
