@@ -48,7 +48,7 @@ export const RecommendationRestaurantItem = memo(function RecommendationRestaura
           style={styles.picture}
         />
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={textStyles.label}>
+          <Text numberOfLines={2} style={textStyles.label}>
             {name}
           </Text>
           {cuisines && cuisines.length > 0 && (
