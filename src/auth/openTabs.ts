@@ -2,20 +2,24 @@ import { StackActions } from '@react-navigation/native';
 
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { resetAppStack } from '@/core/navigation/resetAppStack';
-import type { RouteParams } from '@/core/navigation/routeParams';
+import { onSessionEnd } from '@/core/session/sessionEnd';
+import { isViewer, viewer } from '@/core/session/viewer';
+import { setUserProfile } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
+import type { Id, UserInfo } from '@/core/store/types';
 
-const comesBack = (): boolean => {
-  const signIn = navigationRef.getRootState()?.routes.find(({ name }) => name === 'Auth');
-  return Boolean((signIn?.params as RouteParams['Auth'])?.comesBack);
-};
+/** Who used the app last in this run before somebody signed in. */
+let lastViewer: Id | undefined;
+onSessionEnd(() => {
+  lastViewer = viewer()?.id ?? lastViewer;
+});
 
 /**
- * The way out of the sign-in. A guest who came here for a button finds the tabs as they were, and so does
- * one with a cart, which the menu then opens; for everybody else they begin anew.
+ * The way out of the sign-in. A guest who came here with a cart finds the tabs as they were, and the
+ * menu opens the cart; for everybody else they begin anew.
  */
 export function openTabs(isNewUser = false): void {
-  if (store.getState().cartReducer.cartRedirection || comesBack()) navigate('App');
+  if (store.getState().cartReducer.cartRedirection) navigate('App');
   else resetAppStack(isNewUser);
 }
 
@@ -26,4 +30,16 @@ export function openTabs(isNewUser = false): void {
 export function openFeed(): void {
   navigate('App');
   navigationRef.dispatch(StackActions.push('Feed'));
+}
+
+/**
+ * The way out for whose session ended over something that they were writing: back to it, with
+ * everything typed. False for somebody else, who must neither see nor send it.
+ */
+export function returnToPage(user: UserInfo): boolean {
+  if (lastViewer !== undefined && String(lastViewer) !== String(user.id)) return false;
+  // They may send it before their profile is there.
+  if (!isViewer(user.id)) store.dispatch(setUserProfile(user));
+  navigate('App');
+  return true;
 }

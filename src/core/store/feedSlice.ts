@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { sessionEnded } from './sessionEnded';
 import { settersOf } from './settersOf';
 import type {
   AddNotePopupState,
@@ -108,6 +109,13 @@ export const feedSlice = createSlice({
     resetReduxAfterCreateList: forgetDraft,
     resetReduxAfterUpdateList: forgetDraft,
   },
+  extraReducers: (builder) =>
+    builder.addCase(sessionEnded, ({ backgroundImage, postSelectedMedia }, { payload: end }) => ({
+      ...initialState,
+      backgroundImage,
+      // Who writes a post just then has it still in front of them. It goes when they leave it.
+      postSelectedMedia: end === 'rejected' ? postSelectedMedia : [],
+    })),
 });
 
 export const {
