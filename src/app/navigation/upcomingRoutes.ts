@@ -15,7 +15,6 @@ declare module '@/core/navigation/routeParams' {
     DeleteAccountPrivacy: LooseParams;
     DeleteAccountOther: LooseParams;
     ProfileStack: LooseParams;
-    RestaurantInfo: LooseParams;
     ExploreMapListScreen: LooseParams;
     ExploreFriendsScreen: LooseParams;
     CancellationPolicy: LooseParams;
@@ -38,9 +37,7 @@ declare module '@/core/navigation/routeParams' {
     TrackRestaurant: LooseParams;
     Tokens: LooseParams;
     AddRestaurantPopup: LooseParams;
-    RestaurantInfoModal: LooseParams;
     JoinedFriendsModal: LooseParams;
-    FriendRatingsForRestaurant: LooseParams;
     MenuImagePreview: LooseParams;
     TokenEconomy: LooseParams;
     PaymentMethods: LooseParams;

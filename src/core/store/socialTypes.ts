@@ -174,6 +174,10 @@ export interface PendingListSave {
 export interface TrackedRestaurant {
   restaurant_id?: Id;
   place_id?: string;
+  /** What the person told of the visit. */
+  rating?: 'liked' | 'neutral' | 'disliked' | 'no_rating';
+  comment?: string;
+  media_data?: readonly PostMediaItem[];
 }
 
 /** Likes and comments of this run. */
