@@ -34,9 +34,7 @@ declare module '@/core/navigation/routeParams' {
     MyPostList: LooseParams;
     SingleComment: LooseParams;
     UsersLike: LooseParams;
-    TrackRestaurant: LooseParams;
     Tokens: LooseParams;
-    AddRestaurantPopup: LooseParams;
     JoinedFriendsModal: LooseParams;
     MenuImagePreview: LooseParams;
     TokenEconomy: LooseParams;
