@@ -186,7 +186,7 @@ export interface TrackedRestaurant {
   /** What the person told of the visit. */
   rating?: 'liked' | 'neutral' | 'disliked' | 'no_rating';
   comment?: string;
-  media_data?: readonly PostMediaItem[];
+  media_data?: readonly { media_url: string; media_type?: string }[];
 }
 
 /** Likes and comments of this run. */

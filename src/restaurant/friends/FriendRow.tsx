@@ -8,6 +8,7 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { isStringNonEmpty } from '@/core/util/values';
 import { Press } from '@/ui/buttons/Press';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
+import { RatingBadge } from '@/ui/rating/RatingBadge';
 import { DotSeparatedChildren } from '@/ui/widgets/DotSeparatedChildren';
 
 import type { FriendRating } from '../types';
@@ -19,7 +20,13 @@ interface Props {
 
 /** A friend with their own score for a restaurant. */
 export const FriendRow = ({ friend, onPress }: Props) => {
-  const { display_name: name, username, image_url, total_been_to_count: count } = friend;
+  const {
+    display_name: name,
+    username,
+    image_url,
+    total_been_to_count: count,
+    personalised_score,
+  } = friend;
   return (
     <Press style={styles.row} onPress={onPress}>
       <UserProfileImage name={name} url={image_url} size={fontRatio(36)} />
@@ -32,6 +39,9 @@ export const FriendRow = ({ friend, onPress }: Props) => {
           {isStringNonEmpty(count) && <Text style={styles.detail}>{count} Restaurants</Text>}
         </DotSeparatedChildren>
       </View>
+      {!!personalised_score && personalised_score > 0 && (
+        <RatingBadge rating={personalised_score} />
+      )}
     </Press>
   );
 };

@@ -7,10 +7,13 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { TrackActions } from '@/lists/save/TrackActions';
 import { Press } from '@/ui/buttons/Press';
 import { SmallPicture } from '@/ui/images/SmallPicture';
+import { RatingBadge } from '@/ui/rating/RatingBadge';
 
 import { Y_THRESHOLD } from './collapse';
+import { RatingBubble } from './RatingBubble';
 import { RestaurantFacts } from './RestaurantFacts';
 import type { ShownRestaurant } from './useRestaurantPage';
 import { SocialValidationCard } from '../friends/SocialValidationCard';
@@ -23,11 +26,12 @@ interface Props {
 
 /** What stands on top of a restaurant's page: its name, where it is, and what friends and oneself think. */
 export function NameBlock({ restaurant, yValue, onPressOutlets }: Props) {
-  const { restaurantId, details, ratings } = restaurant;
+  const { restaurantId, details, ratings, isNudgeOpened, toggleNudge } = restaurant;
   const { name, all_outlet_location: outlets } = details;
   const outlet = outlets.find(({ id }) => id === Number(restaurantId));
   const outletName = outlet?.locality ?? strings.lblAllOutLet;
-  const { socialData } = ratings;
+  const { ratingBadgeData: badge, socialData } = ratings;
+  const isChain = details.locality.toLowerCase() === strings.lblAllOutLet.toLowerCase();
 
   return (
     <View style={styles.block}>
@@ -49,12 +53,35 @@ export function NameBlock({ restaurant, yValue, onPressOutlets }: Props) {
           )}
           <RestaurantFacts restaurant={details} />
         </View>
+        {!isChain && (
+          <RatingBadge
+            rating={badge.value}
+            label={badge.subtitle}
+            isInverted={badge.isInverted}
+            isLocked={badge.isLocked}
+            onPress={toggleNudge}
+          />
+        )}
       </View>
+      {!isChain && isNudgeOpened && (
+        <RatingBubble
+          nudge={ratings.nudgeData}
+          merchant={{ id: restaurantId, name, location: outletName }}
+        />
+      )}
       {socialData && (
         <SocialValidationCard
           merchantId={restaurantId}
           merchantName={name}
           socialData={socialData}
+        />
+      )}
+      {!isChain && details.list_type !== 'been_to' && (
+        <TrackActions
+          withText
+          isSelfProfile
+          place="Restaurant Page"
+          item={{ ...details, id: restaurantId, restaurant_id: restaurantId, location: outletName }}
         />
       )}
     </View>

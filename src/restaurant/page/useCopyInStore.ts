@@ -22,9 +22,10 @@ export function useCopyInStore(
     if (isInView) dispatch(setRestaurantId(restaurantId));
   }, [dispatch, isInView, restaurantId]);
 
-  const { id, name, merchant_id } = details ?? {};
+  const { id, name, merchant_id, merchant_info } = details ?? {};
+  const chain_id = merchant_info?.chain_id;
   useEffect(() => {
     if (!isInView || id === undefined) return;
-    dispatch(setRestaurantInfo({ id, restaurant_id: id, merchant_id, name }));
-  }, [dispatch, isInView, id, name, merchant_id]);
+    dispatch(setRestaurantInfo({ id, restaurant_id: id, merchant_id, chain_id, name }));
+  }, [dispatch, isInView, id, name, merchant_id, chain_id]);
 }

@@ -13,10 +13,11 @@ export function withVisit(
 ): RestaurantSocialDetails {
   if (details.list_type === 'been_to') return details;
   const counts = details.been_to_count;
+  const media = media_data.map((file) => ({ ...file, media_type: file.media_type ?? 'image' }));
   return {
     ...details,
     list_type: 'been_to',
     been_to_count: { ...counts, [rating]: (counts[rating] ?? 0) + 1 },
-    track_restaurant: { restaurant: { rating, comment }, media: [...media_data] },
+    track_restaurant: { restaurant: { rating, comment }, media },
   };
 }
