@@ -15,7 +15,6 @@ declare module '@/core/navigation/routeParams' {
     DeleteAccountPrivacy: LooseParams;
     DeleteAccountOther: LooseParams;
     ProfileStack: LooseParams;
-    RestaurantInfo: LooseParams;
     ExploreMapListScreen: LooseParams;
     ExploreFriendsScreen: LooseParams;
     CancellationPolicy: LooseParams;
@@ -36,9 +35,7 @@ declare module '@/core/navigation/routeParams' {
     SingleComment: LooseParams;
     UsersLike: LooseParams;
     Tokens: LooseParams;
-    RestaurantInfoModal: LooseParams;
     JoinedFriendsModal: LooseParams;
-    FriendRatingsForRestaurant: LooseParams;
     MenuImagePreview: LooseParams;
     TokenEconomy: LooseParams;
     PaymentMethods: LooseParams;
