@@ -35,9 +35,7 @@ declare module '@/core/navigation/routeParams' {
     MyPostList: LooseParams;
     SingleComment: LooseParams;
     UsersLike: LooseParams;
-    TrackRestaurant: LooseParams;
     Tokens: LooseParams;
-    AddRestaurantPopup: LooseParams;
     RestaurantInfoModal: LooseParams;
     JoinedFriendsModal: LooseParams;
     FriendRatingsForRestaurant: LooseParams;

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { sessionEnded } from './sessionEnded';
 import { settersOf } from './settersOf';
 import type {
   AddNotePopupState,
@@ -10,6 +11,7 @@ import type {
   SaveRestaurantTarget,
   SelectedRestaurant,
   SessionInteraction,
+  StandingSave,
   UploadedMedia,
 } from './socialTypes';
 import type { Id, NudgeStatus } from './types';
@@ -27,7 +29,7 @@ interface FeedState {
   sessionInteraction: SessionInteraction | null;
   userNudgeStatus: NudgeStatus | null;
   restaurantInfo: SaveRestaurantTarget | null;
-  clickSaveList: SaveListRequest | false;
+  clickSaveList: StandingSave | false;
   openMediaPicker: boolean;
   preSignedUrl: UploadedMedia | null;
   successMsgForRestaurant: string | null;
@@ -87,7 +89,11 @@ export const feedSlice = createSlice({
     setSessionInteraction: set('sessionInteraction'),
     setUserNudgeStatus: set('userNudgeStatus'),
     setRestaurantInfo: set('restaurantInfo'),
-    setClickSaveList: set('clickSaveList'),
+    /** Asks for the sheet that saves `restaurantInfo`, or ends that. */
+    setClickSaveList(state, { payload }: PayloadAction<SaveListRequest | false>) {
+      const { restaurantInfo: restaurant } = state;
+      state.clickSaveList = payload && restaurant ? { ...payload, restaurant } : false;
+    },
     setOpenMediaPicker: set('openMediaPicker'),
     setUploadedSignedUrl: set('preSignedUrl'),
     setSuccessMsgForRestaurant: set('successMsgForRestaurant'),
@@ -103,6 +109,13 @@ export const feedSlice = createSlice({
     resetReduxAfterCreateList: forgetDraft,
     resetReduxAfterUpdateList: forgetDraft,
   },
+  extraReducers: (builder) =>
+    builder.addCase(sessionEnded, ({ backgroundImage, postSelectedMedia }, { payload: end }) => ({
+      ...initialState,
+      backgroundImage,
+      // Who writes a post just then has it still in front of them. It goes when they leave it.
+      postSelectedMedia: end === 'rejected' ? postSelectedMedia : [],
+    })),
 });
 
 export const {

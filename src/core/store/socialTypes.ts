@@ -155,13 +155,22 @@ export interface SaveRestaurantTarget {
   /** A place of the map service that isn't known as a restaurant yet. */
   place_id?: string;
   merchant_id?: Id;
+  chain_id?: Id;
   name?: string;
+  /** The post in which it was found, and the type of that post. */
+  postId?: Id;
+  type?: string;
 }
 
-type SaveAction = 'Save' | 'Unsave' | 'Track';
+export type SaveAction = 'Save' | 'Unsave' | 'Track';
 
 export interface SaveListRequest {
   action: SaveAction;
+}
+
+/** A request under way. It keeps the restaurant that it began with. */
+export interface StandingSave extends SaveListRequest {
+  restaurant: SaveRestaurantTarget;
 }
 
 /** The update of a list that waits until its restaurant is recorded as visited. */
