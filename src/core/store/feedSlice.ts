@@ -12,7 +12,6 @@ import type {
   SelectedRestaurant,
   SessionInteraction,
   StandingSave,
-  UploadedMedia,
 } from './socialTypes';
 import type { Id, NudgeStatus } from './types';
 
@@ -31,8 +30,6 @@ interface FeedState {
   restaurantInfo: SaveRestaurantTarget | null;
   clickSaveList: StandingSave | false;
   openMediaPicker: boolean;
-  preSignedUrl: UploadedMedia | null;
-  successMsgForRestaurant: string | null;
   addNotePopup: AddNotePopupState;
   selectedRestaurantsForList: Id[];
   selectedRestaurantsForListWithDetails: SelectedRestaurant[];
@@ -62,8 +59,6 @@ const initialState: FeedState = {
   restaurantInfo: null,
   clickSaveList: false,
   openMediaPicker: false,
-  preSignedUrl: null,
-  successMsgForRestaurant: null,
   addNotePopup: { merchantId: '', merchantName: '', visible: false, note: '', noteId: '' },
   selectedRestaurantsForList: [],
   selectedRestaurantsForListWithDetails: [],
@@ -95,8 +90,6 @@ export const feedSlice = createSlice({
       state.clickSaveList = payload && restaurant ? { ...payload, restaurant } : false;
     },
     setOpenMediaPicker: set('openMediaPicker'),
-    setUploadedSignedUrl: set('preSignedUrl'),
-    setSuccessMsgForRestaurant: set('successMsgForRestaurant'),
     setAddNotePopup: set('addNotePopup'),
     setRestaurantId: set('restaurantId'),
     setSelectedRestaurantsForList(
@@ -130,8 +123,6 @@ export const {
   setRestaurantInfo,
   setClickSaveList,
   setOpenMediaPicker,
-  setUploadedSignedUrl,
-  setSuccessMsgForRestaurant,
   setAddNotePopup,
   setRestaurantId,
   setSelectedRestaurantsForList,
