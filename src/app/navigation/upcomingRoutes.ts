@@ -37,7 +37,6 @@ declare module '@/core/navigation/routeParams' {
     UsersLike: LooseParams;
     TrackRestaurant: LooseParams;
     Tokens: LooseParams;
-    AddRestaurantPopup: LooseParams;
     RestaurantInfoModal: LooseParams;
     JoinedFriendsModal: LooseParams;
     FriendRatingsForRestaurant: LooseParams;

@@ -155,7 +155,11 @@ export interface SaveRestaurantTarget {
   /** A place of the map service that isn't known as a restaurant yet. */
   place_id?: string;
   merchant_id?: Id;
+  chain_id?: Id;
   name?: string;
+  /** The post in which it was found, and the type of that post. */
+  postId?: Id;
+  type?: string;
 }
 
 type SaveAction = 'Save' | 'Unsave' | 'Track';
