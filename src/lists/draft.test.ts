@@ -1,10 +1,13 @@
+import { afterInteractions } from '@/core/afterInteractions';
 import { readFeedPost } from '@/core/store/socialTypes';
 
 import { beginList, changeDraft, editList, forgetDraft, listDraft } from './draft';
 import {
   bodyOfDraft,
-  findInDraft,
+  draftOfList,
+  findRestaurant,
   isDraftWaiting,
+  withChangesOf,
   withFoundPlace,
   withoutRestaurant,
   withRestaurant,
@@ -26,7 +29,7 @@ const found = { restaurant_id: '80001', name: 'Cat on the Counter', merchant_id:
 const keys = (slug?: string) => listDraft(slug).restaurants.map(({ key }) => key);
 const change = (step: Parameters<typeof changeDraft>[1], slug?: string) => changeDraft(slug, step);
 
-test('a new list starts empty, and no other list mixes with it', () => {
+test('a new list starts empty, and no other list mixes with it', async () => {
   beginList('  Biryani ');
   change((draft) => withRestaurant(draft, idli));
   editList(list('mornings-5', { Restaurant: { 71007: { id: 71007 } } }));
@@ -40,8 +43,12 @@ test('a new list starts empty, and no other list mixes with it', () => {
 
   beginList('Dosa');
   expect(keys()).toEqual([]);
-  forgetDraft();
-  change((draft) => withRestaurant(draft, idli));
+  forgetDraft(listDraft());
+  beginList('Vada');
+  await new Promise<void>((resolve) => void afterInteractions(resolve));
+  expect(listDraft().body).toBe('Vada');
+  forgetDraft(listDraft());
+  await new Promise<void>((resolve) => void afterInteractions(resolve));
   expect(listDraft()).toMatchObject({ body: '', restaurants: [] });
 });
 
@@ -61,6 +68,21 @@ test('a saved list goes back as it came, with what nobody here reads', () => {
   const body = bodyOfDraft(listDraft('mornings-5'));
   expect(body).toMatchObject({ tag_names: ['Breakfast'], lat: 12.9, list_mentions: mentions });
   expect(body).not.toHaveProperty('description');
+});
+
+test('what was taken out and picked again keeps its note; other changes of the list last', () => {
+  const noted = { id: 71002, name: 'Idli Corner', restaurant_notes: { id: 3, body: 'Early!' } };
+  editList(list('mornings-5', { Restaurant: { 71002: noted, 71007: {}, 71008: {} } }));
+  change((draft) => withoutRestaurant(draft, '71002'), 'mornings-5');
+  change((draft) => withRestaurant(draft, idli), 'mornings-5');
+  change((draft) => withoutRestaurant(draft, '71007'), 'mornings-5');
+  change((draft) => withRestaurant(draft, { restaurant_id: 71009, name: 'New' }), 'mornings-5');
+
+  const Restaurant = { 71002: noted, 71007: {}, 71011: {} };
+  const saved = draftOfList(list('mornings-5', { Restaurant }));
+  const body = bodyOfDraft(withChangesOf(saved, listDraft('mornings-5')));
+  expect(Object.keys(body.list_mentions.Restaurant!)).toEqual(['71002', '71009', '71011']);
+  expect(body.list_mentions.Restaurant!['71002']).toBe(noted);
 });
 
 describe('a place of the map service', () => {
@@ -83,7 +105,10 @@ describe('a place of the map service', () => {
   test('is the same as its restaurant', () => {
     change((draft) => withFoundPlace(draft, 'cats', found));
     const both = [cats, { restaurant_id: 80001, name: 'Cat on the Counter' }];
-    expect(both.map((row) => findInDraft(listDraft(), row)?.key)).toEqual(['80001', '80001']);
+    expect(both.map((row) => findRestaurant(listDraft().restaurants, row)?.key)).toEqual([
+      '80001',
+      '80001',
+    ]);
     both.forEach((row) => change((draft) => withRestaurant(draft, row)));
     expect(keys()).toEqual(['80001']);
   });

@@ -1,9 +1,10 @@
+import { afterInteractions } from '@/core/afterInteractions';
 import { setRestaurantItems } from '@/core/store/feedSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import type { FeedPost, ListDraft } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 
-import { draftOfList, newDraft } from './draftRules';
+import { draftOfList, findRestaurant, newDraft, type RestaurantRef } from './draftRules';
 
 /**
  * The lists that are being made or edited. Screens keep no copies: they draw `useListDraft(slug)` and
@@ -32,20 +33,33 @@ export const editList = (list: FeedPost): void => putDraft(draftOfList(list));
 export const useListDraft = (slug = NEW): ListDraft =>
   useAppSelector(({ feedReducer }) => feedReducer.reastaurantItems[slug]) ?? nothing;
 
+/** Whether the draft holds this restaurant: rows draw themselves anew only when that changes. */
+export const useIsInDraft = (slug: string | undefined, row: RestaurantRef): boolean =>
+  useAppSelector(
+    ({ feedReducer }) =>
+      findRestaurant((feedReducer.reastaurantItems[slug ?? NEW] ?? nothing).restaurants, row) !==
+      undefined,
+  );
+
 /** For what happens once, such as a press. What is drawn uses the hook. */
 export const listDraft = (slug = NEW): ListDraft => drafts()[slug] ?? nothing;
 
-/** A draft that was forgotten meanwhile stays forgotten. */
+/** Restaurants that are picked before a new list has a name begin one without. */
 export function changeDraft(
   slug: string | undefined,
   change: (draft: ListDraft) => ListDraft,
 ): void {
-  const draft = drafts()[slug ?? NEW];
+  const draft = slug === undefined ? listDraft() : drafts()[slug];
   if (draft) putDraft(change(draft));
 }
 
-/** Once it is saved. */
-export function forgetDraft(slug = NEW): void {
-  const { [slug]: _, ...others } = drafts();
-  store.dispatch(setRestaurantItems(others));
+/**
+ * For a draft that was saved. The screens that show it keep it until they have slid out, and one that
+ * was begun in its place meanwhile stays.
+ */
+export function forgetDraft(draft: ListDraft): void {
+  afterInteractions(() => {
+    const { [draft.slug ?? NEW]: present, ...others } = drafts();
+    if (present === draft) store.dispatch(setRestaurantItems(others));
+  });
 }

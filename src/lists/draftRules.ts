@@ -2,7 +2,7 @@ import type { PlaceDetails } from '@/compose/mentions/types';
 import type { DraftRestaurant, FeedPost, ListDraft } from '@/core/store/socialTypes';
 import type { Id } from '@/core/store/types';
 
-import type { ListPostBody, ListSearchRestaurant } from './types';
+import { readListSearchRestaurant, type ListPostBody, type ListSearchRestaurant } from './types';
 
 /** What a list is while it is made or edited. Each function answers with a changed copy. */
 
@@ -18,11 +18,16 @@ export const newDraft = (name: string): ListDraft => ({
   tag_names: tagsToSend([]),
   is_public: false,
   restaurants: [],
+  begunWith: [],
   otherMentions: {},
 });
 
 export function draftOfList(list: FeedPost): ListDraft {
   const { Restaurant = {}, ...otherMentions } = list.list_mentions ?? {};
+  const restaurants = Object.entries(Restaurant).map(([key, sent]): DraftRestaurant => {
+    const entry = sent as DraftRestaurant['entry'];
+    return { key, entry, ...(entry.place_id ? { placeId: String(entry.place_id) } : {}) };
+  });
   return {
     slug: list.slug,
     body: list.body,
@@ -31,10 +36,8 @@ export function draftOfList(list: FeedPost): ListDraft {
     lon: list.lon,
     tag_names: tagsToSend(list.tag_names),
     is_public: list.is_public ?? false,
-    restaurants: Object.entries(Restaurant).map(([key, sent]) => {
-      const entry = sent as DraftRestaurant['entry'];
-      return { key, entry, ...(entry.place_id ? { placeId: String(entry.place_id) } : {}) };
-    }),
+    restaurants,
+    begunWith: restaurants,
     otherMentions,
   };
 }
@@ -48,9 +51,9 @@ export interface RestaurantRef {
 const TEMPORARY = 'temp_';
 const isWaiting = ({ key }: DraftRestaurant): boolean => key.startsWith(TEMPORARY);
 
-/** The restaurant as the draft has it. A place and the restaurant that it has become are one. */
-export const findInDraft = (
-  { restaurants }: ListDraft,
+/** The restaurant as a draft has it. A place and the restaurant that it has become are one. */
+export const findRestaurant = (
+  restaurants: readonly DraftRestaurant[],
   { restaurant_id: id, place_id: placeId }: RestaurantRef,
 ): DraftRestaurant | undefined =>
   restaurants.find((one) =>
@@ -59,10 +62,24 @@ export const findInDraft = (
       : placeId !== undefined && one.placeId === placeId,
   );
 
-/** Puts it at the end. A place waits there under a key of its own until `withFoundPlace`. */
+/** As the search has it, to be drawn or picked anew. */
+export const toSearchRow = (one: DraftRestaurant): ListSearchRestaurant => ({
+  ...readListSearchRestaurant({ ...one.entry, name: one.entry.name ?? '' })!,
+  restaurant_id: isWaiting(one) ? undefined : one.key,
+  place_id: one.placeId,
+});
+
+/**
+ * Puts it at the end. A place waits there under a key of its own until `withFoundPlace`. One that was
+ * in the list before comes back with its notes and dishes.
+ */
 export function withRestaurant(draft: ListDraft, row: ListSearchRestaurant): ListDraft {
   const { restaurant_id: id, place_id: placeId, ...shown } = row;
-  if (findInDraft(draft, row) || (id === undefined && placeId === undefined)) return draft;
+  if (findRestaurant(draft.restaurants, row) || (id === undefined && placeId === undefined)) {
+    return draft;
+  }
+  const earlier = findRestaurant(draft.begunWith, row);
+  if (earlier) return { ...draft, restaurants: [...draft.restaurants, earlier] };
   const entry = {
     ...shown,
     type: 'Restaurant',
@@ -75,7 +92,7 @@ export function withRestaurant(draft: ListDraft, row: ListSearchRestaurant): Lis
   return { ...draft, restaurants: [...draft.restaurants, added] };
 }
 
-/** The key is that of `findInDraft`; of a saved list's restaurant its id as a text. */
+/** The key is that of `findRestaurant`; of a saved list's restaurant its id as a text. */
 export const withoutRestaurant = (draft: ListDraft, key: string): ListDraft => ({
   ...draft,
   restaurants: draft.restaurants.filter((one) => one.key !== key),
@@ -91,7 +108,9 @@ export function withFoundPlace(
   found: PlaceDetails | null,
 ): ListDraft {
   const temp_key = TEMPORARY + placeId;
-  const isKnown = found && findInDraft(draft, { restaurant_id: found.restaurant_id });
+  if (!draft.restaurants.some(({ key }) => key === temp_key)) return draft;
+  const isKnown =
+    found && findRestaurant(draft.restaurants, { restaurant_id: found.restaurant_id });
   return {
     ...draft,
     restaurants: draft.restaurants.flatMap((one) => {
@@ -102,6 +121,16 @@ export function withFoundPlace(
       return { ...one, key: String(id), entry };
     }),
   };
+}
+
+/** The saved list with what was put in and taken out since the draft began. */
+export function withChangesOf(saved: ListDraft, draft: ListDraft): ListDraft {
+  const isIn = (all: readonly DraftRestaurant[], { key }: DraftRestaurant) =>
+    all.some((one) => one.key === key);
+  const { restaurants, begunWith } = draft;
+  const kept = saved.restaurants.filter((one) => isIn(restaurants, one) || !isIn(begunWith, one));
+  const added = restaurants.filter((one) => !isIn(begunWith, one) && !isIn(kept, one));
+  return { ...saved, restaurants: [...kept, ...added] };
 }
 
 /** Whether a place still waits for its restaurant: the list can't be saved before. */

@@ -142,6 +142,8 @@ export interface ListDraft {
   is_public: boolean;
   /** In the order in which they were picked. */
   restaurants: readonly DraftRestaurant[];
+  /** Those with which the draft began: of a saved list all that it held. */
+  begunWith: readonly DraftRestaurant[];
   /** What else a saved list names, as the backend sent it. */
   otherMentions: WholeMentions;
 }
