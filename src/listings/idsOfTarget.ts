@@ -1,4 +1,3 @@
-import type { RestaurantIds } from '@/core/marks/marks';
 import type { SaveRestaurantTarget } from '@/core/store/socialTypes';
 
 /**
@@ -11,4 +10,4 @@ export const idsOfTarget = ({
   restaurant_id = type === 'list' ? id : undefined,
   place_id,
   merchant_id = restaurant_id || place_id ? undefined : id,
-}: SaveRestaurantTarget): RestaurantIds => ({ merchant_id, restaurant_id, place_id });
+}: SaveRestaurantTarget) => ({ merchant_id, restaurant_id, place_id });

@@ -6,6 +6,7 @@ import type { TrackableRestaurant } from './types';
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
     AddRestaurantPopup: { merchant: TrackableRestaurant };
+    TrackRestaurant: undefined;
     /** A new list: its name, its restaurants, and who may see it. */
     NameYourList: undefined;
     AddRestaurant: undefined;
@@ -18,6 +19,7 @@ declare module '@/core/navigation/routeParams' {
 
 export const listScreens = {
   AddRestaurantPopup: lazyScreen(() => import('./track/AddRestaurantPopup')),
+  TrackRestaurant: lazyScreen(() => import('./trackSearch/TrackRestaurantScreen')),
   NameYourList: lazyScreen(() => import('./build/NameYourListScreen')),
   AddRestaurant: lazyScreen(() => import('./build/AddRestaurantScreen')),
   EditRestaurant: lazyScreen(() => import('./build/AddRestaurantScreen')),

@@ -105,7 +105,7 @@ export interface ListPostBody {
   lat?: number;
   lon?: number;
   tag_names: string[];
-  is_public: boolean;
+  is_public?: boolean;
   list_mentions: WholeMentions;
 }
 

@@ -10,9 +10,8 @@ import { postMarks } from '@/feed/postMarks';
 import { changePost, postOf } from '@/feed/postRecords';
 
 import { draftOfList } from './draftRules';
+import { inTurn } from './save/inTurn';
 import type { ListPostBody } from './types';
-
-let lastTurn: Promise<unknown> = Promise.resolve();
 
 /**
  * Saves a change of a list, and shows it wherever the list shows. Changes leave one after another, and
@@ -27,7 +26,7 @@ export function updateList(
   bodyFor: (saved: ListDraft) => ListPostBody,
 ): Promise<FeedPost | null> {
   const session = sessionNumber();
-  const turn = lastTurn.then(async () => {
+  return inTurn(async () => {
     const list = postOf(slug);
     if (!list || session !== sessionNumber()) return null;
     const keepMarks = expectMarks();
@@ -43,8 +42,6 @@ export function updateList(
     tellOfMoves(list, saved);
     return saved;
   });
-  lastTurn = turn.catch(() => undefined);
-  return turn;
 }
 
 type Restaurants = Record<string, MentionedRestaurant>;

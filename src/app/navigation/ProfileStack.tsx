@@ -59,6 +59,7 @@ const routes: readonly StackRoute[] = [
   { name: 'AddTag' },
   { name: 'NotificationScreen' },
   { name: 'UsersLike' },
+  { name: 'TrackRestaurant' },
   { name: 'Tokens' },
   { name: 'TokenEconomy' },
   { name: 'PostFromFeedback' },

@@ -30,7 +30,6 @@ declare module '@/core/navigation/routeParams' {
     MyPostList: LooseParams;
     SingleComment: LooseParams;
     UsersLike: LooseParams;
-    TrackRestaurant: LooseParams;
     Tokens: LooseParams;
     RestaurantInfoModal: LooseParams;
     JoinedFriendsModal: LooseParams;

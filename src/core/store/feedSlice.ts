@@ -9,6 +9,7 @@ import type {
   SaveListRequest,
   SaveRestaurantTarget,
   SessionInteraction,
+  StandingSave,
   UploadedMedia,
 } from './socialTypes';
 import type { Id, NudgeStatus } from './types';
@@ -24,7 +25,7 @@ interface FeedState {
   sessionInteraction: SessionInteraction | null;
   userNudgeStatus: NudgeStatus | null;
   restaurantInfo: SaveRestaurantTarget | null;
-  clickSaveList: SaveListRequest | false;
+  clickSaveList: StandingSave | false;
   openMediaPicker: boolean;
   preSignedUrl: UploadedMedia | null;
   successMsgForRestaurant: string | null;
@@ -64,7 +65,11 @@ export const feedSlice = createSlice({
     setSessionInteraction: set('sessionInteraction'),
     setUserNudgeStatus: set('userNudgeStatus'),
     setRestaurantInfo: set('restaurantInfo'),
-    setClickSaveList: set('clickSaveList'),
+    /** Asks for the sheet that saves `restaurantInfo`, or ends that. */
+    setClickSaveList(state, { payload }: PayloadAction<SaveListRequest | false>) {
+      const { restaurantInfo: restaurant } = state;
+      state.clickSaveList = payload && restaurant ? { ...payload, restaurant } : false;
+    },
     setOpenMediaPicker: set('openMediaPicker'),
     setUploadedSignedUrl: set('preSignedUrl'),
     setSuccessMsgForRestaurant: set('successMsgForRestaurant'),

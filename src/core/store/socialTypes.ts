@@ -171,10 +171,15 @@ export interface SaveRestaurantTarget {
   type?: string;
 }
 
-type SaveAction = 'Save' | 'Unsave' | 'Track';
+export type SaveAction = 'Save' | 'Unsave' | 'Track';
 
 export interface SaveListRequest {
   action: SaveAction;
+}
+
+/** A request under way. It keeps the restaurant that it began with. */
+export interface StandingSave extends SaveListRequest {
+  restaurant: SaveRestaurantTarget;
 }
 
 /** The update of a list that waits until its restaurant is recorded as visited. */

@@ -59,8 +59,6 @@ export function SuccessScreen({
       {hasGame && (
         <View style={styles.game}>
           <ComparativeGame
-            // Another restaurant is another game.
-            key={shown.details.id}
             merchant={shown.details}
             doItLaterNudge={doItLaterNudge}
             containerWidth={percentOfWidth(80)}

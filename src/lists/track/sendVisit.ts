@@ -1,6 +1,6 @@
 import { markBeenTo } from '@/core/marks/marks';
-import { apiEndpoints, pathTo } from '@/core/net/endpoints';
-import { requestCall, requestCallPut } from '@/core/net/requests';
+import { apiEndpoints } from '@/core/net/endpoints';
+import { requestCall } from '@/core/net/requests';
 import { sessionNumber } from '@/core/session/sessionEnd';
 import { setRestaurantAddedInBeenToList } from '@/core/store/homeSlice';
 import type { PendingListSave } from '@/core/store/socialTypes';
@@ -9,6 +9,8 @@ import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
 
+import { inTurn } from '../save/inTurn';
+import { putList } from '../save/userLists';
 import { readBeenToResult, type BeenToResult, type BeenToSubmission } from '../types';
 import { eventForTrackRestaurant } from './eventForTrackRestaurant';
 
@@ -32,7 +34,7 @@ export async function sendVisit(
     read: readBeenToResult,
   });
   if (listSave && session === sessionNumber()) {
-    await requestCallPut(pathTo(apiEndpoints.FEED_POST, listSave.slug), listSave.requestData);
+    await inTurn(() => putList(listSave.slug, listSave.requestData));
   }
   if (!data || data.message) {
     showToastMessage({
