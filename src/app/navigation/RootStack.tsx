@@ -18,7 +18,8 @@ declare module '@/core/navigation/routeParams' {
     ProfileTab: TabParams;
     Splash: undefined;
     OnBoardAuth: undefined;
-    Auth: { isFromFeed?: boolean } | undefined;
+    /** With `comesBack` the tabs are afterwards as they were. */
+    Auth: { isFromFeed?: boolean; comesBack?: boolean } | undefined;
     App: { isNewUser?: boolean } | undefined;
   }
 }

@@ -94,7 +94,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
           </Pressable>
         );
       })}
-      <PlusTabPopup plusMiddle={(plusPosition + 0.5) / state.routes.length} tab={focused.name} />
+      <PlusTabPopup plusMiddle={(plusPosition + 0.5) / state.routes.length} />
     </View>
   );
 }

@@ -7,6 +7,7 @@ import {
 } from '@/core/store/cartSlice';
 import { resetReduxAfterCreateList, setUserNudgeStatus } from '@/core/store/feedSlice';
 import { resetFilterRedux } from '@/core/store/filterSlice';
+import { resetTracking } from '@/core/store/homeSlice';
 import { resetPaymentRedux } from '@/core/store/paymentSlice';
 import { store } from '@/core/store/store';
 import { resetToken } from '@/core/store/tokenSlice';
@@ -43,6 +44,7 @@ export async function signOut(occasion: keyof typeof extents): Promise<void> {
   dispatch(resetPaymentRedux());
   dispatch(resetFilterRedux());
   dispatch(resetAddressRedux());
+  dispatch(resetTracking());
   dispatch(resetReduxAfterPayment());
   dispatch(initPaymentEventData(null));
   if (listDraft) dispatch(resetReduxAfterCreateList());

@@ -77,6 +77,16 @@ export const homeSlice = createSlice({
     setRestaurantAddedInBeenToList: set('restaurantAddedInBeenToList'),
     setActivePlaceForTrackRestaurant: set('activePlaceForTrackRestaurant'),
     setPlusTabPopupVisible: set('plusTabPopupVisible'),
+    /** What a person who has left was about to tell of a restaurant, or has told. */
+    resetTracking(state) {
+      const { beenToRestaurantAddInList, restaurantAddedInBeenToList } = initialState;
+      const { activePlaceForTrackRestaurant } = initialState;
+      Object.assign(state, {
+        beenToRestaurantAddInList,
+        restaurantAddedInBeenToList,
+        activePlaceForTrackRestaurant,
+      });
+    },
     closeBottomBumper(state, { payload }: PayloadAction<ActiveOrderBumperItem[]>) {
       state.bottomBumper = false;
       state.bottomBumperItems = payload;
@@ -107,6 +117,7 @@ export const {
   setRestaurantAddedInBeenToList,
   setActivePlaceForTrackRestaurant,
   setPlusTabPopupVisible,
+  resetTracking,
   closeBottomBumper,
   resetHomeScreen,
 } = homeSlice.actions;
