@@ -69,7 +69,7 @@ export default function EditListDetailsScreen({ navigation }: ScreenProps<'EditL
 }
 
 const styles = StyleSheet.create({
-  back: { paddingVertical: fontRatio(8), paddingHorizontal: percentOfWidth(5) - fontRatio(4) },
+  back: { paddingVertical: fontRatio(8), paddingHorizontal: percentOfWidth(3) },
   form: {
     gap: fontRatio(16),
     paddingBottom: fontRatio(16),

@@ -40,7 +40,7 @@ export const Header = ({ onPress, title, description, shouldShowTokensBanner = f
 
 const styles = StyleSheet.create({
   // The arrow stands at the page's margin, its square reaches over it.
-  back: { paddingVertical: fontRatio(8), paddingHorizontal: percentOfWidth(5) - fontRatio(4) },
+  back: { paddingVertical: fontRatio(8), paddingHorizontal: percentOfWidth(3) },
   texts: { paddingHorizontal: percentOfWidth(5) },
   banner: { marginBottom: fontRatio(16) },
   title: { ...textStyles.pageTitle, fontSize: fontRatio(28), lineHeight: fontRatio(34) },

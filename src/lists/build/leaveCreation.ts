@@ -10,17 +10,18 @@ const STEPS = ['NameYourList', 'AddRestaurant', 'ListSettings'];
  * it all began. Who has gone on to another screen stays there.
  */
 export function leaveCreation(navigation: AppNavigation, slug: string | undefined): void {
-  const page: HorizontalFeedParams = { slug: slug ?? '', type: 'list', isCreateNew: 'New' };
-  navigation.dispatch((state) => {
-    const last = state.routes.findLastIndex(({ name }) => STEPS.includes(name));
-    const first = state.routes.findLastIndex(
-      ({ name }, index) => index < last && !STEPS.includes(name),
-    );
-    const routes = [
-      ...state.routes.slice(0, first + 1),
-      ...(slug ? [{ name: 'HorizontalFeed', params: page }] : []),
-      ...state.routes.slice(last + 1),
-    ];
-    return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+  const state = navigation.getState();
+  const last = state.routes.findLastIndex(({ name }) => STEPS.includes(name));
+  if (last < 0) return;
+  const start = state.routes.slice(0, last).findLastIndex(({ name }) => !STEPS.includes(name)) + 1;
+  const params: HorizontalFeedParams = { slug: slug ?? '', type: 'list', isCreateNew: 'New' };
+  const routes = [
+    ...state.routes.slice(0, start),
+    ...(slug ? [{ name: 'HorizontalFeed', params }] : []),
+    ...state.routes.slice(last + 1),
+  ];
+  navigation.dispatch({
+    ...CommonActions.reset({ ...state, routes, index: routes.length - 1 } as typeof state),
+    target: state.key,
   });
 }

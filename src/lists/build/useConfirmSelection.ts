@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { AppNavigation } from '@/core/navigation/screens';
 
 import { changeDraft, forgetDraft, listDraft } from '../draft';
-import { bodyOfDraft, withChangesOf } from '../draftRules';
+import { bodyOfDraft, isDraftWaiting, withChangesOf } from '../draftRules';
 import { updateList } from '../updateList';
 import { listEventUtility, reportSelection } from './listEvents';
 import { placesSettled } from './pickRestaurant';
@@ -16,8 +16,9 @@ export function useConfirmSelection(navigation: AppNavigation, slug: string | un
   const [isSaving, setIsSaving] = useState(false);
 
   async function saveList(): Promise<void> {
-    const { length: picked } = listDraft(slug).restaurants;
-    await placesSettled();
+    const before = listDraft(slug);
+    if (isDraftWaiting(before)) await placesSettled();
+    const picked = before.restaurants.length;
     const draft = listDraft(slug);
     // A place that came to nothing was taken out: its owner looks at what is left first.
     if (!navigation.isFocused() || picked === 0 || draft.restaurants.length !== picked) return;
