@@ -10,6 +10,12 @@ jest.mock('@react-native-community/netinfo', () =>
 jest.mock('expo-secure-store', () =>
   jest.requireActual('@/platform/tokenStore/secureStoreInMemory'),
 );
+// It moves on a thread of its own, which a test run lacks: what a swipe uncovers is there at once.
+jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => {
+  const { createElement, Fragment } = require('react');
+  return ({ renderRightActions, children }) =>
+    createElement(Fragment, null, renderRightActions(), children);
+});
 // The preset's stand-in for text fields can't move the cursor.
 jest.mock('react-native/Libraries/Components/TextInput/TextInput', () => {
   const standIn = jest.requireActual('@react-native/jest-preset/jest/mocks/TextInput');

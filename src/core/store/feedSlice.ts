@@ -2,7 +2,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { settersOf } from './settersOf';
 import type {
-  AddNotePopupState,
   ListDraft,
   PickedMedia,
   PostType,
@@ -29,7 +28,6 @@ interface FeedState {
   openMediaPicker: boolean;
   preSignedUrl: UploadedMedia | null;
   successMsgForRestaurant: string | null;
-  addNotePopup: AddNotePopupState;
   /** The restaurant whose social page is open. */
   restaurantId: Id | null;
 }
@@ -47,7 +45,6 @@ const initialState: FeedState = {
   openMediaPicker: false,
   preSignedUrl: null,
   successMsgForRestaurant: null,
-  addNotePopup: { merchantId: '', merchantName: '', visible: false, note: '', noteId: '' },
   restaurantId: null,
 };
 
@@ -73,7 +70,6 @@ export const feedSlice = createSlice({
     setOpenMediaPicker: set('openMediaPicker'),
     setUploadedSignedUrl: set('preSignedUrl'),
     setSuccessMsgForRestaurant: set('successMsgForRestaurant'),
-    setAddNotePopup: set('addNotePopup'),
     setRestaurantId: set('restaurantId'),
     resetReduxAfterCreateList(state) {
       state.reastaurantItems = {};
@@ -94,7 +90,6 @@ export const {
   setOpenMediaPicker,
   setUploadedSignedUrl,
   setSuccessMsgForRestaurant,
-  setAddNotePopup,
   setRestaurantId,
   resetReduxAfterCreateList,
 } = feedSlice.actions;

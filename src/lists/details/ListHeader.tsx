@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { StyleSheet, Text, type View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { mayTakePart } from '@/auth/socialGate';
 import type { AppNavigation } from '@/core/navigation/screens';
@@ -78,10 +78,12 @@ export function ListHeader({ post, isSelf, nudge }: Props) {
           count={Object.keys(mentionsOf(post).Restaurant ?? {}).length}
           description={post.description}
         />
-        <TagRow
-          tags={post.tag_names.filter((tag) => tag.trim())}
-          onPress={(tagData) => navigation.navigate('FeedSearch', { tagData })}
-        />
+        <View style={styles.tags}>
+          <TagRow
+            tags={post.tag_names.filter((tag) => tag.trim())}
+            onPress={(tagData) => navigation.navigate('FeedSearch', { tagData })}
+          />
+        </View>
         {post.status === 'rejected' && <RemovedNotice post={post} />}
         {isPublic ? (
           <SocialState
@@ -110,5 +112,6 @@ export function ListHeader({ post, isSelf, nudge }: Props) {
 
 const styles = StyleSheet.create({
   name: { ...textStyles.pageTitle, marginTop: fontRatio(14), marginBottom: fontRatio(4) },
-  rule: { marginTop: fontRatio(12) },
+  tags: { marginTop: fontRatio(10) },
+  rule: { marginTop: fontRatio(4) },
 });

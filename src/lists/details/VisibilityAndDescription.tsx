@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
@@ -36,5 +35,5 @@ export const VisibilityAndDescription = ({ isPublic = false, count, description 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(5) },
   icon: { width: fontRatio(13), height: fontRatio(13) },
-  description: { ...textStyles.body, marginTop: fontRatio(8), color: colorPalette.black },
+  description: { ...textStyles.body, marginTop: fontRatio(8) },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { MentionedRestaurant } from '@/core/text/mentions';
 import { postOf } from '@/feed/postRecords';
+import { createFormPresses } from '@/ui/buttons/formPresses';
 
 import { bodyOfDraft, withoutRestaurant } from '../draftRules';
 import { updateList } from '../updateList';
@@ -9,6 +10,7 @@ import type { OwnerActions } from './RestaurantItem';
 
 /** What the owner of a list can do to its restaurants, right on its page. */
 export function useListOwner(slug: string) {
+  const [presses] = useState(createFormPresses);
   const [swiped, setSwiped] = useState<number>();
   const [noted, setNoted] = useState<MentionedRestaurant>();
   const [isRemoving, setIsRemoving] = useState(false);
@@ -20,16 +22,17 @@ export function useListOwner(slug: string) {
         if (isOpen) return id;
         return before === id ? undefined : before;
       }),
-    async deletedRestaurant({ id }) {
-      setSwiped(undefined);
-      setIsRemoving(true);
-      await updateList(slug, (saved) => ({
-        ...bodyOfDraft(withoutRestaurant(saved, String(id))),
-        slug,
-        media_data: postOf(slug)?.media_data ?? [],
-      }));
-      setIsRemoving(false);
-    },
+    deletedRestaurant: ({ id }) =>
+      presses.run(async () => {
+        setSwiped(undefined);
+        setIsRemoving(true);
+        await updateList(slug, (saved) => ({
+          ...bodyOfDraft(withoutRestaurant(saved, String(id))),
+          slug,
+          media_data: postOf(slug)?.media_data ?? [],
+        }));
+        setIsRemoving(false);
+      }),
   };
 
   return {
