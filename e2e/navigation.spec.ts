@@ -13,7 +13,7 @@ test('a list stands where it was left, after another screen and another tab', as
   await expect(first).not.toBeInViewport();
 
   await page.getByRole('button', { name: 'Create' }).click();
-  await page.getByRole('button', { name: 'Track restaurants' }).click();
+  await page.getByRole('button', { name: 'Create a post' }).click();
   await expect(page.getByRole('tab', { name: 'FOOD' })).toBeHidden();
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'FOOD', selected: true })).toBeVisible();
@@ -35,4 +35,14 @@ test('keys scroll a screen that nobody has clicked in', async ({ page }) => {
   await expect(first).not.toBeInViewport();
   await page.keyboard.press('Home');
   await expect(first).toBeInViewport();
+});
+
+test('a wide window shows the app in a phone, also when its path looks like another host', async ({
+  page,
+  baseURL,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await page.goto(`${baseURL}//other.host/page`);
+  const app = page.frameLocator('iframe');
+  await expect(app.getByRole('button', { name: 'Get started' })).toBeVisible();
 });

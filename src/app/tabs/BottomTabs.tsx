@@ -12,8 +12,7 @@ import { SaveOverTabs } from './SaveOverTabs';
 import { TabBar } from './TabBar';
 import { tabBarStyle } from './tabBarStyle';
 import { useDeepLinkHandOver } from './useDeepLinkHandOver';
-import { CommonStack } from '../navigation/CommonStack';
-import { ProfileStack } from '../navigation/ProfileStack';
+import { CommonStack, ProfileStack } from '../navigation/tabStacks';
 
 const Tabs = createBottomTabNavigator();
 
@@ -47,6 +46,7 @@ export function BottomTabs() {
     <>
       <Tabs.Navigator
         tabBar={renderTabBar}
+        backBehavior="history"
         safeAreaInsets={{ bottom: 0 }}
         screenListeners={{ focus: fetchMissingProfile }}
         screenOptions={({ route }) => ({

@@ -37,6 +37,9 @@ const common = [
     'userProfile',
     'initPaymentEventData',
   ].map((field) => `cartReducer.${field}`),
+  'homeReducer.activePlaceForTrackRestaurant',
+  'homeReducer.beenToRestaurantAddInList',
+  'homeReducer.restaurantAddedInBeenToList',
   ...Object.keys(slices.addressReducer.getInitialState())
     .filter((field) => !['locationAttemptFailed', 'placeChanges'].includes(field))
     .map((field) => `addressReducer.${field}`),

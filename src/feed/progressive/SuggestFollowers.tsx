@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDeferredValue } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { openProfile } from '@/core/navigation/openProfile';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
@@ -11,6 +12,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { TOKEN_EVENT_ID } from '@/core/tokens/tokenEvents';
+import { Press } from '@/ui/buttons/Press';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 import { TokensBanner } from '@/ui/widgets/TokensBanner';
@@ -67,7 +69,7 @@ function PersonCell({ person }: { person: SuggestedPerson }) {
   const navigation = useNavigation<AppNavigation>();
   const { isFollowed, isSending, press } = useFollowButton(person.id);
 
-  const openUserProfile = () => navigation.navigate('PublicProfile', { userData: person.id });
+  const openUserProfile = () => openProfile(navigation, person.id);
 
   const onFollowClick = async () => {
     if (!(await press())) return;
@@ -87,11 +89,7 @@ function PersonCell({ person }: { person: SuggestedPerson }) {
 
   return (
     <View style={styles.cell}>
-      <Pressable
-        accessibilityRole="button"
-        onPress={openUserProfile}
-        style={({ pressed }) => [styles.person, pressed && styles.pressed]}
-      >
+      <Press onPress={openUserProfile} style={styles.person}>
         <UserProfileImage name={person.display_name} url={person.image_url} size={PHOTO} />
         <Text numberOfLines={1} style={styles.name}>
           {person.display_name}
@@ -99,23 +97,18 @@ function PersonCell({ person }: { person: SuggestedPerson }) {
         <Text numberOfLines={1} style={styles.username}>
           @{person.username}
         </Text>
-      </Pressable>
-      <Pressable
-        accessibilityRole="button"
+      </Press>
+      <Press
         accessibilityLabel={`${isFollowed ? strings.lblFollowing : strings.lblFollow} ${person.display_name}`}
         aria-busy={isSending}
         disabled={isSending}
         onPress={() => void onFollowClick()}
-        style={({ pressed }) => [
-          styles.button,
-          isFollowed && styles.followed,
-          (pressed || isSending) && styles.pressed,
-        ]}
+        style={[styles.button, isFollowed && styles.followed, isSending && styles.faint]}
       >
         <Text style={[styles.label, isFollowed && styles.followedLabel]}>
           {isFollowed ? strings.lblFollowing : strings.lblFollow}
         </Text>
-      </Pressable>
+      </Press>
     </View>
   );
 }
@@ -151,7 +144,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: percentOfWidth(2),
   },
   person: { width: '100%', alignItems: 'center' },
-  pressed: { opacity: 0.6 },
+  faint: { opacity: 0.6 },
   name: { ...textStyles.label, lineHeight: fontRatio(20), marginTop: fontRatio(12) },
   username: textStyles.detail,
   nameSkeleton: { width: '70%', height: fontRatio(14) },

@@ -1,6 +1,5 @@
-import { StackActions } from '@react-navigation/native';
-
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { openProfile } from '@/core/navigation/openProfile';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { setRestaurantSlug } from '@/core/store/feedSlice';
 import type { PostType } from '@/core/store/socialTypes';
@@ -32,8 +31,7 @@ export function openHit(
   } else if (store.getState().cartReducer.userProfile?.id === undefined) {
     navigation.navigate('Auth', { isFromFeed: true });
   } else {
-    // A profile that is open already belongs to somebody else.
-    navigation.dispatch(StackActions.push('PublicProfile', { userData: hit.user_id, ...found }));
+    openProfile(navigation, hit.user_id, found);
   }
   void combinedEvents('search_section_selected', {
     Section_name: hit.record_type === 'Post' ? SECTIONS[hit.post_type] : 'Users',

@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -12,6 +11,8 @@ import { openAddress } from '@/platform/links/openAddress';
 import { regionAround } from '@/platform/map/regionAround';
 import { StreetMap } from '@/platform/map/StreetMap';
 import type { MapPoint } from '@/platform/map/types';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Press } from '@/ui/buttons/Press';
 
 import type { OrderTrackingStatus } from '../trackingTypes';
 import { trackingMarkers } from './trackingMarkers';
@@ -41,19 +42,21 @@ export function TrackingMap({ status }: { status: OrderTrackingStatus }) {
     <View style={styles.block}>
       <StreetMap
         showsDevice
+        isInPage
         region={region}
         fit={fit}
+        covered={ROUND + GAP}
         markers={markers}
         style={StyleSheet.absoluteFill}
       />
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Show the whole way"
+      <IconButton
+        label="Show the whole way"
+        icon={imageRegistry.newCurrentLocation}
+        size={fontRatio(22)}
+        box={ROUND}
         onPress={showAllMarkers}
-        style={({ pressed }) => [styles.whole, pressed && styles.pressed]}
-      >
-        <Image source={imageRegistry.newCurrentLocation} style={styles.icon} />
-      </Pressable>
+        style={styles.whole}
+      />
       {map?.show_tracker_url_popup && (
         <View style={styles.veil}>
           <View style={styles.box}>
@@ -61,13 +64,13 @@ export function TrackingMap({ status }: { status: OrderTrackingStatus }) {
               Live tracking for this order is not available within the app. You can track this order
               in your browser.
             </Text>
-            <Pressable
+            <Press
               accessibilityRole="link"
               onPress={() => void openAddress(map.tracker_url ?? '')}
-              style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+              style={styles.button}
             >
               <Text style={styles.buttonText}>Track Order {'>'}</Text>
-            </Pressable>
+            </Press>
           </View>
         </View>
       )}
@@ -76,23 +79,18 @@ export function TrackingMap({ status }: { status: OrderTrackingStatus }) {
 }
 
 const ROUND = fontRatio(40);
+const GAP = percentOfWidth(4);
 
 const styles = StyleSheet.create({
   block: { height: percentOfHeight(50) },
   whole: {
     position: 'absolute',
-    right: percentOfWidth(4),
-    bottom: percentOfWidth(4),
-    width: ROUND,
-    height: ROUND,
-    alignItems: 'center',
-    justifyContent: 'center',
+    right: GAP,
+    bottom: GAP,
     borderRadius: ROUND / 2,
     backgroundColor: colorPalette.pureWhite,
     boxShadow: '0 2px 6px rgba(0, 0, 0, 0.25)',
   },
-  pressed: { opacity: 0.75 },
-  icon: { width: fontRatio(22), height: fontRatio(22) },
   veil: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
