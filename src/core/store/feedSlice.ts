@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { sessionEnded } from './sessionEnded';
 import { settersOf } from './settersOf';
 import type {
   AddNotePopupState,
@@ -75,10 +76,17 @@ export const feedSlice = createSlice({
     setSuccessMsgForRestaurant: set('successMsgForRestaurant'),
     setAddNotePopup: set('addNotePopup'),
     setRestaurantId: set('restaurantId'),
-    resetReduxAfterCreateList(state) {
-      state.reastaurantItems = {};
-    },
   },
+  extraReducers: (builder) =>
+    builder.addCase(sessionEnded, (state, { payload: end }) => {
+      const { backgroundImage, postSelectedMedia, reastaurantItems } = state;
+      return {
+        ...initialState,
+        backgroundImage,
+        // Who writes a post or makes a list just then has it still in front of them.
+        ...(end === 'rejected' && { postSelectedMedia, reastaurantItems }),
+      };
+    }),
 });
 
 export const {
@@ -96,5 +104,4 @@ export const {
   setSuccessMsgForRestaurant,
   setAddNotePopup,
   setRestaurantId,
-  resetReduxAfterCreateList,
 } = feedSlice.actions;
