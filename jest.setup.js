@@ -13,9 +13,15 @@ jest.mock('expo-secure-store', () =>
 // It moves on a thread of its own, which a test run lacks: what a swipe uncovers is there at once.
 jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => {
   const { createElement, Fragment } = require('react');
-  return ({ renderRightActions, children }) =>
+  const Swipeable = ({ renderRightActions, children }) =>
     createElement(Fragment, null, renderRightActions(), children);
+  return Swipeable;
 });
+// Browsers ask for the address of a packaged picture. Here it is the place of its file.
+jest.mock('expo-asset', () => ({
+  ...jest.requireActual('expo-asset'),
+  Asset: { fromModule: ({ testUri }) => ({ uri: testUri }) },
+}));
 // The preset's stand-in for text fields can't move the cursor.
 jest.mock('react-native/Libraries/Components/TextInput/TextInput', () => {
   const standIn = jest.requireActual('@react-native/jest-preset/jest/mocks/TextInput');

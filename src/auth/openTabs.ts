@@ -3,7 +3,17 @@ import { StackActions } from '@react-navigation/native';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { resetAppStack } from '@/core/navigation/resetAppStack';
 import type { RouteParams } from '@/core/navigation/routeParams';
+import { onSessionEnd } from '@/core/session/sessionEnd';
+import { isViewer, viewer } from '@/core/session/viewer';
+import { setUserProfile } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
+import type { Id, UserInfo } from '@/core/store/types';
+
+/** Who used the app last in this run before somebody signed in. */
+let lastViewer: Id | undefined;
+onSessionEnd(() => {
+  lastViewer = viewer()?.id ?? lastViewer;
+});
 
 const comesBack = (): boolean => {
   const signIn = navigationRef.getRootState()?.routes.find(({ name }) => name === 'Auth');
@@ -26,4 +36,16 @@ export function openTabs(isNewUser = false): void {
 export function openFeed(): void {
   navigate('App');
   navigationRef.dispatch(StackActions.push('Feed'));
+}
+
+/**
+ * The way out for whose session ended over something that they were writing: back to it, with
+ * everything typed. False for somebody else, who must neither see nor send it.
+ */
+export function returnToPage(user: UserInfo): boolean {
+  if (lastViewer !== undefined && String(lastViewer) !== String(user.id)) return false;
+  // They may send it before their profile is there.
+  if (!isViewer(user.id)) store.dispatch(setUserProfile(user));
+  navigate('App');
+  return true;
 }

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { useHasBeenTo, useIsSaved } from '@/core/marks/marks';
@@ -10,6 +10,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
+import { Press } from '@/ui/buttons/Press';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
 import { idsOfTarget } from './idsOfTarget';
@@ -56,12 +57,13 @@ export function SaveRestaurant({
   const hasBeenTo = useHasBeenTo(ids);
 
   if (hasBeenTo) {
+    const side = saveImageStyles.width + 2 * saveImagePadding;
     return (
       <View
         accessible
         accessibilityRole="image"
         accessibilityLabel="You have been there"
-        style={[styles.button, containerStyle]}
+        style={[styles.button, { width: side, height: side }, containerStyle]}
       >
         <SmallPicture source={imageRegistry.tickCircle} style={styles.tick} />
       </View>
@@ -88,19 +90,17 @@ export function SaveRestaurant({
   };
 
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Press
       accessibilityLabel={word}
       hitSlop={10}
       onPress={press}
-      style={({ pressed }) => [
+      style={[
         styles.button,
         { padding: saveImagePadding },
         !fromPostDetails && styles.ground,
         horizontal && styles.horizontal,
         withBorder && styles.border,
         containerStyle,
-        pressed && styles.pressed,
       ]}
     >
       <SmallPicture
@@ -108,7 +108,7 @@ export function SaveRestaurant({
         style={saveImageStyles}
       />
       {showText && <Text style={[styles.word, { fontSize }]}>{word}</Text>}
-    </Pressable>
+    </Press>
   );
 }
 
@@ -117,7 +117,6 @@ const styles = StyleSheet.create({
   ground: { borderRadius: fontRatio(8), backgroundColor: colorPalette.newLightYellow },
   horizontal: { flexDirection: 'row', gap: fontRatio(8) },
   border: { borderWidth: 1, borderColor: colorPalette.silverWithOpacity },
-  pressed: { opacity: 0.7 },
   icon: { width: fontRatio(16), height: fontRatio(16) },
   tick: { width: fontRatio(22), height: fontRatio(22) },
   word: { fontFamily: fontFamilies.secondaryBold, color: colorPalette.black },

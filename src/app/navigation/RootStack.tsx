@@ -1,3 +1,4 @@
+import type { AfterSignIn } from '@/auth/routes';
 import type { RouteName } from '@/core/navigation/routeParams';
 
 import { createStack } from './createStack';
@@ -18,8 +19,7 @@ declare module '@/core/navigation/routeParams' {
     ProfileTab: TabParams;
     Splash: undefined;
     OnBoardAuth: undefined;
-    /** With `comesBack` the tabs are afterwards as they were. */
-    Auth: { isFromFeed?: boolean; comesBack?: boolean } | undefined;
+    Auth: AfterSignIn | undefined;
     App: { isNewUser?: boolean } | undefined;
   }
 }

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
@@ -7,11 +7,13 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { fetchMissingProfile } from '../session';
+import { AwaitProfile } from './AwaitProfile';
 import { BillingDetailsEdit } from './BillingDetailsEdit';
 import { EditOnboardProfile } from './EditOnboardProfile';
 import { useOwnProfile } from './ownProfile';
@@ -46,7 +48,7 @@ export default function SocialOnboardingProfileScreen({
         {TABS.map(({ tab, label }) => {
           const isActive = tab === activeTab;
           return (
-            <Pressable
+            <Press
               key={tab}
               accessibilityRole="tab"
               aria-selected={isActive}
@@ -54,13 +56,15 @@ export default function SocialOnboardingProfileScreen({
               style={[styles.tab, isActive && styles.activeTab]}
             >
               <Text style={[styles.label, isActive && styles.activeLabel]}>{label}</Text>
-            </Pressable>
+            </Press>
           );
         })}
       </View>
       {/* Only the active form is there: what was typed into the other one is dropped. */}
       {user && activeTab === 1 && (
-        <EditOnboardProfile navigation={navigation} profileData={user} isBioFocus={isBioUpdate} />
+        <AwaitProfile user={user}>
+          <EditOnboardProfile navigation={navigation} profileData={user} isBioFocus={isBioUpdate} />
+        </AwaitProfile>
       )}
       {user && activeTab === 2 && <BillingDetailsEdit navigation={navigation} profileData={user} />}
     </Page>

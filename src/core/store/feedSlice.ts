@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { sessionEnded } from './sessionEnded';
 import { settersOf } from './settersOf';
 import type {
   ListDraft,
@@ -71,10 +72,17 @@ export const feedSlice = createSlice({
     setUploadedSignedUrl: set('preSignedUrl'),
     setSuccessMsgForRestaurant: set('successMsgForRestaurant'),
     setRestaurantId: set('restaurantId'),
-    resetReduxAfterCreateList(state) {
-      state.reastaurantItems = {};
-    },
   },
+  extraReducers: (builder) =>
+    builder.addCase(sessionEnded, (state, { payload: end }) => {
+      const { backgroundImage, postSelectedMedia, reastaurantItems } = state;
+      return {
+        ...initialState,
+        backgroundImage,
+        // Who writes a post or makes a list just then has it still in front of them.
+        ...(end === 'rejected' && { postSelectedMedia, reastaurantItems }),
+      };
+    }),
 });
 
 export const {
@@ -91,5 +99,4 @@ export const {
   setUploadedSignedUrl,
   setSuccessMsgForRestaurant,
   setRestaurantId,
-  resetReduxAfterCreateList,
 } = feedSlice.actions;

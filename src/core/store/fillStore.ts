@@ -37,6 +37,7 @@ const payloads: Record<string, unknown> = {
     rupee_value_of_tokens: 1,
   },
   setSettings: [{ event: 'used' }],
+  setReferralDetail: { referralPopUp: true },
   putPosts: { used: 'used' },
   putMarks: { used: true },
   setOrderSource: { id: 42, type: 'Feed::Post' },

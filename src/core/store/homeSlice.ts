@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { sessionEnded } from './sessionEnded';
 import { settersOf } from './settersOf';
 import type { PendingListSave, TrackedRestaurant } from './socialTypes';
 import type { ActiveOrderBumperItem, DeepLinkTarget, ReferralDetail } from './types';
@@ -77,16 +78,6 @@ export const homeSlice = createSlice({
     setRestaurantAddedInBeenToList: set('restaurantAddedInBeenToList'),
     setActivePlaceForTrackRestaurant: set('activePlaceForTrackRestaurant'),
     setPlusTabPopupVisible: set('plusTabPopupVisible'),
-    /** What a person who has left was about to tell of a restaurant, or has told. */
-    resetTracking(state) {
-      const { beenToRestaurantAddInList, restaurantAddedInBeenToList } = initialState;
-      const { activePlaceForTrackRestaurant } = initialState;
-      Object.assign(state, {
-        beenToRestaurantAddInList,
-        restaurantAddedInBeenToList,
-        activePlaceForTrackRestaurant,
-      });
-    },
     closeBottomBumper(state, { payload }: PayloadAction<ActiveOrderBumperItem[]>) {
       state.bottomBumper = false;
       state.bottomBumperItems = payload;
@@ -96,6 +87,19 @@ export const homeSlice = createSlice({
       return { ...state, filters, cuisines, banners, categories, restaurants, arrCategory };
     },
   },
+  extraReducers: (builder) =>
+    builder.addCase(
+      sessionEnded,
+      ({ installedApps, deepLinking, referralDetail, feedMoveToTop }) => ({
+        ...initialState,
+        installedApps,
+        // A link that waits was opened on this device, whoever signs in next.
+        deepLinking,
+        referralDetail: referralDetail.referralPopUp ? referralDetail : {},
+        // A list in front would scroll to its top.
+        feedMoveToTop,
+      }),
+    ),
 });
 
 export const {
@@ -117,7 +121,6 @@ export const {
   setRestaurantAddedInBeenToList,
   setActivePlaceForTrackRestaurant,
   setPlusTabPopupVisible,
-  resetTracking,
   closeBottomBumper,
   resetHomeScreen,
 } = homeSlice.actions;

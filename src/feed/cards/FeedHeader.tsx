@@ -1,13 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
-import { useAppSelector } from '@/core/store/hooks';
+import { useIsViewer, viewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 
 import { FollowAuthor, type FollowOptions } from './FollowAuthor';
@@ -23,15 +24,14 @@ interface Props extends FollowOptions {
 /** Who wrote a post, and the button to follow them. */
 export function FeedHeader({ profile = {}, onOpenProfile, fromList = false, ...button }: Props) {
   const navigation = useNavigation();
-  const viewer = useAppSelector(({ cartReducer }) => cartReducer.userProfile?.id);
   const { user_data: author, created_date: date } = profile;
+  const isOwn = useIsViewer(author?.id);
   if (!author) return null;
 
-  const isOwn = viewer !== undefined && String(viewer) === String(author.id);
   const username = author.username ? `@${author.username.toLowerCase()}` : '';
 
   const moveToProfile = () => {
-    if (viewer === undefined) navigation.navigate('Auth', { isFromFeed: true });
+    if (!viewer()) navigation.navigate('Auth', { isFromFeed: true });
     else onOpenProfile?.();
   };
 
@@ -39,7 +39,7 @@ export function FeedHeader({ profile = {}, onOpenProfile, fromList = false, ...b
   return (
     <View style={styles.row}>
       {isOwn && picture}
-      <Pressable
+      <Press
         accessibilityRole="link"
         onPress={moveToProfile}
         style={[styles.author, !isOwn && styles.besideButton]}
@@ -56,7 +56,7 @@ export function FeedHeader({ profile = {}, onOpenProfile, fromList = false, ...b
             </Text>
           )}
         </View>
-      </Pressable>
+      </Press>
       {!isOwn && <FollowAuthor {...button} author={author} />}
     </View>
   );

@@ -1,5 +1,4 @@
-import { type ComponentType } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { setOrderingType } from '@/core/store/cartSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -11,11 +10,13 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { memo } from '@/platform/memo';
+import { Press } from '@/ui/buttons/Press';
 import { GrayScaleImage } from '@/ui/images/GrayScaleImage';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { BestOfferView } from '@/ui/widgets/BestOfferView';
 
 import type { ListingMerchant } from '../merchantTypes';
+import { SaveRestaurant } from '../SaveRestaurant';
 import { OfferView } from './OfferView';
 import { orderStateOf } from '../orderState';
 import { MerchantFacts } from './MerchantFacts';
@@ -42,8 +43,6 @@ export interface HomeItemCardProps {
   showSeeAll?: boolean;
   showFreeDelivery?: boolean;
   onMorslePromiseClick?: (key: 'morsle_exclusive', merchant: ListingMerchant) => void;
-  /** The wishlist button, in the corner beside the name. */
-  SaveButton?: ComponentType<{ merchantData: ListingMerchant }>;
 }
 
 /**
@@ -59,7 +58,6 @@ export const HomeItemCard = memo(function HomeItemCard({
   showSeeAll = false,
   showFreeDelivery = false,
   onMorslePromiseClick,
-  SaveButton,
 }: HomeItemCardProps) {
   const dispatch = useAppDispatch();
   const hasSlot = useAppSelector(({ filterReducer }) => filterReducer.preOrderFilter !== null);
@@ -81,11 +79,7 @@ export const HomeItemCard = memo(function HomeItemCard({
 
   return (
     <View style={styles.row}>
-      <Pressable
-        accessibilityRole="button"
-        onPress={open}
-        style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-      >
+      <Press onPress={open} style={styles.card}>
         <GrayScaleImage disabled={isGrey}>
           <GumletScaledImage
             source={{ uri: item.background_image_url || item.image }}
@@ -95,17 +89,14 @@ export const HomeItemCard = memo(function HomeItemCard({
           {!isGrey && <OfferView title={item.offer_display_title} />}
         </GrayScaleImage>
         <View style={styles.texts}>
-          <Text
-            numberOfLines={2}
-            style={[styles.name, isGrey && styles.grey, SaveButton && styles.besideButton]}
-          >
+          <Text numberOfLines={2} style={[styles.name, isGrey && styles.grey]}>
             {item.name}
           </Text>
           <MerchantFacts merchant={item} orderType={orderType} isGrey={isGrey} />
           {isFree && <Text style={styles.free}>{strings.lblFreeDelivery}</Text>}
           <OrderNote state={state} />
         </View>
-      </Pressable>
+      </Press>
       {item.morsle_exclusive && (
         <BestOfferView
           isSmall
@@ -117,11 +108,7 @@ export const HomeItemCard = memo(function HomeItemCard({
           style={styles.promise}
         />
       )}
-      {SaveButton && (
-        <View style={styles.corner}>
-          <SaveButton merchantData={item} />
-        </View>
-      )}
+      <SaveRestaurant merchantData={item} containerStyle={styles.corner} />
     </View>
   );
 });
@@ -133,7 +120,6 @@ const SPACE = percentOfHeight(1);
 const styles = StyleSheet.create({
   row: { paddingVertical: SPACE, paddingHorizontal: EDGE },
   card: { flexDirection: 'row', alignItems: 'flex-start' },
-  pressed: { opacity: 0.7 },
   picture: {
     width: SIDE,
     height: SIDE,
@@ -141,10 +127,8 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.ligthGrey,
   },
   texts: { flex: 1, minHeight: SIDE, justifyContent: 'center', marginLeft: percentOfWidth(4) },
-  name: {
-    ...textStyles.cardTitle,
-  },
-  besideButton: { paddingRight: fontRatio(32) },
+  /** Beside the wishlist button. */
+  name: { ...textStyles.cardTitle, paddingRight: fontRatio(36) },
   grey: { color: colorPalette.silver },
   free: {
     alignSelf: 'flex-start',

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ComponentType } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { setOrderingType } from '@/core/store/cartSlice';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -11,10 +10,12 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { memo } from '@/platform/memo';
+import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 import { getDeliveryTimeColor } from './deliveryColors';
 import type { ListingMerchant } from '../merchantTypes';
+import { SaveRestaurant } from '../SaveRestaurant';
 import { costText, wayText } from './merchantTexts';
 import { offerOf } from './offerTitle';
 import { OfferView } from './OfferView';
@@ -26,8 +27,6 @@ interface Props {
   source: string;
   /** Called before the restaurant opens. One function can serve all cards of a list. */
   onPress?: (merchant: ListingMerchant) => void;
-  /** The wishlist button, in the corner beside the name. */
-  SaveButton?: ComponentType<{ merchantData: ListingMerchant }>;
 }
 
 /** A small restaurant card, for strips that scroll sideways. It opens the restaurant. */
@@ -36,7 +35,6 @@ export const RecommendItemCard = memo(function RecommendItemCard({
   orderType,
   source,
   onPress,
-  SaveButton,
 }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -51,17 +49,13 @@ export const RecommendItemCard = memo(function RecommendItemCard({
 
   return (
     <View>
-      <Pressable
-        accessibilityRole="button"
-        onPress={open}
-        style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-      >
+      <Press onPress={open} style={styles.card}>
         <GumletScaledImage
           source={{ uri: item.background_image_url ?? item.image }}
           style={styles.picture}
           contentFit="cover"
         />
-        <View style={[styles.texts, SaveButton && styles.besideButton]}>
+        <View style={styles.texts}>
           <Text numberOfLines={2} style={styles.name}>
             {item.name}
           </Text>
@@ -79,13 +73,9 @@ export const RecommendItemCard = memo(function RecommendItemCard({
             </Text>
           )}
         </View>
-      </Pressable>
+      </Press>
       <OfferView title={offerOf(item)} />
-      {SaveButton && (
-        <View style={styles.corner}>
-          <SaveButton merchantData={item} />
-        </View>
-      )}
+      <SaveRestaurant merchantData={item} containerStyle={styles.corner} />
     </View>
   );
 });
@@ -105,14 +95,18 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(14),
     backgroundColor: colorPalette.pureWhite,
   },
-  pressed: { opacity: 0.7 },
   picture: {
     width: RECOMMEND_CARD_HEIGHT,
     height: RECOMMEND_CARD_HEIGHT,
     backgroundColor: colorPalette.ligthGrey,
   },
-  texts: { flex: 1, justifyContent: 'center', paddingHorizontal: fontRatio(10) },
-  besideButton: { paddingRight: fontRatio(32) },
+  /** Beside the wishlist button. */
+  texts: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingLeft: fontRatio(10),
+    paddingRight: fontRatio(40),
+  },
   name: textStyles.label,
   way: {
     ...textStyles.detail,

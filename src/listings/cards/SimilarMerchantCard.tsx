@@ -1,5 +1,4 @@
-import { type ComponentType } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { OrderingType } from '@/core/store/types';
@@ -8,10 +7,12 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { memo } from '@/platform/memo';
+import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { BestOfferView } from '@/ui/widgets/BestOfferView';
 
 import type { ListingMerchant } from '../merchantTypes';
+import { SaveRestaurant } from '../SaveRestaurant';
 import { MerchantFacts } from './MerchantFacts';
 import { offerOf } from './offerTitle';
 import { OfferView } from './OfferView';
@@ -27,8 +28,6 @@ interface Props {
   listName: string;
   /** The explanation of the price promise leads to all restaurants that give it. */
   onMorslePromiseClick: () => void;
-  /** The wishlist button, in the corner beside the name. */
-  SaveButton?: ComponentType<{ merchantData: ListingMerchant }>;
 }
 
 /** A restaurant in a strip, upright: its picture above, what there is to know below. */
@@ -39,7 +38,6 @@ export const SimilarMerchantCard = memo(function SimilarMerchantCard({
   orderType,
   listName,
   onMorslePromiseClick,
-  SaveButton,
 }: Props) {
   const seePromises = () => {
     onMorslePromiseClick();
@@ -52,23 +50,19 @@ export const SimilarMerchantCard = memo(function SimilarMerchantCard({
 
   return (
     <View>
-      <Pressable
-        accessibilityRole="button"
-        onPress={() => onPress(item, index)}
-        style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-      >
+      <Press onPress={() => onPress(item, index)} style={styles.card}>
         <GumletScaledImage
           source={{ uri: item.background_image_url || item.image }}
           style={styles.picture}
           contentFit="cover"
         />
         <View style={styles.texts}>
-          <Text numberOfLines={2} style={[styles.name, SaveButton && styles.besideButton]}>
+          <Text numberOfLines={2} style={styles.name}>
             {item.name}
           </Text>
           <MerchantFacts isSmall merchant={item} orderType={orderType || 'delivery'} />
         </View>
-      </Pressable>
+      </Press>
       <OfferView title={offerOf(item)} />
       {item.morsle_exclusive && (
         <BestOfferView
@@ -80,11 +74,7 @@ export const SimilarMerchantCard = memo(function SimilarMerchantCard({
           style={styles.promise}
         />
       )}
-      {SaveButton && (
-        <View style={styles.corner}>
-          <SaveButton merchantData={item} />
-        </View>
-      )}
+      <SaveRestaurant merchantData={item} containerStyle={styles.corner} />
     </View>
   );
 });
@@ -104,15 +94,14 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(12),
     backgroundColor: colorPalette.pureWhite,
   },
-  pressed: { opacity: 0.7 },
   picture: {
     width: SIMILAR_CARD_WIDTH,
     height: PICTURE_HEIGHT,
     backgroundColor: colorPalette.ligthGrey,
   },
   texts: { paddingHorizontal: INSET, paddingTop: INSET },
-  name: { ...textStyles.label },
-  besideButton: { paddingRight: fontRatio(24) },
+  /** Beside the wishlist button. */
+  name: { ...textStyles.label, paddingRight: fontRatio(32) },
   promise: { position: 'absolute', left: INSET, top: PICTURE_HEIGHT - INSET - fontRatio(16) },
   corner: { position: 'absolute', top: PICTURE_HEIGHT + INSET, right: INSET },
 });

@@ -1,5 +1,5 @@
 import { useEffect, type ReactNode } from 'react';
-import { ActivityIndicator, FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, FlatList, StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { Id } from '@/core/store/types';
@@ -9,6 +9,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import type { ListDish, MentionedRestaurant } from '@/core/text/mentions';
+import { Press } from '@/ui/buttons/Press';
 import { KeyboardGap } from '@/ui/inputs/KeyboardGap';
 import { PopupButton } from '@/ui/popups/PopupButton';
 import { PopupCard } from '@/ui/popups/PopupCard';
@@ -169,19 +170,19 @@ interface RowProps {
 }
 
 const Row = ({ name, isPicked, onPress, children }: RowProps) => (
-  <Pressable
+  <Press
     accessibilityRole={onPress ? 'checkbox' : undefined}
     aria-checked={isPicked}
     disabled={!onPress}
     onPress={onPress}
-    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    style={styles.row}
   >
     <View style={styles.texts}>
       <Text style={textStyles.strongBody}>{name}</Text>
       {children}
     </View>
     {isPicked !== undefined && <CheckBox isOn={isPicked} />}
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({
@@ -189,7 +190,6 @@ const styles = StyleSheet.create({
   search: { marginTop: fontRatio(14) },
   list: { flexGrow: 0, maxHeight: percentOfHeight(38), marginTop: fontRatio(6) },
   row: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(12), minHeight: 44 },
-  pressed: { opacity: 0.7 },
   texts: { flex: 1 },
   empty: { paddingVertical: fontRatio(24) },
   hint: { ...textStyles.body, textAlign: 'center' },

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { memo } from '@/platform/memo';
+import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 import { useIsInDraft } from '../draft';
@@ -30,7 +31,7 @@ export const AddRestaurantCard = memo(function AddRestaurantCard({
   const isPicked = useIsInDraft(slug, aData);
   const { name, locality, image_url: uri } = aData;
   return (
-    <Pressable
+    <Press
       accessibilityRole="checkbox"
       accessibilityLabel={locality ? `${name}, ${locality}` : name}
       aria-checked={isPicked}
@@ -49,7 +50,7 @@ export const AddRestaurantCard = memo(function AddRestaurantCard({
         )}
       </View>
       <CheckBox isOn={isPicked} />
-    </Pressable>
+    </Press>
   );
 });
 

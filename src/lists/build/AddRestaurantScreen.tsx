@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
@@ -6,6 +6,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { NoDataFound } from '@/ui/frame/NoDataFound';
 import { Page } from '@/ui/frame/Page';
@@ -81,15 +82,14 @@ export default function AddRestaurantScreen({
           />
         ))}
         {canLoadMore && (
-          <Pressable
-            accessibilityRole="button"
+          <Press
             aria-busy={isLoadingMore}
             disabled={isLoadingMore}
             onPress={() => void loadMore()}
             style={[styles.more, isLoadingMore && styles.faint]}
           >
             <Text style={textStyles.link}>{strings.lblLoadMore}</Text>
-          </Pressable>
+          </Press>
         )}
         {rows.length === 0 && !canLoadMore && <EmptyView isLoading={isLoading} />}
       </KeyboardAvoidingView>

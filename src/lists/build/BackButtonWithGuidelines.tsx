@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -8,6 +8,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { BackButton } from '@/ui/buttons/BackButton';
+import { Press } from '@/ui/buttons/Press';
 
 interface Props {
   onPress: () => void;
@@ -18,14 +19,10 @@ interface Props {
 export const BackButtonWithGuidelines = ({ onPress, onGuidelinesPress }: Props) => (
   <View style={styles.row}>
     <BackButton isShadow color={colorPalette.pureWhite} onPress={onPress} />
-    <Pressable
-      accessibilityRole="button"
-      onPress={() => onGuidelinesPress()}
-      style={({ pressed }) => [styles.guidelines, pressed && styles.pressed]}
-    >
+    <Press onPress={() => onGuidelinesPress()} style={styles.guidelines}>
       <Image source={imageRegistry.listGuidelines} style={styles.icon} contentFit="contain" />
       <Text style={textStyles.link}>{strings.btnGuidelinesLbl}</Text>
-    </Pressable>
+    </Press>
   </View>
 );
 
@@ -38,6 +35,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: percentOfWidth(5),
   },
   guidelines: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(6), minHeight: 44 },
-  pressed: { opacity: 0.7 },
   icon: { width: fontRatio(18), height: fontRatio(18) },
 });

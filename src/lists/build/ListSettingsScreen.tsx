@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { mayTakePart } from '@/auth/socialGate';
 import type { ScreenProps } from '@/core/navigation/screens';
 import type { ListDraft } from '@/core/store/socialTypes';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -44,6 +45,8 @@ export default function ListSettingsScreen({
       setIsSaving(false),
     );
     if (isSaved) forgetDraft(sent);
+    // The session may have run out over it: the list waits here for the sign-in.
+    else if (navigation.isFocused()) mayTakePart(navigation, { leadsBack: true });
   }
 
   async function create(sent: ListDraft): Promise<boolean> {

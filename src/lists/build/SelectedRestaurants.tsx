@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { DraftRestaurant } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
@@ -8,6 +8,8 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { useKeyboardVisibility } from '@/ui/inputs/useKeyboardVisibility';
 
@@ -26,12 +28,7 @@ export function SelectedRestaurants({ slug }: { slug: string | undefined }) {
 
   return (
     <View>
-      <Pressable
-        accessibilityRole="button"
-        aria-expanded={isOpen}
-        onPress={() => setIsWanted(!isWanted)}
-        style={styles.title}
-      >
+      <Press aria-expanded={isOpen} onPress={() => setIsWanted(!isWanted)} style={styles.title}>
         <Text style={textStyles.label}>
           {count} {count === 1 ? 'RESTAURANT' : 'RESTAURANTS'} ADDED
         </Text>
@@ -41,7 +38,7 @@ export function SelectedRestaurants({ slug }: { slug: string | undefined }) {
           style={styles.arrow}
           contentFit="contain"
         />
-      </Pressable>
+      </Press>
       {isOpen && (
         <ScrollView
           horizontal
@@ -79,15 +76,13 @@ function RestaurantItem({ item, onRemove }: { item: DraftRestaurant; onRemove: (
           </Text>
         )}
       </View>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={`Remove ${name}`}
-        hitSlop={10}
+      <IconButton
+        label={`Remove ${name}`}
+        icon={imageRegistry.popupClose}
+        size={fontRatio(20)}
         onPress={onRemove}
         style={styles.remove}
-      >
-        <Image source={imageRegistry.popupClose} style={styles.cross} contentFit="contain" />
-      </Pressable>
+      />
     </View>
   );
 }
@@ -121,5 +116,4 @@ const styles = StyleSheet.create({
   picture: { width: fontRatio(36), height: fontRatio(36), borderRadius: fontRatio(4) },
   texts: { maxWidth: percentOfWidth(70) },
   remove: { position: 'absolute', top: -fontRatio(8), right: -fontRatio(8) },
-  cross: { width: fontRatio(20), height: fontRatio(20) },
 });

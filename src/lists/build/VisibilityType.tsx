@@ -1,12 +1,13 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
+import { Press } from '@/ui/buttons/Press';
 
 /** 1 for everybody, 0 for its owner and people with the link. */
 export type ShareType = 0 | 1;
@@ -58,7 +59,7 @@ function Option({ type, onPress, dropdown, isChosen }: OptionProps) {
       ? [imageRegistry.imgPublic, 'Public', strings.lblPublicListText]
       : [imageRegistry.imgPrivate, 'Private', strings.lblPrivateListText];
   return (
-    <Pressable
+    <Press
       accessibilityRole={dropdown === undefined ? 'radio' : 'button'}
       aria-checked={isChosen}
       aria-expanded={dropdown}
@@ -77,7 +78,7 @@ function Option({ type, onPress, dropdown, isChosen }: OptionProps) {
           contentFit="contain"
         />
       )}
-    </Pressable>
+    </Press>
   );
 }
 

@@ -3,7 +3,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
+import { setUserProfile } from '@/core/store/cartSlice';
 import { readFeedPost } from '@/core/store/socialTypes';
+import { store } from '@/core/store/store';
 import { toasts } from '@/core/util/toast';
 import { expectPosts, postOf } from '@/feed/postRecords';
 
@@ -102,6 +104,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   told.length = 0;
   beginList('');
+  store.dispatch(setUserProfile({ id: 7, name: 'Asha', profile_completed: true }));
 });
 afterEach(() => jest.useRealTimers());
 

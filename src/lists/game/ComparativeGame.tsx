@@ -73,6 +73,8 @@ function useShake(isWanted: boolean): Animated.Value {
 
 const styles = StyleSheet.create({
   card: {
+    // Cards come and go at the edges of what it lies on.
+    alignSelf: 'stretch',
     alignItems: 'center',
     gap: percentOfWidth(2.5),
     overflow: 'hidden',

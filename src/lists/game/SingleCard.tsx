@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -7,6 +7,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { VectorAnimation } from '@/platform/animation/VectorAnimation';
+import { Press } from '@/ui/buttons/Press';
 import { SolidShadowWrapper } from '@/ui/buttons/SolidShadowWrapper';
 
 import type { ComparedRestaurant } from '../types';
@@ -43,15 +44,15 @@ export function SingleCard({
       shadowRadius={RADIUS}
       shadowDirection={left ? 'left' : 'right'}
     >
-      <Pressable
-        accessibilityRole="button"
+      <Press
         accessibilityLabel={
           item && [item.restaurant_name, item.location].filter(Boolean).join(', ')
         }
         aria-hidden={!item}
         disabled={!item}
         onPress={() => onClick?.(left)}
-        style={[styles.face, size]}
+        // It turns green instead of pale.
+        style={() => [styles.face, size]}
       >
         {backgroundScale && (
           <Animated.View style={[styles.chosen, { transform: [{ scale: backgroundScale }] }]} />
@@ -74,7 +75,7 @@ export function SingleCard({
             )}
           </View>
         )}
-      </Pressable>
+      </Press>
     </SolidShadowWrapper>
   );
 }
@@ -100,7 +101,8 @@ const styles = StyleSheet.create({
   pattern: { ...StyleSheet.absoluteFill, opacity: 0x11 / 0xff },
   mirrored: { transform: [{ scaleX: -1 }] },
   dots: { width: percentOfWidth(20), height: percentOfWidth(20) },
-  texts: { paddingHorizontal: fontRatio(8) },
+  // The badge between the cards lies over their edges.
+  texts: { paddingHorizontal: percentOfWidth(4) },
   name: {
     fontFamily: fontFamilies.sofiaBold,
     fontSize: NAME,

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { FeedPost, SaveAction } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
@@ -8,6 +8,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { PopupButton } from '@/ui/popups/PopupButton';
 import { PopupCard } from '@/ui/popups/PopupCard';
 import { popupStyles } from '@/ui/popups/popupStyles';
@@ -74,15 +75,10 @@ export function SaveToListModal({
                 <Text accessibilityRole="header" style={textStyles.label}>
                   Curated lists:
                 </Text>
-                <Pressable
-                  accessibilityRole="button"
-                  hitSlop={12}
-                  onPress={onCreateNewList}
-                  style={({ pressed }) => [styles.newList, pressed && styles.pressed]}
-                >
+                <Press hitSlop={12} onPress={onCreateNewList} style={styles.newList}>
                   <Image source={imageRegistry.add_tag} style={styles.plus} />
                   <Text style={textStyles.link}>NEW LIST</Text>
-                </Pressable>
+                </Press>
               </View>
             )}
             {savedList.length > 0 && (
@@ -120,15 +116,11 @@ interface ListItemProps {
 function ListItem({ list, isSelected, onPress }: ListItemProps) {
   const count = Object.keys(list.mentions_data?.Restaurant ?? {}).length;
   return (
-    <Pressable
+    <Press
       accessibilityRole="checkbox"
       aria-checked={isSelected}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.row,
-        isSelected && styles.selected,
-        pressed && styles.pressed,
-      ]}
+      style={[styles.row, isSelected && styles.selected]}
     >
       <Facts
         name={list.body}
@@ -138,7 +130,7 @@ function ListItem({ list, isSelected, onPress }: ListItemProps) {
         source={isSelected ? imageRegistry.mediaChecked : imageRegistry.list_unchecked}
         style={styles.box}
       />
-    </Pressable>
+    </Press>
   );
 }
 
@@ -165,7 +157,6 @@ const styles = StyleSheet.create({
   },
   wishlist: { marginTop: fontRatio(14) },
   selected: { borderColor: colorPalette.newYellow, backgroundColor: colorPalette.newLightYellow },
-  pressed: { opacity: 0.7 },
   facts: { flex: 1, gap: fontRatio(1) },
   box: { width: fontRatio(22), height: fontRatio(22) },
   /** It can't be chosen: the wishlist always takes part. */

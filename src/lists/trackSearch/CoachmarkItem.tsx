@@ -12,6 +12,14 @@ interface Props {
   withFullWidth?: boolean;
 }
 
+const GAP = 20;
+const TITLE_LINE = fontRatio(26);
+const TEXT_LINE = fontRatio(21);
+const PICTURE = percentOfWidth(60);
+
+/** With a text of three lines. */
+export const COACHMARK_HEIGHT = TITLE_LINE + GAP + 3 * TEXT_LINE + GAP + PICTURE;
+
 export const CoachmarkItem = ({ item, withFullWidth = false }: Props) => (
   <View style={[styles.slide, withFullWidth && styles.fullWidth]}>
     <Text accessibilityRole="header" style={styles.title}>
@@ -25,7 +33,7 @@ export const CoachmarkItem = ({ item, withFullWidth = false }: Props) => (
 const styles = StyleSheet.create({
   slide: {
     alignItems: 'center',
-    gap: 20,
+    gap: GAP,
     width: percentOfWidth(94),
     paddingHorizontal: percentOfWidth(5),
   },
@@ -33,14 +41,16 @@ const styles = StyleSheet.create({
   title: {
     fontFamily: fontFamilies.sofiaBold,
     fontSize: fontRatio(20),
+    lineHeight: TITLE_LINE,
     textAlign: 'center',
     color: colorPalette.black,
   },
   text: {
     fontFamily: fontFamilies.secondaryPoppinsRegular,
     fontSize: fontRatio(14),
+    lineHeight: TEXT_LINE,
     textAlign: 'center',
     color: colorPalette.black,
   },
-  picture: { width: percentOfWidth(60), height: percentOfWidth(60) },
+  picture: { width: PICTURE, height: PICTURE },
 });

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { fetchPlaceDetails } from '@/compose/mentions/api';
 import type { AppNavigation } from '@/core/navigation/screens';
@@ -12,6 +12,7 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { isStringNonEmpty } from '@/core/util/values';
 import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 import { memo } from '@/platform/memo';
+import { Press } from '@/ui/buttons/Press';
 import { Loader } from '@/ui/loader/Loader';
 import { DotSeparatedChildren } from '@/ui/widgets/DotSeparatedChildren';
 
@@ -56,12 +57,7 @@ export const RestaurantItem = memo(function RestaurantItem({
   return (
     <View>
       <View style={styles.card}>
-        <Pressable
-          accessibilityRole="button"
-          disabled={isLookingUp}
-          style={({ pressed }) => [styles.words, pressed && styles.pressed]}
-          onPress={() => void open()}
-        >
+        <Press disabled={isLookingUp} style={styles.words} onPress={() => void open()}>
           <Text numberOfLines={2} style={styles.name}>
             {name}
           </Text>
@@ -73,7 +69,7 @@ export const RestaurantItem = memo(function RestaurantItem({
             )}
             {Number(distance) > 0 && <Text style={textStyles.detail}>{distance} km away</Text>}
           </DotSeparatedChildren>
-        </Pressable>
+        </Press>
         <TrackActions item={item} place={place} isSelfProfile={isSelfProfile} />
       </View>
       {beenToNudgeVisible && <BeenToNudge />}
@@ -93,7 +89,6 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.pureWhite,
   },
   words: { flex: 1, gap: fontRatio(2), padding: percentOfWidth(3) },
-  pressed: { opacity: 0.7 },
   name: {
     fontFamily: fontFamilies.sofiaExtraBold,
     fontSize: fontRatio(14),

@@ -1,16 +1,16 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Pager } from '@/ui/carousel/Pager';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
 
-import { CoachmarkItem } from './CoachmarkItem';
+import { COACHMARK_HEIGHT, CoachmarkItem } from './CoachmarkItem';
 import { COACHMARK_SLIDES } from './coachmarkSlides';
 import { NavigationButton } from './NavigationButton';
 import { PaginationDots } from './PaginationDots';
@@ -39,6 +39,14 @@ export function TrackRestaurantCoachMark({ closeCoachmark }: { closeCoachmark: (
             locations={[0, 0.5]}
             style={[StyleSheet.absoluteFill, styles.ground]}
           />
+          {/* Before the slides, so that a browser gives it the focus. */}
+          <IconButton
+            label="Close"
+            icon={imageRegistry.imgRoundClose}
+            size={CLOSE}
+            style={styles.close}
+            onPress={closeCoachmark}
+          />
           <View style={styles.button}>
             <NavigationButton
               showNewTag
@@ -47,7 +55,12 @@ export function TrackRestaurantCoachMark({ closeCoachmark }: { closeCoachmark: (
               label={strings.trackRestaurants}
             />
           </View>
-          <Pager width={percentOfWidth(100)} index={activeIndex} onIndexChange={setActiveIndex}>
+          <Pager
+            width={percentOfWidth(100)}
+            height={COACHMARK_HEIGHT}
+            index={activeIndex}
+            onIndexChange={setActiveIndex}
+          >
             {COACHMARK_SLIDES.map((slide) => (
               <CoachmarkItem key={slide.id} withFullWidth item={slide} />
             ))}
@@ -55,15 +68,6 @@ export function TrackRestaurantCoachMark({ closeCoachmark }: { closeCoachmark: (
           <View style={styles.dots}>
             <PaginationDots itemLength={COACHMARK_SLIDES.length} activeIndex={activeIndex} />
           </View>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="Close"
-            hitSlop={10}
-            style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-            onPress={closeCoachmark}
-          >
-            <Image source={imageRegistry.imgRoundClose} style={styles.closeIcon} />
-          </Pressable>
         </View>
       </View>
     </ModalLayer>
@@ -77,13 +81,12 @@ const styles = StyleSheet.create({
   sheet: { alignItems: 'center', height: percentOfHeight(75), paddingTop: percentOfHeight(5) },
   ground: { borderTopLeftRadius: 8, borderTopRightRadius: 8 },
   button: { marginBottom: percentOfHeight(3) },
-  dots: { height: percentOfHeight(8), justifyContent: 'center' },
-  close: { position: 'absolute', top: -CLOSE / 2, right: percentOfWidth(5) },
-  closeIcon: {
-    width: CLOSE,
-    height: CLOSE,
+  dots: { flex: 1, justifyContent: 'center' },
+  close: {
+    position: 'absolute',
+    top: -CLOSE / 2,
+    right: percentOfWidth(5),
     borderRadius: CLOSE / 2,
     backgroundColor: colorPalette.pureWhite,
   },
-  pressed: { opacity: 0.7 },
 });

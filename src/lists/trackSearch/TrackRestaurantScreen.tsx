@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { useRestaurantSearch } from '@/compose/mentions/useRestaurantSearch';
 import { useThrottledKeyword } from '@/compose/mentions/useThrottledKeyword';
+import { hasBeenTo } from '@/core/marks/marks';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useEndReached } from '@/core/paging/useEndReached';
 import { colorPalette } from '@/core/tables/colors';
@@ -13,6 +14,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { LongList } from '@/platform/longList/LongList';
+import { Press } from '@/ui/buttons/Press';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
 import { LoadMoreFooter } from '@/ui/loader/LoadMoreFooter';
@@ -35,6 +37,8 @@ export default function TrackRestaurantScreen({ navigation }: ScreenProps<'Track
     fetchSuggestedMerchants: true,
     setRole: true,
   });
+  // There it has a button to point at.
+  const nudged = beenToNudgeVisible ? data.findIndex((row) => !hasBeenTo(row)) : -1;
   const endReached = useEndReached({ items: data, loadAhead: loadNext });
 
   return (
@@ -60,7 +64,7 @@ export default function TrackRestaurantScreen({ navigation }: ScreenProps<'Track
               <View style={styles.row}>
                 <RestaurantItem
                   item={item}
-                  beenToNudgeVisible={beenToNudgeVisible && index === 0}
+                  beenToNudgeVisible={index === nudged}
                   place="Track Restaurants"
                 />
               </View>
@@ -77,10 +81,9 @@ export default function TrackRestaurantScreen({ navigation }: ScreenProps<'Track
           <Text style={styles.hint}>
             Search for your favourite restaurants or change location to see top suggestions
           </Text>
-          <Pressable
-            accessibilityRole="button"
+          <Press
             hitSlop={12}
-            style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+            style={styles.link}
             onPress={() => navigation.replace('SearchAddress', { changingAddress: true })}
           >
             <Text style={textStyles.link}>Choose a different location</Text>
@@ -90,7 +93,7 @@ export default function TrackRestaurantScreen({ navigation }: ScreenProps<'Track
               style={styles.arrow}
               contentFit="contain"
             />
-          </Pressable>
+          </Press>
         </View>
       )}
       {coachMark.isVisible && <TrackRestaurantCoachMark closeCoachmark={coachMark.close} />}
@@ -103,7 +106,9 @@ const styles = StyleSheet.create({
   label: {
     ...textStyles.strongBody,
     marginVertical: fontRatio(12),
-    marginHorizontal: percentOfWidth(5),
+    marginLeft: percentOfWidth(5),
+    // Two lines, and no word alone on the second.
+    marginRight: percentOfWidth(20),
   },
   row: { paddingHorizontal: percentOfWidth(5), paddingBottom: 14 },
   nothing: {
@@ -114,6 +119,5 @@ const styles = StyleSheet.create({
   },
   hint: { ...textStyles.body, textAlign: 'center' },
   link: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(6) },
-  pressed: { opacity: 0.7 },
   arrow: { width: fontRatio(10), height: fontRatio(10) },
 });

@@ -1,6 +1,6 @@
 import { triggerSearchOptionClickEvent } from '@/core/analytics/postEvents';
+import { viewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
-import { store } from '@/core/store/store';
 
 const OPTIONS = { simple_post: 'Posts', question: 'Reccos', list: 'Lists' } as const;
 
@@ -17,5 +17,5 @@ export const reportFoundPost = (post: FeedPost, cardPosition: number | '' = ''):
       totalFollowers: '',
       totalFollowings: '',
     },
-    store.getState().cartReducer.userProfile,
+    viewer(),
   );

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { RecommendedRestaurant } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
@@ -6,8 +6,10 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { SaveRestaurant } from '@/listings/SaveRestaurant';
 import { VectorAnimation } from '@/platform/animation/VectorAnimation';
 import { memo } from '@/platform/memo';
+import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
@@ -34,10 +36,10 @@ export const RecommendationRestaurantItem = memo(function RecommendationRestaura
   const isVoted = item.user_has_upvoted === 1;
   return (
     <View style={styles.row}>
-      <Pressable
+      <Press
         accessibilityRole="link"
         onPress={() => showInfo(item, index)}
-        style={({ pressed }) => [styles.restaurant, pressed && styles.pressed]}
+        style={styles.restaurant}
       >
         <GumletScaledImage
           source={{ uri }}
@@ -46,7 +48,7 @@ export const RecommendationRestaurantItem = memo(function RecommendationRestaura
           style={styles.picture}
         />
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={textStyles.label}>
+          <Text numberOfLines={2} style={textStyles.label}>
             {name}
           </Text>
           {cuisines && cuisines.length > 0 && (
@@ -60,18 +62,14 @@ export const RecommendationRestaurantItem = memo(function RecommendationRestaura
             </Text>
           )}
         </View>
-      </Pressable>
+      </Press>
+      <SaveRestaurant merchantData={item} />
       {isVisibleVoteView && (
-        <Pressable
-          accessibilityRole="button"
+        <Press
           accessibilityLabel={`Upvote ${name}, ${votes}`}
           aria-pressed={isVoted}
           onPress={() => onVotePress(item, index)}
-          style={({ pressed }) => [
-            styles.votes,
-            isVoted && styles.voted,
-            pressed && styles.pressed,
-          ]}
+          style={[styles.votes, isVoted && styles.voted]}
         >
           <View style={styles.arrow}>
             {isVoted ? (
@@ -85,7 +83,7 @@ export const RecommendationRestaurantItem = memo(function RecommendationRestaura
             )}
           </View>
           <Text style={textStyles.strongBody}>{votes}</Text>
-        </Pressable>
+        </Press>
       )}
     </View>
   );
@@ -103,7 +101,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: percentOfWidth(5),
   },
   restaurant: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: percentOfWidth(4) },
-  pressed: { opacity: 0.9 },
   picture: { width: PICTURE, height: PICTURE, borderRadius: percentOfWidth(3) },
   texts: { flex: 1, gap: fontRatio(3) },
   votes: {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
-import { useAppSelector } from '@/core/store/hooks';
+import { useIsViewer, viewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -9,6 +9,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { FollowAuthor, type FollowOptions } from '@/feed/cards/FollowAuthor';
+import { Press } from '@/ui/buttons/Press';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 
 interface Props extends FollowOptions {
@@ -21,14 +22,13 @@ interface Props extends FollowOptions {
 /** Who wrote a simple post, on its page, and the button to follow them. */
 export function PostHeader({ profile, onMedia = false, onOpenProfile, ...button }: Props) {
   const navigation = useNavigation();
-  const viewer = useAppSelector(({ cartReducer }) => cartReducer.userProfile?.id);
   const author = profile?.user_data;
+  const isOwn = useIsViewer(author?.id);
   if (!author) return null;
 
-  const isOwn = viewer !== undefined && String(viewer) === String(author.id);
   const white = onMedia && styles.white;
   const moveToProfile = () => {
-    if (viewer === undefined) navigation.navigate('Auth', { isFromFeed: true });
+    if (!viewer()) navigation.navigate('Auth', { isFromFeed: true });
     else onOpenProfile?.();
   };
 
@@ -40,7 +40,7 @@ export function PostHeader({ profile, onMedia = false, onOpenProfile, ...button 
         size={PICTURE}
         onPress={isOwn ? undefined : moveToProfile}
       />
-      <Pressable
+      <Press
         accessibilityRole="link"
         onPress={moveToProfile}
         style={[styles.names, !isOwn && styles.besideButton]}
@@ -54,7 +54,7 @@ export function PostHeader({ profile, onMedia = false, onOpenProfile, ...button 
             {profile.created_date}
           </Text>
         )}
-      </Pressable>
+      </Press>
       {!isOwn && (
         <FollowAuthor
           {...button}

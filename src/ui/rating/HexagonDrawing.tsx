@@ -5,7 +5,7 @@ import { HEXAGON, HEXAGON_BOX, type HexagonColors } from './hexagon';
 
 /** Fills its parent. */
 export const HexagonDrawing = ({ backgroundColor, shadowColor }: HexagonColors) => (
-  <Svg viewBox={HEXAGON_BOX} width="100%" height="100%" style={StyleSheet.absoluteFill}>
+  <Svg viewBox={HEXAGON_BOX} width="100%" height="100%" style={[StyleSheet.absoluteFill]}>
     <Path d={HEXAGON} fill={shadowColor} transform="translate(2 2)" />
     <Path d={HEXAGON} fill={backgroundColor} stroke={shadowColor} strokeWidth={1} />
   </Svg>
