@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigation/screens';
-import { useAppSelector } from '@/core/store/hooks';
+import { useIsViewer, viewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -47,8 +47,7 @@ function ListDetails({
   isVisible,
 }: PostPageProps & { post: FeedPost }) {
   const navigation = useNavigation<AppNavigation>();
-  const viewer = useAppSelector(({ cartReducer }) => cartReducer.userProfile?.id);
-  const isSelf = viewer !== undefined && String(viewer) === String(post.user_data?.id);
+  const isSelf = useIsViewer(post.user_data?.id);
   const [isDeleting, setIsDeleting] = useState(false);
   const nudge = useFollowNudge(slug, 'List detail');
   const owner = useListOwner(slug);
@@ -64,7 +63,7 @@ function ListDetails({
     reportListPage();
     if (position > 0) return;
     if (params.isCuratedList) callEventForCuriousList(post);
-    if (params.isFromFeedSearch && viewer) reportFoundPost(post, params.cardPosition);
+    if (params.isFromFeedSearch && viewer()) reportFoundPost(post, params.cardPosition);
   });
   useEffect(() => reportOpened(), []);
 

@@ -7,6 +7,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import type { MentionedRestaurant } from '@/core/text/mentions';
 import { SaveRestaurant } from '@/listings/SaveRestaurant';
+import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 import { RestaurantNote } from './RestaurantNote';
@@ -35,12 +36,12 @@ export function PostRestaurantCard({
     // Its parts are reached one by one.
     <Pressable accessible={false} tabIndex={-1} onPress={onMerchantClick} style={styles.card}>
       <View style={styles.top}>
-        <Pressable
+        <Press
           accessibilityRole="link"
           accessibilityActions={onRemove && REMOVAL}
           onAccessibilityAction={onRemove}
           onPress={onMerchantClick}
-          style={({ pressed }) => [styles.restaurant, pressed && styles.pressed]}
+          style={styles.restaurant}
         >
           <GumletScaledImage
             source={{ uri }}
@@ -64,7 +65,7 @@ export function PostRestaurantCard({
               </Text>
             )}
           </View>
-        </Pressable>
+        </Press>
         {!onEditNote && <SaveRestaurant merchantData={{ ...aData, type: 'list', postId }} />}
       </View>
       <RestaurantNote note={aData.restaurant_notes?.body} onEdit={onEditNote} />
@@ -84,7 +85,6 @@ const styles = StyleSheet.create({
   },
   top: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(10) },
   restaurant: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: fontRatio(12) },
-  pressed: { opacity: 0.9 },
   picture: { width: PICTURE, height: PICTURE, borderRadius: fontRatio(10) },
   texts: { flex: 1, gap: fontRatio(2) },
 });

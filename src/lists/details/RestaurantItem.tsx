@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -7,7 +7,7 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import type { MentionedRestaurant } from '@/core/text/mentions';
 import { SwipeRow } from '@/platform/gestures/SwipeRow';
 import { memo } from '@/platform/memo';
-import { SmallPicture } from '@/ui/images/SmallPicture';
+import { IconButton } from '@/ui/buttons/IconButton';
 
 import { PostRestaurantCard } from './PostRestaurantCard';
 
@@ -62,23 +62,18 @@ export const RestaurantItem = memo(function RestaurantItem({
 });
 
 const UnderlayLeft = ({ name, onPress }: { name: string; onPress: () => void }) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={`Remove ${name}`}
+  <IconButton
+    label={`Remove ${name}`}
+    icon={imageRegistry.whiteDeleteBox}
+    size={fontRatio(22)}
+    box={WIDTH}
     onPress={() => onPress()}
     style={styles.removal}
-  >
-    <SmallPicture source={imageRegistry.whiteDeleteBox} style={styles.icon} />
-  </Pressable>
+  />
 );
 
+const WIDTH = percentOfWidth(15);
+
 const styles = StyleSheet.create({
-  removal: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: percentOfWidth(15),
-    backgroundColor: colorPalette.meatRed,
-  },
-  icon: { width: fontRatio(22), height: fontRatio(22) },
+  removal: { height: '100%', backgroundColor: colorPalette.meatRed },
 });

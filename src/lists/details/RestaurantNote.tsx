@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
+import { Press } from '@/ui/buttons/Press';
 
 interface Props {
   note?: string;
@@ -23,15 +24,14 @@ export const RestaurantNote = ({ note = '', onEdit }: Props) =>
   );
 
 const NoteActionButton = ({ label = 'Add', onPress }: { label?: string; onPress: () => void }) => (
-  <Pressable
-    accessibilityRole="button"
+  <Press
     accessibilityLabel={`${label} note`}
     hitSlop={10}
     onPress={() => onPress()}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    style={styles.button}
   >
     <Text style={textStyles.link}>{label}</Text>
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({
@@ -55,5 +55,4 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(6),
     backgroundColor: colorPalette.pureWhite,
   },
-  pressed: { opacity: 0.7 },
 });

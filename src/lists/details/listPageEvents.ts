@@ -2,8 +2,8 @@ import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { MixpanelEvents } from '@/core/analytics/events';
 import { onMerchantCardClickEvent } from '@/core/analytics/postEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
+import { viewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
-import { store } from '@/core/store/store';
 import { mentionsOf, type MentionedRestaurant } from '@/core/text/mentions';
 import { postEventProperties } from '@/feed/events/postEventProperties';
 import {
@@ -45,7 +45,7 @@ export function reportListShare(list: FeedPost): void {
     Share_destination: '',
   });
   void combinedEvents('invite_link_share_cta_clicked', {
-    User_ID: store.getState().cartReducer.userProfile?.id,
+    User_ID: viewer()?.id,
     Source: 'Feed page',
   });
 }

@@ -1,7 +1,7 @@
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { requestCall, requestCallPatch } from '@/core/net/requests';
+import { viewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
-import { store } from '@/core/store/store';
 import type { MentionedRestaurant } from '@/core/text/mentions';
 import { fetchPost } from '@/feed/fetchPost';
 
@@ -16,7 +16,7 @@ export async function updateNote(
   { id: restaurant_id, restaurant_notes: note }: MentionedRestaurant,
   body: string,
 ): Promise<{ refusal: string } | undefined> {
-  const user_id = store.getState().cartReducer.userProfile?.id;
+  const user_id = viewer()?.id;
   const status = 'approved';
   const refusal = await inTurn(async () => {
     if (note) {
