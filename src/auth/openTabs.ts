@@ -15,9 +15,10 @@ onSessionEnd(() => {
   lastViewer = viewer()?.id ?? lastViewer;
 });
 
-const comesBack = (): boolean => {
+/** A guest came for a button and has signed up on the way. */
+const hasButtonWaiting = (): boolean => {
   const signIn = navigationRef.getRootState()?.routes.find(({ name }) => name === 'Auth');
-  return Boolean((signIn?.params as RouteParams['Auth'])?.comesBack);
+  return lastViewer === undefined && Boolean((signIn?.params as RouteParams['Auth'])?.leadsBack);
 };
 
 /**
@@ -25,7 +26,7 @@ const comesBack = (): boolean => {
  * one with a cart, which the menu then opens; for everybody else they begin anew.
  */
 export function openTabs(isNewUser = false): void {
-  if (store.getState().cartReducer.cartRedirection || comesBack()) navigate('App');
+  if (store.getState().cartReducer.cartRedirection || hasButtonWaiting()) navigate('App');
   else resetAppStack(isNewUser);
 }
 

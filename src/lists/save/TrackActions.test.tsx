@@ -25,7 +25,7 @@ test('guests sign in first, others tell of their visit, and the tick can’t be 
   fireEvent.press(beenTo()[0]!);
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'Auth',
-    params: { comesBack: true },
+    params: { leadsBack: true },
   });
   act(() => navigationRef.goBack());
 

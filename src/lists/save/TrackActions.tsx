@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { useHasBeenTo } from '@/core/marks/marks';
 import type { AppNavigation } from '@/core/navigation/screens';
@@ -11,6 +11,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { SaveRestaurant } from '@/listings/SaveRestaurant';
+import { Press } from '@/ui/buttons/Press';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
 import { eventForTrackRestaurant } from '../track/eventForTrackRestaurant';
@@ -41,7 +42,7 @@ export function TrackActions({ item, place, withText = false, isSelfProfile }: P
       Self_Profile: isSelfProfile,
     });
     dispatch(setActivePlaceForTrackRestaurant(place));
-    if (isGuest) navigation.navigate('Auth', { comesBack: true });
+    if (isGuest) navigation.navigate('Auth', { leadsBack: true });
     else navigation.navigate('AddRestaurantPopup', { merchant: item });
   };
 
@@ -61,23 +62,19 @@ export function TrackActions({ item, place, withText = false, isSelfProfile }: P
           containerStyle={withText && styles.box}
         />
       )}
-      <Pressable
-        accessibilityRole="button"
+      <Press
         accessibilityLabel={hasBeenTo ? 'You have been there' : 'Been to'}
         disabled={hasBeenTo}
         hitSlop={10}
         onPress={tell}
-        style={({ pressed }) => [
-          withText && [styles.box, styles.border],
-          pressed && styles.pressed,
-        ]}
+        style={withText && [styles.box, styles.border]}
       >
         <SmallPicture
           source={hasBeenTo ? imageRegistry.tickCircle : imageRegistry.addRestaurantButton}
           style={styles.icon}
         />
         {withText && <Text style={styles.label}>Been to</Text>}
-      </Pressable>
+      </Press>
     </View>
   );
 }
@@ -101,7 +98,6 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.pureWhite,
   },
   border: { borderWidth: 1, borderColor: colorPalette.silverWithOpacity },
-  pressed: { opacity: 0.7 },
   label: {
     fontFamily: fontFamilies.secondaryBold,
     fontSize: fontRatio(14),

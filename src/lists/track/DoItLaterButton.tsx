@@ -1,19 +1,15 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
+import { Press } from '@/ui/buttons/Press';
 
 export const DoItLaterButton = ({ onPress }: { onPress: () => void }) => (
-  <Pressable
-    accessibilityRole="button"
-    hitSlop={10}
-    onPress={onPress}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-  >
+  <Press hitSlop={10} onPress={onPress} style={styles.button}>
     <Text style={textStyles.link}>{strings.doItLater}</Text>
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({
@@ -25,5 +21,4 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(6),
     backgroundColor: colorPalette.pureWhite,
   },
-  pressed: { opacity: 0.7 },
 });

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { setClickSaveList, setRestaurantInfo } from '@/core/store/feedSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -8,6 +8,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 
 import type { TrackableRestaurant } from '../types';
 
@@ -29,17 +30,12 @@ export function SelectComponent({ label, merchant }: Props) {
   };
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      hitSlop={10}
-      onPress={choose}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-    >
+    <Press hitSlop={10} onPress={choose} style={styles.button}>
       <Text numberOfLines={1} style={styles.text}>
         {listSave ? String(listSave.requestData.body) : label}
       </Text>
       <Image source={imageRegistry.downArrowBlack} style={styles.arrow} contentFit="contain" />
-    </Pressable>
+    </Press>
   );
 }
 
@@ -55,7 +51,6 @@ const styles = StyleSheet.create({
     borderColor: colorPalette.newLightGrey,
     borderRadius: fontRatio(8),
   },
-  pressed: { opacity: 0.7 },
   text: { ...textStyles.strongBody, flexShrink: 1 },
   arrow: { width: fontRatio(10), height: fontRatio(10) },
 });

@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 
 import { HexagonWithShadow } from './HexagonWithShadow';
 import { getRatingColor } from './RatingUtils';
@@ -40,27 +41,29 @@ export function RatingBadge({
   isInverted = false,
 }: Props) {
   const { figure, face } = getColors({ rating, isLocked, isInverted });
+  const words = isLocked ? 'Rating locked' : `Rating ${figureOf(rating)}`;
+  const hexagon = (
+    <HexagonWithShadow size={SIZE} backgroundColor={face}>
+      {isLocked ? (
+        <Image source={imageRegistry.lockWithShadow} style={styles.lock} contentFit="contain" />
+      ) : (
+        <Text numberOfLines={1} style={[styles.figure, { color: figure }]}>
+          {figureOf(rating)}
+        </Text>
+      )}
+    </HexagonWithShadow>
+  );
   return (
     <View style={styles.badge}>
-      <Pressable
-        accessible
-        accessibilityRole={onPress ? 'button' : 'image'}
-        accessibilityLabel={isLocked ? 'Rating locked' : `Rating ${figureOf(rating)}`}
-        disabled={!onPress}
-        hitSlop={4}
-        onPress={onPress}
-        style={({ pressed }) => pressed && styles.pressed}
-      >
-        <HexagonWithShadow size={SIZE} backgroundColor={face}>
-          {isLocked ? (
-            <Image source={imageRegistry.lockWithShadow} style={styles.lock} contentFit="contain" />
-          ) : (
-            <Text numberOfLines={1} style={[styles.figure, { color: figure }]}>
-              {figureOf(rating)}
-            </Text>
-          )}
-        </HexagonWithShadow>
-      </Pressable>
+      {onPress ? (
+        <Press accessibilityLabel={words} hitSlop={4} onPress={onPress}>
+          {hexagon}
+        </Press>
+      ) : (
+        <View accessible accessibilityRole="image" accessibilityLabel={words}>
+          {hexagon}
+        </View>
+      )}
       {!!label?.trim() && <Text style={styles.label}>{label}</Text>}
     </View>
   );
@@ -70,7 +73,6 @@ const SIZE = fontRatio(36);
 
 const styles = StyleSheet.create({
   badge: { alignItems: 'center', alignSelf: 'center', maxWidth: percentOfWidth(20) },
-  pressed: { opacity: 0.7 },
   figure: {
     marginTop: fontRatio(3),
     fontFamily: fontFamilies.secondaryBold,
