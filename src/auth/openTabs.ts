@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { resetAppStack } from '@/core/navigation/resetAppStack';
+import type { RouteParams } from '@/core/navigation/routeParams';
 import { onSessionEnd } from '@/core/session/sessionEnd';
 import { isViewer, viewer } from '@/core/session/viewer';
 import { setUserProfile } from '@/core/store/cartSlice';
@@ -14,12 +15,18 @@ onSessionEnd(() => {
   lastViewer = viewer()?.id ?? lastViewer;
 });
 
+/** A guest came for a button and has signed up on the way. */
+const hasButtonWaiting = (): boolean => {
+  const signIn = navigationRef.getRootState()?.routes.find(({ name }) => name === 'Auth');
+  return lastViewer === undefined && Boolean((signIn?.params as RouteParams['Auth'])?.leadsBack);
+};
+
 /**
- * The way out of the sign-in. A guest who came here with a cart finds the tabs as they were, and the
- * menu opens the cart; for everybody else they begin anew.
+ * The way out of the sign-in. A guest who came here for a button finds the tabs as they were, and so does
+ * one with a cart, which the menu then opens; for everybody else they begin anew.
  */
 export function openTabs(isNewUser = false): void {
-  if (store.getState().cartReducer.cartRedirection) navigate('App');
+  if (store.getState().cartReducer.cartRedirection || hasButtonWaiting()) navigate('App');
   else resetAppStack(isNewUser);
 }
 

@@ -10,7 +10,7 @@ import { OnBoardingScreen } from './signIn/OnBoardingScreen';
 export interface AfterSignIn {
   /** It was opened on a social page, and leads on to the feed. */
   isFromFeed?: boolean;
-  /** Back to the page that it was opened on, where something is being written. */
+  /** Back to the page that it was opened on, for what was being written or saved there. */
   leadsBack?: boolean;
 }
 

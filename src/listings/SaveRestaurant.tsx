@@ -3,6 +3,7 @@ import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-na
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { useHasBeenTo, useIsSaved } from '@/core/marks/marks';
 import { navigate } from '@/core/navigation/navigationRef';
+import { viewer } from '@/core/session/viewer';
 import { setClickSaveList, setRestaurantInfo } from '@/core/store/feedSlice';
 import type { SaveRestaurantTarget } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
@@ -72,16 +73,16 @@ export function SaveRestaurant({
 
   const word = isSaved ? 'Wishlisted' : 'Wishlist';
   const press = () => {
-    const { userProfile } = store.getState().cartReducer;
+    const person = viewer();
     void combinedEvents('wishlist_cta_clicked', {
       place,
       save: isSaved,
       restaurant_id: merchantData.id,
       restaurant_name: merchantData.name,
-      user_id: userProfile?.id,
-      user_name: userProfile?.name,
+      user_id: person?.id,
+      user_name: person?.name,
     });
-    if (!userProfile) return navigate('Auth', { leadsBack: true });
+    if (!person) return navigate('Auth', { leadsBack: true });
     const { id, type } = merchantData;
     store.dispatch(
       setRestaurantInfo(type === 'list' ? { ...merchantData, restaurant_id: id } : merchantData),

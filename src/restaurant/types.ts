@@ -23,7 +23,6 @@ import {
   type PostMediaItem,
 } from '@/core/store/socialTypes';
 import type { Id } from '@/core/store/types';
-import { RATING_ID } from '@/ui/rating/ratings';
 
 /** A photo or video of the person's own: as the page of a restaurant names its fields, or as it was sent. */
 const readOwnFile: Reader<PostMediaItem | undefined> = (sent) => {
@@ -41,7 +40,7 @@ const readOwnMedia = (sent: unknown): PostMediaItem[] =>
 /** What somebody noted about their visit. With a rating they have been there. */
 export type RestaurantTrack = Read<typeof readRestaurantTrack>;
 const readRestaurantTrack = record({
-  restaurant: record({ rating: oneOf(...Object.values(RATING_ID)), comment: text }),
+  restaurant: record({ rating: oneOf('liked', 'neutral', 'disliked', 'no_rating'), comment: text }),
   media: readOwnMedia,
 });
 

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigation/screens';
-import { useAppSelector } from '@/core/store/hooks';
+import { useIsViewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { CardStrip } from '@/listings/cards/CardStrip';
@@ -47,10 +47,7 @@ export function RestaurantStrip<Restaurant extends PostRestaurant>({
   coverOf,
 }: Props<Restaurant>) {
   const navigation = useNavigation<AppNavigation>();
-  const isOwnList = useAppSelector(
-    ({ cartReducer }) =>
-      post.post_type === 'list' && cartReducer.userProfile?.id === post.user_data?.id,
-  );
+  const isOwn = useIsViewer(post.user_data?.id);
   const shown = restaurants.slice(0, MOST_SHOWN);
   const others = Math.max(total, restaurants.length) - MOST_SHOWN;
   const hasMore = restaurants.length > MOST_SHOWN;
@@ -91,7 +88,7 @@ export function RestaurantStrip<Restaurant extends PostRestaurant>({
             <>
               <RestaurantTile restaurant={restaurant} onPress={() => open(restaurant, position)} />
               {coverOf?.(restaurant)}
-              {!isOwnList && (
+              {!(isOwn && post.post_type === 'list') && (
                 <SaveRestaurant
                   merchantData={{ ...restaurant, postId: post.id, type: post.post_type }}
                   containerStyle={styles.save}

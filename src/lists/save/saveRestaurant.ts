@@ -3,8 +3,8 @@ import { markSaved } from '@/core/marks/marks';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { requestCall } from '@/core/net/requests';
 import { sessionNumber } from '@/core/session/sessionEnd';
+import { viewer } from '@/core/session/viewer';
 import type { FeedPost, SaveRestaurantTarget, StandingSave } from '@/core/store/socialTypes';
-import { store } from '@/core/store/store';
 import { AlertType, EVENT_KEYS } from '@/core/tables/enums';
 import { eventBus } from '@/core/util/eventBus';
 import { showToastMessage } from '@/core/util/toast';
@@ -22,14 +22,14 @@ export const reportedTarget = ({
   chain_id,
   name,
 }: SaveRestaurantTarget) => {
-  const { userProfile } = store.getState().cartReducer;
+  const person = viewer();
   return {
     Restaurant_ID: restaurant_id,
     Merchant_ID: merchant_id,
     Chain_ID: chain_id,
     Restaurant_name: name,
-    User_ID: userProfile?.id,
-    Username: userProfile?.profile?.username,
+    User_ID: person?.id,
+    Username: person?.profile?.username,
   };
 };
 

@@ -1,3 +1,4 @@
+import { MAX_BEEN_CARDS } from '@/lists/track/beenToProgress';
 import { RATING_ID } from '@/ui/rating/ratings';
 
 import type { RatedRestaurant } from '../types';
@@ -22,7 +23,7 @@ export interface RatingNudge {
 
 /** So many restaurants with the same rating unlock it. */
 const NEEDED = {
-  [RATING_ID.good]: 5,
+  [RATING_ID.good]: MAX_BEEN_CARDS,
   [RATING_ID.ok]: 2,
   [RATING_ID.bad]: 2,
   [RATING_ID.noRating]: 0,
