@@ -4,6 +4,9 @@ import { colorPalette } from '@/core/tables/colors';
 import type { PressedRestaurant } from '@/core/util/mentionPress';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 
+import type { RestaurantPhoto } from './photos/createCustomImageArray';
+import type { PicturedMenu } from './types';
+
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
     /** Opened by `navigateToRestaurantDetails`. */
@@ -16,6 +19,19 @@ declare module '@/core/navigation/routeParams' {
       merchantName: string;
       wishlistedOnly?: boolean;
     };
+    /** All photos of a restaurant, from one of them on. */
+    PreviewImage: {
+      restaurantId: Id;
+      arrMediaFiles: readonly RestaurantPhoto[];
+      currentIndex: number;
+    };
+    /** The pages of one menu. */
+    MenuImagePreview: {
+      arrMediaFiles: PicturedMenu;
+      restaurantId: Id;
+      restaurantName: string;
+      restaurantPicture: string | undefined;
+    };
   }
 }
 
@@ -27,5 +43,10 @@ export const restaurantScreens = {
   FriendRatingsForRestaurant: lazyScreen(
     () => import('./friends/FriendRatingsForRestaurantScreen'),
     colorPalette.modalBackground,
+  ),
+  PreviewImage: lazyScreen(() => import('./photos/PreviewImageScreen'), colorPalette.darkBlack),
+  MenuImagePreview: lazyScreen(
+    () => import('./menus/MenuImagePreviewScreen'),
+    colorPalette.darkBlack,
   ),
 } satisfies ScreenTable;

@@ -30,13 +30,11 @@ declare module '@/core/navigation/routeParams' {
     Wishlist: LooseParams;
     CuratedList: LooseParams;
     ListComments: LooseParams;
-    PreviewImage: LooseParams;
     MyPostList: LooseParams;
     SingleComment: LooseParams;
     UsersLike: LooseParams;
     Tokens: LooseParams;
     JoinedFriendsModal: LooseParams;
-    MenuImagePreview: LooseParams;
     TokenEconomy: LooseParams;
     PaymentMethods: LooseParams;
     PaymentCard: LooseParams;

@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { LikedUsersPreview } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
@@ -14,12 +14,28 @@ interface Props {
   users: NonNullable<LikedUsersPreview['users']>;
   /** What the backend says about all of them. */
   content?: string;
-  onPress: () => void;
+  /** Left out, the strip is a part of what one presses. */
+  onPress?: () => void;
 }
 
 /** Some faces of those who like a post. */
-export const LikedUser = ({ users, content, onPress }: Props) => (
-  <Press accessibilityLabel={content || 'Likes'} onPress={() => onPress()} style={styles.strip}>
+export const LikedUser = ({ onPress, ...faces }: Props) =>
+  onPress ? (
+    <Press
+      accessibilityLabel={faces.content || 'Likes'}
+      onPress={() => onPress()}
+      style={styles.strip}
+    >
+      <Faces {...faces} />
+    </Press>
+  ) : (
+    <View style={styles.strip}>
+      <Faces {...faces} />
+    </View>
+  );
+
+const Faces = ({ users, content }: Omit<Props, 'onPress'>) => (
+  <>
     {users.map(({ image_url: uri, display_name: name }, index) =>
       uri ? (
         <GumletScaledImage
@@ -44,7 +60,7 @@ export const LikedUser = ({ users, content, onPress }: Props) => (
     <Text numberOfLines={1} style={[styles.label, users.length > 0 && styles.besideFaces]}>
       {content}
     </Text>
-  </Press>
+  </>
 );
 
 const SIDE = fontRatio(16);

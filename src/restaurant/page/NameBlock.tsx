@@ -14,8 +14,8 @@ import { RatingBadge } from '@/ui/rating/RatingBadge';
 
 import { Y_THRESHOLD } from './collapse';
 import { RatingBubble } from './RatingBubble';
-import { RestaurantFacts } from './RestaurantFacts';
 import type { ShownRestaurant } from './useRestaurantPage';
+import { RestaurantFacts } from '../contributions/RestaurantFacts';
 import { SocialValidationCard } from '../friends/SocialValidationCard';
 
 interface Props {

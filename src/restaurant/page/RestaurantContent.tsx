@@ -17,6 +17,7 @@ import { CTA_OPTION_TYPE, RestaurantCta } from './RestaurantCta';
 import { RestaurantHeader } from './RestaurantHeader';
 import { RestaurantSections } from './RestaurantSections';
 import type { ShownRestaurant } from './useRestaurantPage';
+import { Contributions } from '../contributions/Contributions';
 
 interface Props {
   restaurant: ShownRestaurant;
@@ -41,19 +42,21 @@ export function RestaurantContent({ restaurant, onPressBack, onPickOutlet }: Pro
 
   return (
     <View style={styles.page}>
-      <Animated.ScrollView
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        style={styles.page}
-        contentContainerStyle={[styles.content, { paddingTop: top + HEADER_HEIGHT }]}
-      >
-        <NameBlock
-          restaurant={restaurant}
-          yValue={yValue}
-          onPressOutlets={() => sheet.moveTo('open')}
-        />
-        <RestaurantSections restaurant={restaurant} />
-      </Animated.ScrollView>
+      <Contributions onAdded={restaurant.reload}>
+        <Animated.ScrollView
+          onScroll={onScroll}
+          scrollEventThrottle={16}
+          style={styles.page}
+          contentContainerStyle={[styles.content, { paddingTop: top + HEADER_HEIGHT }]}
+        >
+          <NameBlock
+            restaurant={restaurant}
+            yValue={yValue}
+            onPressOutlets={() => sheet.moveTo('open')}
+          />
+          <RestaurantSections restaurant={restaurant} />
+        </Animated.ScrollView>
+      </Contributions>
       <OrderBar restaurant={details} />
       <RestaurantHeader
         name={details.name}

@@ -13,19 +13,35 @@ import { CTA_OPTION_TYPE, RestaurantCta } from './RestaurantCta';
 import { RestaurantOffers } from './RestaurantOffers';
 import { RestaurantTags } from './RestaurantTags';
 import type { ShownRestaurant } from './useRestaurantPage';
+import { RestaurantMenus } from '../menus/RestaurantMenus';
+import { PhotoList } from '../photos/PhotoList';
+import { RestaurantNotesAndPhotos } from '../photos/RestaurantNotesAndPhotos';
+import { FeaturedPosts } from '../posts/FeaturedPosts';
 
 /** All that a restaurant's page tells below its name. */
 export function RestaurantSections({ restaurant }: { restaurant: ShownRestaurant }) {
   const { details } = restaurant;
-  const { offers, post_tags_with_count: tags, full_address: address, contact_numbers } = details;
+  const {
+    track_restaurant: track,
+    offers,
+    post_tags_with_count: tags,
+    full_address: address,
+    contact_numbers,
+  } = details;
   return (
     <View style={styles.sections}>
       <RestaurantOffers offers={offers} />
-      {/* notes and photos */}
+      {track?.restaurant?.rating && (
+        <RestaurantNotesAndPhotos
+          trackDetails={track}
+          name={details.name}
+          restaurantId={restaurant.restaurantId}
+        />
+      )}
       <RestaurantTags tags={tags} />
-      {/* photos */}
-      {/* posts that feature it */}
-      {/* menus */}
+      <PhotoList restaurant={details} />
+      <FeaturedPosts restaurant={details} />
+      <RestaurantMenus restaurant={details} />
       {address !== '' && (
         <ContainerView
           title={strings.lblAddress}

@@ -108,6 +108,7 @@ export function useRestaurantPage(openedWith: Id | null) {
             details,
             ratings,
             isNudgeOpened,
+            reload,
             toggleNudge: () => setShown((now) => ({ ...now, isNudgeOpened: !now.isNudgeOpened })),
           }
         : null,
