@@ -18,11 +18,6 @@ declare module '@/core/navigation/routeParams' {
     ExploreMapListScreen: LooseParams;
     ExploreFriendsScreen: LooseParams;
     CancellationPolicy: LooseParams;
-    NameYourList: LooseParams;
-    AddRestaurant: LooseParams;
-    EditRestaurant: LooseParams;
-    ListSettings: LooseParams;
-    EditListDetails: LooseParams;
     PublicProfile: LooseParams;
     ProfileFollowersFollowing: LooseParams;
     OwnProfile: LooseParams;
