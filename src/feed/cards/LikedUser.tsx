@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View, type TextStyle } from 'react-native';
 
 import type { LikedUsersPreview } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
@@ -26,7 +26,7 @@ export const LikedUser = ({ onPress, ...faces }: Props) =>
       onPress={() => onPress()}
       style={styles.strip}
     >
-      <Faces {...faces} />
+      <Faces {...faces} labelStyle={styles.besideButtons} />
     </Press>
   ) : (
     <View style={styles.strip}>
@@ -34,7 +34,11 @@ export const LikedUser = ({ onPress, ...faces }: Props) =>
     </View>
   );
 
-const Faces = ({ users, content }: Omit<Props, 'onPress'>) => (
+const Faces = ({
+  users,
+  content,
+  labelStyle,
+}: Omit<Props, 'onPress'> & { labelStyle?: TextStyle }) => (
   <>
     {users.map(({ image_url: uri, display_name: name }, index) =>
       uri ? (
@@ -57,7 +61,10 @@ const Faces = ({ users, content }: Omit<Props, 'onPress'>) => (
         />
       ),
     )}
-    <Text numberOfLines={1} style={[styles.label, users.length > 0 && styles.besideFaces]}>
+    <Text
+      numberOfLines={1}
+      style={[styles.label, users.length > 0 && styles.besideFaces, labelStyle]}
+    >
       {content}
     </Text>
   </>
@@ -86,11 +93,11 @@ const styles = StyleSheet.create({
   },
   label: {
     flexShrink: 1,
-    maxWidth: percentOfWidth(58),
     fontFamily: fontFamilies.secondaryPoppinsRegular,
     fontSize: fontRatio(10),
     lineHeight: fontRatio(16),
     color: colorPalette.slate,
   },
+  besideButtons: { maxWidth: percentOfWidth(58) },
   besideFaces: { marginLeft: fontRatio(5) },
 });

@@ -44,6 +44,7 @@ export default function MenuImagePreviewScreen({
             label="Previous page"
             icon={imageRegistry.imgLeftArrow}
             size={fontRatio(15)}
+            isWhite
             disabled={index <= 0}
             style={index <= 0 && styles.faint}
             onPress={() => setIndex(index - 1)}
@@ -55,6 +56,7 @@ export default function MenuImagePreviewScreen({
             label="Next page"
             icon={imageRegistry.imgRightArrow}
             size={fontRatio(15)}
+            isWhite
             disabled={index >= images.length - 1}
             style={index >= images.length - 1 && styles.faint}
             onPress={() => setIndex(index + 1)}
