@@ -1,6 +1,6 @@
-import { Alert, Linking } from 'react-native';
-
 import { callNumber } from './callNumber';
+
+const { Alert, Linking } = jest.requireActual('react-native');
 
 test.each([
   ['+91 80 4110-0000, 98450 00000', 'telprompt:+918041100000'],
@@ -9,7 +9,7 @@ test.each([
   [' ', undefined],
 ])('a call to "%s" opens %s', async (numbers, expected) => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
+  const alert = jest.spyOn(Alert, 'alert').mockReturnValue(undefined);
   await callNumber(numbers);
   expect(open.mock.calls[0]?.[0] ?? alert.mock.calls[0]?.[1]).toBe(expected);
 });

@@ -11,7 +11,7 @@ const routes = {
   FriendRatingsForRestaurant: FriendRatingsForRestaurantScreen,
   PublicProfile: null,
 };
-const openRoutes = () => navigationRef.getRootState().routes.map(({ name }) => name);
+const openRoutes = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
 
 test('lists friends who saved a restaurant, and gives way to their profile', async () => {
   const requests = answerRequests(() => ({
