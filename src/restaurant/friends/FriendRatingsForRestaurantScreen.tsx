@@ -5,6 +5,7 @@ import { FlatList, StyleSheet, Text } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useEndReached } from '@/core/paging/useEndReached';
 import { usePagedList } from '@/core/paging/usePagedList';
+import { isViewer } from '@/core/session/viewer';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { isStringNonEmpty } from '@/core/util/values';
@@ -48,7 +49,11 @@ export default function FriendRatingsForRestaurantScreen({
           <FriendRow
             friend={item}
             onPress={() =>
-              navigation.dispatch(StackActions.replace('PublicProfile', { userData: item.id }))
+              navigation.dispatch(
+                isViewer(item.id)
+                  ? StackActions.replace('OwnProfile')
+                  : StackActions.replace('PublicProfile', { userData: item.id }),
+              )
             }
           />
         )}

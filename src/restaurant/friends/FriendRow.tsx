@@ -34,8 +34,12 @@ export const FriendRow = ({ friend, onPress }: Props) => {
         <Text numberOfLines={1} style={styles.name}>
           {name}
         </Text>
-        <DotSeparatedChildren fontStyle={styles.dot}>
-          {!!username && <Text style={styles.detail}>{username}</Text>}
+        <DotSeparatedChildren containerStyle={styles.details} fontStyle={styles.dot}>
+          {!!username && (
+            <Text numberOfLines={1} style={[styles.detail, styles.username]}>
+              {username}
+            </Text>
+          )}
           {isStringNonEmpty(count) && <Text style={styles.detail}>{count} Restaurants</Text>}
         </DotSeparatedChildren>
       </View>
@@ -55,6 +59,8 @@ const styles = StyleSheet.create({
     lineHeight: fontRatio(18),
     color: colorPalette.black,
   },
+  details: { flexWrap: 'nowrap' },
+  username: { flexShrink: 1 },
   detail: { ...textStyles.detail, fontSize: fontRatio(10) },
   dot: { color: colorPalette.silver, lineHeight: fontRatio(16) },
 });

@@ -54,13 +54,15 @@ export function NameBlock({ restaurant, yValue, onPressOutlets }: Props) {
           <RestaurantFacts restaurant={details} />
         </View>
         {!isChain && (
-          <RatingBadge
-            rating={badge.value}
-            label={badge.subtitle}
-            isInverted={badge.isInverted}
-            isLocked={badge.isLocked}
-            onPress={toggleNudge}
-          />
+          <View>
+            <RatingBadge
+              rating={badge.value}
+              label={badge.subtitle}
+              isInverted={badge.isInverted}
+              isLocked={badge.isLocked}
+              onPress={toggleNudge}
+            />
+          </View>
         )}
       </View>
       {!isChain && isNudgeOpened && (

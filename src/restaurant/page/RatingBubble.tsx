@@ -39,7 +39,7 @@ export function RatingBubble({ nudge, merchant }: Props) {
         >
           {isToTrackMore && (
             <View style={styles.plus}>
-              <SmallPicture source={imageRegistry.plusWhite} style={styles.sign} />
+              <SmallPicture source={imageRegistry.plusBlack} style={styles.sign} />
             </View>
           )}
           {shouldShowGameCompletion && (

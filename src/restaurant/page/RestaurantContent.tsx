@@ -32,6 +32,8 @@ export function RestaurantContent({ restaurant, onPressBack, onPickOutlet }: Pro
   const { top, bottom } = useSafeAreaInsets();
   const [yValue] = useState(() => new Animated.Value(0));
   const [onScroll] = useState(() => scrollInto(yValue));
+  // However short a page is, its header turns white as a whole or not at all.
+  const [height, setHeight] = useState(0);
   const sheetTop = topOfOutlets(outlets.length, bottom);
   const sheet = useDraggedSheet({ isVisible: useIsFocused(), open: sheetTop, full: sheetTop });
 
@@ -46,8 +48,12 @@ export function RestaurantContent({ restaurant, onPressBack, onPickOutlet }: Pro
         <Animated.ScrollView
           onScroll={onScroll}
           scrollEventThrottle={16}
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
           style={styles.page}
-          contentContainerStyle={[styles.content, { paddingTop: top + HEADER_HEIGHT }]}
+          contentContainerStyle={{
+            minHeight: height + Y_THRESHOLD + 1,
+            paddingTop: top + HEADER_HEIGHT,
+          }}
         >
           <NameBlock
             restaurant={restaurant}
@@ -95,4 +101,4 @@ export function RestaurantContent({ restaurant, onPressBack, onPickOutlet }: Pro
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, content: { flexGrow: 1 } });
+const styles = StyleSheet.create({ page: { flex: 1 } });

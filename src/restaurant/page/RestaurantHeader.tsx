@@ -56,7 +56,15 @@ export function RestaurantHeader({ name, onPressBack, offsetThreshold, yValue, c
         style={[
           styles.actions,
           isCollapsed && styles.gone,
-          { transform: [{ translateX: follow([0, 1.98 * offsetThreshold, 2 * offsetThreshold]) }] },
+          {
+            // Gone before they would lie over what comes up from below.
+            opacity: yValue.interpolate({
+              inputRange: [0, offsetThreshold / 2],
+              outputRange: [1, 0],
+              extrapolate: 'clamp',
+            }),
+            transform: [{ translateX: follow([0, 1.98 * offsetThreshold, 2 * offsetThreshold]) }],
+          },
         ]}
       >
         {children}
