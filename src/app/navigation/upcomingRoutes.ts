@@ -23,9 +23,6 @@ declare module '@/core/navigation/routeParams' {
     OwnProfile: LooseParams;
     BeenTo: LooseParams;
     Wishlist: LooseParams;
-    CuratedList: LooseParams;
-    ListComments: LooseParams;
-    MyPostList: LooseParams;
     SingleComment: LooseParams;
     UsersLike: LooseParams;
     Tokens: LooseParams;
