@@ -28,7 +28,7 @@ export function RestaurantFacts({ restaurant }: { restaurant: RestaurantSocialDe
   const contribute = useContribute();
   const [opened, setOpened] = useState<Fact | 'pending' | null>(null);
   const close = () => setOpened(null);
-  // A sheet that could not be sent is still filled in when it opens again.
+  // What could not be sent is still there when its sheet opens again.
   const [cost, setCost] = useState('');
   const choice = useCuisineChoice(restaurantId);
 
@@ -61,7 +61,6 @@ export function RestaurantFacts({ restaurant }: { restaurant: RestaurantSocialDe
       Cuisine_IDs: selected.map(({ id }) => id).join(','),
       Cuisine_names: selected.map((cuisine) => cuisine.name).join(','),
     });
-    choice.clear();
   };
 
   const line = { restaurant, onAdd: add, onPressPending: () => setOpened('pending') };

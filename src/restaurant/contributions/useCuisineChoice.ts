@@ -46,7 +46,6 @@ export function useCuisineChoice(Restaurant_ID: number) {
         Cuisine_name: name,
       });
     },
-    clear: () => setSelected([]),
   };
 }
 
