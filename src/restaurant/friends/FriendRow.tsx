@@ -40,7 +40,9 @@ export const FriendRow = ({ friend, onPress }: Props) => {
               {username}
             </Text>
           )}
-          {isStringNonEmpty(count) && <Text style={styles.detail}>{count} Restaurants</Text>}
+          {isStringNonEmpty(count) && (
+            <Text style={[styles.detail, styles.count]}>{count} Restaurants</Text>
+          )}
         </DotSeparatedChildren>
       </View>
       {!!personalised_score && personalised_score > 0 && (
@@ -61,6 +63,7 @@ const styles = StyleSheet.create({
   },
   details: { flexWrap: 'nowrap' },
   username: { flexShrink: 1 },
+  count: { flexShrink: 0 },
   detail: { ...textStyles.detail, fontSize: fontRatio(10) },
   dot: { color: colorPalette.silver, lineHeight: fontRatio(16) },
 });

@@ -19,7 +19,9 @@ export function PendingRestaurant({ hasFailed, onRetry, onPressBack }: Props) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.page, { paddingTop: top || percentOfWidth(2) }]}>
-      <BackButton isShadow onPress={onPressBack} />
+      <View style={styles.back}>
+        <BackButton isShadow onPress={onPressBack} />
+      </View>
       {hasFailed ? (
         <ZeroState
           title={strings.lblSomethingWent}
@@ -42,8 +44,15 @@ export function PendingRestaurant({ hasFailed, onRetry, onPressBack }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'flex-start', paddingHorizontal: percentOfWidth(5) },
-  blocks: { alignSelf: 'stretch', gap: fontRatio(12), marginTop: fontRatio(14) },
+  page: { flex: 1 },
+  back: { alignSelf: 'flex-start', marginLeft: percentOfWidth(5) },
+  blocks: {
+    gap: fontRatio(12),
+    marginTop: fontRatio(14),
+    marginHorizontal: percentOfWidth(5),
+    // The ground isn't white.
+    opacity: 0.6,
+  },
   name: { width: '60%', height: fontRatio(26) },
   line: { width: '40%', height: fontRatio(14) },
   card: { height: fontRatio(48), marginTop: fontRatio(10) },
