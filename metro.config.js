@@ -2,13 +2,19 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-/**
- * Nothing here looks different below a mouse. Pressables would still draw themselves anew whenever
- * one lies over them, also while a list scrolls past below it.
- */
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && name.endsWith('/modules/useHover')
-    ? { type: 'sourceFile', filePath: require.resolve('./scripts/web/useHover.js') }
+/** What browsers get in place of a package's own file. */
+const inBrowsers = {
+  // Nothing here looks different below a mouse. Pressables would still draw themselves anew whenever
+  // one lies over them, also while a list scrolls past below it.
+  '/modules/useHover': require.resolve('./scripts/web/useHover.js'),
+  'expo-image': require.resolve('./src/platform/image/Image.web.tsx'),
+};
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const replaced = platform === 'web' && Object.keys(inBrowsers).find((end) => name.endsWith(end));
+  return replaced
+    ? { type: 'sourceFile', filePath: inBrowsers[replaced] }
     : context.resolveRequest(context, name, platform);
+};
 
 module.exports = config;

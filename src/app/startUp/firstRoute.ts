@@ -3,9 +3,12 @@ import { getFlagValue, isFlagOn, loadFlags } from '@/core/analytics/flagClient';
 import { FEATURE_FLAG_KEY } from '@/core/analytics/flags';
 import { mixPanelUXCamEvent } from '@/core/analytics/profiles';
 import { globalSession } from '@/core/session/globalSession';
+import { isUserSessionActive } from '@/core/session/tokenStorage';
 import { setFavOnboarding } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
+import { homeScreens } from '@/home/routes';
 import { detectLocationInBackground } from '@/location/detection/detectLocationInBackground';
+import { locationScreens } from '@/location/routes';
 import { sessionRecorder } from '@/platform/services/sessionRecorder';
 
 import { refreshUser } from './refreshUser';
@@ -27,9 +30,17 @@ function followFlags(): void {
   }
 }
 
+/** The code of what most people see first is ready by the time that the backend has answered. */
+async function fetchFirstScreens(): Promise<void> {
+  if (!(await isUserSessionActive())) return;
+  homeScreens.Home.fetchAhead();
+  locationScreens.LocationUpdateModal.fetchAhead();
+}
+
 /** Brings the app's state up to date and says where this run begins. */
 export async function findFirstRoute(): Promise<FirstRoute> {
   const flags = loadFlags();
+  void fetchFirstScreens();
   const isSignedIn = await refreshUser();
   await restoreLocation();
   // Flags may differ between users, so they are read once it is clear who is here.
