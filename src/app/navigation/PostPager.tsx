@@ -7,7 +7,7 @@ const SimplePost = lazyScreen(() => import('@/post/simple/PostDetails'));
 const Question = lazyScreen(() => import('@/post/question/FeedPostRecommendation'));
 
 // Whoever has the pager opens posts.
-for (const page of [SimplePost, Question]) page.fetchAhead();
+for (const page of [SimplePost, Question]) void page.fetchAhead();
 
 /** The page of each type of post. Lists are built on posts, so only here both are known. */
 const pages = { simple_post: SimplePost, question: Question, list: ComingSoon };
