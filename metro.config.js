@@ -10,7 +10,13 @@ const inBrowsers = {
   'expo-image': require.resolve('./src/platform/image/Image.web.tsx'),
 };
 
+/** 200 kB, for gestures that a browser has without them. */
+const FOR_PHONES = /^react-native-(gesture-handler|reanimated|worklets)\b/;
+
 config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === 'web' && FOR_PHONES.test(name)) {
+    throw new Error(`${name} is for phones: give its adapter a browser twin without it.`);
+  }
   const replaced = platform === 'web' && Object.keys(inBrowsers).find((end) => name.endsWith(end));
   return replaced
     ? { type: 'sourceFile', filePath: inBrowsers[replaced] }

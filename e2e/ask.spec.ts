@@ -15,8 +15,16 @@ test('a question that others have asked before is asked all the same, and leads 
   await page.getByRole('button', { name: 'Create' }).click();
   await page.getByRole('button', { name: 'Ask a recco' }).click();
   await page.getByRole('button', { name: 'ASK FOR YOUR FIRST RECCO' }).click();
-  await expect(page.getByLabel('Type your post here...')).toBeFocused();
-  await page.keyboard.type(question);
+  const field = page.getByLabel('Type your post here...');
+  await expect(field).toBeFocused();
+  await page.keyboard.type('Vada?');
+  await page.getByRole('button', { name: 'POST RECCO' }).click();
+  const refusal = page.getByRole('alert').filter({ hasText: 'minimum 10 character' });
+  await expect(refusal).toBeVisible();
+  const [written, said] = [await field.boundingBox(), await refusal.boundingBox()];
+  expect(said!.y).toBeGreaterThan(written!.y + written!.height);
+
+  await field.fill(question);
   await page.getByRole('button', { name: 'POST RECCO' }).click();
   await expect(page.getByRole('heading', { name: 'Past favourites' })).toBeVisible();
   await expect(

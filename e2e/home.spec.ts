@@ -1,4 +1,12 @@
-import { expect, inMumbai, scrollToRestaurants, signIn, skipTour, test } from './sandbox';
+import {
+  expect,
+  inMumbai,
+  openRestaurant,
+  scrollToRestaurants,
+  signIn,
+  skipTour,
+  test,
+} from './sandbox';
 
 test.use(inMumbai);
 test.beforeEach(({ page }) => skipTour(page));
@@ -43,6 +51,22 @@ test('sections that come late or never leave the restaurants where they are', as
   await page.mouse.wheel(0, -5000);
   await expect(page.getByText('What’s on your mind?')).toBeInViewport();
   await expect(page.getByRole('button', { name: 'Gourmet' })).toBeVisible();
+});
+
+test('a slot leads to its restaurants; one that takes no orders for later says so', async ({
+  page,
+}) => {
+  await signIn(page, '9876543210');
+  await expect(page.getByText('What’s on your mind?')).toBeVisible();
+  await page.getByRole('button', { name: 'Schedule your order' }).click();
+  await page.getByText('08:00 PM').click();
+  await page.getByRole('button', { name: 'PROCEED WITH SLOT' }).click();
+  const heading = page.getByRole('heading', { name: 'All restaurants' });
+  await expect(page.getByRole('button', { name: 'PROCEED WITH SLOT' })).toHaveCount(0);
+  await expect(heading).toBeInViewport();
+
+  await openRestaurant(page, 'Sion Bakehouse');
+  await expect(page.getByText(/takes no orders for later/)).toBeVisible();
 });
 
 test('a restaurant that was looked at has similar ones under its card', async ({ page }) => {

@@ -36,3 +36,13 @@ test('keys scroll a screen that nobody has clicked in', async ({ page }) => {
   await page.keyboard.press('Home');
   await expect(first).toBeInViewport();
 });
+
+test('a wide window shows the app in a phone, also when its path looks like another host', async ({
+  page,
+  baseURL,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await page.goto(`${baseURL}//other.host/page`);
+  const app = page.frameLocator('iframe');
+  await expect(app.getByRole('button', { name: 'Get started' })).toBeVisible();
+});

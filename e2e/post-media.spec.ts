@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { FileChooser, Page } from '@playwright/test';
 
 import { expect, inMumbai, signIn, skipTour, test } from './sandbox';
 
@@ -6,7 +6,9 @@ test.use(inMumbai);
 
 const photo = (name: string) => `assets/images/${name}.webp`;
 
-async function pick(page: Page, files: string[]): Promise<void> {
+type Files = Parameters<FileChooser['setFiles']>[0];
+
+async function pick(page: Page, files: Files): Promise<void> {
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'View Gallery' }).click();
   await (await chooser).setFiles(files);
@@ -18,18 +20,22 @@ test('text and photos outlast a trip through the picker, which takes five', asyn
   await page.getByRole('button', { name: 'Create', exact: true }).click();
   await page.getByRole('button', { name: 'Create a post' }).click();
 
-  await pick(page, ['package.json']);
-  await expect(page.getByText('Only photos and videos can be added.')).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
+  // Browsers go by the name of a file.
+  const text = { name: 'dosa.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('Crisp!') };
+  for (const files of ['package.json', text]) {
+    await pick(page, files);
+    await expect(page.getByText('Only photos and videos can be added.')).toBeVisible();
+    await page.getByRole('button', { name: 'OK' }).click();
+  }
   await pick(page, [photo('coin_big'), photo('coin_big')]);
   await expect(page.getByLabel('1 of 2')).toBeVisible();
 
-  const text = page.getByRole('textbox', { name: 'Type your post here...' });
-  await text.fill('So many dishes');
+  const field = page.getByRole('textbox', { name: 'Type your post here...' });
+  await field.fill('So many dishes');
   const addMore = page.getByRole('button', { name: 'Add photos and videos' });
   await addMore.click();
   await page.getByRole('button', { name: 'Go back' }).click();
-  await expect(text).toHaveValue('So many dishes');
+  await expect(field).toHaveValue('So many dishes');
 
   await addMore.click();
   await expect(page.getByText('Add up to 3 photos or videos')).toBeVisible();
@@ -37,5 +43,5 @@ test('text and photos outlast a trip through the picker, which takes five', asyn
   await expect(page.getByText('Only the first 3 items were saved.')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByLabel('1 of 5')).toBeVisible();
-  await expect(text).toHaveValue('So many dishes');
+  await expect(field).toHaveValue('So many dishes');
 });

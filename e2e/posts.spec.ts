@@ -70,6 +70,30 @@ test('a post waits for the photo that was refused, and only that one is sent aga
   expect(sent.slice(2)).toEqual([refused, 'post']);
 });
 
+test('a post on its way takes no more keys', async ({ page }) => {
+  await beginPost(page);
+  await field(page).fill('Two hearts');
+  let refuse = () => {};
+  const isRefused = new Promise<void>((resolve) => (refuse = resolve));
+  await page.route('**/v1/feed/posts', async (route) => {
+    await isRefused;
+    await route.fulfill({ status: 500, json: {} });
+  });
+  await submit(page);
+  const loader = page.getByRole('progressbar', { name: 'Loading' });
+  await expect(loader).toBeVisible();
+  for (let press = 0; press < 4; press += 1) {
+    await page.keyboard.press('Tab');
+    await page.keyboard.type('x');
+  }
+  refuse();
+  await expect(loader).toBeHidden();
+  await expect(field(page)).toHaveValue('Two hearts');
+  await field(page).press('End');
+  await page.keyboard.type('!');
+  await expect(field(page)).toHaveValue('Two hearts!');
+});
+
 test('a post outlasts its writer’s session, and goes out after the sign-in', async ({ page }) => {
   await signIn(page, '9876543210');
   await page.getByRole('button', { name: 'Create', exact: true }).click();

@@ -24,6 +24,12 @@ test('an order is followed from Home to the door, where its details take over', 
   // The map opens at the restaurant and then shows the whole way, again for whoever has moved it.
   const door = page.getByTitle('Home', { exact: true });
   await expect(door).toBeInViewport();
+  // The wheel scrolls the page, also over the map.
+  await page.mouse.move(200, 300);
+  await page.mouse.wheel(0, 600);
+  await expect(door).not.toBeInViewport();
+  await page.mouse.wheel(0, -600);
+  await expect(door).toBeInViewport();
   // Each answer brings the whole way back as well, which can come just after the map was moved.
   await expect(async () => {
     await page.mouse.move(380, 300);

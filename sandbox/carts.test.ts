@@ -202,6 +202,29 @@ test.each<[string, object, RegExp]>([
   }
 });
 
+test('a cart keeps the address it is told, and a place costs the same once it is saved', async () => {
+  const place = findPlace(() => true);
+  const { add, ask, change, get, plain, call, signIn } = await openCounter(place, PRIYA);
+  const token = await signIn(PRIYA);
+  const { cart } = await add(plain[0]!);
+  const at = { lat: place.lat + 0.025, lon: place.lon };
+  const wish = `merchant_id=${place.id}&order_type=delivery&lat=${at.lat}&lon=${at.lon}`;
+  await get(`/v1/listings/check_serviceability?${wish}`, token);
+  const { actual_delivery_charges: fee } = (await ask('carts/info')).cart;
+  expect(fee).toBeGreaterThan(cart.actual_delivery_charges!);
+
+  const home = { ...at, house: '4', pincode: '560038', address_type: 'Home' };
+  const saved = await call<{ address: { id: number } }>('POST', '/v1/user_address', home, token);
+  const { id } = saved.body.address;
+  const named = { merchant_id: place.id, cart_id: cart.cart_id };
+  const pay = async () => (await call('POST', '/v2/payments', named, token)).status;
+  await ask('carts/info', { address_id: id });
+  expect(await pay()).toBe(422);
+  expect((await change({ address_id: 9999 })).status).toBe(404);
+  expect((await change({ address_id: id })).cart.actual_delivery_charges).toBe(fee);
+  expect(await pay()).toBe(200);
+});
+
 test('prices and stocks change under an open cart', async () => {
   const place = findPlace(() => true);
   const { add, ask, call, plain } = await openCounter(place);

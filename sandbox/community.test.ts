@@ -100,22 +100,24 @@ test('restaurants that an answer names are recommended until the answer goes', a
         token,
       )
     ).body;
-  const first = await answer('<!Restaurant-1002> or <!Restaurant-1003>, both <!Restaurant-1002> ');
+  const first = await answer(
+    '<!Restaurant-71002> or <!Restaurant-71003>, both <!Restaurant-71002> ',
+  );
   expect(first.tokens_earned).toBeGreaterThan(0);
-  const second = await answer('Well, <!Restaurant-1003>');
+  const second = await answer('Well, <!Restaurant-71003>');
   expect(second.tokens_earned).toBe(0);
   expect(await votes()).toEqual([
-    [1002, 1],
-    [1003, 1],
+    [71002, 1],
+    [71003, 1],
   ]);
 
-  await call('PUT', `/v1/feed/comments/${first.id}`, { body: '<!Restaurant-1004>' }, token);
+  await call('PUT', `/v1/feed/comments/${first.id}`, { body: '<!Restaurant-71004>' }, token);
   expect(await votes()).toEqual([
-    [1003, 1],
-    [1004, 1],
+    [71003, 1],
+    [71004, 1],
   ]);
   await call('DELETE', `/v1/feed/comments/${first.id}`, undefined, token);
-  expect(await votes()).toEqual([[1003, 1]]);
+  expect(await votes()).toEqual([[71003, 1]]);
   await call('DELETE', `/v1/feed/comments/${second.id}`, undefined, token);
   expect(await votes()).toBe('suggestions');
 });

@@ -5,6 +5,7 @@ import { readPendingReviewReply, readSubmittedReview } from '@/orders/reviewType
 import { readOrderSummary } from '@/orders/summaryTypes';
 import { readOrderTrackingStatus } from '@/orders/trackingTypes';
 
+import { findRestaurant } from './data/restaurants';
 import { isWater } from './rules/landShapes';
 import { placeOnWay } from './rules/ways';
 import { project } from './rules/worldMap';
@@ -28,7 +29,8 @@ async function openHistory() {
       const wish = type === 'take_away' ? { ordering_type: type } : undefined;
       const cart = readCart(await post(`/v1/orders/${LAST}/repeat`, wish))!;
       const named = { merchant_id: cart.merchant_id, cart_id: cart.cart_id };
-      await post('/v1/carts/info', { ...named, address_id: 61 });
+      const home = { ...named, address_id: 61 };
+      await sandbox.call('PUT', `/v1/carts/${cart.cart_id}`, home, token);
       await post('/v1/carts/apply_offer', { ...named, redeem_tokens: true });
       const payment = await post('/v2/payments', { ...named, payment_gateway: 'offline' });
       const asked = { payment_order_id: payment.order_id };
@@ -197,10 +199,11 @@ test('a review is asked for once', async () => {
     order_review_rating: 'liked',
   });
   const { merchant } = visit;
+  const { eateryId } = findRestaurant(Number(merchant.id))!;
   expect(await read(`/v1/order_reviews/${id}/auto_generated_post`)).toMatchObject({
     merchant_data: { id: merchant.id, name: merchant.name },
-    body: expect.stringMatching(`<!Restaurant-${merchant.id}>.*Hot and on time`),
-    mentions_data: { Restaurant: { [merchant.id]: { name: merchant.name } } },
+    body: expect.stringMatching(`<!Restaurant-${eateryId}>.*Hot and on time`),
+    mentions_data: { Restaurant: { [eateryId]: { name: merchant.name } } },
   });
 });
 

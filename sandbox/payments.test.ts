@@ -50,7 +50,8 @@ async function openTill() {
     for (const { id } of dishes.slice(0, 2)) {
       cart = readCart((await ask('/v1/carts/add', { id, quantity: 1, redeem_tokens: true })).body)!;
     }
-    cart = readCart((await ask('/v1/carts/info', { address_id: 61 })).body)!;
+    const home = { merchant_id: place.id, cart_id: cart.cart_id, address_id: 61 };
+    cart = readCart((await sandbox.call('PUT', `/v1/carts/${cart.cart_id}`, home, token)).body)!;
   };
   await fillCart();
 

@@ -1,4 +1,6 @@
 import type { OrderingType, UserAddress } from '@/core/store/types';
+import type { ListDish, MentionsData } from '@/core/text/mentions';
+import type { Verdict } from '@/ui/rating/ratings';
 
 import type { Point } from './data/places';
 import type { PostSeed } from './data/postSeed';
@@ -29,12 +31,26 @@ export interface Person {
   hasReferralReward: boolean;
   following: number[];
   addresses: SavedAddress[];
+  /** Numbers of places to eat, the last saved at the end. */
   wishlist: number[];
-  beenTo: number[];
+  beenTo: Visit[];
   /** What the payment gateway keeps for them. */
   savedMethods: SavedMethod[];
   unreadNotifications: number;
   pushToken: string;
+}
+
+/** A place where somebody has eaten, and how it was. */
+export interface Visit {
+  /** Its number among the places to eat. */
+  eateryId: number;
+  /** Epoch milliseconds. */
+  at: number;
+  rating: Verdict;
+  note: string;
+  media: PostMedia[];
+  /** Up to 10, once the comparative game has found it. */
+  score: number | null;
 }
 
 /** A card or a UPI id that somebody has paid with. */
@@ -107,7 +123,7 @@ export interface PostMedia extends SentMedia {
 }
 
 /** A simple post, question or list. */
-export interface Post extends Omit<PostSeed, 'hoursOld'> {
+export interface Post extends Omit<PostSeed, 'hoursOld' | 'list'> {
   /** Epoch milliseconds of the sandbox's clock. */
   at: number;
   /** People with an account who like it. `likes` counts the neighbours. */
@@ -118,11 +134,36 @@ export interface Post extends Omit<PostSeed, 'hoursOld'> {
   isPinned: boolean;
   /** The moderators took it down. */
   isRejected: boolean;
+  /** Null unless it is one. `restaurants` has what it gathers. */
+  list: ListDetails | null;
+}
+
+/** What a list says about its restaurants, by their numbers. */
+export interface ListDetails {
+  description: string;
+  /** They stay when the app saves the list without them. */
+  notes: Map<number, ListNote>;
+  /** They don't: the app sends back what it got. */
+  dishes: Map<number, Sent<ListDish>[]>;
+  /** Tags that the app sent along, by key; lost as easily. */
+  tags: Sent<MentionsData>['Tag'];
+}
+
+/** One that isn't in the menu. */
+export interface CustomDish {
+  id: number;
+  name: string;
+}
+
+export interface ListNote {
+  id: number;
+  body: string;
 }
 
 /** A restaurant that answers to a question name. */
 export interface Recommendation {
   id: number;
+  /** Of the place to eat. */
   restaurantId: number;
   /** Of neighbours. */
   votes: number;

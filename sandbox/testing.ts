@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 
 import { createSandbox, type SandboxOptions } from './server';
 
-type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
+type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
 const running: FastifyInstance[] = [];
 

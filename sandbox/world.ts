@@ -1,8 +1,10 @@
 import type { Clock } from './clock';
+import type { Point } from './data/places';
 import { hash } from './random';
-import type { Comment, Person, PlacedOrder, Post } from './records';
+import type { Comment, CustomDish, Person, PlacedOrder, Post } from './records';
 import { Bank, type Checkout } from './rules/bank';
 import type { OpenCart } from './rules/cart';
+import type { Comparison } from './rules/comparison';
 import type { KitchenNews } from './rules/kitchenNews';
 import { Dispatch } from './rules/orderCourse';
 import type { PaymentOrder } from './rules/payments';
@@ -18,7 +20,9 @@ type Numbered =
   | 'search'
   | 'post'
   | 'comment'
-  | 'recommendation';
+  | 'recommendation'
+  | 'note'
+  | 'dish';
 
 /** Everything that requests change. A reset replaces it whole. */
 export class World {
@@ -34,9 +38,15 @@ export class World {
   readonly closedCards = new Set<string>();
   /** Places of the map service that have become restaurants. */
   readonly namedPlaces = new Set<number>();
+  /** The comparative game that each person plays, or has played last. */
+  readonly comparisons = new Map<number, Comparison>();
+  /** Dishes that people have added, by place to eat. */
+  readonly customDishes = new Map<number, CustomDish[]>();
   /** What has earned its tokens today. */
   readonly rewarded = new Set<string>();
   readonly carts = new Map<number, OpenCart>();
+  /** Where each person last asked to be delivered, by their number; null stands for guests. */
+  readonly destinations = new Map<number | null, Point>();
   /** By restaurant. */
   readonly kitchenNews = new Map<number, KitchenNews>();
   /** By the gateway's number. */

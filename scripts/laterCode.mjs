@@ -8,7 +8,7 @@ import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 /** Bytes from which on modules that the same screens share get a file of their own. */
-const HEAVY = 24_000;
+const HEAVY = 12_000;
 
 const MODULE = /,(\d+),(\[[\d,]*\]|\{.*\})\);$/;
 const IMPORT = /\[(\d+)\],\s*[\w$]+\.paths\b/g;
@@ -65,8 +65,7 @@ export function cutSharedCode(folder, addressOf, isFetchedAtStart) {
   // A screen that others import as well has no file of its own: all of it comes with Home's.
   const everything = [...files.values(), [...shared.values()]].flat();
   const home = reach(everything.flatMap(({ fetchedUnnamed }) => fetchedUnnamed));
-  for (const [name, ids] of needed)
-    if (isFetchedAtStart(name)) ids.forEach((id) => home.add(id));
+  for (const [name, ids] of needed) if (isFetchedAtStart(name)) ids.forEach((id) => home.add(id));
 
   const groups = new Map();
   for (const { id, code } of shared.values()) {

@@ -113,13 +113,13 @@ await Promise.all([
   check('formatting', 'prettier', ['--check', '--log-level', 'warn', '.']),
   unitTests(),
   journeys().then(() =>
+    // With the bytecode: it shows what the phones' engine refuses.
     check('Android and iOS bundles', 'expo', [
       'export',
       '--platform',
       'android',
       '--platform',
       'ios',
-      '--no-bytecode',
       '--no-minify',
       '--output-dir',
       phones,

@@ -2,11 +2,12 @@ import { hash } from '../random';
 import { kitchens } from './kitchens';
 import { coversOf, coverPicture, dishPicture } from './pictures';
 import type { Locality } from './places';
-import { findRestaurant, restaurants, type Restaurant } from './restaurants';
+import { restaurantOfEatery, restaurants, type Restaurant } from './restaurants';
 import { readAbout, readLines } from './textFiles';
 
 /** Where people eat: a restaurant that one can order from, or any other place in town. */
 export interface Eatery {
+  /** Never that of the merchant: `restaurant` has it. */
   id: number;
   name: string;
   kitchen: string;
@@ -55,8 +56,8 @@ const onMap: readonly Eatery[] = readLines('places')
     };
   });
 
-const asEatery = (restaurant: Restaurant): Eatery => ({
-  id: restaurant.id,
+export const asEatery = (restaurant: Restaurant): Eatery => ({
+  id: restaurant.eateryId,
   name: restaurant.name,
   kitchen: restaurant.kitchen.key,
   cuisines: restaurant.kitchen.cuisines,
@@ -70,8 +71,11 @@ const asEatery = (restaurant: Restaurant): Eatery => ({
   restaurant,
 });
 
+export const addressOf = ({ restaurant, locality }: Eatery): string =>
+  restaurant?.address ?? `${locality.streets[0]}, ${locality.name}, ${locality.city}`;
+
 export function findEatery(id: number): Eatery | undefined {
-  const restaurant = findRestaurant(id);
+  const restaurant = restaurantOfEatery(id);
   return restaurant ? asEatery(restaurant) : onMap[id - FIRST_ID];
 }
 

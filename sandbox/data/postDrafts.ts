@@ -1,4 +1,5 @@
 import type { Random } from '../random';
+import { detailsOf } from './listNotes';
 import { kilometres, type Locality } from './places';
 import type { PostSeed } from './postSeed';
 import { restaurants, type Restaurant } from './restaurants';
@@ -32,7 +33,7 @@ const uniqueByName = (places: readonly Restaurant[]): Restaurant[] =>
 const nearest = (places: readonly Restaurant[], to: Locality | Restaurant): Restaurant[] =>
   places.toSorted((a, b) => kilometres(a, to) - kilometres(b, to));
 
-const mention = ({ id }: Restaurant) => `<!Restaurant-${id}>`;
+const mention = ({ eateryId }: Restaurant) => `<!Restaurant-${eateryId}>`;
 
 /** Marks tags and addresses up as the app does when somebody posts them. */
 const marked = (text: string): string =>
@@ -60,7 +61,7 @@ export function draftOpinion(text: string, restaurant: Restaurant, random: Rando
   return {
     type: 'simple_post',
     body: marked(aside ? body + gap + aside.text : body),
-    restaurants: [restaurant.id, ...(aside?.next ?? []).map(({ id }) => id)],
+    restaurants: [restaurant, ...(aside?.next ?? [])].map(({ eateryId }) => eateryId),
     media: isFilmed ? [random.pick(videos)] : [],
     photos: random.chance(isFilmed ? 0.6 : 0.16) ? 0 : random.pick([1, 1, 1, 2, 2, 3, 3, 4]),
     tags: [],
@@ -77,7 +78,7 @@ export function draftQuestion({ kitchens, text }: About, quarter: Locality, rand
   return {
     type: 'question',
     body: text.replace('{quarter}', quarter.name),
-    restaurants: near.slice(0, answered).map(({ id }) => id),
+    restaurants: near.slice(0, answered).map(({ eateryId }) => eateryId),
     media: [],
     photos: 0,
     tags: [asTag(near[0]!.kitchen.cuisines[0]), asTag(quarter.name)].slice(0, random.whole(0, 2)),
@@ -88,13 +89,15 @@ export function draftQuestion({ kitchens, text }: About, quarter: Locality, rand
 }
 
 export function draftList({ kitchens, text }: About, city: string, random: Random): Draft {
+  const [name, description = ''] = text.split(' | ');
   const places = uniqueByName(shuffled(placesOf(city, kitchens), random));
   const gathered = places.slice(0, random.whole(3, 14));
   const cuisines = gathered.slice(0, random.whole(0, 2)).map(({ kitchen }) => kitchen.cuisines[0]);
   return {
     type: 'list',
-    body: text,
-    restaurants: gathered.map(({ id }) => id),
+    body: name!,
+    list: detailsOf(name!, description, gathered),
+    restaurants: gathered.map(({ eateryId }) => eateryId),
     media: [],
     photos: 0,
     tags: [...new Set(cuisines.map(asTag))],

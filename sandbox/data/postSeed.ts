@@ -11,7 +11,7 @@ export interface PostSeed {
   author: number;
   /** Names of restaurants stand in it as `<!Restaurant-12>`. Of a list it is the name. */
   body: string;
-  /** Named in a post, gathered in a list, or recommended for a question, the favourite first. */
+  /** Places to eat that are named in a post, gathered in a list, or recommended for a question, the favourite first. */
   restaurants: readonly number[];
   media: readonly PostMedia[];
   /** How many photos that suit the text come with it. */
@@ -24,6 +24,8 @@ export interface PostSeed {
   comments: number;
   views: number;
   hoursOld: number;
+  /** Of a list: what its author says about it, and about some of its restaurants, by their numbers. */
+  list?: { description: string; notes: ReadonlyMap<number, string> };
 }
 
 export const slugOf = (id: number, body: string): string => {

@@ -1,16 +1,17 @@
 import { findDish } from './kitchens';
+import { detailsOf } from './listNotes';
 import { dishPicture } from './pictures';
 import { photo, slugOf, type PostSeed } from './postSeed';
-import { findRestaurant, restaurants } from './restaurants';
+import { restaurants, type Restaurant } from './restaurants';
 
 /** A restaurant of the name, the one that a text means. */
-const at = (name: string): number => {
+const at = (name: string): Restaurant => {
   const found = restaurants.find((restaurant) => restaurant.name === name);
   if (!found) throw new Error(`No restaurant is called "${name}"`);
-  return found.id;
+  return found;
 };
 
-const mention = (name: string) => `<!Restaurant-${at(name)}>`;
+const mention = (name: string) => `<!Restaurant-${at(name).eateryId}>`;
 
 const written: readonly (readonly [
   type: PostSeed['type'],
@@ -99,14 +100,15 @@ const written: readonly (readonly [
 export const posts: readonly PostSeed[] = written.map(
   ([type, author, body, names, pictures, tags, hoursOld], index) => {
     const id = 901 + index;
-    const places = names.map((name) => findRestaurant(at(name))!);
+    const places = names.map(at);
     return {
       id,
       slug: slugOf(id, body),
       type,
       author,
       body,
-      restaurants: places.map((place) => place.id),
+      ...(type === 'list' && { list: detailsOf(body, '', places) }),
+      restaurants: places.map(({ eateryId }) => eateryId),
       media: pictures.map((dish) => photo(dishPicture(findDish(dish)))),
       photos: 0,
       tags,

@@ -9,7 +9,10 @@ import { localities, type Locality } from './places';
 type Shift = readonly [number, number];
 
 export interface Restaurant {
+  /** Of the merchant: what listings, menus, carts and orders call it. */
   id: number;
+  /** What posts, lists and people's marks call it. */
+  eateryId: number;
   name: string;
   chainId: number | null;
   kitchen: Kitchen;
@@ -38,6 +41,9 @@ export interface Restaurant {
   isNew: boolean;
   gourmet: boolean;
 }
+
+/** Far from the merchants' numbers, so that nothing is found by the wrong one. */
+const FIRST_EATERY_ID = 70_000;
 
 const hour = (value: number) => value * 60;
 
@@ -95,6 +101,7 @@ function build(
     : [random.chance(0.7) ? 'delivery' : 'take_away'];
   return {
     id,
+    eateryId: FIRST_EATERY_ID + id,
     name,
     chainId,
     kitchen,
@@ -171,8 +178,11 @@ export const restaurants: readonly Restaurant[] = [
 ];
 
 const byId = new Map(restaurants.map((restaurant) => [restaurant.id, restaurant]));
+const byEateryId = new Map(restaurants.map((restaurant) => [restaurant.eateryId, restaurant]));
 
 export const findRestaurant = (id: number): Restaurant | undefined => byId.get(id);
+export const restaurantOfEatery = (eateryId: number): Restaurant | undefined =>
+  byEateryId.get(eateryId);
 
 /** Dishes are numbered within their restaurant, so that an id leads back to both. */
 export const dishId = (restaurant: Restaurant, index: number): number =>

@@ -57,6 +57,13 @@ export const carts: Feature = async (app, { sandbox }) => {
   const reply = (cart: OpenCart, person: Person | null, clean = false): Sent<CartInfo> =>
     cartInfo(cart, sandbox.world, person, clean);
 
+  const deliverTo = (cart: OpenCart, person: Person | null, addressId: number): void => {
+    const address = person?.addresses.find(({ id }) => id === addressId);
+    if (!address) throw notFound('This address');
+    cart.addressId = addressId;
+    sandbox.world.destinations.set(person!.id, address);
+  };
+
   /** Who names no cart, or one that is gone, begins a new one. */
   const ownOrNew = (person: Person | null, body: Addition, restaurant: Restaurant): OpenCart => {
     if (cartOf(sandbox.world, person, body)) return own(person, body);
@@ -109,10 +116,8 @@ export const carts: Feature = async (app, { sandbox }) => {
     return reply(cart, person);
   });
 
-  app.post<{ Body: Change }>('/v1/carts/info', async ({ body, person }) => {
-    const cart = own(person, body);
-    if (body.address_id !== undefined) cart.addressId = Number(body.address_id);
-    return reply(cart, person, true);
+  app.post<{ Body: Named }>('/v1/carts/info', async ({ body, person }) => {
+    return reply(own(person, body), person, true);
   });
 
   app.put<{ Params: { id: string }; Body: Change }>(
@@ -125,7 +130,7 @@ export const carts: Feature = async (app, { sandbox }) => {
         const [day, time] = [String(body.pre_order_date), body.pre_order_time ?? ''];
         cart.slot = slotMoment(day, time, now)?.epoch ?? null;
       }
-      if (body.address_id !== undefined) cart.addressId = Number(body.address_id);
+      if (body.address_id !== undefined) deliverTo(cart, person, Number(body.address_id));
       if (body.cooking_instructions !== undefined) {
         cart.instructions = body.cooking_instructions.slice(0, 120);
       }

@@ -1,7 +1,7 @@
-import type { FoundRestaurant, PlaceDetails } from '@/compose/mentions/types';
+import type { PlaceDetails } from '@/compose/mentions/types';
 
-import { eateryAt } from '../data/eateries';
 import { CENTRE } from '../data/places';
+import { findRestaurant } from '../data/restaurants';
 import { tags } from '../data/tags';
 import { pageOf } from '../http/paging';
 import { isOn, text, type Query } from '../http/query';
@@ -9,6 +9,7 @@ import { notFound } from '../http/refusal';
 import type { Person } from '../records';
 import { knownEateries, toHit, unknownEateries } from '../rules/eaterySearch';
 import { pointOf } from '../rules/feedOrder';
+import { namePlace } from '../rules/namedPlaces';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
 
@@ -50,17 +51,16 @@ export const eateries: Feature = async (app, { sandbox }) => {
 
   app.get<{ Querystring: Query }>(
     '/v1/feed/restaurants/places_restaurant_details',
-    async ({ query }): Promise<PlaceDetails> => {
-      const found = eateryAt(text(query, 'place_id'));
+    async ({ query }): Promise<Sent<PlaceDetails>> => {
+      const found = namePlace(sandbox.world, text(query, 'place_id'));
       if (!found) throw notFound('This place');
-      sandbox.world.namedPlaces.add(found.id);
-      return { restaurant_id: found.id, name: found.name };
+      return { restaurant_id: found.id, name: found.name, merchant_id: null, chain_id: null };
     },
   );
 
   app.get<{ Querystring: Query }>(
     '/v1/feed/comments/search_restaurant',
-    async ({ query, person }): Promise<Sent<FoundRestaurant>[]> => {
+    async ({ query, person }) => {
       const here = placeOf(query, person);
       const found = knownEateries(sandbox.world, text(query, 'query'), here);
       return found.slice(0, PAGE).map((one) => toHit(one, here, person));
@@ -76,7 +76,7 @@ export const eateries: Feature = async (app, { sandbox }) => {
       const visited = world.orders
         .filter(({ personId }) => personId === person?.id)
         .sort((a, b) => b.placedAt - a.placedAt)
-        .map(({ restaurantId }) => restaurantId);
+        .map(({ restaurantId }) => findRestaurant(restaurantId)?.eateryId);
       const rank = (id: number) => (visited.includes(id) ? visited.indexOf(id) : visited.length);
       const near = knownEateries(world, '', here).sort((a, b) => rank(a.id) - rank(b.id));
       const page = pageOf(near, query);

@@ -13,6 +13,7 @@ import { flags } from './flags';
 import { home } from './home';
 import { links } from './links';
 import { listings } from './listings';
+import { lists } from './lists';
 import { maps } from './maps';
 import { menus } from './menus';
 import { notifications } from './notifications';
@@ -31,6 +32,7 @@ import { tiles } from './tiles';
 import { tokens } from './tokens';
 import { uploads } from './uploads';
 import { videos } from './videos';
+import { visits } from './visits';
 import { writing } from './writing';
 
 export const features: readonly Feature[] = [
@@ -64,6 +66,8 @@ export const features: readonly Feature[] = [
   feedSearch,
   comments,
   writing,
+  lists,
+  visits,
   orders,
   reviews,
   notifications,

@@ -2,11 +2,9 @@ import type { NudgeStatus } from '@/core/store/types';
 import type { MediaUsers } from '@/feed/mediaStrip/useMediaPostData';
 
 import { IndiaTime } from '../clock';
-import { quarters } from '../data/eateries';
+import { findEatery, quarters } from '../data/eateries';
 import { cuisineId } from '../data/kitchens';
-import { coverPicture } from '../data/pictures';
 import { posts } from '../data/posts';
-import { findRestaurant } from '../data/restaurants';
 import { pageOf } from '../http/paging';
 import { isOn, text, type Query } from '../http/query';
 import { signedIn } from '../http/session';
@@ -29,8 +27,8 @@ function toSnapshot({ world }: Sandbox, slug: string): FeedSnapshotPost[] {
   const author = world.personWithId(post.author)!;
   const viewers = world.people.filter(({ id, imageUrl }) => imageUrl && id !== post.author);
   const restaurants = post.restaurants.map((id): MentionedRestaurant => {
-    const restaurant = findRestaurant(id)!;
-    return { id, name: restaurant.name, image_url: coverPicture(restaurant) };
+    const { name, picture } = findEatery(id)!;
+    return { id, name, image_url: picture };
   });
   return [
     {

@@ -8,7 +8,7 @@ import { notFound } from '../http/refusal';
 import { cuisineList } from '../rules/cuisines';
 import { sortsAndFilters } from '../rules/filters';
 import { listingPage } from '../rules/listing';
-import { roadKilometres, toDetail, toMerchant } from '../rules/merchants';
+import { deliversTo, roadKilometres, toDetail, toMerchant } from '../rules/merchants';
 import { betterOutlet, closestOutlet, obstacleTo, outletsOf } from '../rules/serviceability';
 import { slotDays } from '../rules/slots';
 import { viewOf } from '../rules/view';
@@ -34,15 +34,20 @@ export const listings: Feature = async (app, { sandbox }) => {
 
   app.get<{ Querystring: Query }>(
     '/v1/listings/check_serviceability',
-    async ({ query }): Promise<Sent<ServiceabilityResult>> => {
+    async ({ query, person }): Promise<Sent<ServiceabilityResult>> => {
       const restaurant = findRestaurant(Number(text(query, 'merchant_id')));
       if (!restaurant) throw notFound('This restaurant');
       const { now } = sandbox.world.clock;
       const wish = { orderType: orderType(query), place: point(query), now, slot: null };
       const message = obstacleTo(restaurant, wish);
+      const distance = roadKilometres(restaurant, wish.place);
+      // A place that is too far away isn't taken: the bill stays with the one before.
+      if (deliversTo(restaurant, distance)) {
+        sandbox.world.destinations.set(person?.id ?? null, wish.place);
+      }
       return {
         is_serviceable: message === '',
-        distance: roadKilometres(restaurant, wish.place),
+        distance,
         message,
         nearest_serviceable_outlet: betterOutlet(restaurant, wish) ?? null,
       };

@@ -64,6 +64,7 @@ export const people: Feature = async (app, { sandbox }) => {
         const page = pageOf(found, query);
         return {
           posts: page.items.map((post) => toFeedPost(world, post, person)),
+          total_results: found.length,
           has_next_page: page.hasNext,
         };
       },

@@ -15,6 +15,8 @@ import type { DishHit } from '../types/search';
 
 type Suggestion = Sent<SearchSuggestion>;
 
+const NO_POST = { post_type: null };
+
 /** The app doesn't read the hits among dishes yet. */
 type Results = Sent<SearchResults> & { dishes: DishHit[] };
 
@@ -64,14 +66,27 @@ export const search: Feature = async (app, { sandbox }) => {
       if (text(request.query, 'entity') === 'feed') {
         const names = searchFeed(sandbox.world, wanted, request.person).map((hit): Suggestion =>
           hit.record_type === 'User'
-            ? { type: 'Feed', id: hit.user_id, name: hit.display_name, image_url: hit.image_url }
-            : { type: 'Feed', id: hit.slug, name: hit.title, image_url: '' },
+            ? {
+                ...NO_POST,
+                type: 'Feed',
+                id: hit.user_id,
+                name: hit.display_name,
+                image_url: hit.image_url,
+              }
+            : {
+                type: 'Feed',
+                id: hit.slug,
+                name: hit.title,
+                image_url: '',
+                post_type: hit.post_type,
+              },
         );
         return { suggestions: names.slice(0, 10) };
       }
       const found = findMerchants(viewOf(request, sandbox), { search_query: wanted });
       const restaurants = uniqueByName(found.filter(({ name }) => beginsIn(name, wanted))).map(
         ({ id, name }): Suggestion => ({
+          ...NO_POST,
           type: 'Restaurant',
           id,
           name,
@@ -81,6 +96,7 @@ export const search: Feature = async (app, { sandbox }) => {
       const cuisines = cuisineList
         .filter(({ name }) => beginsIn(name, wanted))
         .map(({ id, name, image }): Suggestion => ({
+          ...NO_POST,
           type: 'Cuisine',
           id,
           name,
@@ -88,6 +104,7 @@ export const search: Feature = async (app, { sandbox }) => {
         }));
       const dishes = uniqueByName(dishHits(found, wanted)).map(
         ({ pos_item_id, name, image }): Suggestion => ({
+          ...NO_POST,
           type: 'Dish',
           id: pos_item_id,
           name,

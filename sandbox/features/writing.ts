@@ -6,6 +6,7 @@ import { Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
 import type { Person, Post, SentMedia } from '../records';
 import { mediaOf, toFeedPost } from '../rules/feedPosts';
+import { gather } from '../rules/lists';
 import { withKnownPlaces } from '../rules/namedPlaces';
 import { findOwnPost } from '../rules/postAccess';
 import { plainText, restaurantsIn } from '../rules/postTexts';
@@ -20,35 +21,31 @@ interface PostForm extends Partial<Point> {
   tag_names?: string[];
   is_public?: boolean;
   media_data?: SentMedia[];
-  /** The restaurants of a list, by number. */
-  list_mentions?: { Restaurant?: Record<string, unknown> };
+  /** Of a list, as the next. */
+  description?: string;
+  list_mentions?: unknown;
 }
 
 const NAMES = { simple_post: 'post', question: 'question', list: 'list' } as const;
 
-function restaurantsOf(body: string, type: PostType, form: PostForm): number[] {
-  if (type !== 'list') return restaurantsIn(body);
-  return Object.keys(form.list_mentions?.Restaurant ?? {})
-    .map(Number)
-    .filter(Number.isFinite);
-}
-
-/** What somebody has written, and what follows from it. */
-function written({ world }: Sandbox, type: PostType, form: PostForm) {
+/** What somebody has written, and what follows from it. Of a list, what stays away stays as it was. */
+function written({ world }: Sandbox, type: PostType, form: PostForm, before?: Post) {
   const body = withKnownPlaces(world, (form.body ?? '').trim());
   const media = uploadedMedia(world, form.media_data);
   if (!body && media.length === 0) throw new Refusal(422, 'Please write something first.');
-  const restaurants = restaurantsOf(body, type, form);
+  const gathered = type === 'list' ? gather(world, form, before) : null;
+  const restaurants = gathered?.restaurants ?? restaurantsIn(body);
   const text = plainText(body);
   const at = { lat: form.lat || CENTRE.lat, lon: form.lon || CENTRE.lon };
   return {
     body,
     media,
     restaurants: type === 'question' ? [] : restaurants,
-    tags: (form.tag_names ?? []).filter(Boolean),
+    tags: (form.tag_names ?? []).filter((tag) => tag.trim()),
     kitchens: kitchensIn(text, restaurants),
     quarter: quarterOf(text, restaurants, at),
     isPublic: form.is_public !== false,
+    list: gathered && gathered.list,
   };
 }
 
@@ -104,19 +101,19 @@ export const writing: Feature = async (app, { sandbox }) => {
     const person = signedIn(request);
     const post = findOwnPost(sandbox.world, request.params.slug, person);
     const { body } = request;
-    const list = { Restaurant: Object.fromEntries(post.restaurants.map((id) => [id, {}])) };
     // What stays away stays as it is.
     const form: PostForm = {
       body: body.body ?? post.body,
       tag_names: body.tag_names ?? [...post.tags],
       is_public: body.is_public ?? post.isPublic,
       media_data: body.media_data ?? mediaOf(post),
-      list_mentions: body.list_mentions ?? list,
+      description: body.description,
+      list_mentions: body.list_mentions,
       lat: body.lat ?? post.quarter.lat,
       lon: body.lon ?? post.quarter.lon,
     };
     const shown = new Map(mediaOf(post).map((file) => [file.media_url, file]));
-    const now = written(sandbox, post.type, form);
+    const now = written(sandbox, post.type, form, post);
     // What was there already keeps its still; the photos of its first day are now among these.
     const media = now.media.map((file) => shown.get(file.media_url) ?? file);
     Object.assign(post, now, { media, photos: 0 });

@@ -61,7 +61,9 @@ export function settleCart(cart: OpenCart, world: World, person: Person | null) 
   const lines = priceLines(cart, counter);
 
   const place = person?.addresses.find(({ id }) => id === cart.addressId) ?? null;
-  const distance = place ? roadKilometres(restaurant, place) : 0;
+  // The same place costs the same before and after it is saved as an address.
+  const destination = world.destinations.get(person?.id ?? null) ?? place;
+  const distance = destination ? roadKilometres(restaurant, destination) : 0;
   const bill = billOf(cart, lines, { restaurant, person, distance, reward, offers });
   const obstacle = obstacleTo(restaurant, { orderType: cart.orderType, place, now, slot });
   return { restaurant, offers, reward, lines, place, bill, obstacle, slot };

@@ -32,7 +32,7 @@ function cardsFor(world: World, feed: readonly Post[], city: string): Card[] {
   for (const id of feed.flatMap((post) => post.restaurants)) {
     mentions.set(id, (mentions.get(id) ?? 0) + 1);
   }
-  const named = (restaurant: Restaurant) => mentions.get(restaurant.id) ?? 0;
+  const named = (restaurant: Restaurant) => mentions.get(restaurant.eateryId) ?? 0;
   const loved = restaurants
     .filter((one) => one.locality.city === city && named(one) > 0)
     .sort((a, b) => named(b) - named(a))
@@ -64,7 +64,7 @@ function cardsFor(world: World, feed: readonly Post[], city: string): Card[] {
       title: 'Talk of the town',
       sub_title: 'Named most often by your neighbours',
       restaurants: loved.map((restaurant) => ({
-        id: restaurant.id,
+        id: restaurant.eateryId,
         image_url: coverPicture(restaurant),
         name: restaurant.name,
         cuisines: [...restaurant.kitchen.cuisines],

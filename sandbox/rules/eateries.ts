@@ -1,9 +1,10 @@
 import type { RecommendedRestaurant } from '@/core/store/socialTypes';
 import type { MentionedRestaurant } from '@/core/text/mentions';
 
-import { findEatery } from '../data/eateries';
+import { addressOf, findEatery } from '../data/eateries';
 import type { Person, Post, Recommendation } from '../records';
 import type { Sent } from '../sent';
+import { hasBeenTo } from './visits';
 
 type Named = Sent<MentionedRestaurant>;
 
@@ -14,9 +15,13 @@ export function toMentioned(id: number, person: Person | null): Named | null {
   const { name, picture, restaurant, appeal } = eatery;
   const facts = {
     merchant_id: restaurant?.id ?? null,
+    chain_id: restaurant?.chainId ?? null,
     cuisines: [...eatery.cuisines],
     locality: eatery.locality.name,
+    full_address: addressOf(eatery),
     cost_for_two: eatery.spend,
+    lat: eatery.lat,
+    lon: eatery.lon,
   };
   return {
     ...facts,
@@ -26,16 +31,21 @@ export function toMentioned(id: number, person: Person | null): Named | null {
     name,
     image_url: picture,
     is_saved: person?.wishlist.includes(id) ? 1 : 0,
+    is_been_to: hasBeenTo(person, id) ? 1 : 0,
     total_upvotes: null,
     restaurant_likes_count: 20 + Math.round(appeal * 400),
     mentioned_count: 3 + Math.round(appeal * 60),
     merchant_info: {
       ...facts,
       name,
-      chain_id: restaurant?.chainId ?? null,
       available_on_consumer_app: restaurant !== null,
       background_image_url: picture,
     },
+    // Rows with one are taken for places that aren't known yet.
+    place_id: null,
+    restaurant_notes: null,
+    items: null,
+    custom_items: null,
   };
 }
 
@@ -66,6 +76,7 @@ export function toRecommended(
     chain_id: findEatery(recommendation.restaurantId)?.restaurant?.chainId ?? null,
     available_on_consumer_app: info.available_on_consumer_app === true,
     is_saved: named.is_saved,
+    is_been_to: named.is_been_to,
     merchant_info: info,
   };
 }

@@ -1,12 +1,14 @@
 import type { FoundRestaurant } from '@/compose/mentions/types';
+import type { ListSearchRestaurant } from '@/lists/types';
 
-import { findEatery, mapEateries, type Eatery } from '../data/eateries';
+import { addressOf, asEatery, mapEateries, type Eatery } from '../data/eateries';
 import { kilometres, type Point } from '../data/places';
 import { restaurants } from '../data/restaurants';
 import type { Person } from '../records';
 import type { Sent } from '../sent';
 import type { World } from '../world';
 import { beginsIn } from './textMatch';
+import { trackStatus } from './visits';
 
 const suits = ({ name, cuisines }: Pick<Eatery, 'name' | 'cuisines'>, wanted: string): boolean =>
   beginsIn(name, wanted) || cuisines.some((cuisine) => beginsIn(cuisine, wanted));
@@ -24,7 +26,7 @@ export function knownEateries(world: World, query: string, here: Point): Eatery[
   const named = mapEateries.filter(({ id }) => world.namedPlaces.has(id));
   const found = restaurants
     .filter(({ name, kitchen: { cuisines } }) => suits({ name, cuisines }, wanted))
-    .map(({ id }) => findEatery(id)!);
+    .map(asEatery);
   return [...found, ...named.filter((one) => suits(one, wanted))].sort(inOrder(wanted, here));
 }
 
@@ -36,18 +38,11 @@ export function unknownEateries(world: World, query: string, here: Point): Eater
     .sort(inOrder(wanted, here));
 }
 
-export function toHit(
-  eatery: Eatery,
-  here: Point,
-  person: Person | null,
-  isKnown = true,
-): Sent<FoundRestaurant> {
+/** A row for a mention, a list, or a place where somebody has been. */
+type Hit = Omit<Sent<FoundRestaurant>, 'cuisines'> & Sent<ListSearchRestaurant>;
+
+export function toHit(eatery: Eatery, here: Point, person: Person | null, isKnown = true): Hit {
   const { id } = eatery;
-  const status = person?.beenTo.includes(id)
-    ? 'been_to'
-    : person?.wishlist.includes(id)
-      ? 'wishlist'
-      : null;
   return {
     id: isKnown ? id : null,
     restaurant_id: isKnown ? id : null,
@@ -55,8 +50,14 @@ export function toHit(
     name: eatery.name,
     locality: eatery.locality.name,
     image_url: isKnown ? eatery.picture : '',
-    status,
-    cuisines: eatery.cuisines.join(', '),
+    status: trackStatus(person, id),
+    cuisines: [...eatery.cuisines],
+    merchant_id: eatery.restaurant?.id ?? null,
+    chain_id: eatery.restaurant?.chainId ?? null,
+    lat: eatery.lat,
+    lon: eatery.lon,
+    full_address: addressOf(eatery),
+    cost_for_two: eatery.spend,
     distance: String(Math.round(kilometres(eatery, here) * 13) / 10),
   };
 }

@@ -11,6 +11,7 @@ import type { World } from '../world';
 import { toAuthor } from './authors';
 import { ranked, toRecommended } from './eateries';
 import { likeLine, likersOf, likesOf } from './likers';
+import { mentionsOfList } from './lists';
 import { mentionsIn, plainText } from './postTexts';
 import { ago, dateOf } from './postTimes';
 import { pageOfPost } from './webPages';
@@ -52,7 +53,7 @@ export function toFeedPost(
   world: World,
   post: Post,
   viewer: Person | null,
-): Sent<FeedPost> & { user: Sent<Author> } {
+): Sent<Omit<FeedPost, 'list_mentions'>> & { user: Sent<Author> } {
   const author = toAuthor(world.personWithId(post.author)!);
   const { now } = world.clock;
   const liked = viewer !== null && post.likedBy.includes(viewer.id);
@@ -65,6 +66,7 @@ export function toFeedPost(
     slug: post.slug,
     post_type: post.type,
     body: post.body,
+    description: post.list?.description ?? null,
     title: post.type === 'simple_post' ? null : text,
     tag_names: [...post.tags],
     tags: [...post.tags],
@@ -92,7 +94,9 @@ export function toFeedPost(
     total_recommendations: isQuestion ? post.recommendations.length : null,
     followed_by_user: isQuestion ? 0 : null,
     total_follows: isQuestion ? post.likes % 12 : null,
-    mentions_data: mentionsIn(post.body, viewer, post.type === 'list' ? post.restaurants : []),
+    mentions_data: post.list
+      ? mentionsOfList(post.restaurants, post.list, viewer)
+      : mentionsIn(post.body, viewer),
     media_data: mediaOf(post),
     share_message_content: text,
     deep_link_url: pageOfPost(post),

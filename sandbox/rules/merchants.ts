@@ -4,6 +4,7 @@ import type { ListingMerchant } from '@/listings/merchantTypes';
 
 import type { IndiaTime } from '../clock';
 import { hoursText, isOpen, nextOpening } from './opening';
+import { hasBeenTo } from './visits';
 import { coverPicture } from '../data/pictures';
 import { kilometres, type Point } from '../data/places';
 import type { Restaurant } from '../data/restaurants';
@@ -62,8 +63,8 @@ export function toMerchant(restaurant: Restaurant, { point, orderType, now, pers
     morsle_exclusive: restaurant.exclusive,
     // New restaurants deliver for free, whatever else they offer.
     has_free_delivery_offer: isFreeDelivery || restaurant.isNew,
-    is_saved: person?.wishlist.includes(restaurant.id) ?? false,
-    is_been_to: person?.beenTo.includes(restaurant.id) ?? false,
+    is_saved: person?.wishlist.includes(restaurant.eateryId) ?? false,
+    is_been_to: hasBeenTo(person, restaurant.eateryId),
   } satisfies Sent<ListingMerchant>;
 }
 

@@ -151,7 +151,7 @@ export function offersFor(
   const offers = offersOfKitchen(restaurant).filter(
     ({ category }) => orderType === 'delivery' || category !== 'Free Delivery',
   );
-  if (person?.wishlist.includes(restaurant.id)) {
+  if (person?.wishlist.includes(restaurant.eateryId)) {
     const title = '10% off at a restaurant from your wishlist';
     const rule = { category: 'Percentage Off', value: 10, minimum: 199, cap: 60 } as const;
     offers.push(complete({ code: 'LOVEIT', title, ...rule, kind: 'favourite' }, 2));

@@ -50,6 +50,12 @@ export function orderOf(cart: OpenCart, world: World, person: Person): OrderDraf
   };
 }
 
+/** What has reached somebody. */
+export const deliveredTo = ({ orders, clock }: World, person: Person | null): PlacedOrder[] =>
+  orders.filter(
+    (order) => order.personId === person?.id && progressOf(order, clock.now).step === 'over',
+  );
+
 export function linesOf(order: PlacedOrder) {
   const restaurant = findRestaurant(order.restaurantId)!;
   return order.lines.map(({ dish: posId, options, quantity, total }) => {

@@ -30,15 +30,9 @@ export const plainText = (body: string): string =>
     .join('')
     .trim();
 
-/** What the names in a text stand for, and further restaurants that belong to it. */
-export function mentionsIn(
-  body: string,
-  person: Person | null,
-  others: readonly number[] = [],
-): Sent<MentionsData> {
-  const restaurants = [...new Set([...restaurantsIn(body), ...others])].flatMap(
-    (id) => toMentioned(id, person) ?? [],
-  );
+/** What the names in a text stand for. */
+export function mentionsIn(body: string, person: Person | null): Sent<MentionsData> {
+  const restaurants = restaurantsIn(body).flatMap((id) => toMentioned(id, person) ?? []);
   const tags = readMarkup(body).flatMap((piece) =>
     piece.kind === 'mention' && piece.type === 'Tag' ? [[piece.id, tagOf(piece.id)] as const] : [],
   );

@@ -72,7 +72,7 @@ export function defaultSuggestions({ id, kitchens, quarter }: Post): Recommendat
     .slice(0, SUGGESTIONS)
     .map(([, restaurant], place) => ({
       id: id * 100 + 50 + place,
-      restaurantId: restaurant.id,
+      restaurantId: restaurant.eateryId,
       votes: 0,
       votedBy: [],
     }));

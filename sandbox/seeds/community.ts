@@ -1,8 +1,12 @@
 import { neighbourPosts } from '../data/neighbourPosts';
 import { neighbours } from '../data/neighbours';
 import { facePicture } from '../data/pictures';
+import { shuffled } from '../data/postDrafts';
 import { posts } from '../data/posts';
+import { restaurantOfEatery, restaurants, type Restaurant } from '../data/restaurants';
+import { Random } from '../random';
 import type { World } from '../world';
+import { pastVisits } from './pastVisits';
 import { person } from './person';
 import { publish } from './publish';
 
@@ -20,18 +24,35 @@ const MEMBERS: readonly (readonly [username: string, name: string, bio: string])
   ['dev.and.dal', 'Dev Bhatia', 'Dal makhani is a personality.'],
 ];
 
+/** They have been to the places that they write about, and to many more. */
+function placesOf(author: number, count: number): Restaurant[] {
+  const written = posts
+    .filter((post) => post.author === author && post.type === 'simple_post')
+    .flatMap((post) => restaurantOfEatery(post.restaurants[0]!) ?? []);
+  const town = restaurants.filter(({ locality }) => locality.city === 'Bengaluru');
+  return [...new Set([...written, ...shuffled(town, new Random(`places of ${author}`))])].slice(
+    0,
+    count,
+  );
+}
+
 /** The whole neighbourhood: who lives there and what they have written. */
 export function community(world: World): void {
   MEMBERS.forEach(([username, name, bio], index) => {
+    const id = 11 + index;
+    const places = placesOf(id, 50 + index * 9);
+    const saved = places.splice(-12);
     world.people.push(
       person({
-        id: 11 + index,
+        id,
         mobile: '',
         name,
         username,
         bio,
         imageUrl: facePicture(name),
         referralCode: `${name.split(' ')[0]!.toUpperCase()}100`,
+        beenTo: pastVisits(name, places, world.clock.now.epoch),
+        wishlist: saved.map(({ eateryId }) => eateryId),
       }),
     );
   });

@@ -24,6 +24,19 @@ const published = (seed: PostSeed, now: number): Post => ({
   isPublic: true,
   isPinned: false,
   isRejected: false,
+  list: seed.list
+    ? {
+        description: seed.list.description,
+        notes: new Map(
+          [...seed.list.notes].map(([place, body], index) => [
+            place,
+            { id: seed.id * 100 + index, body },
+          ]),
+        ),
+        dishes: new Map(),
+        tags: null,
+      }
+    : null,
 });
 
 /** Puts into the world what was posted before it began. */

@@ -6,6 +6,7 @@ import { choicesOf } from '../rules/choices';
 import { dishesOf } from '../rules/dishes';
 import { orderOf } from '../rules/orders';
 import type { World } from '../world';
+import { pastVisits } from './pastVisits';
 import { person } from './person';
 import { publish } from './publish';
 
@@ -82,8 +83,12 @@ export function returningUser(world: World): void {
       takesNow &&
       modes.length === 2,
   );
-  priya.wishlist = nearby.slice(4, 8).map(({ id }) => id);
-  priya.beenTo = nearby.slice(0, 3).map(({ id }) => id);
+  priya.wishlist = nearby.slice(4, 8).map(({ eateryId }) => eateryId);
+  // Most lie across town: cards of places where somebody has been have no button to save them.
+  const further = restaurants.filter(({ locality }) =>
+    ['Jayanagar', 'Basavanagudi'].includes(locality.name),
+  );
+  priya.beenTo = pastVisits('Priya', [...nearby.slice(0, 3), ...further], now);
 
   const placedBefore = [
     ...[18 * MINUTE, 150 * MINUTE],

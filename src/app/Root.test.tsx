@@ -146,6 +146,12 @@ test('tabs keep their place or start afresh, and stay as they are under the sign
   await pass(500);
   expect(route()).toBe('Feed');
   expect(screen.getByRole('tab', { name: 'FEED', selected: true })).toBeOnTheScreen();
+
+  act(() => navigate('ProfileTab'));
+  await pass(500);
+  act(() => navigationRef.goBack());
+  await pass(500);
+  expect(route()).toBe('Feed');
 });
 
 test('links open in their tab, and wait in the feed for a complete profile', async () => {

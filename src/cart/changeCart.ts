@@ -4,14 +4,16 @@ import { beginPress, endPress, setCart, setCartId, type PressMarks } from '@/cor
 import { setBottomBumper } from '@/core/store/homeSlice';
 import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
+import { findEarlierPayment } from '@/payment/findEarlierPayment';
 
-import { fetchCart, type CartReply, type Order } from './cartRequests';
+import type { CartReply, Order } from './cartRequests';
 import type { CartInfo } from './cartTypes';
+import { isAddressOwed, readDelivered } from './deliveryAddress';
 
 /**
  * The way to the cart that the backend keeps. Requests leave one after another, so that the last
  * reply is always the newest cart. One that was pressed while the first dish still opened the cart
- * goes to that cart. Nothing is ever sent again by itself.
+ * goes to that cart. Nothing but the address is ever sent again by itself.
  */
 
 /** What a press is about when it begins. */
@@ -24,7 +26,6 @@ export const sameId = (a: Id | null | undefined, b: Id | null | undefined): bool
   a != null && b != null && String(a) === String(b);
 
 let lastTurn: Promise<unknown> = Promise.resolve();
-let lastChange = lastTurn;
 /** Requests that were begun in this run, and those that are still to be answered. */
 let begun = 0;
 let waiting = 0;
@@ -49,9 +50,10 @@ interface Change {
   send: (order: Order, cart: CartInfo | undefined) => Promise<CartReply | null>;
 }
 
-/** Delivered to the saved address that the person sees by now, whatever the cart said before. */
-const readFor = (order: Order): Promise<CartReply> =>
-  fetchCart(order, store.getState().addressReducer.activeLocation[0]?.id);
+const readFor = (order: Order): Promise<CartReply> => {
+  const known = newestOf(order);
+  return readDelivered(order, sameId(known?.cart_id, order.cartId) ? known : undefined);
+};
 
 /**
  * Takes its turn, sends a change and keeps the cart of the reply. Resolves to the reply; to null
@@ -82,6 +84,9 @@ export function changeCart({
       const { cart } = (isLost ? await readFor(present) : reply) ?? { cart: null };
       isUnsure = cart === null && (isUnsure || isLost);
       if (cart && isWanted()) takeCart(cart, present);
+      if (reply && isRefusedOrAnother(reply, cartId)) {
+        void findEarlierPayment({ merchantId: order.merchantId, cartId }, { isRefused: true });
+      }
       return reply;
     } finally {
       waiting -= 1;
@@ -89,17 +94,22 @@ export function changeCart({
     }
   });
   lastTurn = turn.catch(() => undefined);
-  if (!isReading) lastChange = lastTurn;
   return turn;
 }
 
-/** Resolves once no change is on its way any more, and the cart is known as far as anybody can tell. */
-export async function cartSettled(): Promise<void> {
-  const change = lastChange;
-  await change;
-  if (change !== lastChange) await cartSettled();
-  else if (isUnsure) await readCartAgain(presentOrder());
+/**
+ * Resolves once no request is on its way any more: to whether the cart on the screen is the backend's, as
+ * far as anybody can tell.
+ */
+export async function cartSettled(): Promise<boolean> {
+  const turn = lastTurn;
+  await turn;
+  if (turn !== lastTurn) return cartSettled();
+  if (isInDoubt()) await readCartAgain(presentOrder());
+  return !isInDoubt();
 }
+
+const isInDoubt = (): boolean => isUnsure || isAddressOwed(store.getState().cartReducer.cart);
 
 const isSameOrder = (a: Order, b: Order): boolean =>
   sameId(a.merchantId, b.merchantId) &&
@@ -123,6 +133,10 @@ export function readCartAgain(order: Order): Promise<CartReply | null> {
   lastReading = { order, reply };
   return reply;
 }
+
+/** The cart that a request named may be gone, and a payment is what usually takes a cart away. */
+const isRefusedOrAnother = (reply: CartReply, cartId: Id | null): boolean =>
+  cartId !== null && (reply.cart ? !sameId(reply.cart.cart_id, cartId) : !reply.isOpen);
 
 function newestOf({ merchantId }: Order): CartInfo | undefined {
   const { cart } = store.getState().cartReducer;

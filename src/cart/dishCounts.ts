@@ -28,9 +28,12 @@ const sum = (lines: readonly CartLine[]): number =>
 /** All of a dish that the cart holds, however it came there. */
 export const unitsOf = (cart: Partial<CartInfo>, dish: Id): number => sum(linesOf(cart, dish));
 
-/** How many of a dish were ordered. A gift counts apart: it has a button of its own. */
+/** The lines of a dish that were ordered. A gift stands apart: it has a button of its own. */
+export const orderedLinesOf = (cart: Partial<CartInfo>, dish: Id): CartLine[] =>
+  linesOf(cart, dish).filter((line) => !(hasGift(cart) && isAutoAdded(line)));
+
 export const orderedOf = (cart: Partial<CartInfo>, dish: Id): number =>
-  sum(linesOf(cart, dish).filter((line) => !(hasGift(cart) && isAutoAdded(line))));
+  sum(orderedLinesOf(cart, dish));
 
 export const giftsOf = (cart: Partial<CartInfo>, dish: Id): number =>
   sum(linesOf(cart, dish).filter(isAutoAdded));

@@ -1,17 +1,20 @@
+import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { getRequestCall } from '@/core/net/requests';
 import type { ReadResult } from '@/core/net/results';
 import { globalSession } from '@/core/session/globalSession';
 import type { Id } from '@/core/store/types';
+import { merchantMarks } from '@/listings/merchantMarks';
 
 import { readOutlet, type MerchantDetail } from './outletTypes';
 
 /** One outlet. With `closest` the reply may be another outlet of the restaurant, nearer by. */
-export const fetchOutlet = (
+export async function fetchOutlet(
   merchantId: Id,
   { closest, signal }: { closest?: boolean; signal?: AbortSignal } = {},
-): Promise<ReadResult<MerchantDetail>> =>
-  getRequestCall(
+): Promise<ReadResult<MerchantDetail>> {
+  const keep = expectMarks();
+  const result = await getRequestCall(
     pathTo(apiEndpoints.GET_LISTING, merchantId),
     {
       lat: globalSession.latitude,
@@ -21,3 +24,6 @@ export const fetchOutlet = (
     'v1/',
     { read: readOutlet, signal },
   );
+  if (result.data) keep({ restaurants: merchantMarks([result.data]) });
+  return result;
+}

@@ -39,6 +39,7 @@ export const readOutlet = record({
   minimum_order_value: record({ delivery: number, take_away: number }),
   /** Carries the lowest-price promise. */
   morsle_exclusive: flag,
+  /** For the store of marks (`core/marks`), as the next: what is drawn reads them there. */
   is_saved: flag,
   is_been_to: flag,
   fssai_license_no: text,

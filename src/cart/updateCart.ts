@@ -4,6 +4,7 @@ import { store } from '@/core/store/store';
 import { putCart, type CartReply, type CartUpdate, type Order } from './cartRequests';
 import type { CartInfo } from './cartTypes';
 import { changeCart, presentOrder, readCartAgain, sameId } from './changeCart';
+import { putAddress } from './deliveryAddress';
 
 /** What becomes of the cart on the screen when the backend refuses to change it. */
 const AFTER_REFUSAL = {
@@ -43,7 +44,12 @@ export async function updateCart(
 ): Promise<CartInfo | null> {
   const reply = await changeCart({
     order,
-    send: async (present) => (present.cartId === null ? null : putCart(present, update)),
+    send: async (present) => {
+      if (present.cartId === null) return null;
+      return 'address_id' in update
+        ? putAddress(present, update.address_id)
+        : putCart(present, update);
+    },
   });
   return settle(reply, afterRefusal, order);
 }

@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 
+import { openProfile } from '@/core/navigation/openProfile';
 import type { AppNavigation } from '@/core/navigation/screens';
 import type { PostType } from '@/core/store/socialTypes';
 import { stringKeys } from '@/core/tables/enums';
@@ -33,19 +34,15 @@ const postPages = new Map<unknown, (slug: string) => Screen>([
   ['lists_comment', (slug) => ['ListComments', { type: 'list', slug, isSelectComment: true }]],
 ]);
 
-/** The screen to push for what a link or notification names; null when it needs none. */
-function screenOfTarget({ page, slug, id }: Record<string, unknown>): Screen | null {
-  if (page === 'profiles') return isStringNonEmpty(id) ? ['PublicProfile', { userData: id }] : null;
-  return isStringNonEmpty(slug) ? (postPages.get(page)?.(String(slug)) ?? null) : null;
-}
-
 /** Acts on what a link or notification wants from the feed. */
 export function followTarget(navigation: AppNavigation, params: Record<string, unknown>): void {
-  const screen = screenOfTarget(params);
-  const toCreate = CREATE_FEED_ACTION_NAME.get(params.page);
-  if (screen) navigation.dispatch(StackActions.push(...screen));
+  const { page, slug, id } = params;
+  const postPage = isStringNonEmpty(slug) && postPages.get(page)?.(String(slug));
+  const toCreate = CREATE_FEED_ACTION_NAME.get(page);
+  if (postPage) navigation.dispatch(StackActions.push(...postPage));
+  else if (page === 'profiles' && isStringNonEmpty(id)) openProfile(navigation, id);
   else if (toCreate) beginPost(navigation, toCreate);
-  else if (params.page === stringKeys.SEARCH_FEED && isStringNonEmpty(params.query)) {
+  else if (page === stringKeys.SEARCH_FEED && isStringNonEmpty(params.query)) {
     navigation.navigate('FeedSearch', { searchQuery: String(params.query) });
   }
 }

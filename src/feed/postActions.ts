@@ -3,6 +3,7 @@ import { StackActions } from '@react-navigation/native';
 import { mayTakePart } from '@/auth/socialGate';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { onMerchantCardClickEvent, onPageViewLikedUsers } from '@/core/analytics/postEvents';
+import { openProfile } from '@/core/navigation/openProfile';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { setSessionInteraction } from '@/core/store/feedSlice';
 import type { FeedPost, RecommendedRestaurant } from '@/core/store/socialTypes';
@@ -97,7 +98,7 @@ function openAuthor(navigation: AppNavigation, { user_data: author }: FeedPost):
   if (!author) return;
   const isOwn = String(author.id) === String(currentUser()?.id);
   if (isOwn) navigation.navigate('ProfileTab');
-  else if (mayTakePart(navigation)) navigation.navigate('PublicProfile', { userData: author.id });
+  else if (mayTakePart(navigation)) openProfile(navigation, author.id);
 }
 
 function openRestaurant(

@@ -1,10 +1,10 @@
+import { hasBeenTo, isFollowed, isSaved } from '@/core/marks/marks';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { endSession } from '@/core/session/sessionEnd';
 import { readFeedPost, type FeedPost } from '@/core/store/socialTypes';
-import { eventBus } from '@/core/util/eventBus';
 
 import { performVoteAction } from './performVoteAction';
-import { changePost, changePostsOf, expectPosts, postOf, removePost } from './postRecords';
+import { changePost, expectPosts, postOf, removePost } from './postRecords';
 import { toggleLike } from './toggleLike';
 
 const post = (slug: string, more: object = {}): FeedPost =>
@@ -51,28 +51,18 @@ describe('records of posts', () => {
     expect(postOf('idli')).toBeUndefined();
   });
 
-  it('follows an author under all of their posts, whether their id came as number or text', () => {
+  it('tell who is followed, and which of their restaurants are saved', () => {
+    const named = { id: 30, merchant_id: 7, is_saved: 1 };
+    const recommended = { ...restaurant(31, 3), merchant_id: 8, is_been_to: 1 };
     keep(
-      post('dosa', { user_data: { id: 7 } }),
-      post('idli', { user: { id: '7' } }),
-      post('vada', { user_data: { id: 8 } }),
+      post('dosa', { user: { id: '7' }, poster_followed: 1 }),
+      post('idli', { mentions_data: { Restaurant: { 30: named } } }),
+      post('where', { post_type: 'question', merchants: [recommended] }),
     );
-    changePostsOf(7, { poster_followed: 1 });
-    expect(['dosa', 'idli', 'vada'].map((slug) => postOf(slug)!.poster_followed)).toEqual([
-      1, 1, 0,
-    ]);
+    expect(isFollowed(7)).toBe(true);
+    expect([isSaved({ restaurant_id: 30 }), isSaved({ merchant_id: 7 })]).toEqual([true, true]);
+    expect([hasBeenTo({ restaurant_id: 31 }), hasBeenTo({ merchant_id: 8 })]).toEqual([true, true]);
   });
-});
-
-test('a restaurant that was saved from a question is marked there, whatever screens are open', () => {
-  keep(post('where', { post_type: 'question', merchants: [restaurant(1, 3), restaurant(2, 3)] }));
-  const isSaved = () => postOf('where')!.merchants!.map(({ is_saved: saved }) => saved);
-  const press = (is_saved: boolean) =>
-    eventBus.emit('saveRestaurant', { merchantId: 'r2', postId: '5', is_saved, type: 'question' });
-  press(true);
-  expect(isSaved()).toEqual([undefined, 1]);
-  press(false);
-  expect(isSaved()).toEqual([undefined, 0]);
 });
 
 describe('a like', () => {

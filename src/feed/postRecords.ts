@@ -1,17 +1,17 @@
 import { shallowEqual } from 'react-redux';
 
+import { expectMarks } from '@/core/marks/marks';
 import { onSessionEnd } from '@/core/session/sessionEnd';
 import { useAppSelector } from '@/core/store/hooks';
 import { dropPost, putPosts, resetPosts } from '@/core/store/postSlice';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
-import type { Id } from '@/core/store/types';
-import { EVENT_KEYS } from '@/core/tables/enums';
-import { eventBus, type SaveRestaurantEvent } from '@/core/util/eventBus';
+
+import { postMarks } from './postMarks';
 
 /**
  * Each post has one record, by slug. Lists and pages keep slugs and draw `usePost(slug)`, so that a
- * like, vote, follow or comment shows everywhere at once:
+ * like, vote or comment shows everywhere at once:
  *
  *     const keep = expectPosts();
  *     const { data } = await getRequestCall(…);
@@ -40,7 +40,9 @@ export const postOf = (slug: string): FeedPost | undefined => store.getState().p
  */
 export function expectPosts(): (arrived: readonly FeedPost[]) => string[] {
   const asked = ++moment;
+  const keepMarks = expectMarks();
   return (arrived) => {
+    keepMarks(postMarks(arrived));
     const posts = arrived.filter(({ slug }) => !removed.has(slug));
     const known = store.getState().postReducer;
     const merged = posts.map((post) => {
@@ -64,13 +66,6 @@ export function changePost(
   store.dispatch(putPosts({ [slug]: { ...post, ...changes } }));
 }
 
-/** The same for all posts of an author: who is followed under one of them is under the others. */
-export function changePostsOf(author: Id, change: Partial<FeedPost>): void {
-  for (const { slug, user_data: user } of Object.values(store.getState().postReducer)) {
-    if (user && String(user.id) === String(author)) changePost(slug, change);
-  }
-}
-
 /** Until the returned function is called, no reply may undo what the person just changed. */
 export function holdPost(slug: string): () => void {
   changedAt.set(slug, Infinity);
@@ -84,33 +79,6 @@ export function removePost(slug: string): void {
 }
 
 export const isRemoved = (slug: string): boolean => removed.has(slug);
-
-/** Somebody saved a restaurant from a post, or took it off their lists: the post shows it. */
-function markSaved({ postId, merchantId, is_saved: isSaved, type }: SaveRestaurantEvent): void {
-  const post = Object.values(store.getState().postReducer).find(
-    ({ id }) => String(id) === String(postId),
-  );
-  if (!post) return;
-  const saved = { is_saved: isSaved ? (1 as const) : (0 as const) };
-
-  if (type === 'question') {
-    const merchants = post.merchants?.map((one) =>
-      String(one.id) === String(merchantId) ? { ...one, ...saved } : one,
-    );
-    return changePost(post.slug, { merchants });
-  }
-  const restaurants = post.mentions_data?.Restaurant ?? {};
-  const named = Object.hasOwn(restaurants, merchantId) && restaurants[merchantId];
-  if (!named) return;
-  changePost(post.slug, {
-    mentions_data: {
-      ...post.mentions_data,
-      Restaurant: { ...restaurants, [merchantId]: { ...named, ...saved } },
-    },
-  });
-}
-
-eventBus.on(EVENT_KEYS.SAVE_RESTAURANT, markSaved);
 
 onSessionEnd(() => {
   changedAt.clear();

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { shallowEqual } from 'react-redux';
 
 import { usePagedList } from '@/core/paging/usePagedList';
 import { useAppSelector } from '@/core/store/hooks';
@@ -75,5 +76,12 @@ export function useFeed(latestBuzz?: string) {
     return () => endings.forEach((end) => end());
   }, [refresh]);
 
-  return { list, filters, changeFilters, algo };
+  /** Without posts that were deleted since they came. */
+  const items = useAppSelector(
+    ({ postReducer }) =>
+      list.items.filter((entry) => typeof entry !== 'string' || postReducer[entry]),
+    shallowEqual,
+  );
+
+  return { list: { ...list, items }, filters, changeFilters, algo };
 }

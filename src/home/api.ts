@@ -1,8 +1,10 @@
+import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints } from '@/core/net/endpoints';
 import { listOf, number } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import { globalSession } from '@/core/session/globalSession';
 import { readStaticUrls, type Id, type OrderingType, type StaticUrls } from '@/core/store/types';
+import { merchantMarks } from '@/listings/merchantMarks';
 
 import { readCategory, readSlotDay, type MerchantCategory, type SlotDay } from './types';
 
@@ -12,12 +14,14 @@ export async function fetchCategories(
   signal: AbortSignal,
 ): Promise<MerchantCategory[] | null> {
   const { latitude: lat, longitude: lon } = globalSession;
+  const keep = expectMarks();
   const { data } = await getRequestCall(
     apiEndpoints.GET_CATEGORY,
     { lat, lon, order_type: orderType },
     'v1/',
     { read: listOf(readCategory), signal },
   );
+  if (data) keep({ restaurants: merchantMarks(data.flatMap(({ merchants }) => merchants)) });
   return data;
 }
 

@@ -39,6 +39,12 @@ export default function OffersDealsScreen({ navigation, route }: ScreenProps<'Of
     list.items.slice(strip * LONGEST_STRIP, (strip + 1) * LONGEST_STRIP),
   );
 
+  /** What fetches the list again fetches the banners, too. */
+  const withBanners = (fetch: () => Promise<void>) => () => {
+    banners.refresh();
+    return fetch();
+  };
+
   useEffect(() => void combinedEvents('page_view', { Page_name: 'Offers page' }), []);
 
   const report = (event: EventName, merchant: ListingMerchant) =>
@@ -74,7 +80,7 @@ export default function OffersDealsScreen({ navigation, route }: ScreenProps<'Of
         below={
           <View style={{ paddingBottom: bottom }}>
             <ListFoot
-              list={list}
+              list={{ ...list, loadNext: withBanners(list.loadNext) }}
               skeleton={<View style={[skeletonStyles.block, styles.skeleton]} />}
               empty={nothingHere}
             />
@@ -84,7 +90,7 @@ export default function OffersDealsScreen({ navigation, route }: ScreenProps<'Of
           shown.forEach(({ item }) => reportShown(item.slice(0, CARDS_IN_COLUMN)))
         }
         refreshing={list.loading === 'refresh'}
-        onRefresh={() => void list.refresh()}
+        onRefresh={() => void withBanners(list.refresh)()}
       />
     </Page>
   );

@@ -1,3 +1,4 @@
+import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints, type EndpointPath } from '@/core/net/endpoints';
 import { listOf, needed, record } from '@/core/net/records';
 import { getRequestCall, type QueryParams } from '@/core/net/requests';
@@ -5,6 +6,7 @@ import type { ReadResult } from '@/core/net/results';
 import { globalSession } from '@/core/session/globalSession';
 import type { OrderingType } from '@/core/store/types';
 import {
+  isMerchant,
   readListingPage,
   readMerchant,
   type ListingMerchant,
@@ -13,6 +15,7 @@ import {
 
 import { readBanner, type HomeBanner } from './banners/banner';
 import { readSortsAndFilters, type SortsAndFilters } from './filters/filterTypes';
+import { merchantMarks } from './merchantMarks';
 
 /** A page of the restaurants around the active location. `query` adds filters, sort and slot. */
 export async function fetchListing(
@@ -20,12 +23,15 @@ export async function fetchListing(
   signal?: AbortSignal,
 ): Promise<ReadResult<ListingPage>> {
   const { latitude: lat, longitude: lon } = globalSession;
-  return getRequestCall(
+  const keep = expectMarks();
+  const result = await getRequestCall(
     apiEndpoints.GET_LISTING,
     { lat, lon, order_type: 'delivery', ...query },
     'v1/',
     { read: readListingPage, signal },
   );
+  if (result.data) keep({ restaurants: merchantMarks(result.data.merchants.filter(isMerchant)) });
+  return result;
 }
 
 /** What the lists of restaurants can be sorted and narrowed by; null when that isn't known. */
@@ -54,11 +60,14 @@ export async function fetchPicked(
   signal: AbortSignal,
 ): Promise<ListingMerchant[] | null> {
   const { latitude: lat, longitude: lon } = globalSession;
+  const keep = expectMarks();
   const { data } = await getRequestCall(path, { lat, lon, ...query }, 'v1/', {
     read: readPicked,
     signal,
   });
-  return data && data.merchants;
+  if (!data) return null;
+  keep({ restaurants: merchantMarks(data.merchants) });
+  return data.merchants;
 }
 
 const readPicked = record({ merchants: needed(listOf(readMerchant)) });

@@ -33,6 +33,7 @@ export const readMerchant = record({
   /** Carries the lowest-price promise. */
   morsle_exclusive: flag,
   has_free_delivery_offer: flag,
+  /** For the store of marks (`core/marks`), as the next: what is drawn reads them there. */
   is_saved: flag,
   is_been_to: flag,
 });

@@ -63,6 +63,8 @@ const occasions = {
     isConfirmed: true,
     isChoice: true,
   },
+  /** The saved address in use was moved or deleted in the address book. */
+  followed: { isStored: true, isMirrored: true, isSelected: true },
   /** The listing found out whether the place is served. */
   corrected: { isStored: true },
 } satisfies Record<string, Effects>;

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 
 import { AutoRemove } from '@/cart/page/AutoRemove';
@@ -38,9 +39,11 @@ export function MenuPopups({ navigation, visit, state, front, open }: Props): Re
     cleaned,
   } = state;
   const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
   const moved = useAppSelector(({ cartReducer }) => cartReducer.autoChangedOutlet);
   const addresses = useAppSelector(({ addressReducer }) => addressReducer.serviceableAddressList);
-  if (!restaurant || mode === '') return null;
+  // What an answer comes late for waits until somebody is back.
+  if (!isFocused || !restaurant || mode === '') return null;
 
   if (moved?.merchant_id === merchantId) {
     return (

@@ -100,6 +100,16 @@ export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
   return (
     <DishSheets>
       <View style={styles.body}>
+        {/* Before the list, so that keys needn't pass every dish to get to the cart. */}
+        {!!menu?.brands[0]?.categories.length && (
+          <MenuFoot
+            visit={visit}
+            state={state}
+            menu={menu}
+            isFromBumper={route.params.isFromBumper}
+            openFullMenu={openFullMenu}
+          />
+        )}
         <ListView
           ref={list}
           rows={rows}
@@ -137,19 +147,11 @@ export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
                 fromMainScreen
                 restaurantData={restaurant}
                 selectedPreOrderData={state.slot}
+                isSlotMissed={state.isSlotMissed}
               />
             )}
             <CategoryPill row={rows.recyclerData[scroll.category ?? -1]} />
           </PinnedHeader>
-        )}
-        {!!menu?.brands[0]?.categories.length && (
-          <MenuFoot
-            visit={visit}
-            state={state}
-            menu={menu}
-            isFromBumper={route.params.isFromBumper}
-            openFullMenu={openFullMenu}
-          />
         )}
       </View>
       <MenuPopups
@@ -182,6 +184,6 @@ export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1, overflow: 'hidden', backgroundColor: colorPalette.palePurple },
+  body: { flex: 1, zIndex: 0, overflow: 'hidden', backgroundColor: colorPalette.palePurple },
   back: { position: 'absolute', top: percentOfWidth(6), left: percentOfWidth(6) },
 });

@@ -8,7 +8,8 @@ import { setAutoChangedOutlet, setServiceAble } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import type { OrderingType, PreOrderSelection } from '@/core/store/types';
 import { formatDate } from '@/core/util/dates';
-import { checkServiceability, fetchSavedAddresses } from '@/location/api';
+import { checkServiceability } from '@/location/api';
+import { findAddressesFor } from '@/location/savedAddresses';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import { fetchSiblings, fetchSlotFor } from './api';
@@ -38,20 +39,20 @@ export async function findBetterOutlets({
 
 /** The saved addresses, as this outlet serves them: the suggestion of another outlet offers them. */
 async function findAddresses({ merchantId, signal }: Omit<At, 'mode'>): Promise<void> {
-  const addresses = (await isUserSessionActive()) ? await fetchSavedAddresses({ merchantId }) : [];
+  const addresses = (await isUserSessionActive()) ? await findAddressesFor(merchantId) : [];
   if (addresses && !signal.aborted) store.dispatch(setServiceableAddressList(addresses));
 }
 
 const HOME_TIME = 'DD/MM/YYYY HH:mm';
 
-/** The outlet's slot for the time that Home is narrowed to. */
+/** The outlet's slot for the time that Home is narrowed to: null for none, undefined when nobody asked for one. */
 export async function findSlotOfHome(
   { merchantId, mode, signal }: At,
   /** What the list was for that led here. */
   listMode: OrderingType = mode,
-): Promise<PreOrderSelection | null> {
+): Promise<PreOrderSelection | null | undefined> {
   const filter = store.getState().filterReducer.preOrderFilter;
-  if (!filter) return null;
+  if (!filter) return undefined;
   const write = (time: string, outputFormat: string) =>
     formatDate({ date: time.replace('+530', ' '), inputFormat: HOME_TIME, outputFormat });
   const found = await fetchSlotFor(

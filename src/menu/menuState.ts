@@ -16,6 +16,8 @@ export interface MenuState {
   /** A menu is on its way. */
   isLoading: boolean;
   slot: PreOrderSelection | null;
+  /** The outlet has no slot for the time that Home is narrowed to. */
+  isSlotMissed: boolean;
   previousOrder: PreviousOrder | null;
   /** Outlets of the same restaurant that can take the order, best first. */
   outlets: SiblingOutlet[];
@@ -39,6 +41,7 @@ export const newMenu = (merchantId: number): MenuState => ({
   menu: undefined,
   isLoading: true,
   slot: null,
+  isSlotMissed: false,
   previousOrder: null,
   outlets: [],
   suggestion: 'none',

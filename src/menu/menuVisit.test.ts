@@ -3,7 +3,9 @@ import { rememberCart } from '@/core/session/merchantCarts';
 import { endSession } from '@/core/session/sessionEnd';
 import { setActiveLocation } from '@/core/store/addressSlice';
 import { resetReduxAfterPayment, setCart, setOrderingType } from '@/core/store/cartSlice';
+import { setPreOrderFilter } from '@/core/store/filterSlice';
 import { store } from '@/core/store/store';
+import type { PreOrderFilter } from '@/core/store/types';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import { createMenuVisit } from './menuVisit';
@@ -18,6 +20,11 @@ const outlet = (id: number) => ({
   on_demand: true,
   pre_order: true,
 });
+const slotFilter: PreOrderFilter = {
+  pre_order_start_time: '14/03/2027 19:30 +530',
+  pre_order_end_time: '14/03/2027 21:30 +530',
+  pre_order_available: true,
+};
 const cart = (merchantId: number) => ({
   cart_id: 70,
   merchant_id: merchantId,
@@ -58,6 +65,7 @@ beforeEach(async () => {
   await keyValueStore.clear();
   store.dispatch(resetReduxAfterPayment());
   store.dispatch(setOrderingType('delivery'));
+  store.dispatch(setPreOrderFilter(null));
   store.dispatch(setActiveLocation([{ lat: 12.97, lon: 77.64 }]));
 });
 
@@ -93,6 +101,47 @@ test('a menu for a mode that was left changes nothing', async () => {
   release();
   await settle();
   expect([shown(), visit.current().mode]).toEqual(['take_away', 'take_away']);
+});
+
+test('pressing the mode that is on asks for nothing', async () => {
+  await rememberCart(5, 70);
+  const requests = openBackend(() => undefined);
+  const { visit } = await visitOutlet();
+  requests.length = 0;
+  visit.chooseMode('delivery');
+  await settle();
+  expect(requests).toEqual([]);
+});
+
+test.each<[string, { isAsked: boolean; cartTime?: string; isWished?: true; isFound?: true }]>([
+  ['none is chosen', { isAsked: true }],
+  ['the cart has one', { isAsked: false, cartTime: '2027-03-14T19:30:00+05:30' }],
+  ['one suits the time of Home', { isAsked: false, isWished: true, isFound: true }],
+  ['none suits the time of Home', { isAsked: true, isWished: true }],
+])('an outlet that takes no orders for now, when %s', async (_, given) => {
+  const { isAsked, cartTime, isWished, isFound } = given;
+  if (cartTime) await rememberCart(5, 70);
+  if (isWished) store.dispatch(setPreOrderFilter(slotFilter));
+  const slot = { id: '07:30 PM', name: '07:30 PM' };
+  openBackend(({ path }) => {
+    if (path === 'v1/listings/5') return { status: 200, body: { ...outlet(5), on_demand: false } };
+    if (path.endsWith('for_day'))
+      return { status: 200, body: { order_day: '2027-03-14', slot: isFound ? slot : null } };
+    const cart_details = { ...cart(5), schedule_time: cartTime };
+    if (path === 'v1/listings/menu' && cartTime)
+      return { status: 200, body: { ...menu('delivery'), cart_details } };
+    return /carts/.test(path) ? { status: 200, body: cart_details } : undefined;
+  });
+  const { visit } = await visitOutlet();
+  for (const _time of ['at first', 'on coming back']) {
+    expect(visit.current()).toMatchObject({
+      isScheduling: isAsked,
+      isSlotMissed: Boolean(isWished && !isFound),
+    });
+    visit.put({ isScheduling: false });
+    await visit.open();
+    await settle();
+  }
 });
 
 test('the person is sent to an outlet that serves the place, but never back and forth', async () => {

@@ -19,11 +19,13 @@ import {
 import { setPreOrderFilter } from '@/core/store/filterSlice';
 import { store } from '@/core/store/store';
 import type { OrderingType, PreOrderSelection } from '@/core/store/types';
+import { findEarlierPayment } from '@/payment/findEarlierPayment';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import { fetchMenu, fetchPreviousOrder } from './api';
 import { checkOutlet, findBetterOutlets, findSlotOfHome } from './menuChecks';
 import { newMenu, slotOfCart, slotQuery, type MenuState } from './menuState';
+import { isScheduled } from './modes/orderability';
 
 const SERVER_ERROR = 500;
 /** The pop-up has left the screen by then. */
@@ -88,6 +90,8 @@ export function createMenuVisit(params: Params) {
     const isOfOthers = cartId === null || cartState().cart.merchant_id !== merchantId;
     if (isOfOthers) store.dispatch(setCart({}));
     store.dispatch(setCartId(cartId));
+    // Nobody orders a second time what a payment that was cut off has ordered already.
+    void findEarlierPayment({ merchantId, cartId });
 
     await loadOutlet(signal);
     if (signal.aborted || !(await isUserSessionActive())) return;
@@ -116,14 +120,19 @@ export function createMenuVisit(params: Params) {
       restaurant,
       broken: null,
       ...(!restaurant.pre_order && { slot: null }),
-      ...(!restaurant.on_demand && { isScheduling: true }),
     });
     const { ordering_types: modesHere } = restaurant;
     const last = cartState().orderingType;
-    chooseMode(modesHere.includes(last) ? last : (modesHere[0] ?? 'delivery'));
+    const slotKnown = enterMode(modesHere.includes(last) ? last : (modesHere[0] ?? 'delivery'));
+    if (restaurant.on_demand) return;
+    void slotKnown.then(() => {
+      const hasSlot = isScheduled(state.slot, cartState().cart);
+      if (!signal.aborted && !hasSlot) put({ isScheduling: true });
+    });
   }
 
-  function chooseMode(mode: OrderingType): void {
+  /** Resolves once it is known whether a slot comes with the cart, or from Home. */
+  function enterMode(mode: OrderingType): Promise<unknown> {
     const signal = modes.next();
     const { merchantId, restaurant } = state;
     store.dispatch(setOrderingType(mode));
@@ -140,8 +149,10 @@ export function createMenuVisit(params: Params) {
         put({ outlets: outlets.usable, ...(isOffered && { suggestion: 'offered' }) });
       });
     }
-    void findSlotOfHome(at, params.orderType).then((slot) => {
-      if (slot && !signal.aborted) void takeSlot(slot);
+    const slotFound = findSlotOfHome(at, params.orderType).then((slot) => {
+      if (signal.aborted) return;
+      put({ isSlotMissed: slot === null });
+      if (slot) void takeSlot(slot);
     });
     void checkOutlet(at, restaurant, unable).then((outcome) => {
       if (signal.aborted) return;
@@ -151,7 +162,7 @@ export function createMenuVisit(params: Params) {
         changeOutlet(outcome);
       }
     });
-    void changeCart({ ordering_type: mode, order_type: mode });
+    return Promise.all([slotFound, changeCart({ ordering_type: mode, order_type: mode })]);
   }
 
   async function loadMenu({ isForSlot = false } = {}): Promise<void> {
@@ -225,7 +236,10 @@ export function createMenuVisit(params: Params) {
     },
     put,
     open,
-    chooseMode,
+    /** Pressing the mode that is on changes nothing. */
+    chooseMode(mode: OrderingType): void {
+      if (mode !== state.mode) void enterMode(mode);
+    },
     changeOutlet,
     putSlotOnCart,
     chooseSlot(slotId: string, dayId: string): void {
@@ -235,7 +249,7 @@ export function createMenuVisit(params: Params) {
         Select_time_source: 'Restaurant Screen',
       });
       store.dispatch(setPreOrderDate(slot));
-      put({ isScheduling: false, isLoading: true, slot });
+      put({ isScheduling: false, isLoading: true, slot, isSlotMissed: false });
       setTimeout(() => {
         if (state.slot !== slot) return;
         void putSlotOnCart();
@@ -251,7 +265,7 @@ export function createMenuVisit(params: Params) {
       if (!state.slot && !cartState().cart.schedule_time) return put({ isScheduling: true });
       store.dispatch(setPreOrderFilter(null));
       store.dispatch(setPreOrderDate(null));
-      put({ isLoading: true, slot: null });
+      put({ isLoading: true, slot: null, isSlotMissed: false });
       void changeCart({ pre_order_date: -1, pre_order_time: '' });
       void loadMenu();
     },

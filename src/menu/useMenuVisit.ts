@@ -7,8 +7,6 @@ import { setCartRedirection, setServiceAble } from '@/core/store/cartSlice';
 import { setViewedMerchantId } from '@/core/store/homeSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
-import { EVENT_KEYS } from '@/core/tables/enums';
-import { eventBus } from '@/core/util/eventBus';
 
 import type { MenuState } from './menuState';
 import { createMenuVisit, type MenuVisit } from './menuVisit';
@@ -57,26 +55,13 @@ export function useMenuVisit({ navigation, route }: ScreenProps<'RestaurantsDeta
     if (cartId !== null) void visit.putSlotOnCart();
   }, [visit, cartId]);
 
-  useEffect(() => {
-    const mark = (id: unknown, isSaved: boolean | number | undefined) => {
-      const { restaurant } = visit.current();
-      if (!restaurant || restaurant.id !== id || isSaved === undefined) return;
-      visit.put({ restaurant: { ...restaurant, is_saved: Boolean(isSaved) } });
-    };
-    const endings = [
-      eventBus.on(EVENT_KEYS.SAVE_RESTAURANT, ({ merchantId, is_saved: isSaved }) =>
-        mark(merchantId, isSaved),
-      ),
-      eventBus.on(EVENT_KEYS.UNSAVE_RESTAURANT, ({ data }) =>
-        data.forEach(({ id, is_saved: isSaved }) => mark(id, isSaved)),
-      ),
-    ];
-    return () => {
-      endings.forEach((end) => end());
+  useEffect(
+    () => () => {
       visit.stop();
       dispatch(setServiceAble(null));
-    };
-  }, [visit, dispatch]);
+    },
+    [visit, dispatch],
+  );
 
   return { visit, state };
 }

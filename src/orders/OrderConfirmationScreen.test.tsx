@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
-import { setCart, setCartId, setQuickPayment } from '@/core/store/cartSlice';
+import { setCart, setCartId } from '@/core/store/cartSlice';
 import { setBottomBumper } from '@/core/store/homeSlice';
 import { store } from '@/core/store/store';
 
@@ -17,7 +17,6 @@ afterEach(() => jest.useRealTimers());
 test('nothing is left of the paid cart, and the way leads on from the front only', async () => {
   store.dispatch(setCart({ cart_id: 7 }));
   store.dispatch(setCartId(7));
-  store.dispatch(setQuickPayment({ method: 'upi', upi: 'asha@upi' }));
   store.dispatch(setBottomBumper(false));
   const others = { PaymentOptions: null, OrderStatusNoMap: null, Feed: null };
   renderScreen({ Home: null, OrderConfirmation, ...others });
@@ -25,8 +24,6 @@ test('nothing is left of the paid cart, and the way leads on from the front only
   act(() => navigate('OrderConfirmation'));
   expect(store.getState().cartReducer).toMatchObject({ cart: {}, cartId: null });
   expect(store.getState().homeReducer.bottomBumper).toBe(true);
-  await pass(1000);
-  expect(store.getState().cartReducer.quickPayment).toBeNull();
 
   act(() => navigate('Feed'));
   await pass(3000);

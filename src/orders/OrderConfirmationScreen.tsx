@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
-import { resetReduxAfterPayment, setQuickPayment } from '@/core/store/cartSlice';
+import { resetReduxAfterPayment } from '@/core/store/cartSlice';
 import { setBottomBumper } from '@/core/store/homeSlice';
 import { store } from '@/core/store/store';
 import { colorPalette } from '@/core/tables/colors';
@@ -16,7 +16,6 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { onBackButton } from '@/platform/backButton/backButton';
 import { Page } from '@/ui/frame/Page';
 
-const QUICK_PAYMENT_MS = 1000;
 const SHOWN_MS = 3000;
 
 /** After every paid order: leaves nothing of its cart, and leads on by itself. */
@@ -25,8 +24,6 @@ export default function OrderConfirmationScreen({ navigation }: ScreenProps<'Ord
 
   useEffect(() => {
     store.dispatch(resetReduxAfterPayment());
-    // Its pop-up on the cart page below goes once this screen has slid over it.
-    setTimeout(() => store.dispatch(setQuickPayment(null)), QUICK_PAYMENT_MS);
     // Home shows the order.
     store.dispatch(setBottomBumper(true));
   }, []);

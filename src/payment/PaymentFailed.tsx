@@ -11,15 +11,18 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { BottomPopup } from '@/ui/popups/BottomPopup';
+import { PopupButton } from '@/ui/popups/PopupButton';
 
 interface Props {
   errorObj: PaymentError;
+  /** Given when nobody said no and the cart has gone: it is probably paid, and only checked still. */
+  onCheckAgain?: () => void;
   onClose: () => void;
   onRetryPayment: () => void;
 }
 
 /** Why the cart wasn't paid: the payment failed, or the total had changed. */
-export function PaymentFailed({ errorObj, onClose, onRetryPayment }: Props) {
+export function PaymentFailed({ errorObj, onCheckAgain, onClose, onRetryPayment }: Props) {
   const { title, description, error_code: code } = errorObj.error;
   const { old_cart_amount: before, new_cart_amount: now } = errorObj.error;
 
@@ -42,6 +45,15 @@ export function PaymentFailed({ errorObj, onClose, onRetryPayment }: Props) {
     });
     onRetryPayment();
   };
+
+  if (onCheckAgain) {
+    return (
+      <BottomPopup heading={strings.lblPaymentInProcess} onClose={onClose}>
+        <Text style={styles.text}>{strings.lblPaymentAwaitingConfirmation}</Text>
+        <PopupButton label={strings.btnVerifyPayment} onPress={onCheckAgain} />
+      </BottomPopup>
+    );
+  }
 
   const namesAmounts = title !== undefined && code !== 21;
   const isNewTotal = title !== undefined && now !== undefined;

@@ -83,7 +83,7 @@ export default function PaymentOptions(props: ScreenProps<'PaymentOptions'>) {
       <PaymentFooter
         label={isCash ? 'PLACE ORDER' : `${strings.btnProceedPay} ₹${cart.gross_amount ?? ''}`}
         disabled={!selection.method || isEntryDown(downtime, selection) || stage.isStarted}
-        onPress={() => void proceedToPaymentPress()}
+        onPress={() => void proceedToPaymentPress(cart.gross_amount)}
       />
 
       {form === 'card' && <AddCard onClose={closeForm} onContinue={choose} />}
@@ -93,7 +93,7 @@ export default function PaymentOptions(props: ScreenProps<'PaymentOptions'>) {
       )}
       {isLoading && <WaitPopup desc={strings.lblLoadingPaymentMethods} />}
       {stage.isConfirmingCash && (
-        <CODConfirmation placeMyOrder={() => void run.placeMyOrder()} onClose={run.closeCash} />
+        <CODConfirmation placeMyOrder={() => void run.placeMyOrder()} onClose={run.release} />
       )}
       {stage.isVerifying && (
         <FullPageWaitingModal

@@ -1,33 +1,21 @@
 import { CTChargedEvent } from '@/core/analytics/chargedEvent';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { peopleProfilePropertiesUpdate } from '@/core/analytics/profiles';
-import { forgetCarts } from '@/core/session/merchantCarts';
+import { forgetCart } from '@/core/session/merchantCarts';
 import { setSelectedPaymentMethod } from '@/core/store/paymentSlice';
-import type { PurchaseEventData, VerifyPaymentResult } from '@/core/store/paymentTypes';
+import type { VerifyPaymentResult } from '@/core/store/paymentTypes';
 import { store } from '@/core/store/store';
-import type { Id, MerchantDetail } from '@/core/store/types';
 import { tokenService } from '@/core/tokens/tokenService';
 import { keyValueStore } from '@/platform/keyValueStore';
 
+import type { PaidCart } from './api';
+import { isOpenCart } from './isOpenCart';
 import type { VerifyPaymentPayload } from './paymentTypes';
+import { takePurchase, type Purchase } from './unansweredPayments';
 
-export type PurchaseEvents = () => {
-  /** What analytics learns of the purchase. */
-  normalObject: PurchaseEventData;
-  /** The same with the dishes, for the engagement service. */
-  ctObject: PurchaseEventData;
-};
-
-/** As it was when the payment began: the store may have moved on. */
-export interface PaidOrder {
-  merchantId: Id;
-  restaurant: Partial<MerchantDetail>;
-  /** Missing for an app that was paid with directly. */
-  method?: string;
+interface PaidOrder {
   payload: VerifyPaymentPayload;
   result: VerifyPaymentResult;
-  purchase: PurchaseEvents;
-  isPaidElsewhere?: boolean;
 }
 
 /** The money has gone by now: whatever fails here is no reason to tell the person otherwise. */
@@ -57,14 +45,10 @@ function followTokens(result: VerifyPaymentResult): void {
   });
 }
 
-async function reportOrder(order: PaidOrder): Promise<void> {
-  const { restaurant, method, payload, result, purchase } = order;
+async function reportOrder({ payload, result }: PaidOrder, purchase: Purchase): Promise<void> {
+  const { restaurant, method, normalObject, ctObject } = purchase;
   const facts = { Payment_method_type: method, Order_ID: result.order_id };
-  let told: Partial<ReturnType<PurchaseEvents>> = {};
-  await attempt(() => {
-    told = purchase();
-  });
-  const properties = { ...told.normalObject, Currency: 'INR', ...facts };
+  const properties = { ...normalObject, Currency: 'INR', ...facts };
 
   await attempt(() => {
     if (restaurant.id === undefined) return;
@@ -74,14 +58,19 @@ async function reportOrder(order: PaidOrder): Promise<void> {
   await attempt(() => void combinedEvents('payment_success', payload));
   await attempt(() => void combinedEvents('purchase', properties));
   await attempt(() => reportFirstPurchase(properties));
-  await attempt(() => CTChargedEvent({ ...told.ctObject, ...facts }));
+  await attempt(() => CTChargedEvent({ ...ctObject, ...facts }));
   await attempt(() => followTokens(result));
 }
 
-/** What every paid order sets off, however it was paid. Never rejects. */
-export async function afterPayment(order: PaidOrder): Promise<void> {
+/**
+ * What every paid order sets off, however it was paid and whoever found out. Resolves to whether that
+ * was news: another question or another tab may have told of it. Never rejects.
+ */
+export async function afterPayment(cart: PaidCart, order: PaidOrder): Promise<boolean> {
   // The number and the CVV of a card have done their duty.
-  await attempt(() => store.dispatch(setSelectedPaymentMethod(null)));
-  if (!order.isPaidElsewhere) await reportOrder(order);
-  await forgetCarts(order.merchantId);
+  if (isOpenCart(cart)) await attempt(() => store.dispatch(setSelectedPaymentMethod(null)));
+  const purchase = await takePurchase(cart);
+  if (purchase) await reportOrder(order, purchase);
+  if (cart.cartId !== null) await forgetCart(cart.merchantId, cart.cartId);
+  return purchase !== null;
 }

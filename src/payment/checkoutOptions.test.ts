@@ -74,9 +74,9 @@ test.each<[string, PayWith, object]>([
   });
 });
 
-test('analytics learns nothing that could be paid with', () => {
+test('analytics learns neither whose card it is nor how to pay with it', () => {
   expect(maskSensitiveData(checkoutOptions(order, 'c', { method: newCard }))).toEqual({
-    'card[name]': 'A*** Rao',
+    'card[name]': '******',
     'card[number]': '4***********1111',
     'card[expiry_month]': '**',
     'card[expiry_year]': '****',

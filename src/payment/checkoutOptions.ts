@@ -50,10 +50,13 @@ export function maskValue(value: unknown): string {
   return `${text.slice(0, FIRST)}${'*'.repeat(hidden)}${text.slice(-LAST)}`;
 }
 
+const HOLDER = 'card[name]';
+
 /** What analytics may know of a card. */
 export const maskSensitiveData = (options: CheckoutOptions): Record<string, string> =>
   Object.fromEntries(
     Object.entries(options)
       .filter(([name]) => name.startsWith('card'))
-      .map(([name, value]) => [name, maskValue(value)]),
+      // The ends of a name would tell whose it is.
+      .map(([name, value]) => [name, maskValue(name === HOLDER ? {} : value)]),
   );

@@ -10,6 +10,10 @@ import { paymentGateway } from '@/platform/paymentGateway/paymentGateway';
 
 import { fetchDowntime, fetchGatewayKey, type Answer, type PaidCart } from './api';
 import { downtimeOf } from './downtime';
+import type { PaymentWorld } from './settlePayment';
+
+/** The gateway needs a moment after its start. */
+const CHECKOUT_AFTER_MS = 1000;
 
 /** Brings the store up to date with the gateway. What can't be had stays as it was. */
 
@@ -17,6 +21,15 @@ export async function loadGatewayKey(cart: PaidCart): Promise<Answer<PaymentGate
   const answer = await fetchGatewayKey(cart);
   if (answer.data) store.dispatch(setPaymentGatewayKey(answer.data));
   return answer;
+}
+
+/** Starts the gateway for a payment that is about to be made. Resolves to the customer's number there. */
+export async function readyGateway(world: PaymentWorld, cart: PaidCart): Promise<Answer<string>> {
+  const answer = await loadGatewayKey(cart);
+  if (!answer.data) return answer;
+  world.gateway.start(answer.data.key);
+  await world.wait(CHECKOUT_AFTER_MS);
+  return { data: answer.data.customer_id };
 }
 
 export async function loadDowntime(merchantId: Id): Promise<void> {

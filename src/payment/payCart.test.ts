@@ -4,7 +4,9 @@ import { strings } from '@/core/tables/strings';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import type { Answer } from './api';
-import { payCart, type Payment, type PaymentOutcome } from './payCart';
+import { findEarlierPayment } from './findEarlierPayment';
+import { payCart, type Payment } from './payCart';
+import type { PaymentOutcome } from './settlePayment';
 import { openBank, order, proof } from './testBank';
 
 const paid: Answer<VerifyPaymentResult> = { data: { order_id: 900 } };
@@ -31,6 +33,7 @@ const payment = (change: Partial<Payment> = {}): Payment => ({
   customerId: 'cust_1',
   payWith: { method: card },
   isQuick: false,
+  purchase: { restaurant: {} },
   ...change,
 });
 
@@ -109,8 +112,7 @@ test('a cart that another tab has paid for leads to its order, once it is refuse
   const second = { ordered: no({ message: 'This cart has been paid' }) };
 
   const { world, log, asked } = openBank({ answers: [paid], ...second });
-  const outcome = { kind: 'paid', result: paid.data, isPaidElsewhere: true };
-  expect(await payCart(world, payment())).toMatchObject(outcome);
+  expect(await payCart(world, payment())).toMatchObject({ kind: 'paid', result: paid.data });
   expect(log).toEqual(['order', 'verify']);
   expect(asked).toMatchObject([{ razorpay_order_id: 'order_1' }]);
 
@@ -121,6 +123,8 @@ test('a cart that another tab has paid for leads to its order, once it is refuse
 test('after a no to the earlier payment the cart is paid anew', async () => {
   const cutOff = openBank({ answers: [no(null), no(null), no(null)] });
   await payCart(cutOff.world, payment());
+  // Who only opened the cart and heard no has not forgotten it: the bank's page may still be open.
+  await findEarlierPayment(payment(), { world: openBank({ answers: [no()] }).world });
   const { world, log } = openBank({ answers: [no(), paid] });
   expect(await payCart(world, payment())).toMatchObject({ kind: 'paid' });
   expect(log).toEqual(['verify', ...usual]);

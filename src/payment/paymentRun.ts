@@ -7,15 +7,11 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { afterPayment } from './afterPayment';
 import type { PayWith } from './checkoutOptions';
 import { choosePaymentMethod } from './choosePaymentMethod';
-import {
-  payCart,
-  settlePayment,
-  type Payment,
-  type PaymentOutcome,
-  type PaymentWorld,
-  type Watcher,
-} from './payCart';
+import { readyGateway } from './gatewayStore';
+import { payCart, type Payment, type Watcher } from './payCart';
 import { paymentEvents, triggerPaymentInitiatedEvent } from './paymentEvents';
+import { settlePayment, type PaymentOutcome, type PaymentWorld } from './settlePayment';
+import { tellOfOrder } from './tellOfOrder';
 
 const CASH_MS = 300;
 const CONFIRMED_MS = 1000;
@@ -71,17 +67,24 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
     if (hasLeft) return;
     const { cart, cartId, activeMerchant, activeRestaurant } = store.getState().cartReducer;
     const { paymentGatewayKey: key } = store.getState().paymentReducer;
-    const payment: Payment = {
-      merchantId: activeMerchant,
-      cartId,
-      amount: cart.gross_amount,
-      customerId: key?.customer_id ?? '',
-      payWith,
-      isQuick: false,
-    };
     const isCash = payWith === 'cash';
     const chosen = !isCash && 'method' in payWith ? payWith.method : undefined;
     const method = isCash ? 'cash_on_delivery' : chosen?.method;
+    const { id, name } = activeRestaurant;
+    const paidCart = { merchantId: activeMerchant, cartId };
+    const payment: Payment = {
+      ...paidCart,
+      amount: cart.gross_amount,
+      customerId: key ? key.customer_id : () => readyGateway(world, paidCart),
+      payWith,
+      isQuick: false,
+      purchase: {
+        restaurant: { id, name },
+        method,
+        normalObject: page.objPurchaseEvent,
+        ctObject: page.objCTpurchaseEvent,
+      },
+    };
     const events = paymentEvents(page.objPurchaseEvent, method);
 
     const watcher: Watcher = {
@@ -125,22 +128,16 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
           put({ isUnverified: true });
           return;
         }
-        case 'paid':
-          await afterPayment({
-            ...outcome,
-            merchantId: payment.merchantId,
-            restaurant: activeRestaurant,
-            method,
-            purchase: () => ({
-              normalObject: page.objPurchaseEvent,
-              ctObject: page.objCTpurchaseEvent,
-            }),
-          });
+        case 'paid': {
+          const isNews = await afterPayment(payment, outcome);
+          if (hasLeft) return tellOfOrder(payment, outcome.result, isNews);
           store.dispatch(setSuccessObj(outcome.result));
           store.dispatch(resetReduxAfterPayment());
           await world.wait(CONFIRMED_MS);
           put({ isVerifying: false });
-          if (!hasLeft) page.toConfirmation();
+          if (hasLeft) tellOfOrder(payment, outcome.result, isNews);
+          else page.toConfirmation();
+        }
       }
     }
 
@@ -161,6 +158,7 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
         hasLeft = true;
       };
     },
+    hasLeft: () => hasLeft,
     /** Takes the one place there is for a payment. False when it is taken. */
     start(): boolean {
       if (stage.isStarted || hasLeft) return false;
@@ -169,7 +167,8 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
     },
     pay,
     confirmCash: () => put({ isConfirmingCash: true }),
-    closeCash: () => put(ready),
+    /** Gives the place back: another payment can begin. */
+    release: () => put(ready),
     /** Its press comes after a pause, in which the question may have been closed. */
     async placeMyOrder(): Promise<void> {
       if (!stage.isConfirmingCash) return;

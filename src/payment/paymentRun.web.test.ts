@@ -1,12 +1,19 @@
+import { answerRequests } from '@/core/net/testBackend';
 import { setActiveMerchant, setCart, setCartId } from '@/core/store/cartSlice';
-import { resetPaymentRedux, setSelectedPaymentMethod } from '@/core/store/paymentSlice';
+import {
+  resetPaymentRedux,
+  setPaymentGatewayKey,
+  setSelectedPaymentMethod,
+} from '@/core/store/paymentSlice';
 import type { SelectedPaymentMethod } from '@/core/store/paymentTypes';
 import { store } from '@/core/store/store';
+import { strings } from '@/core/tables/strings';
+import { toasts } from '@/core/util/toast';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { listenToServices } from '@/platform/services/testCalls';
 
 import { createPaymentRun } from './paymentRun';
-import { openBank } from './testBank';
+import { openBank, proof } from './testBank';
 
 const heard = listenToServices();
 const eventsOf = (calls: Awaited<ReturnType<typeof heard>>) =>
@@ -28,6 +35,7 @@ function openPage(bank: Parameters<typeof openBank>[0]) {
   store.dispatch(setCartId(70));
   store.dispatch(setCart({ cart_id: 70, gross_amount: 450 }));
   store.dispatch(setSelectedPaymentMethod(card));
+  store.dispatch(setPaymentGatewayKey({ key: 'rzp_1', customer_id: 'cust_1' }));
   const { world, log } = openBank(bank);
   const went: string[] = [];
   const run = createPaymentRun(world, {
@@ -113,11 +121,45 @@ test('who goes back while the order is made meets no checkout, and no trouble la
   expect(store.getState().paymentReducer.errorObj).toBeNull();
 });
 
+test('who leaves before the bank is there never meets it; who has paid by then hears of the order', async () => {
+  const { run, world, log, leave } = openPage({ answers: [] });
+  const openCheckout = jest.spyOn(world.gateway, 'openCheckout');
+  openCheckout.mockImplementation(async (_, isWanted) => {
+    leave();
+    return isWanted() ? {} : null;
+  });
+  await run.pay({ method: card });
+  expect(log).toEqual(['order']);
+  expect(store.getState().paymentReducer.errorObj).toBeNull();
+
+  const late = openPage({
+    answers: [paid],
+    checkout: async () => {
+      late.leave();
+      return proof;
+    },
+  });
+  const told: unknown[] = [];
+  const stop = toasts.listen(({ message }) => told.push(message));
+  await late.run.pay({ method: card });
+  stop();
+  expect(told).toEqual([strings.lblOrderConfirm]);
+  expect(store.getState().cartReducer).toMatchObject({ cartId: null, activeMerchant: 5 });
+});
+
+test('without the gateway’s key the payment asks for it', async () => {
+  const { run, log } = openPage({ answers: [paid] });
+  store.dispatch(resetPaymentRedux());
+  answerRequests(() => ({ status: 200, body: { key: 'rzp_2', customer_id: 'cust_1' } }));
+  await run.pay({ method: card });
+  expect(log.slice(0, 4)).toEqual(['order', 'start rzp_2', 1000, 'checkout']);
+});
+
 test('one payment at a time; a closed question for cash leaves room for another', async () => {
   const { run, log } = openPage({ answers: [paid] });
   expect([run.start(), run.start()]).toEqual([true, false]);
   run.confirmCash();
-  run.closeCash();
+  run.release();
   // The press on its button came just before.
   await run.placeMyOrder();
   expect(log).toEqual([]);

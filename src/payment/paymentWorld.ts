@@ -2,7 +2,7 @@ import { checkForNet } from '@/core/util/checkForNet';
 import { paymentGateway } from '@/platform/paymentGateway/paymentGateway';
 
 import { createPaymentOrder, verifyPayment } from './api';
-import type { PaymentWorld } from './payCart';
+import type { PaymentWorld } from './settlePayment';
 
 export const wait = (ms: number): Promise<void> =>
   new Promise((resolve) => setTimeout(resolve, ms));

@@ -2,8 +2,8 @@ import type { VerifyPaymentResult } from '@/core/store/paymentTypes';
 import type { CheckoutOptions } from '@/platform/paymentGateway/types';
 
 import type { Answer } from './api';
-import type { PaymentWorld } from './payCart';
 import type { PaymentOrder, VerifyPaymentPayload } from './paymentTypes';
+import type { PaymentWorld } from './settlePayment';
 
 export const order: PaymentOrder = {
   order_id: 'order_1',
@@ -45,7 +45,8 @@ export function openBank({
     },
     gateway: {
       start: (keyId) => void log.push(`start ${keyId}`),
-      openCheckout: async (options) => {
+      openCheckout: async (options, isWanted) => {
+        if (!isWanted()) return null;
         log.push('checkout');
         return (await checkout(options)) as VerifyPaymentPayload;
       },

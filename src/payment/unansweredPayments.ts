@@ -1,4 +1,6 @@
 import { asSent, flag, id, listOf, needed, record, type Read } from '@/core/net/records';
+import type { PurchaseEventData } from '@/core/store/paymentTypes';
+import type { MerchantDetail } from '@/core/store/types';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import type { PaidCart } from './api';
@@ -11,8 +13,26 @@ import type { VerifyPaymentPayload } from './paymentTypes';
  */
 const KEY = 'unanswered_payments';
 
+/** What is reported of an order once it is paid. Its cart is gone by then. */
+export interface Purchase {
+  restaurant: Pick<Partial<MerchantDetail>, 'id' | 'name'>;
+  /** Missing for an app that was paid with directly. */
+  method?: string;
+  /** What analytics learns of the purchase. */
+  normalObject?: PurchaseEventData;
+  /** The same with the dishes, for the engagement service. */
+  ctObject?: PurchaseEventData;
+}
+
 const readPayments = listOf(
-  record({ merchant_id: needed(id), cart_id: needed(id), payload: needed(asSent), is_paid: flag }),
+  record({
+    merchant_id: needed(id),
+    cart_id: needed(id),
+    payload: needed(asSent),
+    is_paid: flag,
+    /** Missing once it is reported. */
+    purchase: asSent,
+  }),
 );
 type Payments = Read<typeof readPayments>;
 
@@ -24,8 +44,17 @@ async function storedPayments(): Promise<Payments> {
   }
 }
 
-const store = (payments: Payments): Promise<void> =>
-  keyValueStore.set(KEY, JSON.stringify(payments)).catch(() => undefined);
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/** One change after the other, so that none writes over another. Never rejects. */
+function change(update: (payments: Payments) => Payments): Promise<void> {
+  const next = lastChange
+    .then(storedPayments)
+    .then((payments) => keyValueStore.set(KEY, JSON.stringify(update(payments))))
+    .catch(() => undefined);
+  lastChange = next;
+  return next;
+}
 
 const isOf =
   ({ merchantId, cartId }: PaidCart) =>
@@ -33,32 +62,48 @@ const isOf =
     String(payment.merchant_id) === String(merchantId) &&
     String(payment.cart_id) === String(cartId);
 
-/** `payload` asks the backend about it, and holds nothing about a card. */
+/** `payload` asks the backend about it. Neither it nor the purchase holds anything about a card. */
 export async function rememberPayment(
   cart: PaidCart,
   payload: VerifyPaymentPayload,
+  purchase: Purchase,
 ): Promise<void> {
   const { merchantId, cartId } = cart;
   if (cartId === null) return;
-  const others = (await storedPayments()).filter(
-    (payment) =>
-      !isOf(cart)(payment) &&
-      !(payment.is_paid && String(payment.merchant_id) === String(merchantId)),
-  );
-  await store([...others, { merchant_id: merchantId, cart_id: cartId, payload }]);
+  await change((payments) => [
+    ...payments.filter(
+      (payment) =>
+        !isOf(cart)(payment) &&
+        !(payment.is_paid && String(payment.merchant_id) === String(merchantId)),
+    ),
+    { merchant_id: merchantId, cart_id: cartId, payload, purchase },
+  ]);
 }
 
-export const forgetPayment = async (cart: PaidCart): Promise<void> =>
-  store((await storedPayments()).filter((payment) => !isOf(cart)(payment)));
+export const forgetPayment = (cart: PaidCart): Promise<void> =>
+  change((payments) => payments.filter((payment) => !isOf(cart)(payment)));
 
-export const keepPaidPayment = async (cart: PaidCart): Promise<void> =>
-  store(
-    (await storedPayments()).map((payment) =>
-      isOf(cart)(payment) ? { ...payment, is_paid: true } : payment,
-    ),
+export const keepPaidPayment = (cart: PaidCart): Promise<void> =>
+  change((payments) =>
+    payments.map((payment) => (isOf(cart)(payment) ? { ...payment, is_paid: true } : payment)),
   );
 
+/** What is to be reported of a paid order: for the first who asks, in whichever tab, and for nobody else. */
+export async function takePurchase(cart: PaidCart): Promise<Purchase | null> {
+  let taken: Purchase | null = null;
+  await change((payments) =>
+    payments.map((payment) => {
+      if (!isOf(cart)(payment)) return payment;
+      const { purchase, ...others } = payment;
+      taken = (purchase as Purchase | undefined) ?? null;
+      return others;
+    }),
+  );
+  return taken;
+}
+
 async function find(cart: PaidCart, isPaid: boolean): Promise<VerifyPaymentPayload | null> {
+  await lastChange;
   const payment = (await storedPayments()).find(isOf(cart));
   if (!payment || Boolean(payment.is_paid) !== isPaid) return null;
   return payment.payload as VerifyPaymentPayload;

@@ -2,13 +2,16 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { setErrorObj, setSuccessObj } from '@/core/store/paymentSlice';
+import { setErrorObj } from '@/core/store/paymentSlice';
 import { store } from '@/core/store/store';
+import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
+import { showToastMessage } from '@/core/util/toast';
 
+import { findEarlierPayment } from './findEarlierPayment';
+import { isAgreedTotal } from './isAgreedTotal';
 import { createPaymentRun } from './paymentRun';
 import { paymentWorld, wait } from './paymentWorld';
-import { findEarlierPayment } from './quick/payQuickly';
 
 /** On top of the button's own pause. */
 const AFTER_PRESS_MS = 500;
@@ -29,17 +32,18 @@ export function usePayment({ navigation, route }: ScreenProps<'PaymentOptions'>)
     run,
     stage,
 
-    async proceedToPaymentPress(): Promise<void> {
+    /** `shown` is the total on the button. */
+    async proceedToPaymentPress(shown: number | undefined): Promise<void> {
       const method = store.getState().paymentReducer.selectedPaymentMethod;
       // The press comes after a pause, in which the person may have gone on.
       if (!method || !navigation.isFocused() || !run.start()) return;
-      const { gross_amount: amount } = store.getState().cartReducer.cart;
       void combinedEvents('button_clicked', {
         Button_source: 'Payment Options',
-        Button_title: `${strings.btnProceedPay} ₹${amount ?? ''}`,
+        Button_title: `${strings.btnProceedPay} ₹${shown ?? ''}`,
       });
       if (method.method === 'cash_on_delivery') return run.confirmCash();
       await wait(AFTER_PRESS_MS);
+      if (!isAgreedTotal(shown)) return run.release();
       await run.pay({ method });
     },
 
@@ -53,16 +57,17 @@ export function usePayment({ navigation, route }: ScreenProps<'PaymentOptions'>)
      */
     async giveUp(description: string | undefined): Promise<void> {
       if (!run.start()) return;
-      const { objPurchaseEvent, objCTpurchaseEvent } = route.params;
-      const events = () => ({ normalObject: objPurchaseEvent, ctObject: objCTpurchaseEvent });
-      const result = await findEarlierPayment(paymentWorld, events, { isRefused: true });
-      if (!navigation.isFocused()) return;
-      if (result) {
-        store.dispatch(setSuccessObj(result));
-        return navigation.navigate('OrderConfirmation');
+      const { activeMerchant: merchantId, cartId } = store.getState().cartReducer;
+      const isPaid = await findEarlierPayment({ merchantId, cartId }, { isRefused: true });
+      if (isPaid || run.hasLeft()) return;
+      if (navigation.isFocused()) {
+        store.dispatch(setErrorObj({ error: { description } }));
+        return navigation.goBack();
       }
-      store.dispatch(setErrorObj({ error: { description } }));
-      navigation.goBack();
+      // The list of banks lies over the page: the payment asks for the gateway once more.
+      run.release();
+      const message = description ?? strings.lblSomethingWent;
+      showToastMessage({ type: AlertType.Error, title: strings.lblAlert, message });
     },
   };
 }

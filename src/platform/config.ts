@@ -35,7 +35,7 @@ export const config = {
   MAP_TILES: process.env.EXPO_PUBLIC_MAP_TILES || `${baseUrl}map/{z}/{x}/{y}.svg`,
   /** Whom the map has to name as the source of its tiles. */
   MAP_TILES_CREDIT: process.env.EXPO_PUBLIC_MAP_TILES_CREDIT || '',
-  /** For the map on phones. Without it an iPhone shows Apple's. */
+  /** For the map on phones. Without it an iPhone shows Apple's, Android plain ground. */
   GOOGLE_MAPS_KEY: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY || '',
   /** The app's number in the App Store. */
   APP_STORE_ID: process.env.EXPO_PUBLIC_APP_STORE_ID || '',

@@ -9,6 +9,7 @@ import { setOrderingType } from '@/core/store/cartSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { openHit } from '@/feed/search/openHit';
 import { useFilterActions } from '@/listings/filters/useFilterActions';
 import { orderingTypeOf } from '@/listings/orderMode';
 import { coversPage, dismissKeyboard } from '@/platform/keyboard/keyboard';
@@ -48,10 +49,14 @@ export default function SearchItemScreen({ navigation, route }: ScreenProps<'Sea
     navigation.navigate('RestaurantsDetails', { merchantId, orderType, source: 'Search' });
   };
 
-  const follow = ({ type, id, name }: SearchSuggestion) => {
+  const follow = (suggestion: SearchSuggestion, position: number) => {
+    const { type, id, name, post_type: postType } = suggestion;
     if (type === globalSession.RESTAURANT) openMerchant(Number(id));
     else if (type === globalSession.CUISINE) openCuisine(id);
-    else search(name);
+    else if (postType) {
+      const hit = { record_type: 'Post', post_type: postType, slug: String(id) } as const;
+      openHit(navigation, hit, position, text.trim());
+    } else search(name);
   };
 
   return (

@@ -1,7 +1,9 @@
+import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints } from '@/core/net/endpoints';
 import { getRequestCall } from '@/core/net/requests';
 import { globalSession } from '@/core/session/globalSession';
 import type { OrderingType } from '@/core/store/types';
+import { merchantMarks } from '@/listings/merchantMarks';
 
 import {
   readResults,
@@ -39,11 +41,13 @@ export async function fetchSearchResults(
   orderType: OrderingType,
   signal: AbortSignal,
 ): Promise<SearchResults | null> {
+  const keep = expectMarks();
   const { data } = await getRequestCall(
     apiEndpoints.SEARCH_RESULT,
     queryFor(text, orderType),
     'v2/',
     { read: readResults, signal },
   );
+  if (data) keep({ restaurants: merchantMarks(data.merchants) });
   return data;
 }

@@ -1,4 +1,4 @@
-import { id, listOf, needed, or, record, text, type Read } from '@/core/net/records';
+import { id, listOf, needed, oneOf, or, record, text, type Read } from '@/core/net/records';
 import { readHits } from '@/feed/search/hits';
 import { readMerchant } from '@/listings/merchantTypes';
 
@@ -13,6 +13,8 @@ const readSuggestion = record({
   id: needed(id),
   name: or(text, ''),
   image_url: text,
+  /** Says that it is a post, whose slug is the id. */
+  post_type: oneOf('question', 'list', 'simple_post'),
 });
 
 export type SearchSuggestions = Read<typeof readSuggestions>;

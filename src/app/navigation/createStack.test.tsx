@@ -6,7 +6,9 @@ import {
 } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 
+import { openProfile } from '@/core/navigation/openProfile';
 import type { RouteName } from '@/core/navigation/routeParams';
+import type { AppNavigation } from '@/core/navigation/screens';
 
 import { createStack } from './createStack';
 
@@ -48,7 +50,7 @@ test('navigating returns to open routes and finds those of a mounted sibling sta
   expect(routesOfTab(ref, 0)).toHaveLength(2);
 });
 
-test('a post opened from another post is a page of its own, and is returned to', () => {
+function openPages() {
   const ref = createNavigationContainerRef<ParamListBase>();
   const Empty = () => null;
   const screens: RouteName[] = ['Feed', 'HorizontalFeed', 'PublicProfile'];
@@ -58,16 +60,32 @@ test('a post opened from another post is a page of its own, and is returned to',
       <Posts />
     </NavigationContainer>,
   );
-  const open = (slug: string) => act(() => ref.navigate('HorizontalFeed', { slug }));
-  const slugs = () =>
+  const shown = () =>
     ref
       .getRootState()
-      ?.routes.map(({ name, params }) => (params as { slug?: string })?.slug ?? name);
+      ?.routes.map(({ name, params = {} }) => Object.values(params as object)[0] ?? name);
+  return { ref, shown };
+}
 
+test('a post opened from another post is a page of its own, and is returned to', () => {
+  const { ref, shown } = openPages();
+  const open = (slug: string) => act(() => ref.navigate('HorizontalFeed', { slug }));
   open('dosa');
   act(() => ref.navigate('PublicProfile'));
   open('idli');
-  expect(slugs()).toEqual(['Feed', 'dosa', 'PublicProfile', 'idli']);
+  expect(shown()).toEqual(['Feed', 'dosa', 'PublicProfile', 'idli']);
   open('dosa');
-  expect(slugs()).toEqual(['Feed', 'dosa']);
+  expect(shown()).toEqual(['Feed', 'dosa']);
+});
+
+test('back from somebody’s profile is the profile that led there', () => {
+  const { ref, shown } = openPages();
+  const open = (id: number | string) => act(() => openProfile(ref as unknown as AppNavigation, id));
+  open(31);
+  open(32);
+  // A name that is pressed twice.
+  open('32');
+  expect(shown()).toEqual(['Feed', 31, '32']);
+  act(() => ref.goBack());
+  expect(shown()).toEqual(['Feed', 31]);
 });

@@ -36,13 +36,24 @@ function returnToOpenRoutes<Action extends NavigationAction>(
 type Identify = (route: { params?: any }) => string | undefined;
 const postOf: Identify = ({ params }) => params?.slug;
 const searchOf: Identify = ({ params }) => params?.tagData ?? params?.searchQuery;
+// Some who open a person's pages know the id as a number, others as text.
+const asText = (id: unknown) => (id == null ? undefined : String(id));
+const personOf: Identify = ({ params }) => asText(params?.userData);
+const ownerOf: Identify = ({ params }) => asText(params?.userId);
 
-/** A post opened from another one, say by a tag in it, is a page of its own, and so is the search for that tag. */
+/**
+ * A post opened from another one, say by a tag in it, is a page of its own, and so are the search for
+ * that tag, each person's profile and the lists there.
+ */
 const PAGES_OF_THEIR_OWN: Partial<Record<RouteName, Identify>> = {
   HorizontalFeed: postOf,
   PostDetails: postOf,
   SingleFeed: postOf,
   FeedSearch: searchOf,
+  PublicProfile: personOf,
+  BeenTo: ownerOf,
+  Wishlist: ownerOf,
+  CuratedList: ownerOf,
 };
 
 export interface StackRoute {

@@ -5,8 +5,8 @@ export function screensToLeave(
   state: NavigationState | PartialState<NavigationState> | undefined,
 ): number {
   if (!state) return 0;
-  const { index = 0, routes, type } = state;
-  // From every other tab, "back" leads to the first one.
-  const here = type === 'tab' ? Math.min(index, 1) : index;
+  const { index = 0, routes, type, history = [] } = state;
+  // "Back" leads through the tabs in the order of their last visits.
+  const here = type === 'tab' ? Math.max(history.length - 1, 0) : index;
   return here + screensToLeave(routes[index]?.state);
 }

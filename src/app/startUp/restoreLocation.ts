@@ -10,8 +10,10 @@ async function readStoredLocation(): Promise<ActiveLocation | null> {
     const entry = JSON.parse((await keyValueStore.get(ACTIVE_ADDRESS_KEY)) ?? 'null');
     const [lat, lon] = [Number.parseFloat(entry?.lat), Number.parseFloat(entry?.lon)];
     if (!Number.isFinite(lat) || !Number.isFinite(lon)) return null;
-    // The fields of a place are plain values. Anything else could not be drawn.
-    const fields = Object.entries(entry).filter(([, value]) => Object(value) !== value);
+    // The fields of a place are plain values or missing. Anything else could not be drawn.
+    const fields = Object.entries(entry).filter(
+      ([, value]) => value !== null && Object(value) !== value,
+    );
     return { ...Object.fromEntries(fields), lat, lon };
   } catch {
     // Unreadable is as good as never stored: the user is asked for a place again.

@@ -11,8 +11,7 @@ import { tokenService } from '@/core/tokens/tokenService';
 import { TabBar } from './TabBar';
 import { tabBarStyle } from './tabBarStyle';
 import { useDeepLinkHandOver } from './useDeepLinkHandOver';
-import { CommonStack } from '../navigation/CommonStack';
-import { ProfileStack } from '../navigation/ProfileStack';
+import { CommonStack, ProfileStack } from '../navigation/tabStacks';
 
 const Tabs = createBottomTabNavigator();
 
@@ -45,6 +44,7 @@ export function BottomTabs() {
   return (
     <Tabs.Navigator
       tabBar={renderTabBar}
+      backBehavior="history"
       safeAreaInsets={{ bottom: 0 }}
       screenListeners={{ focus: fetchMissingProfile }}
       screenOptions={({ route }) => ({

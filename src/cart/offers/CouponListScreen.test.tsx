@@ -134,3 +134,19 @@ test('a gift that the cart lacks is chosen first, and then the coupon is applied
   });
   expect(navigationRef.getCurrentRoute()?.name).toBe('CartScreen');
 });
+
+test('a bad code leaves the cart as it is without the old coupon, total and all', async () => {
+  const bare = { ...cart, gross_amount: 380, reward_applied: null };
+  answerRequests(({ path }) => {
+    if (path === 'v1/offers') return { status: 200, body: coupons };
+    if (path === 'v1/carts/apply_offer') return { status: 422, body: { message: 'No.' } };
+    return { status: 200, body: path === 'v1/carts/remove_offer' ? bare : cart };
+  });
+  renderScreen({ CartScreen: null, CouponsList: CouponListScreen }, 'CouponsList');
+  await pass(0);
+  fireEvent.changeText(screen.getByPlaceholderText('Enter your coupon code here...'), 'BAD');
+  await press('Apply the code');
+  expect(screen.getByText('No.')).toBeTruthy();
+  expect(store.getState().cartReducer.cart.gross_amount).toBe(380);
+  expect(store.getState().cartReducer.cart.reward_applied).toBeUndefined();
+});

@@ -41,10 +41,14 @@ export async function applyCoupon(offer: Offer | null, typed: string): Promise<C
   const code = { offer_code: offer?.promotional_code || typed || null };
   // What a friend's order earned is known by its code alone.
   const coupon = offer && offer.type !== 'app_referral_offers' ? { offer_id: offer.id } : code;
+  // A change of its own: when the new coupon is refused, the total is the one without the old.
+  void changeCart({
+    send: async (order, cart) =>
+      order.cartId !== null && cart?.reward_applied ? deleteOffer(order) : null,
+  });
   const reply = await changeCart({
-    send: async (order, cart) => {
+    send: async (order) => {
       if (order.cartId === null) return null;
-      if (cart?.reward_applied) await deleteOffer(order);
       const answer = await postOffer(order, coupon);
       if (answer.cart) store.dispatch(setOfferAppliedData(answer.cart));
       return answer;

@@ -3,7 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import type { MenuItem, MerchantDetail } from '@/core/store/types';
+import { store } from '@/core/store/store';
+import type { MenuItem } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
@@ -13,22 +14,18 @@ interface Props {
   strTitle: string;
   /** On both sides. */
   marginRight?: number;
-  /** The dish that the offer is about, and its restaurant, for analytics. */
+  /** The dish that the offer is about, for analytics. */
   item?: Partial<MenuItem>;
-  MerchantId?: Partial<MerchantDetail>;
 }
 
 /** A red tag that names an offer. */
-export function OfferBadge({
-  strTitle,
-  marginRight = percentOfWidth(1),
-  item,
-  MerchantId: restaurant,
-}: Props) {
+export function OfferBadge({ strTitle, marginRight = percentOfWidth(1), item }: Props) {
   const report = useEffectEvent(() => {
+    // Asked at this moment: a row that follows the restaurant would slow the menu down.
+    const { id } = store.getState().cartReducer.activeRestaurant;
     void combinedEvents('offer_tag_shown', {
       Item_ID: item?.id,
-      Merchant_ID: restaurant?.id,
+      Merchant_ID: item && id,
       Tag_type: 'Item',
       Item_name: item?.name,
     });

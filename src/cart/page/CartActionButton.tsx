@@ -69,7 +69,7 @@ export function CartActionButton({
           pay={cart.item_count}
           disabled={checkout.isBlocked}
           loading={checkout.isWaiting}
-          onPress={checkout.press}
+          onPress={() => checkout.press(cart.gross_amount)}
         />
       </View>
     </>

@@ -2,8 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import type { Answer } from '@/core/net/testBackend';
-import { resetReduxAfterPayment } from '@/core/store/cartSlice';
+import { resetReduxAfterPayment, setRefreshCart } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
+import { strings } from '@/core/tables/strings';
 
 import { beAtHome, cart, line, openCart, pass, route } from './testCart';
 
@@ -27,6 +28,28 @@ test.each<[string, Answer, RegExp]>([
   const read = () => answer;
   await openCart({ 'v1/carts/info': read, 'v1/carts/apply_offer': () => ({ status: 500 }) });
   expect(screen.getByText(shown)).toBeTruthy();
+});
+
+test('a cart of an earlier run is told once where it goes', async () => {
+  const requests = await openCart({}, {});
+  act(() => void store.dispatch(setRefreshCart(true)));
+  await pass(100);
+  expect(requests.filter(({ path }) => path === 'v1/carts/info').length).toBeGreaterThan(1);
+  expect(requests.filter(({ path }) => path === 'v1/carts/700')).toMatchObject([
+    { method: 'put', body: { address_id: 3 } },
+  ]);
+});
+
+test('an address that was deleted elsewhere leaves the dishes, and another one is asked for', async () => {
+  const list = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    return { status: 200, body: [] };
+  };
+  await openCart({ 'v1/user_address': list, 'v1/carts/700': () => ({ status: 404, body: {} }) });
+  await pass(200);
+  expect(screen.getByText('Dosa')).toBeTruthy();
+  expect(screen.getByRole('button', { name: strings.btnAddAddress })).toBeTruthy();
+  expect(screen.getByText(/Hill Road/)).toBeTruthy();
 });
 
 test('an outlet that serves the address takes over, with a cart of its own', async () => {

@@ -11,14 +11,14 @@ import type { Checkout } from './useCheckout';
 /** What lies over the cart between PAY and the order. */
 export function CheckoutPopups({ checkout }: { checkout: Checkout }) {
   const isFocused = useIsFocused();
-  const quickPayment = useAppSelector(({ cartReducer }) => cartReducer.quickPayment);
   const errorObj = useAppSelector(({ paymentReducer }) => paymentReducer.errorObj);
+  const isGone = useAppSelector(({ cartReducer }) => cartReducer.cart.cart_items?.length === 0);
   return (
     <>
       <OrderConfirmationPopup
         isShowModal={checkout.isConfirming}
         onRequestClose={checkout.cancel}
-        onConfirm={checkout.pay}
+        onConfirm={checkout.confirm}
       />
       {checkout.cardWithoutCvv && (
         <AddCVV
@@ -27,17 +27,11 @@ export function CheckoutPopups({ checkout }: { checkout: Checkout }) {
           onContinue={checkout.payInOneTouch}
         />
       )}
-      {quickPayment && (
-        <QuickPayment
-          selectedMethod={quickPayment}
-          closePopup={checkout.closeQuickPayment}
-          popupConfirmation={checkout.paymentConfirmation}
-          eventDataforPurchaseEvent={checkout.eventDataforPurchaseEvent}
-        />
-      )}
+      {checkout.quickPayment && <QuickPayment {...checkout.quickPayment} />}
       {errorObj && isFocused && (
         <PaymentFailed
           errorObj={errorObj}
+          onCheckAgain={isGone && errorObj.isUndecided ? checkout.checkAgain : undefined}
           onClose={() => void checkout.closeFailure()}
           onRetryPayment={checkout.retryPayment}
         />

@@ -4,12 +4,14 @@ import { globalSession } from '@/core/session/globalSession';
 import { setServiceableAddressList } from '@/core/store/addressSlice';
 import { setActiveRestaurant, setAutoChangedOutlet, setCart } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
-import { changeActiveLocation } from '@/location/activeLocation';
-import { checkServiceability, fetchSavedAddresses } from '@/location/api';
+import type { Id } from '@/core/store/types';
+import { checkServiceability } from '@/location/api';
+import { findAddressesFor } from '@/location/savedAddresses';
 
 import { putTokens } from '../cartOffers';
 import type { CartInfo } from '../cartTypes';
 import { presentOrder, sameId } from '../changeCart';
+import { isAddressOwed } from '../deliveryAddress';
 import { fetchOutlet } from '../fetchOutlet';
 import { refreshCart, updateCart } from '../updateCart';
 import { reportCartView } from './cartEvents';
@@ -29,17 +31,14 @@ export interface CartNews {
 
 const cartState = () => store.getState().cartReducer;
 
-/** The saved addresses as the cart's outlet serves them, which also tell how long it takes. */
+/** The saved addresses as the cart's outlet serves them. */
 async function findAddresses(merchantId: number): Promise<void> {
-  const addresses = await fetchSavedAddresses({ merchantId });
+  const addresses = await findAddressesFor(merchantId);
   if (!addresses || cartState().activeMerchant !== merchantId) return;
   store.dispatch(setServiceableAddressList(addresses));
-  const [place] = store.getState().addressReducer.activeLocation;
-  const entry = place && addresses.find(({ id }) => id === place.id);
-  if (entry && entry.delivery_time !== place.delivery_time) {
-    changeActiveLocation({ ...place, delivery_time: entry.delivery_time }, 'corrected');
-  }
 }
+
+const hasAddress = () => store.getState().addressReducer.activeLocation[0]?.id !== undefined;
 
 /** Keeps the cart of a page equal to the backend's, for the place, the tokens and the outlet. */
 export function createCartVisit() {
@@ -102,7 +101,11 @@ export function createCartVisit() {
       const signal = checks.next();
       put({ isLeaving: false });
       const { activeMerchant: merchantId, orderingType } = cartState();
-      void findAddresses(merchantId);
+      const hadAddress = hasAddress();
+      void findAddresses(merchantId).then(() => {
+        // It was deleted elsewhere. What was asked about the cart with it was refused.
+        if (hadAddress && !hasAddress()) void refresh();
+      });
       const answer = await checkServiceability(
         {
           merchantId,
@@ -133,9 +136,9 @@ export function createCartVisit() {
       if (await putTokens()) await refresh();
     },
 
-    async deliverTo(addressId: number): Promise<void> {
-      if (cartState().cart.order_type !== 'delivery') return;
-      read(await updateCart({ address_id: addressId }, 'empty'));
+    async deliverTo(addressId: Id): Promise<void> {
+      const { cart } = cartState();
+      if (isAddressOwed(cart)) read(await updateCart({ address_id: addressId }, 'empty'));
     },
   };
 }

@@ -1,8 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { navigationRef } from '@/core/navigation/navigationRef';
 import type { Answer } from '@/core/net/testBackend';
+import { setRefreshCart } from '@/core/store/cartSlice';
 import { resetPaymentRedux, setErrorObj } from '@/core/store/paymentSlice';
 import { store } from '@/core/store/store';
+import { strings } from '@/core/tables/strings';
 import { rememberPayment } from '@/payment/unansweredPayments';
 import { keyValueStore } from '@/platform/keyValueStore';
 
@@ -23,6 +26,14 @@ const openWith = (tokens: object, answers: Answers = {}) =>
     ...answers,
   });
 
+/** Nobody heard how the payment of the cart ended. */
+const payAndReload = () =>
+  rememberPayment(
+    { merchantId: 5, cartId: 700 },
+    { razorpay_order_id: 'order_1' },
+    { restaurant: {} },
+  );
+
 beforeEach(async () => {
   beAtHome();
   await keyValueStore.clear();
@@ -42,7 +53,6 @@ test('PAY uses what it says; when the total has changed the person agrees to the
   expect(readings()).toBe(before + 1);
   await press('PAY ₹99');
   expect(route()?.name).toBe('PaymentOptions');
-  expect(store.getState().cartReducer.quickPayment).toBeNull();
 });
 
 test('PAY waits for a dish that is still on its way, and for a yes to the new total', async () => {
@@ -66,6 +76,32 @@ test('PAY waits for a dish that is still on its way, and for a yes to the new to
   expect(orders()).toHaveLength(1);
 });
 
+test('what PAY said is what may be paid, also after the question about a pickup', async () => {
+  const pickup = { ...cart, order_type: 'take_away', ordering_type: 'take_away' };
+  let total = 95;
+  const requests = await openWith(
+    { saved_vpa: [upi] },
+    { 'v1/carts/info': () => ({ status: 200, body: { ...pickup, gross_amount: total } }) },
+  );
+  const orders = () => requests.filter(({ path }) => path === 'v2/payments').length;
+  fireEvent.press(screen.getByRole('button', { name: /^PAY ₹95/ }));
+  total = 99;
+  act(() => void store.dispatch(setRefreshCart(true)));
+  await pass(600);
+  expect(orders()).toBe(0);
+  expect(screen.queryByText('GOT IT. PROCEED TO PAYMENT')).toBeNull();
+
+  await press(/^PAY ₹99/);
+  total = 120;
+  act(() => void store.dispatch(setRefreshCart(true)));
+  await press('GOT IT. PROCEED TO PAYMENT');
+  expect(orders()).toBe(0);
+
+  await press(/^PAY ₹120/);
+  await press('GOT IT. PROCEED TO PAYMENT');
+  expect(orders()).toBe(1);
+});
+
 test('an address whose change got no reply is put on the cart before it is paid', async () => {
   let isOnline = false;
   const reply = (): Answer => (isOnline ? { status: 200, body: cart } : 'offline');
@@ -77,7 +113,7 @@ test('an address whose change got no reply is put on the cart before it is paid'
   requests.length = 0;
   await press(/^PAY ₹95/);
   expect(requests).toMatchObject([
-    { path: 'v1/carts/info', body: { address_id: 3 } },
+    { method: 'put', path: 'v1/carts/700', body: { address_id: 3 } },
     { path: 'v2/payments' },
   ]);
 });
@@ -103,7 +139,7 @@ test('without anything saved PAY leads to all ways to pay', async () => {
 });
 
 test('a payment that was cut off is asked about, and leads to the confirmation', async () => {
-  await rememberPayment({ merchantId: 5, cartId: 700 }, { razorpay_order_id: 'order_1' });
+  await payAndReload();
   await openWith(
     {},
     {
@@ -115,7 +151,7 @@ test('a payment that was cut off is asked about, and leads to the confirmation',
 });
 
 test('a payment that nobody could be asked about is asked about again, not called unpaid', async () => {
-  await rememberPayment({ merchantId: 5, cartId: 700 }, { razorpay_order_id: 'order_1' });
+  await payAndReload();
   let isUp = false;
   const verify = () => (isUp ? { status: 200, body: { order_id: 900 } } : { status: 502 });
   await openWith({}, { 'v2/payments/verify': verify });
@@ -123,5 +159,36 @@ test('a payment that nobody could be asked about is asked about again, not calle
   act(() => void store.dispatch(setErrorObj({ error: { description: 'Not verified' } })));
   isUp = true;
   await press('Close');
+  expect(route()?.name).toBe('OrderConfirmation');
+});
+
+test('who goes back to the menu while the bank thinks finds no cart there once it is paid', async () => {
+  await payAndReload();
+  let answer: Answer = { status: 200, body: { payment_pending: true, time_left: 30 } };
+  await openWith({}, { 'v2/payments/verify': () => answer });
+  act(() => navigationRef.goBack());
+  answer = { status: 200, body: { order_id: 900 } };
+  await pass(6000);
+  expect(route()?.name).not.toBe('OrderConfirmation');
+  expect(store.getState().cartReducer).toMatchObject({ cart: {}, cartId: null, activeMerchant: 5 });
+});
+
+test('a payment without an answer, whose cart has gone, is still being checked', async () => {
+  let isPlaced = false;
+  let verified: Answer = { status: 502 };
+  const gone = (): Answer =>
+    isPlaced ? { status: 404, body: { message: 'No cart' } } : { status: 200, body: cart };
+  const order = { status: 200, body: { order_id: 'order_2', key: 'rzp_1', amount: 9500 } };
+  await openWith(
+    { saved_vpa: [upi] },
+    { 'v1/carts/info': gone, 'v2/payments': () => order, 'v2/payments/verify': () => verified },
+  );
+  isPlaced = true;
+  await press(/^PAY ₹95/);
+  await pass(10_000);
+  expect(screen.getByText(strings.lblPaymentInProcess)).toBeTruthy();
+  expect(screen.queryByText(strings.lblPaymentFailed)).toBeNull();
+  verified = { status: 200, body: { order_id: 901 } };
+  await press(strings.btnVerifyPayment);
   expect(route()?.name).toBe('OrderConfirmation');
 });

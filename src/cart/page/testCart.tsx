@@ -3,6 +3,7 @@ import { act } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
+import { endSession } from '@/core/session/sessionEnd';
 import { resetAddressRedux } from '@/core/store/addressSlice';
 import {
   resetReduxAfterPayment,
@@ -33,6 +34,7 @@ const home = {
 
 export function beAtHome(): void {
   jest.useFakeTimers();
+  endSession();
   store.dispatch(resetReduxAfterPayment());
   store.dispatch(resetAddressRedux());
   store.dispatch(setActiveMerchant(5));
@@ -45,15 +47,21 @@ export const route = () => navigationRef.getCurrentRoute();
 
 export type Answers = Partial<Record<string, (request: SentRequest) => Answer | Promise<Answer>>>;
 
-/** The cart page over a menu, with a backend that has this cart unless told otherwise. */
-export async function openCart(answers: Answers = {}): Promise<SentRequest[]> {
+/**
+ * The cart page over a menu, with a backend that has this cart unless told otherwise. `known` is what
+ * the app has of it: nothing after a restart.
+ */
+export async function openCart(
+  answers: Answers = {},
+  known: Partial<CartInfo> = cart,
+): Promise<SentRequest[]> {
   const requests = answerRequests((request) => {
     const answer = answers[request.path];
     if (answer) return answer(request);
     if (request.path.startsWith('v1/carts')) return { status: 200, body: cart };
     return { status: 500 };
   });
-  store.dispatch(setCart(cart));
+  store.dispatch(setCart(known));
   store.dispatch(setCartId(700));
   const others = { RestaurantsDetails: null, PaymentOptions: null, OrderConfirmation: null };
   renderScreen({ Home: null, ...others, CartScreen }, 'CartScreen');

@@ -1,21 +1,23 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { initPaymentEventData, setQuickPayment } from '@/core/store/cartSlice';
+import { initPaymentEventData } from '@/core/store/cartSlice';
 import { useAppSelector } from '@/core/store/hooks';
-import { setErrorObj, setSelectedPaymentMethod, setSuccessObj } from '@/core/store/paymentSlice';
-import type {
-  PaymentError,
-  SelectedPaymentMethod,
-  VerifyPaymentResult,
-} from '@/core/store/paymentTypes';
+import { setErrorObj, setSelectedPaymentMethod } from '@/core/store/paymentSlice';
+import type { SelectedPaymentMethod } from '@/core/store/paymentTypes';
 import { store } from '@/core/store/store';
+import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
+import { showToastMessage } from '@/core/util/toast';
+import { findEarlierPayment } from '@/payment/findEarlierPayment';
+import { isAgreedTotal } from '@/payment/isAgreedTotal';
+import { isOpenCart } from '@/payment/isOpenCart';
 import { paymentWorld } from '@/payment/paymentWorld';
-import { findEarlierPayment } from '@/payment/quick/payQuickly';
+import { payQuickly } from '@/payment/quick/payQuickly';
 import { isUpiApp, type SavedMethod } from '@/payment/quick/quickMethod';
+import type { QuickPaymentStage } from '@/payment/quick/QuickPayment';
 import { useQuickMethod } from '@/payment/quick/useQuickMethod';
 import type { UpiApp } from '@/platform/paymentGateway/types';
 
@@ -34,10 +36,9 @@ interface Options {
 
 const cartState = () => store.getState().cartReducer;
 
-/** What analytics learns once the order is paid. */
-const eventDataforPurchaseEvent = () => {
-  const { objPurchaseEvent, objCTpurchaseEvent } = purchaseEvents(cartState().cart);
-  return { normalObject: objPurchaseEvent, ctObject: objCTpurchaseEvent };
+const openCart = () => {
+  const { activeMerchant: merchantId, cartId } = cartState();
+  return { merchantId, cartId };
 };
 
 /** From PAY to the payment, and what becomes of it. */
@@ -45,10 +46,13 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
   const isFocused = useIsFocused();
   const [isWaiting, setIsWaiting] = useState(false);
   const [isConfirming, setIsConfirming] = useState(false);
+  /** What PAY said when it was pressed: nothing else is paid in one touch. */
+  const [agreedTotal, setAgreedTotal] = useState<number>();
   const [notice, setNotice] = useState<{ text: string } | null>(null);
   /** The saved card that waits for its CVV. */
   const [card, setCard] = useState<SavedMethod | null>(null);
   if (card && !isFocused) setCard(null);
+  const [quickPayment, setQuickPayment] = useState<QuickPaymentStage | null>(null);
   const preferred = useQuickMethod(isFocused);
   const orderingType = useAppSelector(({ cartReducer }) => cartReducer.orderingType);
   const addressId = useAppSelector(({ addressReducer }) => addressReducer.activeLocation[0]?.id);
@@ -61,12 +65,26 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     return () => clearTimeout(timer);
   }, [notice]);
 
-  /** What was changed before a press belongs to the order. False when the person has gone on meanwhile. */
+  // A payment was cut off, by a reload for one: nobody heard how it ended.
+  useEffect(() => void findEarlierPayment(openCart()), []);
+
+  /**
+   * What was changed before a press belongs to the order. False when the person has gone on meanwhile,
+   * or when nobody can say what the cart comes to.
+   */
   async function isCartReady(): Promise<boolean> {
     setIsWaiting(true);
-    await cartSettled();
+    const isKnown = await cartSettled();
     setIsWaiting(false);
-    return navigation.isFocused();
+    if (!navigation.isFocused()) return false;
+    if (!isKnown) {
+      showToastMessage({
+        type: AlertType.Error,
+        title: strings.lblAlert,
+        message: strings.lblSomethingWent,
+      });
+    }
+    return isKnown;
   }
 
   function openPaymentOptions(): void {
@@ -76,13 +94,36 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     navigation.navigate('PaymentOptions', purchaseEvents(cartState().cart));
   }
 
-  function payInOneTouch(method: SelectedPaymentMethod | UpiApp): void {
+  async function payInOneTouch(
+    method: SelectedPaymentMethod | UpiApp,
+    total = agreedTotal,
+  ): Promise<void> {
     setCard(null);
-    store.dispatch(setQuickPayment(method));
+    if (!(await isCartReady()) || !isAgreedTotal(total)) return;
+    const cart = openCart();
+    const { objPurchaseEvent, objCTpurchaseEvent } = purchaseEvents(cartState().cart);
+    const stage = { isVerifying: false, secondsLeft: 0 };
+    setQuickPayment(stage);
+    const purchase = { normalObject: objPurchaseEvent, ctObject: objCTpurchaseEvent };
+    const outcome = await payQuickly(paymentWorld, method, purchase, {
+      // An earlier payment may have been asked about before.
+      onOrder: () => setQuickPayment(stage),
+      hasLeft: () => !navigation.isFocused() || !isOpenCart(cart),
+      onVerifying: () => setQuickPayment({ ...stage, isVerifying: true }),
+      onPending: ({ time_left: secondsLeft = 0 }) =>
+        setQuickPayment({ isVerifying: true, secondsLeft }),
+    });
+    // After a yes the confirmation takes the page away, and this with it.
+    if (outcome.kind === 'paid') return;
+    setQuickPayment(null);
+    if (outcome.kind !== 'failed' || !isOpenCart(cart)) return;
+    const { error } = outcome;
+    store.dispatch(setErrorObj(error));
+    // The total is another one, or the cart may have gone because it is paid after all.
+    if (error.error.title !== undefined || error.isUndecided) refresh();
   }
 
-  function pay(): void {
-    setIsConfirming(false);
+  function pay(total: number | undefined): void {
     const { cart, activeRestaurant } = cartState();
     void combinedEvents('button_clicked', {
       Button_source: 'Cart Screen',
@@ -95,30 +136,8 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     const type = isUpiApp(quickMethod) ? 'UPI' : quickMethod.method;
     store.dispatch(initPaymentEventData(quickPurchaseEvent(cart, type)));
     if (!isUpiApp(quickMethod) && quickMethod.type === 'card') return setCard(quickMethod);
-    payInOneTouch(quickMethod);
+    void payInOneTouch(quickMethod, total);
   }
-
-  function confirm(result: VerifyPaymentResult): void {
-    store.dispatch(setSuccessObj(result));
-    navigation.navigate('OrderConfirmation');
-  }
-
-  /** A payment was cut off, or the backend couldn't be asked: nobody heard how it ended. */
-  async function askAboutEarlier(isHere: () => boolean): Promise<boolean> {
-    const result = await findEarlierPayment(paymentWorld, eventDataforPurchaseEvent);
-    if (result && isHere()) confirm(result);
-    return result !== null;
-  }
-  const askOnOpening = useEffectEvent(askAboutEarlier);
-  useEffect(() => {
-    let isHere = true;
-    void askOnOpening(() => isHere);
-    return () => {
-      isHere = false;
-      // The page of another cart would pay for that one.
-      store.dispatch(setQuickPayment(null));
-    };
-  }, []);
 
   return {
     notice: notice && notice.text,
@@ -129,19 +148,23 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     /** What PAY uses; null when it leads to the page with all ways to pay. */
     quickMethod,
     cardWithoutCvv: card,
-    /** An order that isn't brought at once is confirmed first. The press comes after a pause. */
-    async press(): Promise<void> {
-      const { gross_amount: total } = cartState().cart;
+    /** Set while the cart is paid for in one touch. */
+    quickPayment,
+    /** `shown` is the total on the button. An order that isn't brought at once is confirmed first. */
+    async press(shown: number | undefined): Promise<void> {
       if (!navigation.isFocused() || !(await isCartReady())) return;
-      const { ordering_type: mode, schedule_time: time, gross_amount: newTotal } = cartState().cart;
-      // One touch pays what the button said: another total is pressed again.
-      if (quickMethod && newTotal !== total) return;
-      if (mode === 'delivery' && time === undefined) pay();
+      if (quickMethod && !isAgreedTotal(shown)) return;
+      setAgreedTotal(shown);
+      const { ordering_type: mode, schedule_time: time } = cartState().cart;
+      if (mode === 'delivery' && time === undefined) pay(shown);
       else setIsConfirming(true);
     },
     cancel: () => setIsConfirming(false),
-    pay,
-    payInOneTouch,
+    confirm(): void {
+      setIsConfirming(false);
+      pay(agreedTotal);
+    },
+    payInOneTouch: (method: SelectedPaymentMethod) => void payInOneTouch(method),
     forgetCard: () => setCard(null),
 
     async payAnotherWay(): Promise<void> {
@@ -152,17 +175,21 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     },
     retryPayment: openPaymentOptions,
 
-    eventDataforPurchaseEvent,
-    paymentConfirmation: confirm,
-    closeQuickPayment(error: PaymentError): void {
-      store.dispatch(setQuickPayment(null));
-      store.dispatch(setErrorObj(error));
-      // The total was another one: the next payment begins with that.
-      if (error.error.title !== undefined) refresh();
+    /** The cart has gone, but nobody could say yet that it is paid. */
+    async checkAgain(): Promise<void> {
+      const { errorObj } = store.getState().paymentReducer;
+      const cart = openCart();
+      store.dispatch(setErrorObj(null));
+      setQuickPayment({ isVerifying: true, secondsLeft: 0 });
+      const onPending = ({ time_left: secondsLeft = 0 }) =>
+        setQuickPayment({ isVerifying: true, secondsLeft });
+      if (await findEarlierPayment(cart, { onPending })) return;
+      setQuickPayment(null);
+      if (isOpenCart(cart)) store.dispatch(setErrorObj(errorObj));
     },
     async closeFailure(): Promise<void> {
       store.dispatch(setErrorObj(null));
-      if (!(await askAboutEarlier(navigation.isFocused))) refresh();
+      if (!(await findEarlierPayment(openCart()))) refresh();
     },
   };
 }

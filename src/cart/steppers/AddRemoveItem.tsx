@@ -1,6 +1,6 @@
 import { store } from '@/core/store/store';
 
-import { linesOf, useDishCount } from '../dishCounts';
+import { orderedLinesOf, useDishCount } from '../dishCounts';
 import type { MenuItem, OptionItem } from '../itemTypes';
 import { addPlain, dishOfOption, removeOne, type SteppedDish } from './steppedDish';
 import { StepperFace } from './StepperFace';
@@ -29,7 +29,7 @@ function DishStepper({ dish }: { dish: SteppedDish }) {
   const sheets = useDishSheets();
   const isCustomisable = getCustomizableItem(item).length > 0;
   // Looked up at the press: a row that follows every change of the cart would slow the menu down.
-  const lines = () => linesOf(store.getState().cartReducer.cart, item.id);
+  const lines = () => orderedLinesOf(store.getState().cartReducer.cart, item.id);
 
   const addOneMore = () => {
     const last = lines().at(-1);

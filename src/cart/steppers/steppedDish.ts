@@ -8,7 +8,15 @@ import { deleteOffer } from '../cartRequests';
 import type { CartInfo, CartLine } from '../cartTypes';
 import { changeCart } from '../changeCart';
 import { addDish, addOneMore, takeFromLine, takeOneAway } from '../changeDishes';
-import { dishMark, lineMark, lineOf, linesOf, unitsOf } from '../dishCounts';
+import {
+  dishMark,
+  isAutoAdded,
+  lineMark,
+  lineOf,
+  linesOf,
+  orderedLinesOf,
+  unitsOf,
+} from '../dishCounts';
 import type { MenuItem, OptionItem } from '../itemTypes';
 
 /** Where a stepper stands, in the words of analytics. */
@@ -130,11 +138,12 @@ export async function addSame(dish: SteppedDish, line: CartLine): Promise<void> 
   refreshPage(dish);
 }
 
-/** One less: of this line, or of whichever comes first in the cart. */
+/** One less: of this line, or of the first that was ordered. */
 export async function removeOne(dish: SteppedDish, line?: CartLine): Promise<void> {
   const { removed } = report(dish);
   const { id } = dish.item;
-  const cart = await (line ? takeFromLine(line) : takeOneAway(id, (now) => linesOf(now, id)[0]));
+  const first = (now: Partial<CartInfo>) => orderedLinesOf(now, id)[0];
+  const cart = await (line ? takeFromLine(line) : takeOneAway(id, first));
   if (!cart) return;
   removed(cart);
   refreshPage(dish);
@@ -147,16 +156,21 @@ export async function removeOne(dish: SteppedDish, line?: CartLine): Promise<voi
 export async function returnGift(dish: SteppedDish, line?: CartLine): Promise<void> {
   const { removed } = report(dish);
   const { id } = dish.item;
-  const before = unitsOf(store.getState().cartReducer.cart, id);
+  let gift = line;
+  let before = 0;
   const reply = await changeCart({
     marks: { [dishMark(id)]: 0, ...(line && { [lineMark(line.id)]: 0 }) },
-    send: (order) => deleteOffer(order),
+    send: (order, cart) => {
+      gift ??= linesOf(cart ?? {}, id).find(isAutoAdded);
+      before = unitsOf(cart ?? {}, id);
+      return deleteOffer(order);
+    },
   });
   if (!reply?.cart) return;
   const isGone = unitsOf(reply.cart, id) < before;
   const cart = isGone
     ? reply.cart
-    : await takeOneAway(id, (now) => lineOf(now, line) ?? linesOf(now, id)[0], {
+    : await takeOneAway(id, (now) => lineOf(now, gift) ?? linesOf(now, id)[0], {
         countsAtOnce: false,
         mark: line && lineMark(line.id),
       });

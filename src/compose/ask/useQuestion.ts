@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import { useLatestOnly } from '@/core/paging/latestOnly';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
+import { percentOfHeight } from '@/core/tables/windowShare';
 import { showToastMessage } from '@/core/util/toast';
 
 import { findSimilarQuestions, postQuestion } from './api';
@@ -13,6 +14,8 @@ import { useNewMerchantRegister } from '../mentions/useNewMerchantRegister';
 
 export const MAX_LENGTH = 250;
 const MIN_LENGTH = 10;
+/** Leaves the whole editor in sight. */
+const BELOW_EDITOR = percentOfHeight(45);
 
 /**
  * A question while it is written, and its way to the neighbourhood: first to what others have asked
@@ -60,6 +63,7 @@ export function useQuestion({ navigation, route }: ScreenProps<'AskRecommendatio
         type: AlertType.Error,
         title: strings.lblAlert,
         message: strings.errMessageMinChar,
+        topOffset: BELOW_EDITOR,
       });
       return;
     }

@@ -1,4 +1,6 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { expectMarks } from '@/core/marks/marks';
+import { statusMarks } from '@/core/marks/statusMarks';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { flag, listOf, or, record } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
@@ -34,6 +36,14 @@ function suggestionOf(
   const id = isGPlace ? row.place_id : (row.restaurant_id ?? ownId);
   return id === undefined ? [] : [{ ...row, id, isGPlace, location: locality }];
 }
+
+const foundMarks = (rows: readonly FoundRestaurant[]) => ({
+  restaurants: rows.map(({ restaurant_id, place_id, status }) => ({
+    restaurant_id,
+    place_id,
+    ...statusMarks(status),
+  })),
+});
 
 const here = () => ({ lat: globalSession.latitude, lon: globalSession.longitude });
 
@@ -85,12 +95,14 @@ export async function searchForAnswer(
   query: string,
   signal: AbortSignal,
 ): Promise<Page<MentionSuggestion> | null> {
+  const keep = expectMarks();
   const { data } = await getRequestCall(
     pathTo(apiEndpoints.COMMENTS, 'search_restaurant'),
     { query },
     'v1/',
     { read: listOf(readFoundRestaurant), signal },
   );
+  if (data) keep(foundMarks(data));
   return data && { items: data.flatMap((row) => suggestionOf(row, false)), hasNextPage: false };
 }
 
@@ -99,7 +111,9 @@ async function find(
   params: object,
   signal: AbortSignal,
 ): Promise<FoundPage | null> {
+  const keep = expectMarks();
   const { data } = await getRequestCall(path, { ...params }, 'v1/', { read: readFound, signal });
+  if (data) keep(foundMarks(data.restaurants));
   return (
     data && {
       items: data.restaurants.flatMap((row) => suggestionOf(row, data.from_places)),
@@ -114,12 +128,14 @@ export async function fetchSuggestedRestaurants(
   page: number,
   signal: AbortSignal,
 ): Promise<FoundPage | null> {
+  const keep = expectMarks();
   const { data } = await getRequestCall(
     apiEndpoints.SUGGESTED_RESTAURANTS,
     { page_no: page, ...here() },
     'v2/',
     { read: readFound, signal },
   );
+  if (data) keep(foundMarks(data.restaurants));
   return (
     data && {
       items: data.restaurants.flatMap((row) => suggestionOf(row, false)),
@@ -144,8 +160,11 @@ export async function searchTags(
 }
 
 export async function fetchPlaceDetails(placeId: string): Promise<PlaceDetails | null> {
+  const keep = expectMarks();
   const { data } = await getRequestCall(apiEndpoints.PLACE_DETAILS, { place_id: placeId }, 'v1/', {
     read: readPlaceDetails,
   });
+  // What was marked as a place is marked as the restaurant, too.
+  if (data) keep({ restaurants: [{ place_id: placeId, restaurant_id: data.restaurant_id }] });
   return data;
 }

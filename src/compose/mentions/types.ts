@@ -19,7 +19,12 @@ export interface MentionSuggestion {
 
 /** The restaurant that a place of the map service has become. */
 export type PlaceDetails = Read<typeof readPlaceDetails>;
-export const readPlaceDetails = record({ restaurant_id: needed(id), name: needed(text) });
+export const readPlaceDetails = record({
+  restaurant_id: needed(id),
+  name: needed(text),
+  merchant_id: id,
+  chain_id: id,
+});
 
 export const readTag = record({ id: needed(id), name: needed(text) });
 

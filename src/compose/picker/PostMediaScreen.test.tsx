@@ -27,7 +27,8 @@ jest.mock('expo-media-library', () => ({
     limit = () => this;
     exe = async () =>
       Object.keys(mockDevice.sizes).map((uri) => ({
-        getInfo: async () => ({ uri, width: 4, height: 3 }),
+        getInfo: async () =>
+          uri.includes('cloud') ? new Promise(() => undefined) : { uri, width: 4, height: 3 },
       }));
   },
 }));
@@ -152,6 +153,13 @@ test('allowed in part is enough, blocked leads to the settings or on without pho
   await open();
   await press('CONTINUE WITHOUT MEDIA');
   expect(route()).toBe('CreatePost');
+});
+
+test('a photo that the cloud is slow to hand out keeps back no other', async () => {
+  mockDevice.sizes['file:///cloud.jpg'] = 10;
+  await open();
+  await settle(1000);
+  expect(screen.getAllByRole('checkbox')).toHaveLength(4);
 });
 
 test('a guest may look and tick, and signs in before writing', async () => {

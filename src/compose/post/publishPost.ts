@@ -1,5 +1,6 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { EVENT_NAME_FOR_SCREEN_NAME } from '@/core/analytics/pageNames';
+import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { requestCall, requestCallPut } from '@/core/net/requests';
 import { readFeedPost, type FeedPost } from '@/core/store/socialTypes';
@@ -9,6 +10,7 @@ import { EVENT_KEYS } from '@/core/tables/enums';
 import { getRestaurantIdsAndRestaurantNames, mentionsOf } from '@/core/text/mentions';
 import { getPostTitle } from '@/core/text/textRuns';
 import { eventBus } from '@/core/util/eventBus';
+import { postMarks } from '@/feed/postMarks';
 import { changePost, expectPosts } from '@/feed/postRecords';
 
 import type { MediaItem } from '../useMediaUploader';
@@ -74,12 +76,16 @@ export async function publishPost(
 
 /** Changes a post wherever it shows. */
 export async function savePost(slug: string, written: Written): Promise<Stored> {
+  const keepMarks = expectMarks();
   const { status, data } = await requestCallPut(
     pathTo(apiEndpoints.FEED_POST, slug),
     postBody(written),
   );
   if (!status) return REFUSED;
   const post = readFeedPost(data);
-  if (post) changePost(slug, post);
+  if (post) {
+    keepMarks(postMarks([post]));
+    changePost(slug, post);
+  }
   return { isStored: true, post };
 }

@@ -23,7 +23,7 @@ export function useCreatePost({ navigation, route }: ScreenProps<'CreatePost'>) 
   const editedSlug = route.params?.slug;
   const [edited] = useState(() => (editedSlug ? postOf(editedSlug) : undefined));
   const { content, setContent, registerNewMerchant, getBody } = useNewMerchantRegister(
-    edited && toEditorText(edited.body, mentionsOf(edited)).trim(),
+    edited && toEditorText(edited.body, mentionsOf(edited)),
   );
   const mediaFiles = useAppSelector(({ feedReducer }) => feedReducer.postSelectedMedia);
   const setMediaFiles = (files: PickedMedia[]) => dispatch(setPostSelectedMedia(files));

@@ -39,7 +39,7 @@ export function usePostFromFeedback({ navigation, route }: ScreenProps<'PostFrom
       if (request.signal.aborted) return;
       if (draft) {
         setMerchantInfo(draft.merchant_data);
-        setContent(toEditorText(draft.body, draft.mentions_data ?? {}).trim());
+        setContent(toEditorText(draft.body, draft.mentions_data ?? {}));
         setMediaFiles(storedFiles(draft.media_data));
       }
       setIsLoadingDraft(false);

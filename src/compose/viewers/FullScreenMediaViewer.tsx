@@ -9,16 +9,11 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
-import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { VideoFrame } from '@/platform/video/VideoFrame';
+import { percentOfWidth } from '@/core/tables/windowShare';
 import { BackArrow } from '@/ui/buttons/BackArrow';
-import { Pager } from '@/ui/carousel/Pager';
 import { Page } from '@/ui/frame/Page';
-import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
-import { withoutFiles, type MediaFile } from '@/ui/media/mediaFile';
-
-const WIDTH = percentOfWidth(100);
-const HEIGHT = percentOfHeight(100);
+import { withoutFiles } from '@/ui/media/mediaFile';
+import { MediaPages } from '@/ui/media/MediaPages';
 
 /** Picked or stored photos and videos, one to a page. Videos stand still. */
 export default function FullScreenMediaViewer({
@@ -43,22 +38,28 @@ export default function FullScreenMediaViewer({
   return (
     <Page color={colorPalette.darkBlack} clearOf={[]}>
       {files.length > 0 ? (
-        <Pager width={WIDTH} height={HEIGHT} index={current} onIndexChange={setIndex}>
-          {files.map((file) => (
-            <Media key={file.path || file.url} file={file} />
-          ))}
-        </Pager>
+        <MediaPages
+          media={files.map(({ type, path, url }) => {
+            const uri = path || url;
+            return { id: uri, uri, isVideo: type === 'video' };
+          })}
+          index={current}
+          onIndexChange={setIndex}
+          videoFit="cover"
+          dotsAt={bottom || percentOfWidth(5)}
+        >
+          <LinearGradient
+            colors={['black', 'transparent', 'transparent', 'black']}
+            locations={[0, 0.2, 0.85, 1]}
+            pointerEvents="none"
+            style={StyleSheet.absoluteFill}
+          />
+        </MediaPages>
       ) : (
         <View style={styles.nothing}>
           <Text style={styles.nothingText}>Nothing to preview</Text>
         </View>
       )}
-      <LinearGradient
-        colors={['black', 'transparent', 'transparent', 'black']}
-        locations={[0, 0.2, 0.85, 1]}
-        pointerEvents="none"
-        style={StyleSheet.absoluteFill}
-      />
       <View style={[styles.header, { top }]}>
         <BackArrow
           size={percentOfWidth(8)}
@@ -84,25 +85,11 @@ export default function FullScreenMediaViewer({
           </Pressable>
         )}
       </View>
-      <View style={[styles.dots, { bottom: bottom || percentOfWidth(5) }]}>
-        {files.map((_, position) => (
-          <View key={position} style={[styles.dot, position === current && styles.currentDot]} />
-        ))}
-      </View>
     </Page>
   );
 }
 
-function Media({ file: { type, path, url } }: { file: MediaFile }) {
-  const uri = path || url;
-  if (type !== 'video') {
-    return <GumletScaledImage source={{ uri }} style={styles.media} contentFit="contain" />;
-  }
-  return uri ? <VideoFrame uri={uri} style={styles.media} /> : null;
-}
-
 const styles = StyleSheet.create({
-  media: { width: WIDTH, height: HEIGHT },
   nothing: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   nothingText: {
     color: colorPalette.pureWhite,
@@ -124,19 +111,4 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.7 },
   delete: { width: percentOfWidth(5), height: percentOfWidth(5) },
-  dots: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    flexDirection: 'row',
-    justifyContent: 'center',
-    gap: percentOfWidth(2),
-  },
-  dot: {
-    width: percentOfWidth(2.5),
-    height: percentOfWidth(2.5),
-    borderRadius: percentOfWidth(2.5),
-    backgroundColor: colorPalette.inactiveDot,
-  },
-  currentDot: { backgroundColor: colorPalette.pureWhite },
 });

@@ -117,7 +117,8 @@ test('a refresh shows the old list until the new one is there', async () => {
   expect(ids()).toEqual([1, 2]);
   expect(pager.current()).toMatchObject({ failed: true, hasNextPage: false });
 
-  void pager.refresh();
+  // The button under a list that failed asks for what comes next, also where nothing does.
+  void pager.loadNext();
   pager.change((items) => items.filter(({ id }) => id !== 1));
   expect(ids()).toEqual([2]);
   await reply(3, page([5]));

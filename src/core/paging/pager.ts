@@ -19,7 +19,7 @@ export interface PagedList<Item> {
    * 'first' also stands for a list that is yet to be asked for.
    */
   loading: 'first' | 'refresh' | 'next' | null;
-  /** The last request came to nothing. `loadNext` asks for the same page again. */
+  /** The last request came to nothing. `loadNext` repeats it. */
   failed: boolean;
   hasNextPage: boolean;
 }
@@ -60,6 +60,7 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
   const unread: PagedList<Item> = { items: [], loading: 'first', failed: false, hasNextPage: true };
   let list = unread;
   let nextPage = firstPage;
+  let lastAsked: PagedList<Item>['loading'] = null;
   let load: LoadPage<Item> = async () => null;
 
   function put(next: PagedList<Item>): void {
@@ -70,6 +71,7 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
   async function request(loading: 'first' | 'refresh' | 'next'): Promise<void> {
     const page = loading === 'next' ? nextPage : firstPage;
     const signal = turns.next();
+    lastAsked = loading;
     put(loading === 'first' ? unread : { ...list, loading, failed: false });
 
     const before = loading === 'next' ? list.items : [];
@@ -92,8 +94,9 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
   }
 
   async function loadNext(): Promise<void> {
-    if (list.loading || !list.hasNextPage) return;
-    await request(nextPage === firstPage ? 'first' : 'next');
+    if (list.loading) return;
+    if (list.failed && lastAsked === 'refresh') return request('refresh');
+    if (list.hasNextPage) await request(nextPage === firstPage ? 'first' : 'next');
   }
 
   return {

@@ -1,6 +1,6 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 
-import { cartAt, forgetCarts, rememberCart } from './merchantCarts';
+import { cartAt, forgetCart, rememberCart } from './merchantCarts';
 
 const KEY = 'merchant_cart_map';
 
@@ -21,7 +21,10 @@ test('each restaurant has the cart that was used last', async () => {
   void rememberCart(7, 8);
   void rememberCart(5, 9);
   expect([await cartAt(5), await cartAt(6), await cartAt(7)]).toEqual([9, 3, 8]);
-  await forgetCarts('5');
+  // An order that is found to be paid late leaves the cart that was begun since.
+  await forgetCart(5, 2);
+  expect(await cartAt(5)).toBe(9);
+  await forgetCart('5', '9');
   expect([await cartAt(5), await cartAt(6)]).toEqual([null, 3]);
 });
 

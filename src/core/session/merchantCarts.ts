@@ -50,6 +50,8 @@ export const rememberCart = (merchantId: Id, cartId: Id): Promise<void> =>
     { merchant_id: merchantId, cart_id: cartId },
   ]);
 
-/** Once the order is paid, nothing of it is left to be ordered. */
-export const forgetCarts = (merchantId: Id): Promise<void> =>
-  change((carts) => carts.filter((cart) => !isOf(merchantId)(cart)));
+/** Once it is paid, nothing of it is left to be ordered. A newer cart of the restaurant stays. */
+export const forgetCart = (merchantId: Id, cartId: Id): Promise<void> =>
+  change((carts) =>
+    carts.filter((cart) => !isOf(merchantId)(cart) || String(cart.cart_id) !== String(cartId)),
+  );

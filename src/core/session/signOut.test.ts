@@ -35,7 +35,6 @@ const common = [
     'underWay',
     'unreadNotificationCount',
     'userProfile',
-    'quickPayment',
     'initPaymentEventData',
   ].map((field) => `cartReducer.${field}`),
   ...Object.keys(slices.addressReducer.getInitialState())

@@ -3,7 +3,6 @@ import {
   initPaymentEventData,
   resetReduxAfterPayment,
   setForceLogin,
-  setQuickPayment,
   setUserProfile,
 } from '@/core/store/cartSlice';
 import { resetReduxAfterCreateList, setUserNudgeStatus } from '@/core/store/feedSlice';
@@ -45,8 +44,6 @@ export async function signOut(occasion: keyof typeof extents): Promise<void> {
   dispatch(resetFilterRedux());
   dispatch(resetAddressRedux());
   dispatch(resetReduxAfterPayment());
-  // Both may hold the card of who was signed in, and the cart page pays with the first at once.
-  dispatch(setQuickPayment(null));
   dispatch(initPaymentEventData(null));
   if (listDraft) dispatch(resetReduxAfterCreateList());
   if (feedBadge) dispatch(setUserNudgeStatus(null));

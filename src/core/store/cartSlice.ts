@@ -1,8 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { UpiApp } from '@/platform/paymentGateway/types';
-
-import type { PurchaseEventData, SelectedPaymentMethod } from './paymentTypes';
+import type { PurchaseEventData } from './paymentTypes';
 import { settersOf } from './settersOf';
 import type {
   AutoChangedOutlet,
@@ -61,8 +59,6 @@ export interface CartState extends OrderState {
   /** The profile of who is signed in has been asked for, and it isn't known yet what they have. */
   isProfileAwaited: boolean;
   staticUrl: StaticUrls;
-  /** What the open cart is being paid with, in one touch. */
-  quickPayment: SelectedPaymentMethod | UpiApp | null;
   initPaymentEventData: PurchaseEventData | null;
   favOnboarding: FavOnboarding;
   /** Asks the cart page to fetch the cart again. */
@@ -96,7 +92,6 @@ const initialState: CartState = {
   userProfile: null,
   isProfileAwaited: false,
   staticUrl: {},
-  quickPayment: null,
   initPaymentEventData: null,
   favOnboarding: { status: false, savings: 0, current_stage: 0 },
   refreshCart: false,
@@ -125,7 +120,6 @@ export const cartSlice = createSlice({
     setStaticUrl: set('staticUrl'),
     setOfferAppliedData: set('offerAppliedData'),
     setPreOrderDate: set('selectePreOrderDate'),
-    setQuickPayment: set('quickPayment'),
     initPaymentEventData: set('initPaymentEventData'),
     setMenuItems: set('menuItems'),
     setAutoChangedOutlet: set('autoChangedOutlet'),
@@ -168,7 +162,6 @@ export const {
   setStaticUrl,
   setOfferAppliedData,
   setPreOrderDate,
-  setQuickPayment,
   initPaymentEventData,
   setMenuItems,
   setAutoChangedOutlet,

@@ -6,7 +6,6 @@ import type {
   ListDraft,
   PickedMedia,
   PostType,
-  SavedRestaurant,
   SaveListRequest,
   SaveRestaurantTarget,
   SelectedRestaurant,
@@ -17,7 +16,6 @@ import type { Id, NudgeStatus } from './types';
 
 interface FeedState {
   postSelectedMedia: PickedMedia[];
-  saveRestaurantId: SavedRestaurant | '';
   /** The list being made or edited. */
   reastaurantItems: ListDraft;
   restaurantSlug: string;
@@ -52,7 +50,6 @@ const emptyList: ListDraft = {
 
 const initialState: FeedState = {
   postSelectedMedia: [],
-  saveRestaurantId: '',
   reastaurantItems: { ...emptyList, description: '' },
   restaurantSlug: '',
   backgroundImage: null,
@@ -82,7 +79,6 @@ export const feedSlice = createSlice({
   initialState,
   reducers: {
     setPostSelectedMedia: set('postSelectedMedia'),
-    setSaveRestaurantId: set('saveRestaurantId'),
     setRestaurantItems: set('reastaurantItems'),
     setRestaurantSlug: set('restaurantSlug'),
     setBackgroundImage: set('backgroundImage'),
@@ -111,7 +107,6 @@ export const feedSlice = createSlice({
 
 export const {
   setPostSelectedMedia,
-  setSaveRestaurantId,
   setRestaurantItems,
   setRestaurantSlug,
   setBackgroundImage,

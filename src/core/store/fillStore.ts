@@ -4,6 +4,7 @@ import { cartSlice } from './cartSlice';
 import { feedSlice } from './feedSlice';
 import { filterSlice } from './filterSlice';
 import { homeSlice } from './homeSlice';
+import { markSlice } from './markSlice';
 import { orderSourceSlice } from './orderSourceSlice';
 import { paymentSlice } from './paymentSlice';
 import { postSlice } from './postSlice';
@@ -20,6 +21,7 @@ export const slices = {
   homeReducer: homeSlice,
   feedReducer: feedSlice,
   postReducer: postSlice,
+  markReducer: markSlice,
   christmasReducer: campaignSlice,
   tokenReducer: tokenSlice,
   orderSourceReducer: orderSourceSlice,
@@ -37,6 +39,7 @@ const payloads: Record<string, unknown> = {
   },
   setSettings: [{ event: 'used' }],
   putPosts: { used: 'used' },
+  putMarks: { used: true },
   setOrderSource: { id: 42, type: 'Feed::Post' },
 };
 

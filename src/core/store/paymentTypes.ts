@@ -78,6 +78,8 @@ export interface PaymentError {
     old_cart_amount?: number;
     new_cart_amount?: number;
   };
+  /** Nobody said that it isn't paid: the money may have gone. */
+  isUndecided?: true;
 }
 
 /** What the backend says when it is asked whether an order was paid. */

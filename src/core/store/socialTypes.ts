@@ -13,7 +13,7 @@ import {
   type Read,
   type Reader,
 } from '@/core/net/records';
-import { readMentionsData } from '@/core/text/mentions';
+import { readMentionsData, readWholeMentions, type WholeMentions } from '@/core/text/mentions';
 
 import type { Id } from './types';
 
@@ -57,7 +57,9 @@ export const readRecommendedRestaurant = record({
   merchant_id: id,
   chain_id: id,
   available_on_consumer_app: flag,
+  /** For the store of marks (`core/marks`), as the next: what is drawn reads them there. */
   is_saved: bit,
+  is_been_to: bit,
   merchant_info: anyRecord,
 });
 
@@ -69,13 +71,21 @@ const readLikedUsers = record({
 });
 
 /** A simple post, question or list. There is one record of each: `feed/postRecords`. */
-export interface FeedPost extends Read<typeof readPostFields> {}
+export interface FeedPost extends Read<typeof readPostFields> {
+  /**
+   * Of a list: its `mentions_data` untouched. Whoever saves the list sends them back with the change
+   * made to them: what the body leaves out is gone for good.
+   */
+  list_mentions?: WholeMentions;
+}
 const readPostFields = record({
   id: needed(number),
   slug: needed(text),
   post_type: needed(oneOf('simple_post', 'list', 'question')),
   /** With tokens for the mentions in it. Of a list its name. */
   body: or(text, ''),
+  /** Of a list. */
+  description: text,
   title: text,
   tag_names: or(listOf(text), []),
   tags: listOf(text),
@@ -94,7 +104,8 @@ const readPostFields = record({
   user_likes_to_show_on_feed_post_image: readLikedUsers,
   show_pulse_like: flag,
   show_profile_follow_nudge: flag,
-  poster_followed: or(bit, 0),
+  /** For the store of marks, too. */
+  poster_followed: bit,
   /** Of a question: the restaurants recommended most. */
   merchants: listOf(readRecommendedRestaurant),
   total_recommendations: number,
@@ -108,12 +119,14 @@ const readPostFields = record({
   lon: number,
 });
 
-/** Some replies name the author as `user`, and only there. */
 export const readFeedPost: Reader<FeedPost | undefined> = (sent) => {
-  const post = readPostFields(sent);
-  if (!post || post.user_data) return post;
-  const user_data = readAuthor(anyRecord(sent)?.user);
-  return user_data ? { ...post, user_data } : post;
+  const post: FeedPost | undefined = readPostFields(sent);
+  if (!post) return undefined;
+  const { user, mentions_data: mentions } = anyRecord(sent)!;
+  // Some replies name the author as `user`, and only there.
+  const user_data = post.user_data ?? readAuthor(user);
+  const list_mentions = post.post_type === 'list' ? readWholeMentions(mentions) : undefined;
+  return { ...post, ...(user_data && { user_data }), ...(list_mentions && { list_mentions }) };
 };
 
 /** The list that is being made or edited: a draft, or a saved list as the server sent it. */
@@ -148,12 +161,6 @@ export interface SaveRestaurantTarget {
 type SaveAction = 'Save' | 'Unsave' | 'Track';
 
 export interface SaveListRequest {
-  action: SaveAction;
-}
-
-/** Tells every wishlist button of a restaurant what just became of it. */
-export interface SavedRestaurant {
-  id: Id;
   action: SaveAction;
 }
 

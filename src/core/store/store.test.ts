@@ -34,7 +34,6 @@ test('paying empties the order and keeps what belongs to the user', () => {
     'isProfileAwaited',
     'menuAttributes',
     'orderingType',
-    'quickPayment',
     'refreshCart',
     'staticUrl',
     'userProfile',

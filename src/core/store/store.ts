@@ -6,6 +6,7 @@ import { cartSlice } from './cartSlice';
 import { feedSlice } from './feedSlice';
 import { filterSlice } from './filterSlice';
 import { homeSlice } from './homeSlice';
+import { markSlice } from './markSlice';
 import { orderSourceSlice } from './orderSourceSlice';
 import { paymentSlice } from './paymentSlice';
 import { postSlice } from './postSlice';
@@ -24,6 +25,7 @@ const rootReducer = combineReducers({
   homeReducer: homeSlice.reducer,
   feedReducer: feedSlice.reducer,
   postReducer: postSlice.reducer,
+  markReducer: markSlice.reducer,
   christmasReducer: campaignSlice.reducer,
   tokenReducer: tokenSlice.reducer,
   orderSourceReducer: orderSourceSlice.reducer,

@@ -71,7 +71,7 @@ export function toStoredText(
 /** A stored text ready for editing. A mention that nothing resolves keeps its token, and isn't lost. */
 export function toEditorText(stored: string, mentions: MentionsData): string {
   const findMention = mentionFinder(mentions);
-  return readMarkup(stored)
+  const edited = readMarkup(stored)
     .map((piece) => {
       if (piece.kind === 'text') return piece.text;
       if (piece.kind === 'link') return piece.address;
@@ -80,5 +80,8 @@ export function toEditorText(stored: string, mentions: MentionsData): string {
         ? editorMention(mention.trigger, mention.name, mention.id)
         : mentionToken(piece.type, piece.id);
     })
-    .join('');
+    .join('')
+    .trim();
+  // Without a blank, the next word would stick to the name.
+  return editorPieces(edited).at(-1)?.mention ? `${edited} ` : edited;
 }

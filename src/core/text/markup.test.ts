@@ -78,7 +78,7 @@ test.each<[typed: string, stored: string]>([
 ])('makes links of the addresses in %j', (typed, short) => {
   const stored = short.replace(/\[(.*?)\](?=[\s<]|$)/g, '<!Link-[$1]>');
   expect(handleAnchorTags(typed)).toBe(`${stored} `);
-  expect(toEditorText(handleAnchorTags(typed), {})).toBe(`${typed} `);
+  expect(toEditorText(handleAnchorTags(typed), {})).toBe(typed);
   expect(handleAnchorTags(stored)).toBe(`${stored} `);
 });
 
@@ -92,8 +92,12 @@ test('writes what the editor holds and gives it back', () => {
     '<!Restaurant-gp1> at foo.com',
   );
   expect(toEditorText(stored, mentions)).toBe(
-    'Try @[Café $& Sons](12) or <!Restaurant-40> #[brunch](7) <!Tag-rooftop> at foo.com ',
+    'Try @[Café $& Sons](12) or <!Restaurant-40> #[brunch](7) <!Tag-rooftop> at foo.com',
   );
+});
+
+test('who goes on after a mention at the end begins a new word', () => {
+  expect(toEditorText('Try <!Restaurant-12>', mentions)).toBe('Try @[Café $& Sons](12) ');
 });
 
 const TEXT_LENGTH = 100_000;

@@ -6,6 +6,7 @@ import {
   mapOf,
   needed,
   number,
+  oneOf,
   or,
   record,
   text,
@@ -15,7 +16,19 @@ import {
 
 import type { MentionToken } from './markup';
 
-/** A restaurant that a text names. */
+/** A dish that a list recommends at one of its restaurants. */
+export type ListDish = Read<typeof readListDish>;
+export const readListDish = record({
+  id: needed(id),
+  item_name: text,
+  /** Stands in for a missing `item_name`. */
+  name: text,
+  /** "custom_items" were added by people, and so was the type "RestaurantItem". */
+  item_configured_for: oneOf('menu_items', 'custom_items'),
+  type: oneOf('Item', 'RestaurantItem'),
+});
+
+/** A restaurant that a text names, or that stands in a list. */
 export interface MentionedRestaurant extends Read<typeof readMentionedRestaurant> {}
 const readMentionedRestaurant = record({
   id: needed(number),
@@ -23,17 +36,28 @@ const readMentionedRestaurant = record({
   type: text,
   restaurant_id: id,
   merchant_id: id,
+  chain_id: id,
+  /** Of the map service, where it came from there. */
+  place_id: text,
   image_url: text,
   cuisines: listOf(text),
   locality: text,
+  full_address: text,
   cost_for_two: id,
-  /** Saved to the user's wishlist. */
+  lat: number,
+  lon: number,
+  /** For the store of marks (`core/marks`), as the next: what is drawn reads them there. */
   is_saved: bit,
+  is_been_to: bit,
   total_upvotes: number,
   restaurant_likes_count: number,
   mentioned_count: number,
   /** Further fields of the restaurant; missing when it has no page in the app. */
   merchant_info: anyRecord,
+  /** In a list: what its owner says about the restaurant, and the dishes picked there. */
+  restaurant_notes: record({ id: needed(id), body: or(text, '') }),
+  items: listOf(readListDish),
+  custom_items: listOf(readListDish),
 });
 
 type MentionedTag = Read<typeof readMentionedTag>;
@@ -49,6 +73,14 @@ const readMentions = record({
 /** They come as a record or as its JSON text. What can't be read holds no mentions. */
 export const readMentionsData: Reader<MentionsData | undefined> = (sent) =>
   readMentions(typeof sent === 'string' ? parseMentionsData(sent) : sent);
+
+/**
+ * The same entries as the backend sent them, with all that nobody here reads: maps by kind
+ * ("Restaurant", "Merchant", "Google Place", "Tag"), then entries by id.
+ */
+export type WholeMentions = Record<string, Record<string, unknown>>;
+export const readWholeMentions: Reader<WholeMentions | undefined> = (sent) =>
+  mapOf(anyRecord)(typeof sent === 'string' ? parseMentionsData(sent) : sent);
 
 function parseMentionsData(sent: string): unknown {
   try {

@@ -17,14 +17,13 @@ export interface ToastOptions {
   /** Whether the toast has an icon that closes it. */
   isDismissable?: boolean;
   buttonPressed?: () => void;
+  /** Distance from the top of the screen, where the usual place would hide what the toast is about. */
+  topOffset?: number;
   /** Takes the place of the type's colours and icon. */
   customInfo?: { bgColor?: ColorValue; textColor?: ColorValue; iconComponent?: ReactNode };
 }
 
-export interface Toast extends Required<ToastOptions> {
-  /** Distance from the top of the screen. */
-  topOffset: number;
-}
+export type Toast = Required<ToastOptions>;
 
 /** What the app's toast host listens to. Each toast takes the place of the one before it. */
 export const toasts = createChannel<Toast>();
@@ -39,6 +38,7 @@ export function showToastMessage({
   isDismissable = false,
   buttonPressed = () => {},
   customInfo = {},
+  topOffset = Platform.OS === 'ios' ? 64 : 34,
 }: ToastOptions): void {
   toasts.send({
     type,
@@ -50,6 +50,6 @@ export function showToastMessage({
     isDismissable,
     buttonPressed,
     customInfo,
-    topOffset: Platform.OS === 'ios' ? 64 : 34,
+    topOffset,
   });
 }

@@ -14,7 +14,7 @@ import { FollowAuthor, type FollowOptions } from './FollowAuthor';
 
 interface Props extends FollowOptions {
   /** The post, or another record with an author. */
-  profile?: Partial<Pick<FeedPost, 'user_data' | 'poster_followed' | 'created_date'>>;
+  profile?: Partial<Pick<FeedPost, 'user_data' | 'created_date'>>;
   onOpenProfile?: () => void;
   /** On a card: the name above the username, and no date. */
   fromList?: boolean;
@@ -24,7 +24,7 @@ interface Props extends FollowOptions {
 export function FeedHeader({ profile = {}, onOpenProfile, fromList = false, ...button }: Props) {
   const navigation = useNavigation();
   const viewer = useAppSelector(({ cartReducer }) => cartReducer.userProfile?.id);
-  const { user_data: author, poster_followed: isFollowed = 0, created_date: date } = profile;
+  const { user_data: author, created_date: date } = profile;
   if (!author) return null;
 
   const isOwn = viewer !== undefined && String(viewer) === String(author.id);
@@ -57,7 +57,7 @@ export function FeedHeader({ profile = {}, onOpenProfile, fromList = false, ...b
           )}
         </View>
       </Pressable>
-      {!isOwn && <FollowAuthor {...button} author={author} isFollowed={isFollowed === 1} />}
+      {!isOwn && <FollowAuthor {...button} author={author} />}
     </View>
   );
 }

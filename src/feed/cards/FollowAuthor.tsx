@@ -1,10 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { Pressable, StyleSheet, Text, type ColorValue } from 'react-native';
 
-import { mayTakePart } from '@/auth/socialGate';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import type { AppNavigation } from '@/core/navigation/screens';
 import type { Author } from '@/core/store/socialTypes';
 import type { Id } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
@@ -15,12 +11,12 @@ import { strings } from '@/core/tables/strings';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { showToastMessage } from '@/core/util/toast';
 
-import { toggleFollow } from '../toggleFollow';
 import { Bounce } from './Bounce';
+import { useFollowButton } from '../follow/useFollowButton';
 
 /** What the header of a post hands on to the button in its corner. */
 export interface FollowOptions {
-  /** The author has been followed, or isn't any more. All records of posts show it by themselves. */
+  /** The author has been followed, or isn't any more. */
   onFollowPress?: () => void;
   /** Where the header stands, for analytics. */
   profileID?: string;
@@ -35,7 +31,6 @@ export interface FollowOptions {
 
 interface Props extends FollowOptions {
   author: Author;
-  isFollowed: boolean;
   /** Follows before the backend has answered; a refusal takes it back. */
   isEarly?: boolean;
   /** Of the button in both states, without a ground of its own. */
@@ -54,7 +49,6 @@ function thank({ name, username }: Author, wasFollowed: boolean): void {
 /** The button in the corner of a post's header. */
 export function FollowAuthor({
   author,
-  isFollowed,
   isEarly = false,
   color,
   onFollowPress,
@@ -65,25 +59,20 @@ export function FollowAuthor({
   toggleNudge = false,
   onStopNudge,
 }: Props) {
-  const navigation = useNavigation<AppNavigation>();
-  // Rows of a list are used again for other authors.
-  const [asked, setAsked] = useState<Id>();
-  const isAsking = asked === author.id;
+  const { isFollowed, isSending, press } = useFollowButton(author.id);
 
   const onFollowUser = async () => {
-    if (isAsking || !mayTakePart(navigation)) return;
-    setAsked(author.id);
-    const celebrate = () => {
-      onFollowPress?.();
-      thank(author, isFollowed);
-    };
-    const isDone = await toggleFollow(author.id, isFollowed, isEarly ? celebrate : undefined);
-    setAsked(undefined);
+    const isDone = await press({
+      isEarly,
+      onShown() {
+        onFollowPress?.();
+        thank(author, isFollowed);
+      },
+    });
     if (isEarly && isDone === false) {
       showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
     }
     if (!isDone) return;
-    if (!isEarly) celebrate();
     void combinedEvents('profile_followed', {
       Profile_ID: profileID,
       Display_name: author.name,
@@ -97,13 +86,13 @@ export function FollowAuthor({
     });
   };
 
-  const isWaiting = isAsking && !isEarly;
+  const isWaiting = isSending && !isEarly;
   const isOn = isFollowed || isWaiting;
   const button = (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`${isOn ? 'Following' : 'Follow'} ${author.name}`}
-      aria-busy={isAsking}
+      aria-busy={isSending}
       // Not `disabled`: a press would then open the post behind.
       onPress={() => void onFollowUser()}
       style={[styles.target, !shouldPulse && styles.corner, isWaiting && styles.asking]}

@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useDeferredValue, useState } from 'react';
+import { useDeferredValue } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { openProfile } from '@/core/navigation/openProfile';
 import type { AppNavigation } from '@/core/navigation/screens';
-import { setUserProfile } from '@/core/store/cartSlice';
 import { useAppSelector } from '@/core/store/hooks';
-import { store } from '@/core/store/store';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
@@ -17,8 +16,9 @@ import { UserProfileImage } from '@/ui/images/UserProfileImage';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 import { TokensBanner } from '@/ui/widgets/TokensBanner';
 
-import { markFollowed, useSuggestedPeople, type SuggestedPerson } from './suggestedPeople';
-import { toggleFollow } from '../toggleFollow';
+import { useSuggestedPeople, type SuggestedPerson } from './suggestedPeople';
+import { countFollowing } from '../follow/countFollowing';
+import { useFollowButton } from '../follow/useFollowButton';
 
 /** People to follow, among the posts. */
 export function SuggestFollowers() {
@@ -64,27 +64,14 @@ function FollowTokens() {
   );
 }
 
-function countFollowing(change: 1 | -1): void {
-  const user = store.getState().cartReducer.userProfile;
-  const count = user?.profile?.total_following;
-  if (!user || count === undefined) return;
-  const profile = { ...user.profile, total_following: Math.max(0, Number(count) + change) };
-  store.dispatch(setUserProfile({ ...user, profile }));
-}
-
 function PersonCell({ person }: { person: SuggestedPerson }) {
   const navigation = useNavigation<AppNavigation>();
-  const [isSending, setIsSending] = useState(false);
-  const isFollowed = person.followed_by_user === 1;
+  const { isFollowed, isSending, press } = useFollowButton(person.id);
 
-  const openUserProfile = () => navigation.navigate('PublicProfile', { userData: person.id });
+  const openUserProfile = () => openProfile(navigation, person.id);
 
   const onFollowClick = async () => {
-    setIsSending(true);
-    const isDone = await toggleFollow(person.id, isFollowed);
-    setIsSending(false);
-    if (!isDone) return;
-    markFollowed(person.id, !isFollowed);
+    if (!(await press())) return;
     countFollowing(isFollowed ? -1 : 1);
     if (isFollowed) return;
     void combinedEvents('profile_followed', {

@@ -1,11 +1,11 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
+import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints } from '@/core/net/endpoints';
 import { bit, id, listOf, needed, or, record, text, type Read } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import { createPager, type PagedList } from '@/core/paging/pager';
 import { onSessionEnd } from '@/core/session/sessionEnd';
-import type { Id } from '@/core/store/types';
 
 type SuggestedPerson = Read<typeof readPerson>;
 const readPerson = record({
@@ -13,20 +13,21 @@ const readPerson = record({
   display_name: or(text, ''),
   username: or(text, ''),
   image_url: text,
-  followed_by_user: or(bit, 0),
+  followed_by_user: bit,
 });
 
 /** Kept outside the strip, which goes whenever it is scrolled out of view. */
 const people = createPager<SuggestedPerson>({ keyOf: (person) => person.id });
 people.use(async (_page, signal) => {
+  const keep = expectMarks();
   const { data } = await getRequestCall(apiEndpoints.SUGGEST_PEOPLE, {}, 'v1/', {
     read: listOf(readPerson),
     signal,
   });
-  const items = data
-    ?.filter((person) => person.display_name.trim() && person.username.trim())
-    .map((person) => ({ ...person, followed_by_user: 0 as const }));
-  return items ? { items, hasNextPage: false } : null;
+  if (!data) return null;
+  keep({ people: data.map(({ id, followed_by_user: isFollowed }) => ({ id, isFollowed })) });
+  const items = data.filter((person) => person.display_name.trim() && person.username.trim());
+  return { items, hasNextPage: false };
 });
 
 /** The next visit of the feed has others. */
@@ -40,12 +41,5 @@ export function useSuggestedPeople(): PagedList<SuggestedPerson> {
   }, []);
   return useSyncExternalStore(people.subscribe, people.current, people.current);
 }
-
-export const markFollowed = (followed: Id, isFollowed: boolean): void =>
-  people.change((items) =>
-    items.map((person) =>
-      person.id === followed ? { ...person, followed_by_user: isFollowed ? 1 : 0 } : person,
-    ),
-  );
 
 export type { SuggestedPerson };

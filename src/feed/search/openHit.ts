@@ -1,12 +1,11 @@
-import { StackActions } from '@react-navigation/native';
-
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { openProfile } from '@/core/navigation/openProfile';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { setRestaurantSlug } from '@/core/store/feedSlice';
 import type { PostType } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 
-import type { FeedSearchHit } from './hits';
+import type { PersonHit, PostHit } from './hits';
 
 const SECTIONS: Record<PostType, string> = {
   question: 'Reccos',
@@ -14,10 +13,14 @@ const SECTIONS: Record<PostType, string> = {
   simple_post: 'Posts',
 };
 
+/** What leads to a hit. */
+type HitTarget =
+  Pick<PostHit, 'record_type' | 'post_type' | 'slug'> | Pick<PersonHit, 'record_type' | 'user_id'>;
+
 /** Opens what was found for the term. `cardPosition` is its place in the list, from 0. */
 export function openHit(
   navigation: AppNavigation,
-  hit: FeedSearchHit,
+  hit: HitTarget,
   cardPosition: number,
   term: string,
 ): void {
@@ -28,8 +31,7 @@ export function openHit(
   } else if (store.getState().cartReducer.userProfile?.id === undefined) {
     navigation.navigate('Auth', { isFromFeed: true });
   } else {
-    // A profile that is open already belongs to somebody else.
-    navigation.dispatch(StackActions.push('PublicProfile', { userData: hit.user_id, ...found }));
+    openProfile(navigation, hit.user_id, found);
   }
   void combinedEvents('search_section_selected', {
     Section_name: hit.record_type === 'Post' ? SECTIONS[hit.post_type] : 'Users',

@@ -8,7 +8,6 @@ import { store } from '@/core/store/store';
 import type { ActiveLocation } from '@/core/store/types';
 import { fetchListing } from '@/listings/api';
 import type { ListingPage, ZeroStateMessage } from '@/listings/merchantTypes';
-import { useSavedMarks } from '@/listings/useSavedMarks';
 import { changeActiveLocation, isSamePlace } from '@/location/activeLocation';
 
 import { homeQuery } from './homeQuery';
@@ -90,17 +89,6 @@ export function useListing() {
       };
     },
   });
-
-  const { change } = list;
-  useSavedMarks((mark) =>
-    change((rows) =>
-      rows.map((row) => {
-        if (row.type !== 'restaurant') return row;
-        const merchant = mark(row.merchant);
-        return merchant === row.merchant ? row : { ...row, merchant };
-      }),
-    ),
-  );
 
   return { list, filters, isServerError, whyEmpty, place };
 }

@@ -9,7 +9,6 @@ import { strings } from '@/core/tables/strings';
 import { fetchPicked } from '@/listings/api';
 import type { ListingMerchant } from '@/listings/merchantTypes';
 import { useSection } from '@/listings/pages/useSection';
-import { useSavedMarks } from '@/listings/useSavedMarks';
 
 /** Fewer restaurants than this are no list to order from again. */
 const LEAST_PREVIOUS = 4;
@@ -42,7 +41,6 @@ export function useRecommended(orderType: OrderingType) {
     isRefreshed: true,
     canWait: true,
   });
-  useSavedMarks((mark) => picks.change((merchants) => merchants.map(mark)));
 
   const hasPrevious = (previous.value?.length ?? 0) >= LEAST_PREVIOUS;
   useEffect(

@@ -17,8 +17,8 @@ export interface Section<Value> {
   value: Value | undefined;
   /** There was an answer, if only a failure. */
   isAnswered: boolean;
-  /** Changes what is shown, such as a restaurant that was saved. */
-  change: (update: (value: Value) => Value) => void;
+  /** Asks anew, for a button or a pull. */
+  refresh: () => void;
 }
 
 /**
@@ -37,14 +37,10 @@ export function useSection<Value>(
 
   const asked = useRef<string>(undefined);
   const isMissing = useEffectEvent(() => isRefreshed || answer.query !== query);
-  const request = useEffectEvent(load);
-  useEffect(() => {
-    // Also while something lies over the screen: it may be seen under it, or on the way back.
-    const isNew = asked.current !== query;
-    if (!isNew && !(isFocused && isMissing())) return;
+  const refresh = () => {
     asked.current = query;
     const signal = turns.next();
-    void request(signal).then((value) => {
+    void load(signal).then((value) => {
       if (signal.aborted) return;
       const take = () =>
         setAnswer((before) =>
@@ -53,14 +49,17 @@ export function useSection<Value>(
       if (canWait) startTransition(take);
       else take();
     });
-  }, [isFocused, query, turns, canWait]);
+  };
+  const request = useEffectEvent(refresh);
+  useEffect(() => {
+    // Also while something lies over the screen: it may be seen under it, or on the way back.
+    const isNew = asked.current !== query;
+    if (isNew || (isFocused && isMissing())) request();
+  }, [isFocused, query]);
 
   return {
     value: answer.value,
     isAnswered: answer.isAnswered,
-    change: (update) =>
-      setAnswer((before) =>
-        before.value === undefined ? before : { ...before, value: update(before.value) },
-      ),
+    refresh,
   };
 }

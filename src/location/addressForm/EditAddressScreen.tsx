@@ -17,7 +17,7 @@ import { ADDRESS_TYPES } from './addressRules';
 import { createAddressWriter } from './createAddressWriter';
 import { deleteAddress } from '../api';
 import { DeleteAddressButton } from './DeleteAddressButton';
-import { refreshSavedAddresses } from '../savedAddresses';
+import { refreshSavedAddresses, takeAddressChange } from '../savedAddresses';
 import type { AddressFields } from '../types';
 import { useAddressForm } from './useAddressForm';
 
@@ -76,6 +76,7 @@ export default function EditAddressScreen({ navigation, route }: ScreenProps<'Ed
   const remove = async (savedId: number) => {
     setDeleting(true);
     if (await deleteAddress(savedId)) {
+      takeAddressChange(savedId, null);
       void combinedEvents('delete_address', {
         Address_ID: id,
         Pincode: pincode,

@@ -2,6 +2,7 @@ import type { UserAddress } from '@/core/store/types';
 
 import { isSamePlace } from '../activeLocation';
 import { addAddress, changeAddress, fetchSavedAddresses } from '../api';
+import { takeAddressChange } from '../savedAddresses';
 import type { AddressFields } from '../types';
 
 /** Answers with the address's id, or null when it couldn't be saved. `onWritten`: something was news. */
@@ -31,6 +32,7 @@ export function createAddressWriter(known?: number): Write {
       if (id === undefined) return null;
     } else if (!(await changeAddress(id, fields))) return null;
     written = text;
+    takeAddressChange(id, fields);
     onWritten?.(id);
     return id;
   };

@@ -28,7 +28,7 @@ interface Props {
 /** What stands over the dishes and scrolls away with them. */
 export function MenuHeader({
   visit,
-  state: { restaurant, menu, mode, slot, outlets, isLoading, previousOrder },
+  state: { restaurant, menu, mode, slot, isSlotMissed, outlets, isLoading, previousOrder },
   selectedAttr,
   handleAttr,
   searchLabel,
@@ -57,6 +57,7 @@ export function MenuHeader({
             restaurantData={restaurant}
             deliveryMethod={mode}
             selectedPreOrderData={slot}
+            isSlotMissed={isSlotMissed}
             setDeliveryMethod={visit.chooseMode}
             onSelectPreOrder={visit.pressClock}
           />

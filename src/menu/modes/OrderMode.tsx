@@ -20,6 +20,7 @@ interface Props {
   /** Empty until the outlet has said what it offers. */
   deliveryMethod: OrderingType | '';
   selectedPreOrderData: PreOrderSelection | null;
+  isSlotMissed: boolean;
   setDeliveryMethod: (mode: OrderingType) => void;
   onSelectPreOrder: () => void;
 }
@@ -29,6 +30,7 @@ export function OrderMode({
   restaurantData,
   deliveryMethod,
   selectedPreOrderData: slot,
+  isSlotMissed,
   setDeliveryMethod,
   onSelectPreOrder,
 }: Props) {
@@ -38,7 +40,11 @@ export function OrderMode({
   if (offered.length === 0) return null;
   return (
     <>
-      <ServiceabilityMessageContainer restaurantData={restaurantData} selectedPreOrderData={slot} />
+      <ServiceabilityMessageContainer
+        restaurantData={restaurantData}
+        selectedPreOrderData={slot}
+        isSlotMissed={isSlotMissed}
+      />
       <View style={styles.frame}>
         <ModeButtons
           offered={offered}

@@ -16,6 +16,12 @@ export const isScheduled = (
   { schedule_time: time }: Partial<CartInfo>,
 ): boolean => slot?.strDate !== undefined || Boolean(time);
 
+/** What somebody has to know who has chosen a time on Home that isn't a slot of the outlet. */
+export const missedSlotNotice = ({ pre_order: takesPreOrders }: Outlet): string =>
+  takesPreOrders
+    ? 'There is no slot here for the time you chose. Pick another one, or order for now.'
+    : 'This restaurant takes no orders for later. Yours will be made right away.';
+
 /** Why the outlet can't take the order as it is. Empty when it can, or when nobody says why. */
 export function obstacle(
   outlet: Outlet,

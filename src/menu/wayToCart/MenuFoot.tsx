@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import { MinimumOrderNotice } from '@/cart/page/MinimumOrderNotice';
 import { useAppSelector } from '@/core/store/hooks';
@@ -44,7 +44,7 @@ export function MenuFoot({
   const translateY = Animated.multiply(progress, -percentOfHeight(14));
 
   return (
-    <>
+    <View style={styles.layer}>
       <Animated.View style={[styles.button, { transform: [{ translateY }] }]}>
         <Pressable accessibilityRole="button" accessibilityLabel="Full menu" onPress={openFullMenu}>
           <Image source={imageRegistry.fullMenu} contentFit="contain" style={styles.picture} />
@@ -56,13 +56,15 @@ export function MenuFoot({
         </CartBarSlide>
       )}
       <MinimumOrderNotice text={notice} />
-    </>
+    </View>
   );
 }
 
 const SIDE = percentOfHeight(8);
 
 const styles = StyleSheet.create({
+  // Over the list, which is drawn after it.
+  layer: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'box-none' },
   button: { position: 'absolute', right: percentOfWidth(5), bottom: percentOfHeight(2) },
   picture: { width: SIDE, height: SIDE },
 });

@@ -41,8 +41,10 @@ export function TrackingMap({ status }: { status: OrderTrackingStatus }) {
     <View style={styles.block}>
       <StreetMap
         showsDevice
+        isInPage
         region={region}
         fit={fit}
+        covered={ROUND + GAP}
         markers={markers}
         style={StyleSheet.absoluteFill}
       />
@@ -76,13 +78,14 @@ export function TrackingMap({ status }: { status: OrderTrackingStatus }) {
 }
 
 const ROUND = fontRatio(40);
+const GAP = percentOfWidth(4);
 
 const styles = StyleSheet.create({
   block: { height: percentOfHeight(50) },
   whole: {
     position: 'absolute',
-    right: percentOfWidth(4),
-    bottom: percentOfWidth(4),
+    right: GAP,
+    bottom: GAP,
     width: ROUND,
     height: ROUND,
     alignItems: 'center',

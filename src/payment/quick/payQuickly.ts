@@ -1,44 +1,28 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import type { SelectedPaymentMethod, VerifyPaymentResult } from '@/core/store/paymentTypes';
+import type { SelectedPaymentMethod } from '@/core/store/paymentTypes';
 import { store } from '@/core/store/store';
 import type { UpiApp } from '@/platform/paymentGateway/types';
 
 import { isUpiApp } from './quickMethod';
-import { afterPayment, type PurchaseEvents } from '../afterPayment';
-import type { Answer, PaidCart } from '../api';
-import { loadGatewayKey } from '../gatewayStore';
-import {
-  findPaidElsewhere,
-  payCart,
-  settlePayment,
-  type PaymentOutcome,
-  type PaymentWorld,
-  type Watcher,
-} from '../payCart';
+import { afterPayment } from '../afterPayment';
+import { readyGateway } from '../gatewayStore';
+import { payCart, type Watcher } from '../payCart';
 import { paymentEvents, triggerPaymentInitiatedEvent } from '../paymentEvents';
-import { unansweredPayment } from '../unansweredPayments';
+import type { PaymentOutcome, PaymentWorld } from '../settlePayment';
+import { tellOfOrder } from '../tellOfOrder';
+import type { Purchase } from '../unansweredPayments';
 import { upiPackage } from '../upiApps';
-
-/** The gateway needs a moment after its start. */
-const CHECKOUT_AFTER_MS = 1000;
-
-async function readyGateway(world: PaymentWorld, cart: PaidCart): Promise<Answer<string>> {
-  const answer = await loadGatewayKey(cart);
-  if (!answer.data) return answer;
-  world.gateway.start(answer.data.key);
-  await world.wait(CHECKOUT_AFTER_MS);
-  return { data: answer.data.customer_id };
-}
 
 /** Pays for the cart in the store with what is given, without another question. */
 export async function payQuickly(
   world: PaymentWorld,
   payWith: SelectedPaymentMethod | UpiApp,
-  purchase: PurchaseEvents,
-  watcher: Pick<Watcher, 'onOrder' | 'onVerifying' | 'onPending'>,
+  purchase: Pick<Purchase, 'normalObject' | 'ctObject'>,
+  watcher: Omit<Watcher, 'onCheckout'>,
 ): Promise<PaymentOutcome> {
   const { activeMerchant: merchantId, cartId, cart, ...state } = store.getState().cartReducer;
-  const { activeRestaurant: restaurant, initPaymentEventData: prepared } = state;
+  const { activeRestaurant, initPaymentEventData: prepared } = state;
+  const { id, name } = activeRestaurant;
   const method = isUpiApp(payWith) ? undefined : payWith.method;
   const paidCart = { merchantId, cartId };
 
@@ -50,6 +34,7 @@ export async function payQuickly(
       customerId: () => readyGateway(world, paidCart),
       payWith: isUpiApp(payWith) ? { upiApp: upiPackage(payWith) } : { method: payWith },
       isQuick: true,
+      purchase: { restaurant: { id, name }, method, ...purchase },
     },
     {
       ...watcher,
@@ -63,31 +48,11 @@ export async function payQuickly(
     },
   );
   if (outcome.kind === 'paid') {
-    await afterPayment({ ...outcome, merchantId, restaurant, method, purchase });
+    tellOfOrder(paidCart, outcome.result, await afterPayment(paidCart, outcome));
   }
   if (outcome.kind === 'failed') {
     const facts = { Cart_ID: cart.cart_id, Gross_amount: cart.gross_amount };
     paymentEvents(facts, method).refused(outcome);
   }
   return outcome;
-}
-
-/**
- * Asks about a payment of the cart in the store that was cut off. Resolves to what the backend says
- * of the order if it was paid. For a cart that was refused, a payment in another tab counts too.
- */
-export async function findEarlierPayment(
-  world: PaymentWorld,
-  purchase: PurchaseEvents,
-  { isRefused = false } = {},
-): Promise<VerifyPaymentResult | null> {
-  const { activeMerchant: merchantId, cartId, activeRestaurant } = store.getState().cartReducer;
-  const cart = { merchantId, cartId, isQuick: true };
-  const payload = await unansweredPayment(cart);
-  let outcome: PaymentOutcome | null = null;
-  if (payload) outcome = await settlePayment(world, cart, payload, { isEarlier: true });
-  else if (isRefused) outcome = await findPaidElsewhere(world, cart);
-  if (outcome?.kind !== 'paid') return null;
-  await afterPayment({ ...outcome, merchantId, restaurant: activeRestaurant, purchase });
-  return outcome.result;
 }

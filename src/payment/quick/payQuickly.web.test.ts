@@ -7,23 +7,26 @@ import {
 } from '@/core/store/cartSlice';
 import type { SelectedPaymentMethod } from '@/core/store/paymentTypes';
 import { store } from '@/core/store/store';
+import { strings } from '@/core/tables/strings';
+import { toasts } from '@/core/util/toast';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { listenToServices } from '@/platform/services/testCalls';
 
-import { findEarlierPayment, payQuickly } from './payQuickly';
+import { payQuickly } from './payQuickly';
+import { findEarlierPayment } from '../findEarlierPayment';
 import { openBank } from '../testBank';
 
 const heard = listenToServices();
 const paid = { data: { order_id: 900 } };
 const card: SelectedPaymentMethod = { method: 'card', id: 'token_1', cvv: '987' };
-const events = () => ({ normalObject: { Cart_ID: 70 }, ctObject: {} });
+const purchase = { normalObject: { Cart_ID: 70 }, ctObject: {} };
 const key: Answer = { status: 200, body: { key: 'rzp_1', customer_id: 'cust_1' } };
 
 function pay(answer: Answer, bank: Parameters<typeof openBank>[0]) {
   answerRequests(() => answer);
   const { world, log } = openBank(bank);
   const openCheckout = jest.spyOn(world.gateway, 'openCheckout');
-  return { outcome: payQuickly(world, card, events, {}), log, openCheckout };
+  return { outcome: payQuickly(world, card, purchase, {}), log, openCheckout };
 }
 
 beforeEach(async () => {
@@ -51,15 +54,6 @@ test('a saved card pays with its token, and nobody else learns its CVV', async (
   ]);
 });
 
-test('a paid order stays paid when nobody can say what was bought', async () => {
-  answerRequests(() => key);
-  const { world } = openBank({ answers: [paid] });
-  const lost = () => {
-    throw new Error('No cart any more');
-  };
-  expect(await payQuickly(world, card, lost, {})).toMatchObject({ kind: 'paid' });
-});
-
 test.each<[string, Answer, string | undefined]>([
   ['is refused', { status: 422, body: { message: 'Not today' } }, 'Not today'],
   ['comes without a word', { status: 200 }, undefined],
@@ -69,18 +63,49 @@ test.each<[string, Answer, string | undefined]>([
   expect(log).toEqual(['order']);
 });
 
-test('a payment that was cut off is found when its cart is opened again', async () => {
-  expect(await findEarlierPayment(openBank({ answers: [] }).world, events)).toBeNull();
+/** A payment of the open cart whose checkout never answers, as after a reload. */
+async function cutOff(): Promise<void> {
   void pay(key, { answers: [], checkout: () => new Promise(() => {}) });
   await new Promise((resolve) => setTimeout(resolve, 20));
+  await heard();
+}
+const openCart = { merchantId: 5, cartId: 70 };
+const names = async () =>
+  (await heard()).flatMap(([call, name]) => (call === 'Mixpanel track' ? [name] : []));
+
+test('a payment that was cut off is found when its cart is opened again', async () => {
+  const find = (answers: Parameters<typeof openBank>[0]['answers'], isRefused = false) =>
+    findEarlierPayment(openCart, { world: openBank({ answers }).world, isRefused });
+  expect(await find([])).toBe(false);
+  await cutOff();
 
   const refused = { data: null, refusal: {} };
   const silence = { data: null, refusal: null };
-  const silent = openBank({ answers: [silence, silence, silence] });
-  expect(await findEarlierPayment(silent.world, events)).toBeNull();
-  expect(await findEarlierPayment(openBank({ answers: [paid] }).world, events)).toEqual(paid.data);
+  expect(await find([silence, silence, silence])).toBe(false);
+  expect(store.getState().cartReducer.cartId).toBe(70);
+  expect(await find([paid])).toBe(true);
   // Once it is known, nobody asks again, unless another tab still wants to pay for the cart.
-  expect(await findEarlierPayment(openBank({ answers: [refused] }).world, events)).toBeNull();
-  const again = openBank({ answers: [paid] });
-  expect(await findEarlierPayment(again.world, events, { isRefused: true })).toEqual(paid.data);
+  expect(await find([refused])).toBe(false);
+  expect(await find([paid], true)).toBe(true);
+});
+
+test('who has gone on is told of the order, which is asked about and reported once', async () => {
+  await cutOff();
+  const told: unknown[] = [];
+  const stop = toasts.listen(({ message }) => told.push(message));
+  const { world, log } = openBank({
+    answers: [{ data: { payment_pending: true, time_left: 9 } }, paid],
+  });
+  const again = openBank({ answers: [] });
+  const ends = await Promise.all([
+    findEarlierPayment(openCart, { world }),
+    findEarlierPayment(openCart, { world: again.world }),
+    payQuickly(again.world, card, purchase, {}),
+  ]);
+  stop();
+  expect(ends).toMatchObject([true, true, { kind: 'paid' }]);
+  expect([...log, ...again.log]).toEqual(['verify', 5000, 'verify']);
+  expect((await names()).filter((name) => name === 'Purchase')).toHaveLength(1);
+  expect(new Set(told)).toEqual(new Set([strings.lblOrderConfirm]));
+  expect(store.getState().cartReducer).toMatchObject({ cartId: null, cart: {}, activeMerchant: 5 });
 });

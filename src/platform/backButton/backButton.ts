@@ -1,4 +1,4 @@
-import { BackHandler } from 'react-native';
+import { BackHandler, DeviceEventEmitter } from 'react-native';
 
 /**
  * Android's back button. A handler that returns true has dealt with the press; otherwise it goes
@@ -9,6 +9,9 @@ export function onBackButton(handler: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
   return () => subscription.remove();
 }
+
+/** Hands on a press that only the window in front was told of. */
+export const pressBackButton = (): void => DeviceEventEmitter.emit('hardwareBackPress');
 
 /** The navigation library listens to the button itself. */
 export const leaveScreensWithBackButton = (_goBack: () => boolean): void => undefined;

@@ -19,6 +19,9 @@ export function onBackButton(handler: () => boolean): () => void {
   };
 }
 
+/** Windows in front are told of the Escape key only, which is meant for nobody else. */
+export const pressBackButton = (): void => undefined;
+
 /** Leaves the page for the one that the user came from. Call it from a handler only. */
 export function closeApp(): void {
   isClosing = true;

@@ -2,16 +2,17 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import MapView, { Marker } from 'react-native-maps';
 
-import { MAP_PROVIDER } from './mapProvider';
+import { mapProvider } from './mapProvider';
 import { FIT_MARGIN, regionAround } from './regionAround';
 import type { MapCanvasProps, MapRegion } from './types';
 
-const margins = { top: FIT_MARGIN, right: FIT_MARGIN, bottom: FIT_MARGIN, left: FIT_MARGIN };
+const margins = { top: FIT_MARGIN, right: FIT_MARGIN, left: FIT_MARGIN };
 const anchors = { bottom: { x: 0.5, y: 1 }, center: { x: 0.5, y: 0.5 } };
 
 export function MapCanvas({
   region,
   fit,
+  covered = 0,
   markers = [],
   showsDevice = false,
   isStill = false,
@@ -20,6 +21,7 @@ export function MapCanvas({
 }: MapCanvasProps) {
   const map = useRef<MapView>(null);
   const shown = useRef(region);
+  const provider = mapProvider();
 
   useEffect(() => {
     if (shown.current === region) return;
@@ -31,14 +33,17 @@ export function MapCanvas({
     const [first, second] = fit ?? [];
     if (!fit || !first) return;
     // Around a single point it would go as near as it can.
-    if (second) map.current?.fitToCoordinates([...fit], { edgePadding: margins });
-    else map.current?.animateToRegion(regionAround(first));
-  }, [fit]);
+    if (second) {
+      const edgePadding = { ...margins, bottom: FIT_MARGIN + covered };
+      map.current?.fitToCoordinates([...fit], { edgePadding });
+    } else map.current?.animateToRegion(regionAround(first));
+  }, [fit, covered]);
 
+  if (!provider) return null;
   return (
     <MapView
       ref={map}
-      provider={MAP_PROVIDER}
+      provider={provider === 'google' ? provider : undefined}
       style={StyleSheet.absoluteFill}
       initialRegion={region}
       showsUserLocation={showsDevice}

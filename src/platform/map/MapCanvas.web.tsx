@@ -1,6 +1,6 @@
-import { divIcon, latLngBounds, type Map as LeafletMap } from 'leaflet';
-import { useEffect, useRef } from 'react';
-import { MapContainer, Marker, TileLayer, useMapEvents } from 'react-leaflet';
+import { divIcon, latLngBounds, map as createMap, marker, tileLayer } from 'leaflet';
+import type { Map as LeafletMap } from 'leaflet';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { config } from '../config';
 import { LeafletMarker } from './LeafletMarker';
@@ -31,97 +31,101 @@ function inView(map: LeafletMap): MapRegion {
   };
 }
 
-export function MapCanvas({
-  region,
-  fit,
-  markers = [],
-  showsDevice = false,
-  isStill = false,
-  onMoveStart,
-  onMoveEnd,
-}: MapCanvasProps) {
+export function MapCanvas({ markers = [], showsDevice = false, ...view }: MapCanvasProps) {
+  const frame = useRef<HTMLDivElement>(null);
+  const map = useMap(frame, view);
   return (
     <>
       <style href="street-map" precedence="medium">
         {leafletRules}
       </style>
-      <MapContainer
-        bounds={toBounds(region)}
-        minZoom={3}
-        maxZoom={19}
-        zoomControl={false}
-        attributionControl={config.MAP_TILES_CREDIT !== ''}
-        dragging={!isStill}
-        keyboard={!isStill}
-        // A pin that is fixed over the middle keeps its point.
-        touchZoom={isStill ? false : 'center'}
-        scrollWheelZoom={isStill ? false : 'center'}
-        doubleClickZoom={isStill ? false : 'center'}
-      >
-        <TileLayer
-          url={config.MAP_TILES}
-          attribution={config.MAP_TILES_CREDIT}
-          errorTileUrl={NO_TILE}
-          keepBuffer={4}
-        />
-        <Moves region={region} fit={fit} onMoveStart={onMoveStart} onMoveEnd={onMoveEnd} />
-        {markers.map((marker) => (
-          <LeafletMarker key={marker.id} {...marker} />
-        ))}
-        {showsDevice && <DeviceDot />}
-      </MapContainer>
+      <div ref={frame} />
+      {map && markers.map((place) => <LeafletMarker key={place.id} map={map} {...place} />)}
+      {map && showsDevice && <DeviceDot map={map} />}
     </>
   );
 }
 
-function Moves({
-  region,
-  fit,
-  onMoveStart,
-  onMoveEnd,
-}: Pick<MapCanvasProps, 'region' | 'fit' | 'onMoveStart' | 'onMoveEnd'>) {
+/** The map in this element, once it is there. */
+function useMap(
+  frame: { readonly current: HTMLElement | null },
+  {
+    region,
+    fit,
+    covered = 0,
+    isStill = false,
+    isInPage = false,
+    onMoveStart,
+    onMoveEnd,
+  }: MapCanvasProps,
+): LeafletMap | undefined {
+  const [map, setMap] = useState<LeafletMap>();
   const shown = useRef(region);
-  const map = useMapEvents({
-    movestart: () => onMoveStart?.(),
-    moveend: () => onMoveEnd?.(inView(map)),
+
+  const create = useEffectEvent((element: HTMLElement) => {
+    // A pin that is fixed over the middle keeps its point.
+    const zoom = isStill ? false : 'center';
+    const created = createMap(element, {
+      minZoom: 3,
+      maxZoom: 19,
+      zoomControl: false,
+      attributionControl: config.MAP_TILES_CREDIT !== '',
+      dragging: !isStill,
+      keyboard: !isStill,
+      touchZoom: zoom,
+      doubleClickZoom: zoom,
+      scrollWheelZoom: isInPage ? false : zoom,
+    });
+    created.fitBounds(toBounds(region));
+    tileLayer(config.MAP_TILES, {
+      attribution: config.MAP_TILES_CREDIT,
+      errorTileUrl: NO_TILE,
+      keepBuffer: 4,
+    }).addTo(created);
+    return created;
   });
+  const tellStart = useEffectEvent(() => onMoveStart?.());
+  const tellEnd = useEffectEvent((seen: MapRegion) => onMoveEnd?.(seen));
 
   useEffect(() => {
-    if (shown.current === region) return;
+    const created = create(frame.current!);
+    created.on({ movestart: () => tellStart(), moveend: () => tellEnd(inView(created)) });
+    // A panel that grows beside the map or a turned phone leaves the same point in the middle.
+    const size = new ResizeObserver(() => created.invalidateSize({ animate: false }));
+    size.observe(created.getContainer());
+    created.whenReady(() => setMap(created));
+    return () => {
+      size.disconnect();
+      created.off().remove();
+    };
+  }, [frame]);
+
+  useEffect(() => {
+    if (!map || shown.current === region) return;
     shown.current = region;
     map.setView([region.latitude, region.longitude], map.getBoundsZoom(toBounds(region)));
   }, [map, region]);
 
   useEffect(() => {
-    if (!fit?.length) return;
+    if (!map || !fit?.length) return;
     map.fitBounds(latLngBounds(fit.map(({ latitude, longitude }) => [latitude, longitude])), {
-      padding: [FIT_MARGIN, FIT_MARGIN],
+      paddingTopLeft: [FIT_MARGIN, FIT_MARGIN],
+      paddingBottomRight: [FIT_MARGIN, FIT_MARGIN + covered],
       // Around a single point it would go as near as it can.
       maxZoom: 16,
     });
-  }, [map, fit]);
+  }, [map, fit, covered]);
 
-  // A panel that grows beside the map or a turned phone leaves the same point in the middle.
-  useEffect(() => {
-    const size = new ResizeObserver(() => map.invalidateSize({ animate: false }));
-    size.observe(map.getContainer());
-    return () => size.disconnect();
-  }, [map]);
-
-  return null;
+  return map;
 }
 
-function DeviceDot() {
+function DeviceDot({ map }: { map: LeafletMap }) {
   const place = useBrowserPosition();
-  return (
-    place && (
-      <Marker
-        position={[place.latitude, place.longitude]}
-        icon={deviceDot}
-        interactive={false}
-        keyboard={false}
-        zIndexOffset={-1000}
-      />
-    )
-  );
+  useEffect(() => {
+    if (!place) return;
+    const options = { icon: deviceDot, interactive: false, keyboard: false, zIndexOffset: -1000 };
+    const dot = marker([place.latitude, place.longitude], options).addTo(map);
+    return () => void dot.remove();
+  }, [map, place]);
+  return null;
 }

@@ -2,8 +2,12 @@ import { Platform } from 'react-native';
 
 import { config } from '../config';
 
-/** Google's map, except on iPhones in staging builds or without a key for it: those show Apple's. */
-export const MAP_PROVIDER: 'google' | undefined =
-  Platform.OS === 'ios' && (config.ENV === 'staging' || !config.GOOGLE_MAPS_KEY)
-    ? undefined
-    : 'google';
+/**
+ * Whose map a phone shows. Google's needs a key, without which the first map would end the app on
+ * Android: there is none then. An iPhone has Apple's, which staging builds show as well.
+ */
+export function mapProvider(): 'google' | 'apple' | null {
+  const hasKey = config.GOOGLE_MAPS_KEY !== '';
+  if (Platform.OS === 'ios') return hasKey && config.ENV !== 'staging' ? 'google' : 'apple';
+  return hasKey ? 'google' : null;
+}

@@ -31,11 +31,15 @@ export interface MapCanvasProps {
   region: MapRegion;
   /** Another list makes the map show all these points, the same ones in a new list too. */
   fit?: readonly MapPoint[];
+  /** How many points at the map's foot are covered: `fit` leaves them free. */
+  covered?: number;
   markers?: readonly MapMarker[];
   /** A dot where the device is, as far as the app may know. Never asks for the permission. */
   showsDevice?: boolean;
   /** Neither fingers nor keys move it. */
   isStill?: boolean;
+  /** It stands in a page that scrolls, which keeps a mouse's wheel. */
+  isInPage?: boolean;
   onMoveStart?: () => void;
   /** What is in view after each move, by whatever cause. May report the first region as well. */
   onMoveEnd?: (region: MapRegion) => void;

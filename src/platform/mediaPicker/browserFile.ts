@@ -22,7 +22,10 @@ export async function browserFiles(files: File[], options: PickOptions): Promise
   return media;
 }
 
-/** What the app needs to know of a file chosen in a browser; nothing for other kinds of file. */
+/**
+ * What the app needs to know of a file chosen in a browser. Nothing for other kinds of file, and for
+ * pictures that this browser can't show: broken ones, or those of some phones.
+ */
 async function browserFile(file: File, options: PickOptions): Promise<PickedFile | undefined> {
   const kind = file.type.split('/')[0];
   // Browsers tell the type by the ending of the name. Without one, the content has to tell.
@@ -34,17 +37,17 @@ async function browserFile(file: File, options: PickOptions): Promise<PickedFile
   if (kind !== 'image' && kind !== '') return undefined;
 
   const picture = await readPicture(file);
-  if (!picture && kind === '') return undefined;
+  if (!picture) return undefined;
   const mime = file.type || 'image/jpeg';
   const original = {
     path: address(file, mime),
     mime,
     size: file.size,
-    width: picture?.width,
-    height: picture?.height,
+    width: picture.width,
+    height: picture.height,
   };
-  const copy = picture && (await smallerCopy(file, picture, options));
-  picture?.close();
+  const copy = await smallerCopy(file, picture, options);
+  picture.close();
   if (options.includeBase64 && !copy?.data) throw new PickerError(UNREADABLE_PICTURE);
   return { ...original, ...copy };
 }

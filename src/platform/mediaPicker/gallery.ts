@@ -12,6 +12,7 @@ import {
 
 import type { Gallery, GalleryAccess, PickedFile } from './types';
 import { onDevice } from '../files/onDevice';
+import { within } from '../within';
 
 const KINDS: GranularPermission[] = ['photo', 'video'];
 
@@ -22,13 +23,16 @@ function toAccess({ granted, canAskAgain, accessPrivileges }: PermissionResponse
 
 const denied = (): GalleryAccess => 'denied';
 
+/** An iPhone fetches the original of a photo that lies in the cloud, however long it takes. */
+const LONGEST_FETCH_MS = 2000;
+
 async function describe(photo: Asset): Promise<PickedFile[]> {
   try {
     const { uri: path, width, height } = await photo.getInfo();
     const { size, type } = onDevice(new File(path));
     return size ? [{ path, mime: type || 'image/jpeg', size, width, height }] : [];
   } catch {
-    // It may lie in the cloud only.
+    // It may lie in the cloud only, out of reach.
     return [];
   }
 }
@@ -43,7 +47,9 @@ export const gallery: Gallery = {
         .orderBy({ key: AssetField.CREATION_TIME, ascending: false })
         .limit(count)
         .exe();
-      return (await Promise.all(photos.map(describe))).flat();
+      return (
+        await Promise.all(photos.map((photo) => within(LONGEST_FETCH_MS, describe(photo), [])))
+      ).flat();
     } catch {
       return [];
     }

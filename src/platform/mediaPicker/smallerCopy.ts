@@ -24,9 +24,12 @@ export async function smallerCopy(
   const { includeBase64 = false } = options;
   if (!includeBase64 && ((!size && !isHeic(mime)) || mime === 'image/gif')) return {};
 
+  // By one side only: a size that was reported wrongly must not squash the picture.
+  const resize =
+    size && (size.width < size.height ? { height: size.height } : { width: size.width });
   const keepsHoles = mime === 'image/png' && !includeBase64;
   try {
-    const copy = await manipulateAsync(picture.uri, size ? [{ resize: size }] : [], {
+    const copy = await manipulateAsync(picture.uri, resize ? [{ resize }] : [], {
       compress: JPEG_QUALITY,
       format: keepsHoles ? SaveFormat.PNG : SaveFormat.JPEG,
       base64: includeBase64,

@@ -28,8 +28,9 @@ const askPerson = ({ title, amount }: OpenCheckout): Promise<boolean | null> =>
 const withoutKey: PaymentGateway = {
   ...sandboxBank,
   listUpiApps: async () => [],
-  openCheckout: async (options) => {
+  openCheckout: async (options, isWanted) => {
     const checkout = await askBank<OpenCheckout>('checkouts', options);
+    if (!isWanted()) return null;
     const approves = await askPerson(checkout);
     if (approves === null) return endCheckout({});
     return endCheckout(await askBank<CheckoutEnd>(`checkouts/${checkout.id}`, { approves }));

@@ -50,6 +50,8 @@ export const paymentGateway: PaymentGateway = {
   ...sandboxBank,
   // A page can't see the apps of its device: a test may name some.
   listUpiApps: () => askBank<UpiApp[]>('upi_apps').catch(() => []),
-  openCheckout: async (options) =>
-    endCheckout(await showPage(await askBank<OpenCheckout>('checkouts', options))),
+  openCheckout: async (options, isWanted) => {
+    const checkout = await askBank<OpenCheckout>('checkouts', options);
+    return isWanted() ? endCheckout(await showPage(checkout)) : null;
+  },
 };

@@ -35,7 +35,7 @@ const turns = () => new Promise((resolve) => setTimeout(resolve, 20));
 test('a checkout hears of its end after a late check, and its card stays out of the console', async () => {
   const log = jest.spyOn(console, 'log').mockImplementation();
   const check = razorpay.isUpiId('asha@bank');
-  const checkout = razorpay.openCheckout({ 'card[number]': '4111111111111111' });
+  const checkout = razorpay.openCheckout({ 'card[number]': '4111111111111111' }, () => true);
   await turns();
   mockAnswer('vpa', { success: true });
   expect(await check).toBe(true);

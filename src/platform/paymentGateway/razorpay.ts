@@ -1,4 +1,5 @@
 import type { PaymentGateway, UpiApp } from './types';
+import { silently } from '../silently';
 
 const METHODS = 'https://api.razorpay.com/v1/methods';
 const LONGEST_CHECK_MS = 5000;
@@ -26,17 +27,6 @@ function check<Answer>(ask: (razorpay: Razorpay) => Promise<Answer>): Promise<An
   return answer;
 }
 
-/** The package writes to the console what it opens the checkout with: the card and its CVV. */
-function openSilently(razorpay: Razorpay, options: Record<string, unknown>) {
-  const { log } = console;
-  Object.assign(console, { log: () => undefined });
-  try {
-    return razorpay.open(options);
-  } finally {
-    Object.assign(console, { log });
-  }
-}
-
 /** The gateway's own package, on phones. */
 export const razorpay: PaymentGateway = {
   start: (keyId) => void load().then((package_) => void package_.initRazorpay(keyId)),
@@ -49,9 +39,11 @@ export const razorpay: PaymentGateway = {
     if (!reply.ok) throw new Error(`The gateway answers ${reply.status}`);
     return reply.json();
   },
-  openCheckout: async (options) => {
+  openCheckout: async (options, isWanted) => {
     await lastCheck;
-    return openSilently(await load(), { ...options });
+    const package_ = await load();
+    // It logs what it opens the checkout with: the card and its CVV.
+    return isWanted() ? silently(() => package_.open({ ...options })) : null;
   },
   isCardNumber: async (number) =>
     (await check((package_) => package_.isValidCardNumber(number))).data === true,

@@ -23,8 +23,11 @@ export interface PaymentGateway {
   listUpiApps(): Promise<UpiApp[]>;
   /** The wallets, banks and so on that it takes, as it sends them; rejects when it sends none. */
   listMethods(keyId: string): Promise<unknown>;
-  /** Resolves to a proof, rejects with a `CheckoutFailure`. */
-  openCheckout(options: CheckoutOptions): Promise<CheckoutResult>;
+  /**
+   * Resolves to a proof, rejects with a `CheckoutFailure`. `isWanted` is asked right before it shows,
+   * which takes a while: null when the person has left by then, and nothing can have been paid.
+   */
+  openCheckout(options: CheckoutOptions, isWanted: () => boolean): Promise<CheckoutResult | null>;
   /** This and the next two reject when nobody answers. */
   isCardNumber(number: string): Promise<boolean>;
   /** "visa" and the like; empty when it isn't known. */

@@ -1,6 +1,7 @@
 import { keys } from './keys';
 import { outsideService } from './outsideService';
 import type { CleverTap } from './types';
+import { silently } from '../silently';
 
 const withClient = outsideService(
   keys.CLEVERTAP_ACCOUNT_ID,
@@ -30,7 +31,9 @@ export const cleverTap: CleverTap = {
           client.getCleverTapID((_error: object, id: string) => resolve(id || null)),
         ),
     )) ?? null,
-  setFCMPushToken: (token) => void withClient((client) => client.setFCMPushToken(token)),
+  // Whoever has the token can send the device messages.
+  setFCMPushToken: (token) =>
+    void withClient((client) => silently(() => client.setFCMPushToken(token))),
   createNotificationChannel: (...channel) =>
     void withClient((client) => client.createNotificationChannel(...channel)),
   onPushClicked: (listener) =>

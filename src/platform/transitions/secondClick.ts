@@ -4,8 +4,15 @@ const NEAR = 12;
 /** Whoever clicks again later than this means what is there now. */
 const BURST_MS = 1000;
 
-let lastClick = { clientX: NaN, clientY: NaN, timeStamp: -Infinity };
+const NEVER = { clientX: NaN, clientY: NaN, timeStamp: -Infinity };
+let lastClick = NEVER;
 let changedAt = -Infinity;
+
+function isMeantForScreenBefore({ clientX, clientY, timeStamp }: MouseEvent): boolean {
+  const distance = Math.hypot(clientX - lastClick.clientX, clientY - lastClick.clientY);
+  const isSecond = distance < NEAR && timeStamp - lastClick.timeStamp < BURST_MS;
+  return isSecond && performance.now() - changedAt < WITHIN_MS;
+}
 
 /**
  * A browser takes a screen away at once: the second half of a double click would hit whatever lies
@@ -14,10 +21,7 @@ let changedAt = -Infinity;
 window.addEventListener(
   'click',
   (event) => {
-    const { clientX, clientY, timeStamp } = event;
-    const distance = Math.hypot(clientX - lastClick.clientX, clientY - lastClick.clientY);
-    const isSecond = distance < NEAR && timeStamp - lastClick.timeStamp < BURST_MS;
-    if (isSecond && performance.now() - changedAt < WITHIN_MS) {
+    if (isMeantForScreenBefore(event)) {
       event.stopPropagation();
       event.preventDefault();
     } else {
@@ -26,6 +30,18 @@ window.addEventListener(
   },
   true,
 );
+
+/** It would also select a word there. */
+window.addEventListener(
+  'mousedown',
+  (event) => {
+    if (isMeantForScreenBefore(event)) event.preventDefault();
+  },
+  true,
+);
+
+/** Whoever types in between has seen the new screen. */
+window.addEventListener('keydown', () => (lastClick = NEVER), true);
 
 export function noteScreenChange(): void {
   changedAt = performance.now();

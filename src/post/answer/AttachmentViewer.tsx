@@ -10,11 +10,9 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
-import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { VideoFrame } from '@/platform/video/VideoFrame';
-import { Pager } from '@/ui/carousel/Pager';
+import { percentOfHeight } from '@/core/tables/windowShare';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
-import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
+import { MediaPages } from '@/ui/media/MediaPages';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
 
 import type { Attachment } from './useAttachments';
@@ -25,8 +23,6 @@ interface Props {
   onRemove: (file: Attachment) => void;
   onClose: () => void;
 }
-
-const PAGE = { width: percentOfWidth(100), height: percentOfHeight(70) };
 
 /** The photos and videos of an answer, full screen. */
 export function AttachmentViewer({ files, initialIndex, onRemove, onClose }: Props) {
@@ -61,41 +57,19 @@ export function AttachmentViewer({ files, initialIndex, onRemove, onClose }: Pro
             style={styles.closeIcon}
           />
         </Pressable>
-        <Pager {...PAGE} index={current} onIndexChange={setIndex}>
-          {files.map((file) =>
-            file.type === 'video' ? (
-              <View key={file.fileName} style={PAGE}>
-                {!!file.path && <VideoFrame uri={file.path} style={PAGE} />}
-                <Pressable
-                  accessibilityRole="button"
-                  accessibilityLabel="Play video"
-                  onPress={() => play(file)}
-                  style={styles.play}
-                >
-                  <Image
-                    source={imageRegistry.imgPlay}
-                    tintColor={colorPalette.pureWhite}
-                    contentFit="contain"
-                    style={styles.playIcon}
-                  />
-                </Pressable>
-              </View>
-            ) : (
-              <GumletScaledImage
-                key={file.fileName}
-                source={{ uri: file.path }}
-                contentFit="contain"
-                style={PAGE}
-              />
-            ),
-          )}
-        </Pager>
-        <View style={styles.dots}>
-          {files.length > 1 &&
-            files.map(({ fileName }, position) => (
-              <View key={fileName} style={[styles.dot, position === current && styles.current]} />
-            ))}
-        </View>
+        <MediaPages
+          media={files.map(({ fileName, path, type }) => ({
+            id: fileName,
+            uri: path,
+            isVideo: type === 'video',
+          }))}
+          index={current}
+          onIndexChange={setIndex}
+          onPlay={(position) => play(files[position]!)}
+          videoFit="cover"
+          height={percentOfHeight(70)}
+          dotsAt={-fontRatio(20)}
+        />
         <Pressable accessibilityRole="button" onPress={onRemoveMediaClick} style={styles.remove}>
           <Text style={styles.removeText}>{strings.btnRemoveMedia}</Text>
         </Pressable>
@@ -104,30 +78,10 @@ export function AttachmentViewer({ files, initialIndex, onRemove, onClose }: Pro
   );
 }
 
-const dot = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });
-const PLAY = Math.max(44, percentOfWidth(15));
-
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'space-between', backgroundColor: colorPalette.darkBlack },
   close: { alignSelf: 'flex-end', padding: fontRatio(12) },
   closeIcon: { width: fontRatio(28), height: fontRatio(28) },
-  play: {
-    position: 'absolute',
-    top: percentOfWidth(35),
-    left: (PAGE.width - PLAY) / 2,
-    width: PLAY,
-    height: PLAY,
-  },
-  playIcon: { width: PLAY, height: PLAY },
-  dots: {
-    height: percentOfHeight(1),
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: fontRatio(5),
-  },
-  dot: { ...dot(percentOfHeight(0.5)), backgroundColor: colorPalette.pureWhite },
-  current: dot(percentOfHeight(1)),
   remove: { alignSelf: 'center', padding: fontRatio(14) },
   removeText: { ...textStyles.label, color: colorPalette.pureWhite },
 });

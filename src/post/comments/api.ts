@@ -1,7 +1,9 @@
-import { apiEndpoints, pathTo } from '@/core/net/endpoints';
-import { getRequestCall, requestCall, requestCallPut } from '@/core/net/requests';
+import { expectMarks } from '@/core/marks/marks';
+import { apiEndpoints, pathTo, type EndpointPath } from '@/core/net/endpoints';
+import { getRequestCall, requestCall, requestCallPut, type QueryParams } from '@/core/net/requests';
 import type { Page } from '@/core/paging/pager';
 import type { PostMediaItem, PostType } from '@/core/store/socialTypes';
+import { mentionMarks } from '@/feed/postMarks';
 
 import { readComment, readCommentsPage, type Comment } from '../types';
 
@@ -16,7 +18,7 @@ export async function fetchComments(
 ): Promise<Page<Comment> | null> {
   const endpoint = type === 'question' ? apiEndpoints.FEED_QUESTIONS : apiEndpoints.FEED_POST;
   const path = pathTo(endpoint, slug, 'comments');
-  return pageOf(await getRequestCall(path, { page_no: page }, 'v1/', { read, signal }));
+  return fetchPage(path, { page_no: page }, signal);
 }
 
 /** A page of the replies to a comment. */
@@ -28,15 +30,29 @@ export async function getCommentThreads(
 ): Promise<Page<Comment> | null> {
   const params = { page_no: page, slug, entity: 'Comment', entity_id: commentId };
   const path = pathTo(apiEndpoints.COMMENTS, 'replies');
-  return pageOf(await getRequestCall(path, params, 'v1/', { read, signal }));
+  return fetchPage(path, params, signal);
 }
 
-const read = readCommentsPage;
-const pageOf = ({ data }: Awaited<ReturnType<typeof getRequestCall<typeof read>>>) =>
-  data && { items: data.comments, hasNextPage: data.has_next_page };
+async function fetchPage(
+  path: EndpointPath,
+  params: QueryParams,
+  signal: AbortSignal,
+): Promise<Page<Comment> | null> {
+  const keep = expectMarks();
+  const { data } = await getRequestCall(path, params, 'v1/', { read: readCommentsPage, signal });
+  if (!data) return null;
+  keep({ restaurants: mentionMarks(data.comments) });
+  return { items: data.comments, hasNextPage: data.has_next_page };
+}
 
 /** What became of a text. It may be stored though the reply can't be read: then without its comment. */
 export type Sent = { ok: true; comment?: Comment } | { ok: false; message: string };
+
+function writtenComment(data: unknown, keep: ReturnType<typeof expectMarks>): Comment | undefined {
+  const comment = readComment(data);
+  if (comment) keep({ restaurants: mentionMarks([comment]) });
+  return comment;
+}
 
 interface NewComment {
   slug: string;
@@ -58,21 +74,23 @@ export async function onPostComments({
     parentId === undefined
       ? { entity: entityOf(type), entity_id: slug }
       : { entity: 'Comment', entity_id: parentId };
+  const keep = expectMarks();
   const { status, message, data } = await requestCall(apiEndpoints.COMMENTS, {
     slug,
     ...target,
     ...content,
   });
   return status
-    ? { ok: true, comment: readComment(data) }
+    ? { ok: true, comment: writtenComment(data, keep) }
     : { ok: false, message: message.message };
 }
 
 export async function onEditComments(id: number, body: string): Promise<Sent> {
+  const keep = expectMarks();
   const { status, message, data } = await requestCallPut(pathTo(apiEndpoints.COMMENTS, id), {
     body,
   });
-  return status ? { ok: true, comment: readComment(data) } : { ok: false, message };
+  return status ? { ok: true, comment: writtenComment(data, keep) } : { ok: false, message };
 }
 
 interface CommentLike {

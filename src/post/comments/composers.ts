@@ -43,7 +43,7 @@ function createComposer() {
       put({ text: draft.editing ? '' : draft.text, replyTo, editing: null }),
     edit: (comment: Comment, parent: Comment | null) =>
       put({
-        text: toEditorText(comment.body, mentionsOf(comment)).trim(),
+        text: toEditorText(comment.body, mentionsOf(comment)),
         replyTo: parent,
         editing: comment,
       }),

@@ -1,7 +1,6 @@
-import { StackActions } from '@react-navigation/native';
-
 import { mayTakePart } from '@/auth/socialGate';
 import { onMerchantCardClickEvent } from '@/core/analytics/postEvents';
+import { openProfile } from '@/core/navigation/openProfile';
 import type { AppNavigation } from '@/core/navigation/screens';
 import type { Author, PostType } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
@@ -13,16 +12,14 @@ import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDeta
 import type { Comment } from '../types';
 
 /**
- * Opens who wrote a comment or its post. Guests stay where they are. The post may have been opened from
- * another profile, so this one comes on top of it, once however often the name is pressed.
+ * Opens who wrote a comment or its post, once however often the name is pressed. Guests stay where
+ * they are.
  */
 export function openCommentAuthor(navigation: AppNavigation, { id }: Author): void {
   const { userProfile } = store.getState().cartReducer;
   if (!userProfile || !navigation.isFocused()) return;
   if (String(id) === String(userProfile.id)) navigation.navigate('OwnProfile');
-  else if (mayTakePart(navigation)) {
-    navigation.dispatch(StackActions.push('PublicProfile', { userData: id }));
-  }
+  else if (mayTakePart(navigation)) openProfile(navigation, id);
 }
 
 const SOURCES = {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { triggerFollowCTANudgeEvent } from '@/core/analytics/postEvents';
+import { isFollowed } from '@/core/marks/marks';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 import { changePost, postOf, usePost } from '@/feed/postRecords';
@@ -9,10 +10,10 @@ const REST_MS = 700;
 
 const viewer = () => store.getState().cartReducer.userProfile;
 
-const asksToFollow = (post: FeedPost): boolean =>
-  post.show_profile_follow_nudge === true &&
-  post.poster_followed !== 1 &&
-  String(post.user_data?.id) !== String(viewer()?.id);
+const asksToFollow = ({ show_profile_follow_nudge: isWanted, user_data: author }: FeedPost) =>
+  isWanted === true &&
+  !(author && isFollowed(author.id)) &&
+  String(author?.id) !== String(viewer()?.id);
 
 /** Who takes part in a post that asks for it is invited to follow its author. */
 export function useFollowNudge(slug: string, source: 'Post detail' | 'Recco detail') {

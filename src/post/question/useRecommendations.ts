@@ -1,11 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
+import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { getRequestCall } from '@/core/net/requests';
 import { usePagedList } from '@/core/paging/usePagedList';
 import type { RecommendedRestaurant } from '@/core/store/socialTypes';
-import { EVENT_KEYS } from '@/core/tables/enums';
-import { eventBus } from '@/core/util/eventBus';
 import { performVoteAction } from '@/feed/performVoteAction';
 import { changePost, postOf } from '@/feed/postRecords';
 
@@ -19,29 +18,19 @@ export function useRecommendations(slug: string) {
     query: slug,
     keyOf: keyOfRow,
     async load(page, signal) {
+      const keep = expectMarks();
       const path = pathTo(apiEndpoints.FEED_QUESTIONS, slug, 'recommendations');
       const { data } = await getRequestCall(path, { page_no: page }, 'v1/', {
         read: readRecommendationsPage,
         signal,
       });
       if (!data || signal.aborted) return null;
+      keep({ restaurants: data.recommendations });
       setAreSuggestions(data.default_recommendations);
       return { items: data.recommendations, hasNextPage: data.has_next_page };
     },
   });
   const { items, change } = list;
-
-  useEffect(
-    () =>
-      eventBus.on(EVENT_KEYS.SAVE_RESTAURANT, ({ merchantId, is_saved: isSaved }) =>
-        change((rows) =>
-          rows.map((row) =>
-            String(row.id) === String(merchantId) ? { ...row, is_saved: isSaved ? 1 : 0 } : row,
-          ),
-        ),
-      ),
-    [change],
-  );
 
   return {
     list,

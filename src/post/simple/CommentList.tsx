@@ -51,7 +51,9 @@ export function CommentList({
         above={
           <>
             {children}
-            {post.total_comments > 0 && <ShareZeroState type="POST" tooltip isSelf={isSelfPost} />}
+            {comments.items.length > 0 && (
+              <ShareZeroState type="POST" tooltip isSelf={isSelfPost} />
+            )}
           </>
         }
         renderItem={({ item, index }) => (

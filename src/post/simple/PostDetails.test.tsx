@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { isFollowed } from '@/core/marks/marks';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
@@ -24,6 +25,7 @@ interface Opened {
   viewer?: object | null;
   post?: object;
   params?: Partial<HorizontalFeedParams>;
+  comments?: object[];
   answer?: (request: SentRequest) => Answer;
 }
 
@@ -32,6 +34,7 @@ async function open({
   viewer = { id: 9, profile_completed: true },
   post = {},
   params = {},
+  comments = [comment],
   answer = () => ({ status: 200, body: {} }),
 }: Opened = {}) {
   endSession();
@@ -49,7 +52,7 @@ async function open({
   ]);
   const requests = answerRequests((request) =>
     request.method === 'get' && request.path.endsWith('/comments')
-      ? { status: 200, body: { comments: [comment], has_next_page: false } }
+      ? { status: 200, body: { comments, has_next_page: false } }
       : answer(request),
   );
   renderScreen({
@@ -66,7 +69,7 @@ async function open({
     CompleteProfile: null,
     CreatePost: null,
   });
-  await screen.findByText('Can confirm.');
+  await screen.findByText(comments.length > 0 ? 'Can confirm.' : 'It looks lonely out here!');
   return requests;
 }
 
@@ -96,7 +99,8 @@ test('a like asks to follow the author, once and if the post wants it', async ()
   expect(await screen.findByLabelText('Follow for more')).toBeOnTheScreen();
   await press('Follow Asha');
   expect(screen.queryByLabelText('Follow for more')).toBeNull();
-  expect(postOf('dosa')).toMatchObject({ poster_followed: 1, show_profile_follow_nudge: false });
+  expect(isFollowed(7)).toBe(true);
+  expect(postOf('dosa')).toMatchObject({ show_profile_follow_nudge: false });
 });
 
 test.each([
@@ -121,4 +125,13 @@ test('only its author may edit and delete a post', async () => {
     name: 'CreatePost',
     params: { isEditPost: true, slug: 'dosa' },
   });
+});
+
+test('a post is offered for sharing once, also when its count is out of date', async () => {
+  const bubble = () => screen.queryByText(/^Share this post with friends/);
+  await open({ viewer: ASHA, post: { total_comments: 1 }, comments: [] });
+  expect(bubble()).toBeNull();
+  screen.unmount();
+  await open({ viewer: ASHA });
+  expect(bubble()).toBeOnTheScreen();
 });

@@ -12,7 +12,7 @@ import { FollowAuthor, type FollowOptions } from '@/feed/cards/FollowAuthor';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 
 interface Props extends FollowOptions {
-  profile: Pick<FeedPost, 'user_data' | 'poster_followed' | 'created_date'> | null;
+  profile: Pick<FeedPost, 'user_data' | 'created_date'> | null;
   /** Lies over a photo or video: all in white. */
   onMedia?: boolean;
   onOpenProfile?: () => void;
@@ -59,7 +59,6 @@ export function PostHeader({ profile, onMedia = false, onOpenProfile, ...button 
         <FollowAuthor
           {...button}
           author={author}
-          isFollowed={profile.poster_followed === 1}
           isEarly
           color={onMedia ? colorPalette.pureWhite : colorPalette.eggPlant}
         />

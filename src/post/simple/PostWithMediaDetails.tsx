@@ -9,20 +9,20 @@ import { colorPalette } from '@/core/tables/colors';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { panX, panY } from '@/ui/carousel/panStyles';
 import { useAxisDrag } from '@/ui/carousel/useAxisDrag';
-import { OnBackPress } from '@/ui/frame/OnBackPress';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 import { PlayedShare } from '@/ui/media/PlayedShare';
+import { DraggedSheet } from '@/ui/popups/DraggedSheet';
+import { CLOSED_TOP } from '@/ui/popups/sheetPoints';
+import { useDraggedSheet } from '@/ui/popups/useDraggedSheet';
 
 import { CoachMark } from '../page/CoachMark';
 import { authorProps, type FollowNudge } from '../page/useFollowNudge';
 import type { PostPageProps } from '../types';
-import { CommentsSheet } from './media/CommentsSheet';
 import { MediaActions } from './media/MediaActions';
 import { MediaCaption } from './media/MediaCaption';
+import { HALF_TOP } from './media/mediaFit';
 import { MediaFullViewCard } from './media/MediaFullViewCard';
 import { MediaHeader } from './media/MediaHeader';
-import { CLOSED_TOP, HALF_TOP } from './media/sheetPoints';
-import { useCommentsSheet } from './media/useCommentsSheet';
 import { useMediaKeys } from './media/useMediaKeys';
 import { useMediaSwipe } from './media/useMediaSwipe';
 import { reportView, usePageViews } from './media/usePageViews';
@@ -69,7 +69,8 @@ export function PostWithMediaDetails(props: Props) {
   if (isVisible && !hasSeenLast && index === media.length - 1) setHasSeenLast(true);
   const [isShared, setIsShared] = useState(false);
   const fade = useTapFade();
-  const sheet = useCommentsSheet(isVisible, useSafeAreaInsets().top);
+  const { top } = useSafeAreaInsets();
+  const sheet = useDraggedSheet({ isVisible, open: HALF_TOP, full: top });
   const current = media[index];
   const hasSound = !!current && isVideo(current);
 
@@ -102,14 +103,14 @@ export function PostWithMediaDetails(props: Props) {
   usePageViews({ isVisible, isOpenedOnMedia, isWriting: keyboardFocus });
 
   const openToWrite = useEffectEvent(() => {
-    if (sheet.point === 'closed') sheet.moveTo('half');
+    if (sheet.point === 'closed') sheet.moveTo('open');
   });
   useEffect(
     () => (keyboardFocus ? afterInteractions(() => openToWrite()) : undefined),
     [keyboardFocus],
   );
 
-  useMediaKeys(isVisible, sheet, step);
+  useMediaKeys(isVisible, sheet.point !== 'closed', step);
 
   const over = {
     display: fade.isGone ? ('none' as const) : ('flex' as const),
@@ -146,7 +147,7 @@ export function PostWithMediaDetails(props: Props) {
               ))}
             </Animated.View>
           </Pressable>
-          {!sheet.hidesPost && (
+          {!sheet.isUp && (
             <Animated.View
               style={[styles.foot, over, { opacity: Animated.multiply(fade.opacity, makingRoom) }]}
             >
@@ -158,7 +159,7 @@ export function PostWithMediaDetails(props: Props) {
                   props.onShare();
                 }}
                 onComment={() => {
-                  sheet.moveTo('half');
+                  sheet.moveTo('open');
                   props.onComment();
                 }}
               />
@@ -167,7 +168,7 @@ export function PostWithMediaDetails(props: Props) {
                 index={index}
                 count={media.length}
                 sound={hasSound ? { isMuted, toggle: () => setIsMuted(!isMuted) } : undefined}
-                onPressText={() => sheet.moveTo('half')}
+                onPressText={() => sheet.moveTo('open')}
               >
                 <PostHeader
                   {...authorProps(post, props.nudge)}
@@ -190,19 +191,11 @@ export function PostWithMediaDetails(props: Props) {
           />
         </Animated.View>
       </View>
-      {hasSound && !sheet.hidesPost && <PlayedShare value={played} />}
-      <CommentsSheet
-        sheet={sheet}
-        isVisible={isVisible}
-        isNeeded={isShared}
-        onTyping={sheet.extend}
-        footer={props.renderFooter()}
-      >
+      {hasSound && !sheet.isUp && <PlayedShare value={played} />}
+      {/* A shared story is a picture of the post as it stands here, comments included. */}
+      <DraggedSheet sheet={sheet} isNeeded={isShared} footer={props.renderFooter()}>
         {props.childComponent}
-      </CommentsSheet>
-      {isVisible && sheet.point !== 'closed' && (
-        <OnBackPress goBack={() => sheet.moveTo('closed')} />
-      )}
+      </DraggedSheet>
       <CoachMark
         postType="media_post"
         coachMarkVisible={hasSeenLast && isVisible}

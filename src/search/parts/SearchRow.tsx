@@ -5,8 +5,9 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { getHighlightText } from '@/core/text/highlight';
+import { getHighlightText, getSubstringHighlighted } from '@/core/text/highlight';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { ResultSkeleton } from '@/ui/skeletons/ResultSkeleton';
 
@@ -18,11 +19,21 @@ interface Props {
   /** What is purple in the name. */
   term?: string;
   isRound?: boolean;
+  /** The name is a text that begins where it begins, wherever the term stands in it. */
+  isFromStart?: boolean;
   onPress: () => void;
 }
 
 /** A row of the search page: a suggestion, a restaurant, or a text to search for. */
-export function SearchRow({ name, image, detail, term, isRound = false, onPress }: Props) {
+export function SearchRow({
+  name,
+  image,
+  detail,
+  term,
+  isRound = false,
+  isFromStart = false,
+  onPress,
+}: Props) {
   return (
     <Pressable
       accessibilityRole="button"
@@ -42,7 +53,13 @@ export function SearchRow({ name, image, detail, term, isRound = false, onPress 
         />
       )}
       <View style={styles.texts}>
-        {getHighlightText(name, term, styles.name, 1)}
+        {isFromStart ? (
+          <Text numberOfLines={2} style={[textStyles.strongBody, styles.name]}>
+            {getSubstringHighlighted(name, term, NAME) ?? name}
+          </Text>
+        ) : (
+          getHighlightText(name, term, styles.name, 1)
+        )}
         {Boolean(detail) && (
           <Text numberOfLines={1} style={styles.detail}>
             {detail}
@@ -57,6 +74,7 @@ const SIDE = Math.round(fontRatio(44));
 const CORNER = percentOfWidth(2);
 const GAP = fontRatio(12);
 const SPACE = fontRatio(7);
+const NAME = fontRatio(13);
 
 /** Such a row while it loads. */
 export const SearchRowSkeleton = () => (
@@ -78,7 +96,7 @@ const styles = StyleSheet.create({
   },
   icon: { width: fontRatio(20), height: fontRatio(20) },
   texts: { flex: 1, marginLeft: GAP },
-  name: { fontSize: fontRatio(13), lineHeight: fontRatio(19) },
+  name: { fontSize: NAME, lineHeight: fontRatio(19) },
   detail: {
     fontFamily: fontFamilies.secondaryPoppinsRegular,
     fontSize: fontRatio(10.5),

@@ -7,7 +7,8 @@ interface Props {
   text: string;
   /** Undefined while none have come, null after a failure. */
   suggestions: SearchSuggestion[] | null | undefined;
-  onPress: (suggestion: SearchSuggestion) => void;
+  /** `position` counts from 0. */
+  onPress: (suggestion: SearchSuggestion, position: number) => void;
   /** Searches for the text as it stands. */
   onSearch: () => void;
 }
@@ -24,7 +25,7 @@ export function Suggestions({ text, suggestions, onPress, onSearch }: Props) {
           <SearchRowSkeleton />
         </>
       )}
-      {suggestions?.map((suggestion) => {
+      {suggestions?.map((suggestion, position) => {
         const { type, id, name, image_url: image } = suggestion;
         const isFromFeed = type === 'Feed';
         return (
@@ -35,8 +36,10 @@ export function Suggestions({ text, suggestions, onPress, onSearch }: Props) {
             image={isFromFeed ? image || undefined : (image ?? null)}
             detail={isFromFeed ? undefined : type}
             term={text.trim()}
+            // Posts about the same thing differ in how they begin.
+            isFromStart={isFromFeed}
             isRound={isFromFeed || type === globalSession.CUISINE}
-            onPress={() => onPress(suggestion)}
+            onPress={() => onPress(suggestion, position)}
           />
         );
       })}

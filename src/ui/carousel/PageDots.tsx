@@ -3,8 +3,20 @@ import { StyleSheet, View } from 'react-native';
 import { colorPalette } from '@/core/tables/colors';
 import { memo } from '@/platform/memo';
 
+interface Props {
+  count: number;
+  /** The page in view. */
+  index: number;
+  /** For a black ground. */
+  isWhite?: boolean;
+}
+
+/** From one dot to the next. */
+export const DOT_STEP = 10;
+const DOT = 6;
+
 /** Tells which of the pages is in view. A single page needs no dots. */
-export const PageDots = memo(function PageDots({ count, index }: { count: number; index: number }) {
+export const PageDots = memo(function PageDots({ count, index, isWhite = false }: Props) {
   if (count < 2) return null;
   return (
     <View
@@ -14,17 +26,26 @@ export const PageDots = memo(function PageDots({ count, index }: { count: number
       style={styles.row}
     >
       {Array.from({ length: count }, (_, position) => (
-        <View key={position} style={[styles.dot, position === index && styles.current]} />
+        <View
+          key={position}
+          style={[styles.dot, position === index && styles.current, isWhite && styles.white]}
+        />
       ))}
     </View>
   );
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 10, gap: 4 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 10,
+    gap: DOT_STEP - DOT,
+  },
   dot: {
-    width: 6,
-    height: 6,
+    width: DOT,
+    height: DOT,
     borderRadius: 3,
     backgroundColor: colorPalette.newLightYellow,
     // Some photos are as light as the dots.
@@ -38,4 +59,5 @@ const styles = StyleSheet.create({
     borderColor: colorPalette.black,
     backgroundColor: colorPalette.newYellow,
   },
+  white: { borderWidth: 0, backgroundColor: colorPalette.pureWhite },
 });

@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
@@ -6,17 +7,27 @@ import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { isStringNonEmpty } from '@/core/util/values';
+import { closeToKeysBelow } from '@/platform/keyboard/closeToKeysBelow';
 
 interface Props {
   isLoading?: boolean;
   message?: string;
 }
 
-/** Covers its parent while the parent waits. */
-export function FullScreenLoader({ isLoading = true, message }: Props) {
-  if (!isLoading) return null;
+/** Covers its parent while the parent waits. Put it right behind what is not to be changed. */
+export const FullScreenLoader = ({ isLoading = true, message }: Props) =>
+  isLoading && <Cover message={message} />;
+
+function Cover({ message }: Pick<Props, 'message'>) {
+  const layer = useRef<View>(null);
+  useLayoutEffect(() => closeToKeysBelow(layer.current), []);
   return (
-    <View accessibilityRole="progressbar" accessibilityLabel="Loading" style={styles.layer}>
+    <View
+      ref={layer}
+      accessibilityRole="progressbar"
+      accessibilityLabel="Loading"
+      style={styles.layer}
+    >
       <View style={styles.tile}>
         <Image source={imageRegistry.morsle_loader_cropped} style={styles.picture} />
       </View>

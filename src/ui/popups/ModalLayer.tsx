@@ -1,26 +1,31 @@
-import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useInsertionEffect, type ReactNode } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 
-import { onBackButton } from '@/platform/backButton/backButton';
+import { onBackButton, pressBackButton } from '@/platform/backButton/backButton';
+import { holdFocus } from '@/platform/keyboard/holdFocus';
 import { ToastHost } from '@/ui/toast/ToastHost';
 
 interface Props extends Pick<ModalProps, 'animationType'> {
   /** The back button asks for it. */
   onClose: () => void;
+  /** It is being left already: the back button is meant for what lies beneath. */
+  isLeaving?: boolean;
   children: ReactNode;
 }
 
 /** Lies over every screen and the system's bars, for as long as it is mounted. */
-export function ModalLayer({ animationType, onClose, children }: Props) {
+export function ModalLayer({ animationType, onClose, isLeaving = false, children }: Props) {
+  // Before a field in here takes the focus.
+  useInsertionEffect(() => holdFocus(), []);
+
   const close = useEffectEvent(onClose);
-  useEffect(
-    () =>
-      onBackButton(() => {
-        close();
-        return true;
-      }),
-    [],
-  );
+  useEffect(() => {
+    if (isLeaving) return;
+    return onBackButton(() => {
+      close();
+      return true;
+    });
+  }, [isLeaving]);
 
   return (
     <Modal
@@ -28,7 +33,7 @@ export function ModalLayer({ animationType, onClose, children }: Props) {
       statusBarTranslucent
       navigationBarTranslucent
       animationType={animationType}
-      onRequestClose={onClose}
+      onRequestClose={isLeaving ? pressBackButton : onClose}
     >
       {children}
       <ToastHost />

@@ -7,8 +7,8 @@ import { ModalLayer } from './ModalLayer';
 
 test('the back button closes the layer on top, and leaves the screen once there is none', () => {
   const closed: string[] = [];
-  const layer = (name: string) => (
-    <ModalLayer key={name} onClose={() => closed.push(name)}>
+  const layer = (name: string, isLeaving = false) => (
+    <ModalLayer key={name} isLeaving={isLeaving} onClose={() => closed.push(name)}>
       {null}
     </ModalLayer>
   );
@@ -24,7 +24,38 @@ test('the back button closes the layer on top, and leaves the screen once there 
   pressBack();
   draw(layer('sheet'));
   pressBack();
-  draw();
+  // It takes a moment to slide out.
+  draw(layer('sheet', true));
   pressBack();
+  draw();
   expect(closed).toEqual(['tooltip', 'sheet', 'screen']);
+});
+
+test('the keyboard goes on from where a pop-up was opened, also when its button has gone', () => {
+  jest.useFakeTimers();
+  const page = document.body.appendChild(document.createElement('div'));
+  const root = createRoot(page);
+  const draw = (button: string, popup?: ReactNode) =>
+    act(() =>
+      root.render(
+        <div id="dish">
+          <button key={button}>{button}</button>
+          {popup}
+        </div>,
+      ),
+    );
+  const popup = (
+    <ModalLayer onClose={() => undefined}>
+      <button>ADD ITEM</button>
+    </ModalLayer>
+  );
+  draw('ADD');
+  page.querySelector('button')!.focus();
+  draw('ADD', popup);
+  expect(document.activeElement?.closest('[role="dialog"]')).not.toBeNull();
+  draw('1', popup);
+  draw('1');
+  act(() => jest.runAllTimers());
+  expect(document.activeElement?.id).toBe('dish');
+  jest.useRealTimers();
 });

@@ -49,7 +49,7 @@ export function SlidingSheet({ isVisible, onDismiss, toTheEdge = false, children
   const between = (hidden: number, shown: number) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [hidden, shown] });
   return (
-    <ModalLayer onClose={dismiss}>
+    <ModalLayer onClose={dismiss} isLeaving={!isVisible}>
       <Animated.View
         accessibilityViewIsModal
         pointerEvents={isVisible ? 'box-none' : 'none'}

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -79,21 +79,26 @@ export function SearchBar({
           ) : (
             <View style={styles.blank} />
           )}
-          <TextInput
-            ref={field}
-            value={value}
-            placeholder={placeholderText}
-            placeholderTextColor={colorPalette.newLightSilver}
-            returnKeyType="search"
-            blurOnSubmit={coversPage()}
-            accessibilityLabel={label}
-            aria-hidden={isButtonOnly}
-            tabIndex={isButtonOnly ? -1 : 0}
-            onChangeText={onChangeText}
-            onSubmitEditing={() => onSubmitEditing?.()}
-            onKeyPress={onEscape(value, onChangeText, onBackPress)}
-            style={[styles.text, !renderSearch && styles.insetText]}
-          />
+          {isButtonOnly ? (
+            // A field would cut a long name anywhere.
+            <Text aria-hidden numberOfLines={1} style={styles.words}>
+              {placeholderText}
+            </Text>
+          ) : (
+            <TextInput
+              ref={field}
+              value={value}
+              placeholder={placeholderText}
+              placeholderTextColor={colorPalette.newLightSilver}
+              returnKeyType="search"
+              blurOnSubmit={coversPage()}
+              accessibilityLabel={label}
+              onChangeText={onChangeText}
+              onSubmitEditing={() => onSubmitEditing?.()}
+              onKeyPress={onEscape(value, onChangeText, onBackPress)}
+              style={[styles.text, !renderSearch && styles.insetText]}
+            />
+          )}
           {renderClear && value !== '' && (
             <Pressable
               accessibilityRole="button"
@@ -155,6 +160,12 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
     textAlignVertical: 'center',
     ...textStyles.body,
+  },
+  words: {
+    flex: 1,
+    marginRight: percentOfWidth(3),
+    ...textStyles.body,
+    color: colorPalette.newLightSilver,
   },
   insetText: { paddingHorizontal: 10 },
   clear: { paddingHorizontal: percentOfWidth(3) },

@@ -6,10 +6,10 @@ import type { PostMediaItem } from '@/core/store/socialTypes';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { VideoLoader } from '@/ui/media/VideoLoader';
+import { CLOSED_TOP } from '@/ui/popups/sheetPoints';
 
 import { Film, type FilmProps } from './Film';
 import { RISE_ABOVE, scaleAbove } from './mediaFit';
-import { CLOSED_TOP } from './sheetPoints';
 
 interface Props extends Omit<FilmProps, 'uri' | 'onReady'> {
   item: PostMediaItem;

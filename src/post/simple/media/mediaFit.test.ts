@@ -1,7 +1,7 @@
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { CLOSED_TOP } from '@/ui/popups/sheetPoints';
 
-import { scaleAbove } from './mediaFit';
-import { CLOSED_TOP, HALF_TOP } from './sheetPoints';
+import { HALF_TOP, scaleAbove } from './mediaFit';
 
 const WIDTH = percentOfWidth(100);
 

@@ -1,6 +1,8 @@
-import { percentOfWidth } from '@/core/tables/windowShare';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { CLOSED_TOP } from '@/ui/popups/sheetPoints';
 
-import { CLOSED_TOP, HALF_TOP } from './sheetPoints';
+/** The upper edge of the comments once they are open: photos keep the room above it. */
+export const HALF_TOP = percentOfHeight(40);
 
 const WIDTH = percentOfWidth(100);
 const SCREEN_SHAPE = WIDTH / CLOSED_TOP;

@@ -3,40 +3,45 @@ import { Animated, Easing, Platform } from 'react-native';
 
 import { dismissKeyboard, onKeyboardChange } from '@/platform/keyboard/keyboard';
 
-import { CLOSED_TOP, HALF_TOP, pointAfterDrag, type SheetPoint } from './sheetPoints';
+import { CLOSED_TOP, pointAfterDrag, type SheetPoint, type SheetTops } from './sheetPoints';
 
 const MOVE_MS = 280;
 const AFTER_KEYBOARD_MS = 100;
 
+interface Options extends SheetTops {
+  /** Of a page in view: the others leave the keyboard alone. */
+  isVisible: boolean;
+}
+
 /**
- * Where the comments stand over the photos. What follows them hangs on `top`, their upper edge, so
- * that nothing is drawn again while they move. The keyboard pushes them up as far as they go.
+ * Where a `DraggedSheet` stands. What follows it hangs on `top`, its upper edge, so that nothing is
+ * drawn again while it moves. The keyboard pushes it up as far as it goes:
+ *
+ *     const sheet = useDraggedSheet({ isVisible, open: percentOfHeight(40), full: insets.top });
+ *     <DraggedSheet sheet={sheet}>{rows}</DraggedSheet>
+ *     sheet.moveTo('open');
  */
-export function useCommentsSheet(isVisible: boolean, topInset: number) {
+export function useDraggedSheet({ isVisible, open, full }: Options) {
   const [top] = useState(() => new Animated.Value(CLOSED_TOP));
-  const [state, setState] = useState<{ point: SheetPoint; isStill: boolean; hidesPost: boolean }>({
+  const [state, setState] = useState<{ point: SheetPoint; isStill: boolean; isUp: boolean }>({
     point: 'closed',
     isStill: true,
-    hidesPost: false,
+    isUp: false,
   });
   const { point, isStill } = state;
-  const tops = { closed: CLOSED_TOP, half: HALF_TOP, full: topInset };
-  /** By the keyboard, from half the way. */
+  const tops = { closed: CLOSED_TOP, open, full };
+  /** By the keyboard, from where it was open. */
   const isPushedUp = useRef(false);
 
   function slideTo(next: SheetPoint): void {
-    setState(({ hidesPost }) => ({
-      point: next,
-      isStill: false,
-      hidesPost: hidesPost && next !== 'closed',
-    }));
+    setState(({ isUp }) => ({ point: next, isStill: false, isUp: isUp && next !== 'closed' }));
     Animated.timing(top, {
       toValue: tops[next],
       duration: MOVE_MS,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: Platform.OS !== 'web',
     }).start(({ finished }) => {
-      if (finished) setState({ point: next, isStill: true, hidesPost: next !== 'closed' });
+      if (finished) setState({ point: next, isStill: true, isUp: next !== 'closed' });
     });
   }
 
@@ -47,14 +52,14 @@ export function useCommentsSheet(isVisible: boolean, topInset: number) {
   }
 
   function extend(): void {
-    if (point === 'full') return;
+    if (point === 'full' || full === open) return;
     isPushedUp.current = true;
     slideTo('full');
   }
 
   const follow = useEffectEvent((isKeyboardUp: boolean) => {
     if (isKeyboardUp) return extend();
-    if (isPushedUp.current) moveTo('half');
+    if (isPushedUp.current) moveTo('open');
   });
   useEffect(() => {
     if (!isVisible) return;
@@ -70,17 +75,23 @@ export function useCommentsSheet(isVisible: boolean, topInset: number) {
   }, [isVisible]);
 
   return {
-    ...state,
+    /** Where it rests, or is going to. */
+    point,
+    isStill,
+    /** It has come up, and isn't on its way down. */
+    isUp: state.isUp,
+    isVisible,
+    tops,
     top,
     moveTo,
     /** Somebody writes, which takes room. */
     extend,
     drag(travel: number): void {
       if (isStill) setState({ ...state, isStill: false });
-      top.setValue(Math.min(CLOSED_TOP, Math.max(topInset, tops[point] + travel)));
+      top.setValue(Math.min(CLOSED_TOP, Math.max(full, tops[point] + travel)));
     },
-    release: (travel: number): void => moveTo(pointAfterDrag(point, travel)),
+    release: (travel: number): void => moveTo(pointAfterDrag(point, travel, tops)),
   };
 }
 
-export type Sheet = ReturnType<typeof useCommentsSheet>;
+export type Sheet = ReturnType<typeof useDraggedSheet>;

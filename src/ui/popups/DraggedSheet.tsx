@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -14,33 +14,37 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { isTyping } from '@/platform/keyboard/keyboard';
+import { onKey } from '@/platform/keyboard/keys';
 import { panY } from '@/ui/carousel/panStyles';
 import { useAxisDrag } from '@/ui/carousel/useAxisDrag';
+import { OnBackPress } from '@/ui/frame/OnBackPress';
 import { useKeyboardVisibility } from '@/ui/inputs/useKeyboardVisibility';
 
-import { CLOSED_TOP, HALF_TOP } from './sheetPoints';
-import type { Sheet } from './useCommentsSheet';
+import { CLOSED_TOP } from './sheetPoints';
+import type { Sheet } from './useDraggedSheet';
 
 interface Props {
   sheet: Sheet;
-  /** Of a page in view: the others leave the keyboard alone. */
-  isVisible: boolean;
-  /** A shared story is a picture of the post as it stands here, seen or not. */
-  isNeeded: boolean;
-  /** Somebody writes in the sheet. */
-  onTyping: () => void;
+  /** Drawn before anybody has opened it, for a picture of the page. */
+  isNeeded?: boolean;
   /** A list that scrolls by itself. It gets all the room between the handle and the footer. */
   children: ReactNode;
-  footer: ReactNode;
+  /** Stays in sight wherever the sheet stands. */
+  footer?: ReactNode;
 }
 
-/** The comments of a post over its photos. They are drawn once somebody wants to see them. */
-export function CommentsSheet({ sheet, isVisible, isNeeded, onTyping, children, footer }: Props) {
+/**
+ * Slides up over a part of its page and follows the finger. The page below stays in use. It is drawn
+ * once somebody wants to see it. Its handle, the page, Escape and the back button close it.
+ */
+export function DraggedSheet({ sheet, isNeeded = false, children, footer }: Props) {
   const insets = useSafeAreaInsets();
   const { isKeyboardVisible } = useKeyboardVisibility();
   const [footerHeight, setFooterHeight] = useState(0);
-  const { point, isStill, top } = sheet;
+  const { point, isStill, isVisible, top, tops } = sheet;
   const isClosed = point === 'closed' && isStill;
+  const isLeaving = point === 'closed';
+  const canRise = tops.full < tops.open;
   const [wasOpened, setWasOpened] = useState(false);
   if ((!isClosed || isNeeded) && !wasOpened) setWasOpened(true);
   const dragHandlers = useAxisDrag({
@@ -48,10 +52,15 @@ export function CommentsSheet({ sheet, isVisible, isNeeded, onTyping, children, 
     onDrag: sheet.drag,
     onRelease: sheet.release,
   });
+  useEscape(isVisible && !isLeaving, () => sheet.moveTo('closed'));
   if (!wasOpened) return null;
 
-  /** So much of the resting sheet lies below the screen. */
-  const below = HALF_TOP - insets.top;
+  /** So much of the open sheet lies below the screen. */
+  const below = tops.open - tops.full;
+  const press = () => {
+    if (canRise) sheet.moveTo(point === 'full' ? 'open' : 'full');
+    else sheet.moveTo('closed');
+  };
   const between = (inputRange: number[], outputRange: number[]) =>
     top.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
   return (
@@ -65,7 +74,7 @@ export function CommentsSheet({ sheet, isVisible, isNeeded, onTyping, children, 
       style={[styles.layer, isClosed && styles.unseen]}
     >
       <Animated.View
-        style={[styles.backdrop, { opacity: between([HALF_TOP, CLOSED_TOP], [1, 0]) }]}
+        style={[styles.backdrop, { opacity: between([tops.open, CLOSED_TOP], [1, 0]) }]}
       >
         <Pressable
           aria-hidden
@@ -76,21 +85,21 @@ export function CommentsSheet({ sheet, isVisible, isNeeded, onTyping, children, 
       </Animated.View>
       <Animated.View
         onFocus={() => {
-          if (isTyping()) onTyping();
+          if (isTyping()) sheet.extend();
         }}
         style={[
           styles.sheet,
           {
-            marginTop: insets.top,
-            transform: [{ translateY: Animated.subtract(top, insets.top) }],
+            marginTop: tops.full,
+            transform: [{ translateY: Animated.subtract(top, tops.full) }],
           },
         ]}
       >
         <View {...dragHandlers} style={panY}>
           <Pressable
             accessibilityRole="button"
-            accessibilityLabel={point === 'full' ? 'Show less' : 'Show more'}
-            onPress={() => sheet.moveTo(point === 'full' ? 'half' : 'full')}
+            accessibilityLabel={!canRise ? 'Close' : point === 'full' ? 'Show less' : 'Show more'}
+            onPress={press}
             style={styles.handle}
           >
             <View style={styles.grip} />
@@ -99,7 +108,7 @@ export function CommentsSheet({ sheet, isVisible, isNeeded, onTyping, children, 
         <View
           style={[
             styles.fill,
-            { marginBottom: footerHeight + (isStill && point === 'half' ? below : 0) },
+            { marginBottom: footerHeight + (isStill && point === 'open' ? below : 0) },
           ]}
         >
           {children}
@@ -110,15 +119,25 @@ export function CommentsSheet({ sheet, isVisible, isNeeded, onTyping, children, 
             styles.footer,
             {
               paddingBottom: isKeyboardVisible ? 0 : insets.bottom,
-              transform: [{ translateY: between([insets.top, HALF_TOP], [0, -below]) }],
+              transform: [{ translateY: between([tops.full, tops.open], [0, -below]) }],
             },
           ]}
         >
           {footer}
         </Animated.View>
       </Animated.View>
+      {isVisible && !isLeaving && <OnBackPress goBack={() => sheet.moveTo('closed')} />}
     </KeyboardAvoidingView>
   );
+}
+
+/** Also from the fields in the sheet, which let no key out. */
+function useEscape(isOn: boolean, close: () => void): void {
+  const press = useEffectEvent((key: string) => {
+    if (key === 'Escape') close();
+    return key === 'Escape';
+  });
+  useEffect(() => (isOn ? onKey((key) => press(key)) : undefined), [isOn]);
 }
 
 const ROUND = fontRatio(16);

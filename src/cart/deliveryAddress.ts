@@ -1,0 +1,39 @@
+import { onSessionEnd } from '@/core/session/sessionEnd';
+import { store } from '@/core/store/store';
+import type { Id } from '@/core/store/types';
+
+import { fetchCart, putCart, type CartReply, type Order } from './cartRequests';
+import type { CartInfo } from './cartTypes';
+
+/**
+ * A cart goes to the saved address that it was told last, whatever address a reading of it names. It
+ * is told once, and again for as long as no reply has confirmed it.
+ */
+const told = new Map<string, Id>();
+onSessionEnd(() => told.clear());
+
+const wanted = (): Id | undefined => store.getState().addressReducer.activeLocation[0]?.id;
+
+/** Whether a cart still has to be told the address that the person sees. */
+export function isAddressOwed({ cart_id: cartId, order_type: mode }: Partial<CartInfo>): boolean {
+  const addressId = wanted();
+  return mode === 'delivery' && addressId !== undefined && told.get(String(cartId)) !== addressId;
+}
+
+export async function putAddress(order: Order, addressId: Id): Promise<CartReply> {
+  const cartId = String(order.cartId);
+  // Without a reply nobody knows which one it has.
+  told.delete(cartId);
+  const reply = await putCart(order, { address_id: addressId });
+  if (reply.cart) told.set(cartId, addressId);
+  return reply;
+}
+
+/** Reads a cart, delivered to the address that the person sees by now. `known` is what it was before. */
+export async function readDelivered(order: Order, known?: CartInfo): Promise<CartReply> {
+  if (!known || !isAddressOwed(known)) {
+    const reply = await fetchCart(order, wanted());
+    if (!reply.cart || !isAddressOwed(reply.cart)) return reply;
+  }
+  return putAddress(order, wanted()!);
+}

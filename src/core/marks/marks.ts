@@ -1,0 +1,172 @@
+import { onSessionEnd, sessionNumber } from '@/core/session/sessionEnd';
+import { useAppSelector } from '@/core/store/hooks';
+import { putMarks, resetMarks } from '@/core/store/markSlice';
+import { store } from '@/core/store/store';
+import type { Id } from '@/core/store/types';
+
+/**
+ * Restaurants that the person saved or has been to, and people whom they follow. Buttons and rows read
+ * `useIsSaved`, `useHasBeenTo` and `useIsFollowed` alone: what a record said when it arrived may be old.
+ *
+ * Replies tell what they know:
+ *
+ *     const keep = expectMarks();
+ *     const { data } = await getRequestCall(…);
+ *     if (data) keep({ restaurants: data.recommendations });
+ *
+ * A press shows at once, and a refusal takes it back everywhere:
+ *
+ *     const settle = markSaved({ merchant_id: 5 }, true);
+ *     const { status } = await requestCall(…);
+ *     settle(status);
+ */
+
+/**
+ * The ids of a restaurant, as many as are known: it is found by any of them. The `id` of a record is
+ * another one of these on each screen, so whoever has the record says which.
+ */
+export interface RestaurantIds {
+  merchant_id?: Id | null;
+  restaurant_id?: Id | null;
+  /** Of the map service. */
+  place_id?: string | null;
+}
+
+export interface MarkedRestaurant extends RestaurantIds {
+  is_saved?: boolean | 0 | 1;
+  is_been_to?: boolean | 0 | 1;
+}
+
+export interface MarkedPerson {
+  id: Id;
+  isFollowed?: boolean | 0 | 1;
+}
+
+/** Ends a change: the backend has it, or has refused. */
+export type Settle = (isDone: boolean) => void;
+
+interface Mark {
+  /** One for each id of the restaurant. */
+  names: Set<string>;
+  /** What the backend has, as of a moment. */
+  known: boolean;
+  knownAt: number;
+  /** On their way to the backend. The last one shows. */
+  changes: { isOn: boolean }[];
+}
+
+let moment = 0;
+const marks = new Map<string, Mark>();
+
+const namesOf = (kind: 'saved' | 'been to', ids: RestaurantIds): string[] =>
+  (['merchant_id', 'restaurant_id', 'place_id'] as const)
+    // Some replies write 0 for "none".
+    .filter((field) => ids[field])
+    .map((field) => `${kind} ${field} ${ids[field]}`);
+const namesOfPerson = (person: Id): string[] => [`followed ${person}`];
+
+/** The mark with these names. Those that stood apart until now become one: the latest word counts. */
+function markOf(names: readonly string[]): Mark {
+  const found = new Set(names.flatMap((name) => marks.get(name) ?? []));
+  const [mark = { names: new Set(), known: false, knownAt: 0, changes: [] }, ...others] = found;
+  for (const { known, knownAt, changes, names: further } of others) {
+    if (knownAt > mark.knownAt) Object.assign(mark, { known, knownAt });
+    mark.changes.push(...changes);
+    further.forEach((name) => mark.names.add(name));
+  }
+  names.forEach((name) => mark.names.add(name));
+  mark.names.forEach((name) => marks.set(name, mark));
+  return mark;
+}
+
+/** Brings what is drawn up to date with the marks of these names. */
+function show(names: readonly string[]): void {
+  const shown = store.getState().markReducer;
+  const news: Record<string, boolean> = {};
+  for (const { names: all, changes, known } of new Set(names.map((name) => marks.get(name)!))) {
+    const isOn = changes.at(-1)?.isOn ?? known;
+    for (const name of all) if ((shown[name] ?? false) !== isOn) news[name] = isOn;
+  }
+  if (Object.keys(news).length > 0) store.dispatch(putMarks(news));
+}
+
+/**
+ * Called before a request whose reply carries marks; what comes back takes them. What the person
+ * changed meanwhile stays, and what a later request brought too.
+ */
+export function expectMarks(): (arrived: {
+  restaurants?: readonly MarkedRestaurant[];
+  people?: readonly MarkedPerson[];
+}) => void {
+  const asked = ++moment;
+  const session = sessionNumber();
+  const learn = (names: readonly string[], isOn: boolean | 0 | 1 | undefined) => {
+    const mark = markOf(names);
+    if (isOn !== undefined && asked >= mark.knownAt) {
+      Object.assign(mark, { known: Boolean(isOn), knownAt: asked });
+    }
+    return names;
+  };
+  return ({ restaurants = [], people = [] }) => {
+    if (session !== sessionNumber()) return;
+    show([
+      ...restaurants.flatMap((one) => [
+        ...learn(namesOf('saved', one), one.is_saved),
+        ...learn(namesOf('been to', one), one.is_been_to),
+      ]),
+      ...people.flatMap(({ id, isFollowed: isOn }) => learn(namesOfPerson(id), isOn)),
+    ]);
+  };
+}
+
+function change(names: readonly string[], isOn: boolean): Settle {
+  const wanted = { isOn };
+  markOf(names).changes.push(wanted);
+  show(names);
+
+  return (isDone) => {
+    const mark = markOf(names);
+    const index = mark.changes.indexOf(wanted);
+    // Settled before, overtaken by a later change, or left from a session that has ended.
+    if (index < 0) return;
+    if (isDone) {
+      mark.changes.splice(0, index + 1);
+      Object.assign(mark, { known: isOn, knownAt: ++moment });
+    } else {
+      mark.changes.splice(index, 1);
+    }
+    show(names);
+  };
+}
+
+/** Shows at once, whatever replies say, until the returned function tells how the request ended. */
+export const markSaved = (restaurant: RestaurantIds, isOn: boolean): Settle =>
+  change(namesOf('saved', restaurant), isOn);
+export const markBeenTo = (restaurant: RestaurantIds, isOn: boolean): Settle =>
+  change(namesOf('been to', restaurant), isOn);
+export const markFollowed = (person: Id, isOn: boolean): Settle =>
+  change(namesOfPerson(person), isOn);
+
+const isOn = (shown: Readonly<Record<string, boolean>>, names: readonly string[]): boolean =>
+  names.some((name) => shown[name]);
+const useIsOn = (names: readonly string[]): boolean =>
+  useAppSelector(({ markReducer }) => isOn(markReducer, names));
+
+export const useIsSaved = (restaurant: RestaurantIds): boolean =>
+  useIsOn(namesOf('saved', restaurant));
+export const useHasBeenTo = (restaurant: RestaurantIds): boolean =>
+  useIsOn(namesOf('been to', restaurant));
+export const useIsFollowed = (person: Id): boolean => useIsOn(namesOfPerson(person));
+
+/** For what happens once, such as a press. What is drawn uses the hooks. */
+export const isSaved = (restaurant: RestaurantIds): boolean =>
+  isOn(store.getState().markReducer, namesOf('saved', restaurant));
+export const hasBeenTo = (restaurant: RestaurantIds): boolean =>
+  isOn(store.getState().markReducer, namesOf('been to', restaurant));
+export const isFollowed = (person: Id): boolean =>
+  isOn(store.getState().markReducer, namesOfPerson(person));
+
+onSessionEnd(() => {
+  marks.clear();
+  store.dispatch(resetMarks());
+});

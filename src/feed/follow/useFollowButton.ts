@@ -1,0 +1,31 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { mayTakePart } from '@/auth/socialGate';
+import { useIsFollowed } from '@/core/marks/marks';
+import type { AppNavigation } from '@/core/navigation/screens';
+import type { Id } from '@/core/store/types';
+
+import { toggleFollow, type ToggleOptions } from './toggleFollow';
+
+/** What every button to follow a person does. How it looks, and what it reports, is up to the button. */
+export function useFollowButton(person: Id) {
+  const navigation = useNavigation<AppNavigation>();
+  const isFollowed = useIsFollowed(person);
+  // Rows of a list are used again for other people.
+  const [asked, setAsked] = useState<Id>();
+  const isSending = asked === person;
+
+  return {
+    isFollowed,
+    isSending,
+    /** Tells whether the backend has it; null when the press didn't count. */
+    async press(options?: ToggleOptions): Promise<boolean | null> {
+      if (isSending || !mayTakePart(navigation)) return null;
+      setAsked(person);
+      const isDone = await toggleFollow(person, options);
+      setAsked((now) => (now === person ? undefined : now));
+      return isDone;
+    },
+  };
+}

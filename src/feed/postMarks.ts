@@ -1,0 +1,20 @@
+import type { MarkedPerson, MarkedRestaurant } from '@/core/marks/marks';
+import type { FeedPost } from '@/core/store/socialTypes';
+import { mentionsOf, type MarkedText } from '@/core/text/mentions';
+
+/** What the restaurants that texts name tell the store of marks. Their `id` is the restaurant's. */
+export const mentionMarks = (texts: readonly MarkedText[]): MarkedRestaurant[] =>
+  texts.flatMap((one) =>
+    Object.values(mentionsOf(one).Restaurant ?? {}).map((named) => ({
+      ...named,
+      restaurant_id: named.id,
+    })),
+  );
+
+/** The same for posts, with the people who wrote them. */
+export const postMarks = (posts: readonly FeedPost[]) => ({
+  restaurants: [...mentionMarks(posts), ...posts.flatMap(({ merchants = [] }) => merchants)],
+  people: posts.flatMap(({ user_data: author, poster_followed: isFollowed }): MarkedPerson[] =>
+    author ? [{ id: author.id, isFollowed }] : [],
+  ),
+});

@@ -1,0 +1,35 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { renderScreen } from '@/core/navigation/renderScreen';
+import { answerRequests } from '@/core/net/testBackend';
+
+import SearchItemScreen from './SearchItemScreen';
+
+const BEGINNING = 'They wrap it tight at Olive & Oud. You can eat it on a scooter.';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['opens when the reply says what it is', 'simple_post', 'HorizontalFeed'],
+  ['is searched for by its text otherwise', null, 'SearchItem'],
+])('a post among the suggestions shows how it begins, and %s', async (_, post_type, route) => {
+  const name = `${BEGINNING} Thanks to @meera for the tip!`;
+  const suggestions = [{ type: 'Feed', id: '12-wrap', name, image_url: '', post_type }];
+  answerRequests(({ path }) => ({
+    status: 200,
+    body: path.endsWith('suggestions') ? { suggestions } : {},
+  }));
+  const screens = { SearchItem: SearchItemScreen, HorizontalFeed: null };
+  renderScreen(screens, 'SearchItem', { isFrom: 'feed' });
+  fireEvent.changeText(screen.getByLabelText(/^Search for/), 'thanks');
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  fireEvent.press(screen.getByText(new RegExp(`^${BEGINNING}`)));
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: route,
+    ...(post_type && { params: { type: post_type, slug: '12-wrap' } }),
+  });
+  if (!post_type) expect(screen.getByDisplayValue(name)).toBeTruthy();
+});

@@ -1,0 +1,130 @@
+import { Image } from 'expo-image';
+import { useEffect, useRef, type ReactNode } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { colorPalette } from '@/core/tables/colors';
+import { imageRegistry } from '@/core/tables/images';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { VideoFrame } from '@/platform/video/VideoFrame';
+
+import { DOT_STEP, PageDots } from '../carousel/PageDots';
+import { Pager } from '../carousel/Pager';
+import { GumletScaledImage } from '../images/GumletScaledImage';
+
+export interface ViewedMedia {
+  /** Tells the pages apart where some may be taken away. Elsewhere their places do. */
+  id?: string;
+  uri?: string;
+  isVideo?: boolean;
+}
+
+interface Props {
+  media: readonly ViewedMedia[];
+  /** The page in view. */
+  index: number;
+  onIndexChange: (index: number) => void;
+  /** Videos stand still here. With this they have a button that plays them elsewhere. */
+  onPlay?: (position: number) => void;
+  videoFit?: 'cover' | 'contain';
+  height?: number;
+  /** From the foot of the pages up to the dots. Left out, there are none. */
+  dotsAt?: number;
+  /** Lies over the pages and below the dots. */
+  children?: ReactNode;
+}
+
+/** Photos and videos for a black ground, one to a page. The screen around keeps the place. */
+export function MediaPages({
+  media,
+  index,
+  onIndexChange,
+  onPlay,
+  videoFit = 'contain',
+  height = percentOfHeight(100),
+  dotsAt,
+  children,
+}: Props) {
+  const size = { width: WIDTH, height };
+  const dots = useRef<ScrollView>(null);
+  // Many dots reach beyond the screen.
+  useEffect(
+    () => dots.current?.scrollTo({ x: Math.max(0, index * DOT_STEP - WIDTH / 2) }),
+    [index],
+  );
+
+  const draw = ({ uri, isVideo = false }: ViewedMedia, position: number) => {
+    if (!isVideo) {
+      return (
+        <GumletScaledImage
+          source={{ uri }}
+          accessibilityLabel="Photo"
+          contentFit="contain"
+          style={size}
+        />
+      );
+    }
+    return (
+      <>
+        {!!uri && <VideoFrame uri={uri} fit={videoFit} style={size} />}
+        {onPlay && (
+          <View style={styles.centre}>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel="Play"
+              hitSlop={20}
+              onPress={() => onPlay(position)}
+            >
+              <Image source={imageRegistry.imgPlay} contentFit="contain" style={styles.play} />
+            </Pressable>
+          </View>
+        )}
+      </>
+    );
+  };
+
+  return (
+    <View>
+      <Pager {...size} index={index} onIndexChange={onIndexChange}>
+        {media.map((item, position) => (
+          <View key={item.id ?? position} style={size}>
+            {Math.abs(position - index) <= 1 && draw(item, position)}
+          </View>
+        ))}
+      </Pager>
+      {children}
+      {dotsAt !== undefined && media.length > 1 && (
+        <View style={[styles.dots, { bottom: dotsAt }]}>
+          <ScrollView
+            ref={dots}
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.dotRow}
+          >
+            <PageDots isWhite count={media.length} index={index} />
+          </ScrollView>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const WIDTH = percentOfWidth(100);
+const PLAY = percentOfHeight(5);
+
+const styles = StyleSheet.create({
+  centre: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+  // Also seen on a white picture.
+  play: {
+    width: PLAY,
+    height: PLAY,
+    borderRadius: PLAY,
+    backgroundColor: colorPalette.modalBackground,
+  },
+  dots: { position: 'absolute', right: 0, left: 0 },
+  dotRow: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: percentOfWidth(5) },
+});
