@@ -114,6 +114,14 @@ const longWayUp = {
   message: "Write '@/folder/file' for anything outside this folder.",
 };
 
+/** One without a role lies behind a sheet, or lets a whole card be pressed beside its buttons. */
+const rawPress = {
+  selector:
+    'JSXOpeningElement[name.name="Pressable"]:has(JSXAttribute[name.name=/^(accessibilityRole|role)$/])',
+  message:
+    'Use Press or IconButton of src/ui/buttons, which look the same everywhere when pressed.',
+};
+
 const layerRules = LAYERS.map((folder, level) => {
   const above = LAYERS.slice(level + 1);
   const upward = {
@@ -138,6 +146,7 @@ const layerRules = LAYERS.map((folder, level) => {
           'error',
           { name: 'fetch', message: 'Send requests through src/core/net/requests.' },
         ],
+        'no-restricted-syntax': ['error', rawPress],
       }),
     },
   };
@@ -193,6 +202,7 @@ export default [
     files: ['scripts/**', 'sandbox/**', 'e2e/**', '*.ts', '*.mjs'],
     rules: { 'no-console': 'off' },
   },
+  { files: ['src/ui/buttons/Press.tsx'], rules: { 'no-restricted-syntax': 'off' } },
   { files: ['src/core/tables/**', 'sandbox/seeds/**'], rules: { 'max-lines': 'off' } },
   { files: ['jest.setup.js'], languageOptions: { globals: { jest: 'readonly' } } },
   prettier,

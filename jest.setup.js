@@ -10,6 +10,11 @@ jest.mock('@react-native-community/netinfo', () =>
 jest.mock('expo-secure-store', () =>
   jest.requireActual('@/platform/tokenStore/secureStoreInMemory'),
 );
+// Browsers ask for the address of a packaged picture. Here it is the place of its file.
+jest.mock('expo-asset', () => ({
+  ...jest.requireActual('expo-asset'),
+  Asset: { fromModule: ({ testUri }) => ({ uri: testUri }) },
+}));
 // The preset's stand-in for text fields can't move the cursor.
 jest.mock('react-native/Libraries/Components/TextInput/TextInput', () => {
   const standIn = jest.requireActual('@react-native/jest-preset/jest/mocks/TextInput');

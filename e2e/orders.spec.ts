@@ -8,7 +8,8 @@ test.beforeEach(({ page }) => skipTour(page));
 
 test('an old order shows its bill and invoice, and lands in the cart again', async ({ page }) => {
   await signIn(page, '9876543210');
-  await page.getByRole('button', { name: 'Menu' }).click();
+  // A finger may miss the icon a little.
+  await page.getByRole('button', { name: 'Menu' }).click({ position: { x: -3, y: 18 } });
   await page.getByRole('button', { name: 'Order history' }).click();
   await page.getByRole('radio', { name: 'Delivered' }).click();
   await expect(page.getByRole('button', { name: 'TRACK ORDER' })).toHaveCount(0);

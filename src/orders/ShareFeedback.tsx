@@ -1,10 +1,11 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { RATING_OPTIONS, type Verdict } from '@/ui/rating/ratings';
 
 interface Props {
@@ -22,21 +23,16 @@ export function ShareFeedback({ ratingId = '', onSelectRating, centered = false 
     <View style={[styles.row, centered && styles.spread]}>
       {RATING_OPTIONS.filter(({ key }) => !isRated || key === ratingId).map(
         ({ key, label, imageSelected }) => (
-          <Pressable
+          <Press
             key={key}
-            accessibilityRole="button"
             disabled={isRated}
             hitSlop={4}
             onPress={() => onSelectRating(key)}
-            style={({ pressed }) => [
-              styles.chip,
-              isRated && styles.selected,
-              pressed && styles.pressed,
-            ]}
+            style={[styles.chip, isRated && styles.selected]}
           >
             <Image source={imageSelected} style={styles.face} contentFit="contain" />
             <Text style={[styles.label, isRated && styles.selectedLabel]}>{label}</Text>
-          </Pressable>
+          </Press>
         ),
       )}
     </View>
@@ -60,7 +56,6 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.pureWhite,
   },
   selected: { borderColor: colorPalette.eggPlant, backgroundColor: colorPalette.palePurple },
-  pressed: { opacity: 0.7 },
   face: { width: FACE, height: FACE },
   label: textStyles.detail,
   selectedLabel: { color: colorPalette.eggPlant },

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -9,6 +9,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { copyText } from '@/platform/clipboard';
+import { Press } from '@/ui/buttons/Press';
 
 interface Props {
   couponCode: string;
@@ -61,8 +62,7 @@ export function ReferCouponCard({
         </View>
       )}
       {!hideBtn && !isLocked && (
-        <Pressable
-          accessibilityRole="button"
+        <Press
           disabled={isCopied}
           hitSlop={10}
           onPress={() => void copyText(couponCode).then(setIsCopied)}
@@ -70,7 +70,7 @@ export function ReferCouponCard({
           <Text style={[styles.copy, isCopied && styles.copied]}>
             {isCopied ? 'Copied' : 'Copy'}
           </Text>
-        </Pressable>
+        </Press>
       )}
     </View>
   );

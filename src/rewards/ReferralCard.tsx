@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { colorPalette } from '@/core/tables/colors';
@@ -9,6 +9,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
+import { Press } from '@/ui/buttons/Press';
 import { TokensBanner } from '@/ui/widgets/TokensBanner';
 
 interface Props {
@@ -28,18 +29,14 @@ export function ReferralCard({ source }: Props) {
   };
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={open}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-    >
+    <Press onPress={open} style={styles.card}>
       <Image source={imageRegistry.handShake} style={styles.picture} contentFit="contain" />
       <View style={styles.texts}>
         <Text style={styles.title}>Share an invite link to your friends</Text>
         <TokensBanner withFullWidth message="Earn 250 token per friend" />
       </View>
       <Text style={styles.invite}>{'Invite >'}</Text>
-    </Pressable>
+    </Press>
   );
 }
 
@@ -54,7 +51,6 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(8),
     backgroundColor: colorPalette.pureWhite,
   },
-  pressed: { opacity: 0.7 },
   picture: { width: fontRatio(44), height: fontRatio(44) },
   texts: { flex: 1, gap: fontRatio(6) },
   title: { ...textStyles.label, lineHeight: fontRatio(17) },

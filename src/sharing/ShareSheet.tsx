@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect, type RefObject } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { useAppSelector } from '@/core/store/hooks';
 import type { FeedPost } from '@/core/store/socialTypes';
@@ -10,6 +10,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { stories } from '@/platform/share/stories';
+import { Press } from '@/ui/buttons/Press';
 import { PopupButton } from '@/ui/popups/PopupButton';
 import { PopupCard } from '@/ui/popups/PopupCard';
 import { SlidingSheet } from '@/ui/popups/SlidingSheet';
@@ -80,12 +81,7 @@ interface OptionProps {
 function Option({ way, isPending, onPress }: OptionProps) {
   const { label, icon } = shareOptions[way];
   return (
-    <Pressable
-      accessibilityRole="button"
-      aria-busy={isPending}
-      onPress={() => void onPress(way)}
-      style={({ pressed }) => [styles.option, pressed && styles.pressed]}
-    >
+    <Press aria-busy={isPending} onPress={() => void onPress(way)} style={styles.option}>
       <Image
         source={isPending ? imageRegistry.rollingBlack : imageRegistry[icon]}
         contentFit="contain"
@@ -94,7 +90,7 @@ function Option({ way, isPending, onPress }: OptionProps) {
       <Text numberOfLines={1} style={textStyles.strongBody}>
         {label}
       </Text>
-    </Pressable>
+    </Press>
   );
 }
 
@@ -108,6 +104,5 @@ const styles = StyleSheet.create({
     marginTop: fontRatio(16),
   },
   option: { width: '25%', alignItems: 'center', gap: fontRatio(6) },
-  pressed: { opacity: 0.6 },
   icon: { width: ICON, height: ICON },
 });

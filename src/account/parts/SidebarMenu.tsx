@@ -1,12 +1,13 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 
 interface Props {
   label: string;
@@ -17,11 +18,7 @@ interface Props {
 
 /** A row of the account menu. */
 export const SidebarMenu = ({ label, leftImage, renderBadge, onPress }: Props) => (
-  <Pressable
-    accessibilityRole="button"
-    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    onPress={onPress}
-  >
+  <Press style={styles.row} onPress={onPress}>
     <Image
       source={leftImage}
       tintColor={colorPalette.eggPlant}
@@ -36,7 +33,7 @@ export const SidebarMenu = ({ label, leftImage, renderBadge, onPress }: Props) =
       style={styles.arrow}
       contentFit="contain"
     />
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({
@@ -46,7 +43,6 @@ const styles = StyleSheet.create({
     gap: percentOfWidth(3),
     height: Math.max(percentOfHeight(6), 44),
   },
-  pressed: { opacity: 0.6 },
   icon: { width: fontRatio(20), height: fontRatio(20) },
   label: { ...textStyles.label, flex: 1 },
   arrow: { width: fontRatio(14), height: fontRatio(14) },

@@ -13,6 +13,8 @@ import { imageRegistry } from '@/core/tables/images';
 import { stack } from '@/core/tables/routes';
 import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Press } from '@/ui/buttons/Press';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
 
 const entries = [
@@ -66,37 +68,30 @@ export function PlusTabPopup({ plusMiddle, tab }: Props) {
       <View style={[styles.sheet, { paddingBottom: insets.bottom + fontRatio(2) }]}>
         <View style={styles.card}>
           {entries.map((entry) => (
-            <Pressable
-              key={entry.route}
-              accessibilityRole="button"
-              style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
-              onPress={() => choose(entry)}
-            >
+            <Press key={entry.route} style={styles.entry} onPress={() => choose(entry)}>
               <Image source={imageRegistry[entry.icon]} style={styles.icon} contentFit="contain" />
               <Text style={styles.label}>{entry.label}</Text>
               {entry.isNew && <Text style={styles.tag}>NEW</Text>}
               <Image source={imageRegistry.next} style={styles.arrow} contentFit="contain" />
-            </Pressable>
+            </Press>
           ))}
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="Close"
-            hitSlop={8}
+          <IconButton
+            label="Close"
+            icon={imageRegistry.imgRoundClose}
+            size={fontRatio(30)}
             style={styles.close}
             onPress={close}
-          >
-            <Image source={imageRegistry.imgRoundClose} style={styles.closeIcon} />
-          </Pressable>
+          />
         </View>
         <Image source={imageRegistry.neck} style={[styles.neck, underPlus]} />
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close"
-          style={[styles.plus, underPlus]}
+        <IconButton
+          label="Close"
+          icon={imageRegistry.plusTab}
+          size={fontRatio(52)}
+          box={fontRatio(60)}
           onPress={close}
-        >
-          <Image source={imageRegistry.plusTab} style={styles.plusIcon} />
-        </Pressable>
+          style={[styles.plus, underPlus]}
+        />
       </View>
       {/* After the sheet, so that a browser gives the focus to the first entry. */}
       <Pressable aria-hidden tabIndex={-1} style={styles.backdrop} onPress={close} />
@@ -120,10 +115,10 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(8),
     backgroundColor: colorPalette.newLightYellow,
   },
-  close: { position: 'absolute', top: -fontRatio(15), right: fontRatio(12) },
-  closeIcon: {
-    width: fontRatio(30),
-    height: fontRatio(30),
+  close: {
+    position: 'absolute',
+    top: -fontRatio(15),
+    right: fontRatio(12),
     borderRadius: fontRatio(15),
     backgroundColor: colorPalette.pureWhite,
   },
@@ -140,7 +135,6 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.pureWhite,
     boxShadow: `${fontRatio(3)}px ${fontRatio(3)}px 0 ${colorPalette.black}`,
   },
-  pressed: { opacity: 0.75 },
   icon: { width: fontRatio(28), height: fontRatio(28) },
   label: {
     flex: 1,
@@ -161,14 +155,9 @@ const styles = StyleSheet.create({
   arrow: { width: fontRatio(14), height: fontRatio(14) },
   neck: { width: fontRatio(40), height: fontRatio(25) },
   plus: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: fontRatio(60),
-    height: fontRatio(60),
     // As deep as the neck's foot is wide on the circle.
     marginTop: -fontRatio(8),
     borderRadius: fontRatio(30),
     backgroundColor: colorPalette.newLightYellow,
   },
-  plusIcon: { width: fontRatio(52), height: fontRatio(52) },
 });

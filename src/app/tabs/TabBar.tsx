@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { setUserNudgeStatus } from '@/core/store/feedSlice';
@@ -14,6 +14,7 @@ import { stack } from '@/core/tables/routes';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { cleverTap } from '@/platform/services/cleverTap';
 import { mixpanel } from '@/platform/services/mixpanel';
+import { Press } from '@/ui/buttons/Press';
 import { lazyPart } from '@/ui/frame/lazyPart';
 
 import { badgeType } from './badge';
@@ -73,7 +74,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
         const label = descriptors[route.key]!.options.title ?? route.name;
         const isPlus = route.name === stack.CUSTOM_TAB;
         return (
-          <Pressable
+          <Press
             key={route.key}
             accessibilityRole={isPlus ? 'button' : 'tab'}
             aria-selected={isFocused}
@@ -91,7 +92,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
                 <Text style={[styles.label, isFocused && styles.focusedLabel]}>{label}</Text>
               </>
             )}
-          </Pressable>
+          </Press>
         );
       })}
       <PlusTabPopup plusMiddle={(plusPosition + 0.5) / state.routes.length} tab={focused.name} />

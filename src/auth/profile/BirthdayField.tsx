@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { strings } from '@/core/tables/strings';
+import { Press } from '@/ui/buttons/Press';
 import { DatePicker } from '@/ui/dates/DatePicker';
 
 import { BillingField } from './BillingField';
@@ -21,8 +22,7 @@ export function BirthdayField({ value, isFixed, onChange }: Props) {
   const [isPicking, setIsPicking] = useState(false);
   return (
     <>
-      <Pressable
-        accessibilityRole="button"
+      <Press
         accessibilityLabel={`${strings.lblDateOfBirth}: ${value || 'not chosen'}`}
         disabled={isFixed}
         onPress={() => setIsPicking(true)}
@@ -39,7 +39,7 @@ export function BirthdayField({ value, isFixed, onChange }: Props) {
             style={isFixed && styles.fixed}
           />
         </View>
-      </Pressable>
+      </Press>
       {isPicking && (
         <DatePicker
           heading={strings.lblDateOfBirth}

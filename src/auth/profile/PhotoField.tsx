@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Dimensions, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Dimensions, StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -10,6 +10,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { showDialog } from '@/platform/dialogs/dialogs';
 import type { PickOptions } from '@/platform/mediaPicker/types';
 import { useFormPresses } from '@/ui/buttons/formPresses';
+import { Press } from '@/ui/buttons/Press';
 import { PrimaryButtonOutline } from '@/ui/buttons/PrimaryButtonOutline';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import type { MediaFile, MediaSource } from '@/ui/media/mediaFile';
@@ -90,11 +91,7 @@ export function PhotoField({ address, side, onPick, onDelete }: Props) {
           </View>
         </>
       ) : (
-        <Pressable
-          accessibilityRole="button"
-          onPress={() => setIsChoosing(true)}
-          style={({ pressed }) => [styles.add, pressed && styles.pressed]}
-        >
+        <Press onPress={() => setIsChoosing(true)} style={styles.add}>
           <View style={[styles.photo, styles.empty, frame]}>
             <Image
               source={imageRegistry.imgProfileOnBording}
@@ -103,7 +100,7 @@ export function PhotoField({ address, side, onPick, onDelete }: Props) {
             />
           </View>
           <Text style={styles.addText}>{strings.lblAddPicture}</Text>
-        </Pressable>
+        </Press>
       )}
       <MediaSelection
         isVisible={isChoosing}
@@ -135,7 +132,6 @@ const styles = StyleSheet.create({
   add: { alignItems: 'center' },
   // As high as the actions that take its place, so that the fields below don't jump.
   addText: { ...textStyles.link, lineHeight: ACTION, marginTop: fontRatio(8) },
-  pressed: { opacity: 0.7 },
   actions: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
@@ -7,6 +7,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
 import { DashBorder } from '@/ui/widgets/DashBorder';
@@ -46,7 +47,7 @@ export default function SocialOnboardingProfileScreen({
         {TABS.map(({ tab, label }) => {
           const isActive = tab === activeTab;
           return (
-            <Pressable
+            <Press
               key={tab}
               accessibilityRole="tab"
               aria-selected={isActive}
@@ -54,7 +55,7 @@ export default function SocialOnboardingProfileScreen({
               style={[styles.tab, isActive && styles.activeTab]}
             >
               <Text style={[styles.label, isActive && styles.activeLabel]}>{label}</Text>
-            </Pressable>
+            </Press>
           );
         })}
       </View>

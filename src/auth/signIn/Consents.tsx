@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { useState, type ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
@@ -8,6 +7,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { IconButton } from '@/ui/buttons/IconButton';
 
 interface Props {
   /** Hears with every tick whether both boxes are ticked now. */
@@ -62,19 +62,16 @@ interface ConsentProps {
 /** Only the box answers to a touch: the words beside it may hold links. */
 const Consent = ({ label, isGiven, onPress, children }: ConsentProps) => (
   <View style={styles.row}>
-    <Pressable
+    <IconButton
+      label={label}
+      icon={isGiven ? imageRegistry.imgCheckBox : imageRegistry.uncheck_blackbox}
+      size={BOX}
+      box={TOUCH}
       accessibilityRole="checkbox"
-      accessibilityLabel={label}
       aria-checked={isGiven}
       onPress={onPress}
       style={styles.touch}
-    >
-      <Image
-        source={isGiven ? imageRegistry.imgCheckBox : imageRegistry.uncheck_blackbox}
-        contentFit="contain"
-        style={styles.box}
-      />
-    </Pressable>
+    />
     <Text style={styles.text}>{children}</Text>
   </View>
 );
@@ -86,16 +83,11 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: TOUCH },
   // The box stands in line with the fields above, the room to touch reaches past it.
   touch: {
-    width: TOUCH,
-    height: TOUCH,
     marginLeft: (BOX - TOUCH) / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
     // The ring around the focused box leaves the words free.
     borderRadius: fontRatio(8),
     outlineOffset: (BOX - TOUCH) / 2 + fontRatio(4),
   },
-  box: { width: BOX, height: BOX },
   text: { flex: 1, marginLeft: fontRatio(8) - (TOUCH - BOX) / 2, ...textStyles.body },
   link: { fontFamily: fontFamilies.secondarySemiBold, textDecorationLine: 'underline' },
 });

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { colorPalette } from '@/core/tables/colors';
@@ -9,6 +9,8 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Press } from '@/ui/buttons/Press';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
 
 interface Props<Option, Key extends keyof Option> {
@@ -56,8 +58,7 @@ export function CustomSelect<Option, Key extends keyof Option>({
 
   return (
     <>
-      <Pressable
-        accessibilityRole="button"
+      <Press
         accessibilityLabel={`${name} ${label}`}
         disabled={disabled}
         onPress={() => setIsOpen(true)}
@@ -65,7 +66,7 @@ export function CustomSelect<Option, Key extends keyof Option>({
       >
         <Text style={textStyles.strongBody}>{label}</Text>
         <Image source={imageRegistry.imgArrowDown} style={styles.arrow} contentFit="contain" />
-      </Pressable>
+      </Press>
       {isOpen && (
         <ModalLayer animationType="fade" onClose={() => setIsOpen(false)}>
           <View style={styles.backdrop}>
@@ -74,27 +75,22 @@ export function CustomSelect<Option, Key extends keyof Option>({
                 <Text accessibilityRole="header" style={textStyles.label}>
                   {strings.lblSelect}
                 </Text>
-                <Pressable
-                  accessibilityRole="button"
-                  accessibilityLabel="Close"
-                  hitSlop={10}
-                  style={styles.close}
+                <IconButton
+                  label="Close"
+                  icon={imageRegistry.imgClose}
+                  size={fontRatio(10)}
+                  box={fontRatio(26)}
                   onPress={() => setIsOpen(false)}
-                >
-                  <Image source={imageRegistry.imgClose} style={styles.closeIcon} />
-                </Pressable>
+                  style={styles.close}
+                />
               </View>
               <FlatList
                 data={options}
                 keyExtractor={(option) => String(option[optionKey])}
                 renderItem={({ item }) => (
-                  <Pressable
-                    accessibilityRole="button"
-                    style={({ pressed }) => [styles.option, pressed && styles.pressed]}
-                    onPress={() => selectOption(item)}
-                  >
+                  <Press style={styles.option} onPress={() => selectOption(item)}>
                     <Text style={textStyles.strongBody}>{String(item[optionLabel])}</Text>
-                  </Pressable>
+                  </Press>
                 )}
               />
             </View>
@@ -138,14 +134,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: percentOfWidth(4),
   },
   close: {
-    width: fontRatio(26),
-    height: fontRatio(26),
-    alignItems: 'center',
-    justifyContent: 'center',
     borderRadius: fontRatio(13),
     backgroundColor: colorPalette.borderSilver,
   },
-  closeIcon: { width: fontRatio(10), height: fontRatio(10) },
   option: {
     height: ROW,
     justifyContent: 'center',
@@ -153,5 +144,4 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colorPalette.borderSilver,
   },
-  pressed: { opacity: 0.6 },
 });

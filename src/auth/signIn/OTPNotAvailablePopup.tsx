@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { colorPalette } from '@/core/tables/colors';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
 import { popupStyles } from '@/ui/popups/popupStyles';
 import { DashBorder } from '@/ui/widgets/DashBorder';
@@ -29,14 +30,13 @@ function Popup({ onClose }: Pick<Props, 'onClose'>) {
     <ModalLayer animationType="fade" onClose={onClose}>
       <View style={styles.backdrop}>
         <View style={popupStyles.closePopupSection}>
-          <Pressable
-            accessibilityRole="button"
+          <Press
             hitSlop={percentOfHeight(1.5)}
-            style={({ pressed }) => [popupStyles.closePopupBtnView, pressed && styles.pressed]}
+            style={popupStyles.closePopupBtnView}
             onPress={() => onClose()}
           >
             <Text style={popupStyles.closePopupBtnText}>Go back</Text>
-          </Pressable>
+          </Press>
           <View style={popupStyles.whitebox}>
             <Text accessibilityRole="header" style={[popupStyles.popupHeading, styles.heading]}>
               Let&apos;s take a breather
@@ -58,6 +58,5 @@ function Popup({ onClose }: Pick<Props, 'onClose'>) {
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: colorPalette.modalBackground },
-  pressed: { opacity: 0.75 },
   heading: { fontSize: percentOfHeight(2.5), lineHeight: percentOfHeight(3) },
 });

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
 import { useFormPresses } from '@/ui/buttons/formPresses';
+import { Press } from '@/ui/buttons/Press';
 import { Loader } from '@/ui/loader/Loader';
 
 import { requestCode } from '../api';
@@ -47,16 +48,11 @@ export function ResendCode({ mobile, disabled, isPlain, onEnd }: Props) {
           {!isPlain && <OTPPacman />}
         </View>
       ) : (
-        <Pressable
-          accessibilityRole="button"
-          disabled={disabled}
-          style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-          onPress={() => presses.run(resend)}
-        >
+        <Press disabled={disabled} style={styles.link} onPress={() => presses.run(resend)}>
           <Text style={[styles.text, styles.linkText]}>
             {isPlain ? strings.btnSendCode : strings.btnSendCode.toUpperCase()}
           </Text>
-        </Pressable>
+        </Press>
       )}
     </>
   );
@@ -68,7 +64,6 @@ const styles = StyleSheet.create({
   link: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' },
   // As high as the link, so that nothing below moves.
   notice: { minHeight: 44 },
-  pressed: { opacity: 0.6 },
   text: { fontFamily: fontFamilies.secondarySemiBold, fontSize: fontRatio(12), lineHeight: LINE },
   linkText: { color: colorPalette.eggPlant },
   // The line stands where the link stood.

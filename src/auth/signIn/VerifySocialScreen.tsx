@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { screenStyles } from '@/ui/frame/screenStyles';
@@ -43,15 +44,13 @@ export default function VerifySocialScreen({
             <Text style={styles.sentTo}>
               {strings.lblA6DigitCode} +91 {mobile}.
             </Text>
-            <Pressable
-              accessibilityRole="button"
+            <Press
               accessibilityLabel="Edit the number"
               hitSlop={14}
-              style={({ pressed }) => pressed && styles.pressed}
               onPress={() => navigation.goBack()}
             >
               <Text style={textStyles.link}>{strings.btnEdit}</Text>
-            </Pressable>
+            </Press>
           </View>
           <CodeEntry isPlain mobile={mobile} verification={verification} navigation={navigation} />
           <View style={styles.consents}>
@@ -80,6 +79,5 @@ const styles = StyleSheet.create({
     marginBottom: percentOfHeight(2),
   },
   sentTo: { ...textStyles.strongBody, flexShrink: 1 },
-  pressed: { opacity: 0.6 },
   consents: { marginTop: percentOfHeight(20), marginBottom: fontRatio(16) },
 });

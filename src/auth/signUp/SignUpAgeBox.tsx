@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 
 interface Props {
   isChecked: boolean;
@@ -14,7 +15,7 @@ interface Props {
 
 export function SignUpAgeBox({ isChecked, onChange }: Props) {
   return (
-    <Pressable
+    <Press
       accessibilityRole="checkbox"
       aria-checked={isChecked}
       onPress={() => onChange(!isChecked)}
@@ -26,7 +27,7 @@ export function SignUpAgeBox({ isChecked, onChange }: Props) {
         style={styles.box}
       />
       <Text style={styles.text}>{strings.lblAgeConfirmation}</Text>
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Platform, StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -11,6 +11,7 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { FormProvider, useController, useWatch } from '@/platform/forms/forms';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { BackButton } from '@/ui/buttons/BackButton';
+import { Press } from '@/ui/buttons/Press';
 import { Page } from '@/ui/frame/Page';
 import { screenStyles } from '@/ui/frame/screenStyles';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
@@ -59,9 +60,9 @@ export default function SignUpScreen({ navigation, route }: ScreenProps<'Details
       <View style={styles.header}>
         <BackButton onPress={navigation.goBack} color={colorPalette.pureWhite} />
         {Platform.OS === 'ios' && isKeyboardVisible && (
-          <Pressable accessibilityRole="button" hitSlop={12} onPress={dismissKeyboard}>
+          <Press hitSlop={12} onPress={dismissKeyboard}>
             <Text style={styles.done}>Done</Text>
-          </Pressable>
+          </Press>
         )}
       </View>
       <KeyboardAvoidingView

@@ -1,9 +1,10 @@
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 
 interface Props {
   suggestions: readonly string[];
@@ -26,15 +27,14 @@ export function UsernameSuggestions({ suggestions, onSelect }: Props) {
         contentContainerStyle={styles.names}
       >
         {suggestions.map((username) => (
-          <Pressable
+          <Press
             key={username}
-            accessibilityRole="button"
             hitSlop={{ top: 8, bottom: 8 }}
             onPress={() => onSelect(username)}
-            style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
+            style={styles.chip}
           >
             <Text style={styles.name}>@{username}</Text>
-          </Pressable>
+          </Press>
         ))}
       </ScrollView>
     </View>
@@ -63,7 +63,6 @@ const styles = StyleSheet.create({
   strip: { marginRight: -percentOfWidth(5) },
   names: { paddingRight: percentOfWidth(5), gap: fontRatio(10) },
   chip: { paddingVertical: fontRatio(8) },
-  pressed: { opacity: 0.5 },
   name: {
     fontFamily: fontFamilies.secondarySemiBold,
     fontSize: fontRatio(10),

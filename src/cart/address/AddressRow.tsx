@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { UserAddress } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
@@ -8,6 +8,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { getTimeDistanceColor } from '@/listings/cards/deliveryColors';
 import { addressIcon, addressTitle } from '@/location/savedAddresses';
+import { Press } from '@/ui/buttons/Press';
 
 interface Props {
   address: UserAddress;
@@ -21,12 +22,7 @@ export function AddressRow({ address, refusal, onPick }: Props) {
   const { address_name: name, house, building_name: building, delivery_area: area } = address;
   const { delivery_time: time } = address;
   return (
-    <Pressable
-      accessibilityRole="button"
-      disabled={refusal !== undefined}
-      onPress={onPick}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
+    <Press disabled={refusal !== undefined} onPress={onPick} style={styles.row}>
       <Image
         source={addressIcon(name)}
         style={[styles.icon, refusal && styles.faint]}
@@ -56,13 +52,12 @@ export function AddressRow({ address, refusal, onPick }: Props) {
         style={[styles.arrow, refusal && styles.faint]}
         contentFit="contain"
       />
-    </Pressable>
+    </Press>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: fontRatio(12) },
-  pressed: { opacity: 0.5 },
   faint: { opacity: 0.4 },
   icon: { alignSelf: 'flex-start', width: fontRatio(20), height: fontRatio(20) },
   texts: { flex: 1, marginHorizontal: fontRatio(12), gap: fontRatio(3) },

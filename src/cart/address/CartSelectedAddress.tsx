@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
@@ -10,6 +10,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { getTimeDistanceColor } from '@/listings/cards/deliveryColors';
 import { scheduleTimeFormat } from '@/payment/scheduleTimeFormat';
+import { Press } from '@/ui/buttons/Press';
 
 import { openOnMapApp } from './openOnMapApp';
 
@@ -37,14 +38,13 @@ export function CartSelectedAddress({ onChange }: { onChange: () => void }) {
           <Text style={styles.quiet}>Pickup from </Text>
           {[activeRestaurant.name, activeRestaurant.outlet_address].filter(Boolean).join(', ')}
         </Text>
-        <Pressable
+        <Press
           accessibilityRole="link"
           hitSlop={16}
           onPress={() => void openOnMapApp(activeRestaurant)}
-          style={({ pressed }) => pressed && styles.pressed}
         >
           <Text style={textStyles.link}>NAVIGATE</Text>
-        </Pressable>
+        </Press>
       </View>
     );
   }
@@ -53,11 +53,7 @@ export function CartSelectedAddress({ onChange }: { onChange: () => void }) {
   const isSaved = place?.id !== undefined;
   const saved = [place?.house, place?.building_name, place?.delivery_area];
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={onChange}
-      style={({ pressed }) => [styles.bar, pressed && styles.pressed]}
-    >
+    <Press onPress={onChange} style={styles.bar}>
       <Pin />
       <Text numberOfLines={2} style={styles.text}>
         {time === undefined ? (
@@ -71,7 +67,7 @@ export function CartSelectedAddress({ onChange }: { onChange: () => void }) {
         {isSaved ? saved.filter(Boolean).join(' ') : place?.address}
       </Text>
       {isSaved && <Text style={textStyles.link}>CHANGE</Text>}
-    </Pressable>
+    </Press>
   );
 }
 
@@ -96,7 +92,6 @@ const styles = StyleSheet.create({
     paddingBottom: fontRatio(4),
     paddingHorizontal: percentOfWidth(5),
   },
-  pressed: { opacity: 0.6 },
   pin: { width: fontRatio(18), height: fontRatio(18) },
   text: { ...textStyles.strongBody, flex: 1 },
   quiet: { color: colorPalette.slate },

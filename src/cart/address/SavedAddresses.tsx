@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
@@ -8,6 +8,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { BottomPopup } from '@/ui/popups/BottomPopup';
 import { DashBorder } from '@/ui/widgets/DashBorder';
@@ -59,16 +60,12 @@ export function SavedAddresses({
           />
         </View>
       ) : (
-        <Pressable
-          accessibilityRole="button"
-          onPress={searchAddress}
-          style={({ pressed }) => [styles.search, pressed && styles.pressed]}
-        >
+        <Press onPress={searchAddress} style={styles.search}>
           <Image source={imageRegistry.imgSearch} style={styles.searchIcon} contentFit="contain" />
           <Text numberOfLines={1} style={styles.searchText}>
             {strings.lblSearchSpecificLocation}
           </Text>
-        </Pressable>
+        </Press>
       )}
       {addresses.length > 0 && (
         <View style={styles.heading}>
@@ -115,7 +112,6 @@ const styles = StyleSheet.create({
     borderColor: colorPalette.newLightGrey,
     borderRadius: fontRatio(8),
   },
-  pressed: { opacity: 0.6 },
   searchIcon: { width: fontRatio(16), height: fontRatio(16) },
   searchText: { ...textStyles.body, flex: 1, color: colorPalette.slate },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
@@ -8,6 +8,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { makeTextBoldDynamically } from '@/core/text/makeTextBoldDynamically';
+import { Press } from '@/ui/buttons/Press';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { offerCard } from './offerCard';
@@ -50,15 +51,11 @@ export function CartOfferBox({ removeCoupon, getApplyCouponCode, openCouponScree
           <Link label={strings.linkViewAllCoupons} onPress={openCouponScreen} />
         </View>
       ) : (
-        <Pressable
-          accessibilityRole="button"
-          onPress={openCouponScreen}
-          style={({ pressed }) => [styles.box, styles.row, pressed && styles.pressed]}
-        >
+        <Press onPress={openCouponScreen} style={[styles.box, styles.row]}>
           <Image source={imageRegistry.couponPercentage} style={styles.icon} contentFit="contain" />
           <Text style={styles.title}>{strings.btnApplyCoupon}</Text>
           <Arrow />
-        </Pressable>
+        </Press>
       )}
       <RedeemTokensSwitch tokensValueInRupees={cart.token_amount ?? 0} />
     </View>
@@ -66,15 +63,10 @@ export function CartOfferBox({ removeCoupon, getApplyCouponCode, openCouponScree
 }
 
 const Link = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Pressable
-    accessibilityRole="button"
-    hitSlop={10}
-    onPress={() => onPress()}
-    style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-  >
+  <Press hitSlop={10} onPress={() => onPress()} style={styles.link}>
     <Text style={textStyles.link}>{label}</Text>
     <Arrow />
-  </Pressable>
+  </Press>
 );
 
 const Arrow = () => (
@@ -90,7 +82,6 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(8),
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(8) },
-  pressed: { opacity: 0.6 },
   icon: { width: fontRatio(22), height: fontRatio(22) },
   title: { ...textStyles.label, flex: 1 },
   won: { color: colorPalette.green },

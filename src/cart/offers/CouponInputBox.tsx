@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -7,6 +7,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { CustomInput } from '@/ui/inputs/CustomInput';
 
 interface Props {
@@ -41,12 +42,11 @@ export function CouponInputBox({ couponCode, errorMsg, setCouponCode, applyCoupo
         {isRefused ? (
           <Image source={imageRegistry.iconError} contentFit="contain" style={styles.error} />
         ) : (
-          <Pressable
-            accessibilityRole="button"
+          <Press
             accessibilityLabel="Apply the code"
             hitSlop={10}
             onPress={applyCoupon}
-            style={({ pressed }) => [styles.apply, pressed && styles.pressed]}
+            style={styles.apply}
           >
             <Text style={[textStyles.link, { color }]}>APPLY</Text>
             <Image
@@ -55,7 +55,7 @@ export function CouponInputBox({ couponCode, errorMsg, setCouponCode, applyCoupo
               contentFit="contain"
               style={styles.arrow}
             />
-          </Pressable>
+          </Press>
         )}
       </View>
       {!!errorMsg && (
@@ -85,7 +85,6 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.accentRed,
   },
   apply: { ...atEnd, flexDirection: 'row', alignItems: 'center', gap: fontRatio(4) },
-  pressed: { opacity: 0.6 },
   arrow: { width: fontRatio(12), height: fontRatio(12) },
   error: { ...atEnd, width: fontRatio(18) },
   message: { ...textStyles.detail, marginTop: fontRatio(6), color: colorPalette.meatRed },

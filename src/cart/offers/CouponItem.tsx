@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { useAppSelector } from '@/core/store/hooks';
@@ -9,6 +9,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { OfferDetail } from './OfferDetail';
@@ -36,12 +37,13 @@ export function CouponItem({ item, applyFilter }: { item: Offer; applyFilter: ()
   };
 
   return (
-    <Pressable
+    <Press
+      accessibilityRole="none"
       accessible={false}
       tabIndex={-1}
       disabled={isTooSmall}
       onPress={applyFilter}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      style={styles.card}
     >
       <View style={isTooSmall && styles.faint}>
         <View style={styles.row}>
@@ -74,7 +76,7 @@ export function CouponItem({ item, applyFilter }: { item: Offer; applyFilter: ()
           }}
         />
       )}
-    </Pressable>
+    </Press>
   );
 }
 
@@ -87,17 +89,16 @@ interface LinkProps {
 }
 
 const Link = ({ label, name, isDisabled = false, onPress }: LinkProps) => (
-  <Pressable
-    accessibilityRole="button"
+  <Press
     accessibilityLabel={name}
     disabled={isDisabled}
     hitSlop={10}
     onPress={onPress}
-    style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+    style={styles.link}
   >
     <Text style={textStyles.link}>{label}</Text>
     <Image source={imageRegistry.newRightArrow} contentFit="contain" style={styles.arrow} />
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({
@@ -110,7 +111,6 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(8),
     backgroundColor: colorPalette.pureWhite,
   },
-  pressed: { opacity: 0.6 },
   faint: { opacity: 0.5 },
   row: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(8) },
   icon: { width: fontRatio(22), height: fontRatio(22) },

@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { store } from '@/core/store/store';
@@ -12,6 +11,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { copyText } from '@/platform/clipboard';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { BottomPopup } from '@/ui/popups/BottomPopup';
 import { DashBorder } from '@/ui/widgets/DashBorder';
@@ -75,15 +75,12 @@ export function OfferDetail({ data, onClose, apply = false, applyFilter }: Props
           </Text>
           <Text style={textStyles.detail}>{title}</Text>
         </View>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Copy the code"
-          hitSlop={10}
+        <IconButton
+          label="Copy the code"
+          icon={imageRegistry.offerCopy}
+          size={fontRatio(24)}
           onPress={() => void copyText(code).then(setIsCopied)}
-          style={({ pressed }) => [styles.copy, pressed && styles.pressed]}
-        >
-          <Image source={imageRegistry.offerCopy} contentFit="contain" style={styles.copyIcon} />
-        </Pressable>
+        />
       </View>
       {conditions.length > 0 && <DashBorder styles={styles.rule} />}
       {conditions.map((line) => (
@@ -114,17 +111,14 @@ export function OfferDetail({ data, onClose, apply = false, applyFilter }: Props
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center' },
-  texts: { flex: 4, gap: fontRatio(2) },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  texts: { width: '80%', gap: fontRatio(2) },
   code: {
     fontFamily: fontFamilies.sofiaBold,
     fontSize: fontRatio(22),
     lineHeight: fontRatio(28),
     color: colorPalette.black,
   },
-  copy: { flex: 1, alignItems: 'flex-end' },
-  copyIcon: { width: fontRatio(24), height: fontRatio(24) },
-  pressed: { opacity: 0.6 },
   rule: { marginVertical: percentOfHeight(1.5) },
   condition: { flexDirection: 'row', gap: percentOfWidth(2), marginBottom: fontRatio(4) },
   dot: {

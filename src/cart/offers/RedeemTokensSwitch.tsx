@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { setShouldRedeemTokens } from '@/core/store/tokenSlice';
@@ -9,6 +9,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { tokenService } from '@/core/tokens/tokenService';
+import { Press } from '@/ui/buttons/Press';
 import { TokensBanner } from '@/ui/widgets/TokensBanner';
 
 import { tokensFor } from '../page/cartSums';
@@ -31,12 +32,11 @@ export function RedeemTokensSwitch({ tokensValueInRupees }: Props) {
   const { rupees, shown } = tokensFor(tokensValueInRupees || balance, tokensPerRupee);
   if (!(rupees > 0)) return null;
   return (
-    <Pressable
+    <Press
       accessibilityRole="checkbox"
       accessibilityLabel={`Use ${shown} tokens for ₹${rupees} off`}
       aria-checked={isOn}
       onPress={() => dispatch(setShouldRedeemTokens(!isOn))}
-      style={({ pressed }) => pressed && styles.pressed}
     >
       <TokensBanner withFullWidth>
         <View style={styles.row}>
@@ -50,12 +50,11 @@ export function RedeemTokensSwitch({ tokensValueInRupees }: Props) {
           />
         </View>
       </TokensBanner>
-    </Pressable>
+    </Press>
   );
 }
 
 const styles = StyleSheet.create({
-  pressed: { opacity: 0.8 },
   row: {
     flex: 1,
     flexDirection: 'row',

@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
+import { Press } from '@/ui/buttons/Press';
 
 import type { OptionItem } from '../itemTypes';
 import { OfferBadge } from './OfferBadge';
@@ -38,12 +39,12 @@ export function OptionRow({
   } = imageRegistry;
   const [chosen, free] = isSingleChoice ? [dot, ring] : [tick, box];
   return (
-    <Pressable
+    <Press
       accessibilityRole={isSingleChoice ? 'radio' : 'checkbox'}
       aria-checked={isChosen}
       disabled={isDisabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={styles.row}
     >
       <Text style={optionGroupStyles.itemLabel}>{name}</Text>
       {!!tags?.[0] && (
@@ -68,7 +69,7 @@ export function OptionRow({
           !isSingleChoice && { opacity: isDisabled ? opacity / 10 : opacity },
         ]}
       />
-    </Pressable>
+    </Press>
   );
 }
 
@@ -79,6 +80,5 @@ const styles = StyleSheet.create({
     gap: fontRatio(8),
     paddingVertical: fontRatio(8),
   },
-  pressed: { opacity: 0.6 },
   price: { marginLeft: 'auto' },
 });

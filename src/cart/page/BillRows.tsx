@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState, type ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
@@ -8,6 +8,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
+import { Press } from '@/ui/buttons/Press';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { billRows, taxRows, tokensFor, type BillRow, type RedeemedTokens } from './cartSums';
@@ -30,8 +31,7 @@ export function BillRows({ openTokenDiscountInfo }: Props) {
 
   const labels: { [Name in BillRow['name']]?: ReactNode } = {
     tokens: (
-      <Pressable
-        accessibilityRole="button"
+      <Press
         accessibilityLabel={`Token discount, ${redeemed.shown} tokens`}
         hitSlop={8}
         style={styles.label}
@@ -41,7 +41,7 @@ export function BillRows({ openTokenDiscountInfo }: Props) {
         <Image source={imageRegistry.coinIcon} style={styles.coin} contentFit="contain" />
         <Text style={textStyles.body}>{`${redeemed.shown}) `}</Text>
         <Image source={imageRegistry.imgInfo} style={styles.coin} contentFit="contain" />
-      </Pressable>
+      </Press>
     ),
     taxes: <TaxesLabel isOpen={showsTaxes} setIsOpen={setShowsTaxes} />,
   };

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/store/hooks';
@@ -8,6 +8,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 
 import { applyOffer, removeOffer } from '../cartOffers';
 import { SavingsOnCart } from '../offers/SavingsOnCart';
@@ -71,15 +72,15 @@ export function CartDetails({ navigation, setAddInstruction, refresh, upsells }:
       />
       <SavingsOnCart totalSavings={totalSavings(cart)} activeRestaurant={activeRestaurant} />
       {!!policy && (
-        <Pressable
+        <Press
           accessibilityRole="link"
           hitSlop={8}
           onPress={() => navigation.navigate('MyWebView', { url: policy })}
-          style={({ pressed }) => [styles.policy, pressed && styles.pressed]}
+          style={styles.policy}
         >
           <Text style={textStyles.link}>{strings.lblViewCancellationPolicy}</Text>
           <Image source={imageRegistry.redArrow} style={styles.arrow} contentFit="contain" />
-        </Pressable>
+        </Press>
       )}
     </ScrollView>
   );
@@ -96,6 +97,5 @@ const styles = StyleSheet.create({
     gap: fontRatio(6),
     marginTop: fontRatio(20),
   },
-  pressed: { opacity: 0.6 },
   arrow: { width: fontRatio(12), height: fontRatio(12) },
 });

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { setAddAddressfromCart } from '@/core/store/addressSlice';
@@ -10,6 +10,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { OnBackPress } from '@/ui/frame/OnBackPress';
 import { Page } from '@/ui/frame/Page';
@@ -96,11 +97,11 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
         title={strings.lblYourBag}
         backButton={goBack}
         rightComponent={
-          <Pressable accessibilityRole="link" style={styles.restaurant} onPress={goBack}>
+          <Press accessibilityRole="link" style={styles.restaurant} onPress={goBack}>
             <Text numberOfLines={1} style={textStyles.strongBody}>
               {activeRestaurant.name}
             </Text>
-          </Pressable>
+          </Press>
         }
       />
       <DashBorder />

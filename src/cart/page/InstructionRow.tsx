@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
@@ -7,6 +7,8 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Press } from '@/ui/buttons/Press';
 
 const MOST_LETTERS = 35;
 
@@ -21,11 +23,10 @@ export function InstructionRow({ onEdit, onClear }: Props) {
   const short = note && note.length > MOST_LETTERS ? `${note.slice(0, MOST_LETTERS)}...` : note;
   return (
     <View style={styles.row}>
-      <Pressable
-        accessibilityRole="button"
+      <Press
         accessibilityLabel={note ? `Change the instructions: ${note}` : undefined}
         onPress={onEdit}
-        style={({ pressed }) => [styles.note, pressed && styles.pressed]}
+        style={styles.note}
       >
         {!note && (
           <Image source={imageRegistry.cartInstruction} style={styles.icon} contentFit="contain" />
@@ -33,17 +34,14 @@ export function InstructionRow({ onEdit, onClear }: Props) {
         <Text numberOfLines={1} style={[styles.text, !note && styles.hint]}>
           {short || strings.lblInstructionForChef}
         </Text>
-      </Pressable>
+      </Press>
       {!!note && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Remove the instructions"
-          hitSlop={10}
+        <IconButton
+          label="Remove the instructions"
+          icon={imageRegistry.imgClose}
+          size={fontRatio(12)}
           onPress={onClear}
-          style={({ pressed }) => pressed && styles.pressed}
-        >
-          <Image source={imageRegistry.imgClose} style={styles.cross} contentFit="contain" />
-        </Pressable>
+        />
       )}
     </View>
   );
@@ -65,9 +63,7 @@ const styles = StyleSheet.create({
     gap: fontRatio(8),
     paddingVertical: fontRatio(11),
   },
-  pressed: { opacity: 0.6 },
   icon: { width: fontRatio(16), height: fontRatio(16) },
   text: { ...textStyles.body, flex: 1 },
   hint: { color: colorPalette.slate },
-  cross: { width: fontRatio(12), height: fontRatio(12) },
 });

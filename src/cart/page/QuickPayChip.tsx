@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -9,6 +9,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { networkLogo } from '@/payment/logos';
 import { isUpiApp, type QuickMethod } from '@/payment/quick/quickMethod';
 import { upiAppName, upiIcon } from '@/payment/upiApps';
+import { Press } from '@/ui/buttons/Press';
 
 function faceOf(method: QuickMethod) {
   if (isUpiApp(method)) return { icon: upiIcon(method), name: upiAppName(method) };
@@ -26,12 +27,11 @@ interface Props {
 export function QuickPayChip({ method, doQuickPayment }: Props) {
   const { icon, name } = faceOf(method);
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Press
       accessibilityLabel={`${strings.lblPayUsing} ${name}. Change`}
       hitSlop={8}
       onPress={doQuickPayment}
-      style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
+      style={styles.chip}
     >
       <View style={styles.line}>
         <Text style={textStyles.detail}>{strings.lblPayUsing}</Text>
@@ -43,13 +43,12 @@ export function QuickPayChip({ method, doQuickPayment }: Props) {
           {name}
         </Text>
       </View>
-    </Pressable>
+    </Press>
   );
 }
 
 const styles = StyleSheet.create({
   chip: { flex: 2, justifyContent: 'center', gap: fontRatio(2) },
-  pressed: { opacity: 0.6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(4) },
   arrow: { width: fontRatio(8), height: fontRatio(8) },
   icon: { width: fontRatio(24), height: fontRatio(24) },

@@ -1,10 +1,11 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
+import { Press } from '@/ui/buttons/Press';
 
 interface Props {
   isOpen: boolean;
@@ -13,20 +14,14 @@ interface Props {
 
 /** The taxes of a bill in one word; a press shows what they are made of. */
 export const TaxesLabel = ({ isOpen, setIsOpen }: Props) => (
-  <Pressable
-    accessibilityRole="button"
-    aria-expanded={isOpen}
-    hitSlop={8}
-    style={styles.label}
-    onPress={() => setIsOpen(!isOpen)}
-  >
+  <Press aria-expanded={isOpen} hitSlop={8} style={styles.label} onPress={() => setIsOpen(!isOpen)}>
     <Text style={textStyles.body}>{strings.lblApplicableTaxes}</Text>
     <Image
       source={imageRegistry.imgArrowDown}
       style={[styles.arrow, isOpen && styles.turned]}
       contentFit="contain"
     />
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({

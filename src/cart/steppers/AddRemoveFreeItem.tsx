@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { useAppSelector } from '@/core/store/hooks';
 import type { Id } from '@/core/store/types';
@@ -9,6 +9,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 
 import { dishMark, giftsOf, hasGift, useIsUnderWay } from '../dishCounts';
 import type { MenuItem } from '../itemTypes';
@@ -49,13 +50,12 @@ export function AddRemoveFreeItem({ item, enable, free_item_offer_id: offerId }:
 
   return (
     <View style={styles.box}>
-      <Pressable
-        accessibilityRole="button"
+      <Press
         accessibilityLabel={isClaimed ? `Give ${item.name} back` : `Add ${item.name}`}
         disabled={isBusy || (!isClaimed && !canClaim)}
         hitSlop={8}
         onPress={press}
-        style={({ pressed }) => [styles.button, { borderColor: color }, pressed && styles.pressed]}
+        style={[styles.button, { borderColor: color }]}
       >
         {isBusy ? (
           <Image source={imageRegistry.rollingBlack} style={styles.spinner} />
@@ -65,7 +65,7 @@ export function AddRemoveFreeItem({ item, enable, free_item_offer_id: offerId }:
         {isClaimed && !isBusy && (
           <Image source={imageRegistry.times} tintColor={color} style={styles.cross} />
         )}
-      </Pressable>
+      </Press>
       {!isClaimed && isCustomisable && <Text style={styles.caption}>{strings.btnCustomize}</Text>}
     </View>
   );
@@ -83,7 +83,6 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(4),
     backgroundColor: colorPalette.white,
   },
-  pressed: { opacity: 0.6 },
   text: { fontFamily: fontFamilies.sofiaBold, fontSize: fontRatio(12) },
   cross: { width: fontRatio(6), height: fontRatio(6) },
   spinner: { width: percentOfHeight(2), height: percentOfHeight(2) },

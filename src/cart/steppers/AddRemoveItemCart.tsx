@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -8,6 +8,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { useDebounce } from '@/core/util/debounce';
+import { Press } from '@/ui/buttons/Press';
 
 import type { CartLine } from '../cartTypes';
 import { isAutoAdded, lineMark, useIsUnderWay } from '../dishCounts';
@@ -58,13 +59,12 @@ interface ChipProps {
 
 /** For a line that came with an offer, and goes with it. */
 const AddedChip = ({ name, isBusy, onPress }: ChipProps) => (
-  <Pressable
-    accessibilityRole="button"
+  <Press
     accessibilityLabel={`Give ${name} back`}
     disabled={isBusy}
     hitSlop={8}
     onPress={onPress}
-    style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
+    style={styles.chip}
   >
     <ButtonBackground width={WIDTH} height={HEIGHT} />
     {isBusy ? (
@@ -75,7 +75,7 @@ const AddedChip = ({ name, isBusy, onPress }: ChipProps) => (
         <Image source={imageRegistry.times} tintColor={colorPalette.white} style={styles.cross} />
       </>
     )}
-  </Pressable>
+  </Press>
 );
 
 const WIDTH = percentOfWidth(20);
@@ -93,7 +93,6 @@ const styles = StyleSheet.create({
     paddingRight: 2,
     paddingBottom: 2,
   },
-  pressed: { opacity: 0.6 },
   added: { fontFamily: fontFamilies.sofiaBold, fontSize: fontRatio(12), color: colorPalette.white },
   cross: { width: fontRatio(7), height: fontRatio(7) },
   spinner: { width: percentOfHeight(2), height: percentOfHeight(2) },

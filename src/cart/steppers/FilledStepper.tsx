@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 
 import { ButtonBackground } from './ButtonBackground';
 
@@ -64,16 +65,15 @@ interface SignProps {
 }
 
 const Sign = ({ sign, label, disabled, onPress }: SignProps) => (
-  <Pressable
-    accessibilityRole="button"
+  <Press
     accessibilityLabel={label}
     disabled={disabled}
     hitSlop={ROOM}
     onPress={onPress}
-    style={({ pressed }) => [styles.sign, pressed && styles.pressed]}
+    style={styles.sign}
   >
     <Text style={styles.signText}>{sign}</Text>
-  </Pressable>
+  </Press>
 );
 
 const WIDTH = percentOfWidth(20);
@@ -89,7 +89,6 @@ const styles = StyleSheet.create({
     paddingRight: 2,
     paddingBottom: 2,
   },
-  pressed: { opacity: 0.6 },
   sign: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'center' },
   signText: {
     fontFamily: fontFamilies.secondaryRegular,

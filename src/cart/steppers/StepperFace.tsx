@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 
 import { FilledStepper } from './FilledStepper';
 
@@ -25,15 +26,9 @@ export function StepperFace({ name, count, isCustomisable, onAdd, onPlus, onMinu
   }
   return (
     <View style={styles.box}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={`Add ${name}`}
-        hitSlop={8}
-        onPress={onAdd}
-        style={({ pressed }) => [styles.add, pressed && styles.pressed]}
-      >
+      <Press accessibilityLabel={`Add ${name}`} hitSlop={8} onPress={onAdd} style={styles.add}>
         <Text style={isCustomisable ? styles.addOptions : styles.addPlain}>ADD +</Text>
-      </Pressable>
+      </Press>
       {isCustomisable && <Text style={styles.caption}>{strings.btnCustomize}</Text>}
     </View>
   );
@@ -43,7 +38,6 @@ const WIDTH = percentOfWidth(20);
 
 const styles = StyleSheet.create({
   box: { width: WIDTH, alignItems: 'center' },
-  pressed: { opacity: 0.6 },
   add: {
     width: WIDTH,
     height: percentOfHeight(3.6),

@@ -6,6 +6,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
+import { Press } from '@/ui/buttons/Press';
 
 import type { SimilarRecco } from './api';
 import { PastReccoMerchantThumbnail } from './PastReccoMerchantThumbnail';
@@ -32,10 +33,10 @@ export function PastRecco({ title, time, similarReccos, slug }: Props) {
   return (
     // The title opens the question for who can't press the card.
     <Pressable accessible={false} tabIndex={-1} style={styles.card} onPress={open}>
-      <Pressable accessibilityRole="button" style={styles.texts} onPress={open}>
+      <Press style={styles.texts} onPress={open}>
         <Text style={textStyles.label}>{title}</Text>
         {age !== '' && <Text style={textStyles.detail}>Updated {age}</Text>}
-      </Pressable>
+      </Press>
       {shown.length > 0 && (
         <ScrollView
           horizontal

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 import type { SimilarRecco } from './api';
@@ -16,11 +17,7 @@ interface Props {
 }
 
 export const PastReccoMerchantThumbnail = ({ details, extraNum, onPress }: Props) => (
-  <Pressable
-    accessibilityRole="button"
-    style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
-    onPress={() => onPress()}
-  >
+  <Press style={styles.tile} onPress={() => onPress()}>
     <GumletScaledImage
       source={{ uri: details.image_url }}
       contentFit="cover"
@@ -29,7 +26,7 @@ export const PastReccoMerchantThumbnail = ({ details, extraNum, onPress }: Props
     <Text numberOfLines={1} style={[textStyles.detail, styles.name]}>
       {extraNum > 0 ? `+${extraNum} more` : details.name}
     </Text>
-  </Pressable>
+  </Press>
 );
 
 /** Four of them fill the card. */
@@ -37,7 +34,6 @@ const SIZE = (percentOfWidth(90) - 2 * fontRatio(14) - 3 * fontRatio(10) - 2) / 
 
 const styles = StyleSheet.create({
   tile: { gap: fontRatio(4), width: SIZE },
-  pressed: { opacity: 0.75 },
   picture: {
     width: SIZE,
     height: SIZE,

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
+import { Press } from '@/ui/buttons/Press';
 
 import type { MentionSuggestion } from './types';
 
@@ -67,13 +68,12 @@ interface RowProps {
 }
 
 const Row = ({ height, isFirst, onPress, children }: RowProps) => (
-  <Pressable
-    accessibilityRole="button"
+  <Press
     onPress={() => onPress()}
     style={({ pressed }) => [styles.row, { height }, isFirst && styles.first, pressed && styles.on]}
   >
     {children}
-  </Pressable>
+  </Press>
 );
 
 /** One line in place of the rows: what to do, or that something is on its way. */

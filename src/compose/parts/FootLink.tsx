@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { textStyles } from '@/core/tables/textStyles';
+import { Press } from '@/ui/buttons/Press';
 
 interface Props {
   label: string;
@@ -9,16 +10,11 @@ interface Props {
 
 /** A word to press in the foot of a composer. */
 export const FootLink = ({ label, onPress }: Props) => (
-  <Pressable
-    accessibilityRole="button"
-    onPress={() => onPress()}
-    style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-  >
+  <Press onPress={() => onPress()} style={styles.link}>
     <Text style={textStyles.link}>{label.toUpperCase()}</Text>
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({
   link: { minWidth: 44, minHeight: 44, justifyContent: 'center' },
-  pressed: { opacity: 0.7 },
 });

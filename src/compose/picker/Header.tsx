@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
+import { Press } from '@/ui/buttons/Press';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 
 interface Props {
@@ -18,13 +19,9 @@ export const Header = ({ title, backPress, onRightBtnPress }: Props) => (
       backButton={backPress}
       rightComponent={
         onRightBtnPress && (
-          <Pressable
-            accessibilityRole="button"
-            onPress={onRightBtnPress}
-            style={({ pressed }) => [styles.right, pressed && styles.pressed]}
-          >
+          <Press onPress={onRightBtnPress} style={styles.right}>
             <Text style={textStyles.link}>View Gallery</Text>
-          </Pressable>
+          </Press>
         )
       }
     />
@@ -34,5 +31,4 @@ export const Header = ({ title, backPress, onRightBtnPress }: Props) => (
 const styles = StyleSheet.create({
   header: { marginBottom: fontRatio(8) },
   right: { minHeight: 44, justifyContent: 'center', paddingLeft: fontRatio(12) },
-  pressed: { opacity: 0.6 },
 });

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import type { ImageRequireSource } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
@@ -7,6 +7,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import type { MediaFile } from '@/ui/media/mediaFile';
 
 interface Props {
@@ -19,19 +20,19 @@ interface Props {
 
 /** A photo of the gallery that can be ticked. */
 export const MediaCard = ({ item, index, isChecked, onPress }: Props) => (
-  <Pressable
+  <Press
     role="checkbox"
     aria-checked={isChecked}
     accessibilityLabel={`Photo ${index + 1}`}
     onPress={() => onPress(item)}
-    style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    style={styles.card}
   >
     <Image source={item.path} style={StyleSheet.absoluteFill} contentFit="cover" />
     <Image
       source={isChecked ? imageRegistry.mediaChecked : imageRegistry.mediaUnchecked}
       style={styles.tick}
     />
-  </Pressable>
+  </Press>
 );
 
 interface SourceProps {
@@ -44,19 +45,10 @@ interface SourceProps {
 
 /** Where else photos and videos may come from. */
 export const SourceCard = ({ icon, label, onPress, size = CARD }: SourceProps) => (
-  <Pressable
-    accessibilityRole="button"
-    onPress={onPress}
-    style={({ pressed }) => [
-      styles.card,
-      styles.source,
-      { width: size, height: size },
-      pressed && styles.pressed,
-    ]}
-  >
+  <Press onPress={onPress} style={[styles.card, styles.source, { width: size, height: size }]}>
     <Image source={icon} style={styles.icon} contentFit="contain" />
     <Text style={styles.label}>{label}</Text>
-  </Pressable>
+  </Press>
 );
 
 export const GAP = 8;
@@ -70,7 +62,6 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(8),
     backgroundColor: colorPalette.ligthGrey,
   },
-  pressed: { opacity: 0.75 },
   tick: {
     position: 'absolute',
     top: fontRatio(6),

@@ -1,5 +1,4 @@
-import { Image } from 'expo-image';
-import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Platform, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colorPalette } from '@/core/tables/colors';
@@ -10,6 +9,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { position } from '@/platform/position/position';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { PrimaryButtonOutline } from '@/ui/buttons/PrimaryButtonOutline';
 import { SlidingSheet } from '@/ui/popups/SlidingSheet';
@@ -52,14 +52,14 @@ export function MediaPermissionModal({
       <View
         style={[styles.sheet, { paddingBottom: Math.max(fontRatio(28), bottom + fontRatio(12)) }]}
       >
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close"
+        <IconButton
+          label="Close"
+          icon={imageRegistry.permissionClose}
+          size={fontRatio(24)}
+          box={TARGET}
           onPress={redirectToCreatePost}
-          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-        >
-          <Image source={imageRegistry.permissionClose} style={styles.closeIcon} />
-        </Pressable>
+          style={styles.close}
+        />
         <Text accessibilityRole="header" style={styles.title}>
           Allow media access
         </Text>
@@ -122,13 +122,7 @@ const styles = StyleSheet.create({
     top: fontRatio(8),
     right: percentOfWidth(2),
     zIndex: 1,
-    width: TARGET,
-    height: TARGET,
-    alignItems: 'center',
-    justifyContent: 'center',
   },
-  closeIcon: { width: fontRatio(24), height: fontRatio(24) },
-  pressed: { opacity: 0.6 },
   title: { ...textStyles.heading, marginRight: TARGET, marginBottom: fontRatio(10) },
   heading: { ...textStyles.label, marginTop: fontRatio(18) },
   step: { ...textStyles.body, marginTop: fontRatio(6) },

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
+import { IconButton } from '@/ui/buttons/IconButton';
 
 interface Props {
   disabled: boolean;
@@ -10,23 +10,17 @@ interface Props {
 }
 
 export const AddMediaButton = ({ disabled, onPress }: Props) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel="Add photos and videos"
+  <IconButton
+    label="Add photos and videos"
+    icon={disabled ? imageRegistry.imgCameraDisabled : imageRegistry.imgBlueCamera}
+    size={fontRatio(26)}
+    box={44}
     disabled={disabled}
     onPress={onPress}
-    style={({ pressed }) => [styles.target, pressed && styles.pressed]}
-  >
-    <Image
-      source={disabled ? imageRegistry.imgCameraDisabled : imageRegistry.imgBlueCamera}
-      style={styles.camera}
-      contentFit="contain"
-    />
-  </Pressable>
+    style={styles.target}
+  />
 );
 
 const styles = StyleSheet.create({
-  target: { minWidth: 44, minHeight: 44, justifyContent: 'center' },
-  pressed: { opacity: 0.7 },
-  camera: { width: fontRatio(26), height: fontRatio(26) },
+  target: { alignItems: 'flex-start' },
 });

@@ -1,12 +1,12 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import type { PickedMedia } from '@/core/store/socialTypes';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { MEDIA_SIDE, MediaSquareCard } from '@/feed/cards/MediaSquareCard';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { PageDots } from '@/ui/carousel/PageDots';
 import { Pager } from '@/ui/carousel/Pager';
 
@@ -35,15 +35,13 @@ export function PickedMediaPager({ files, onDelete }: Props) {
         {files.map((file, position) => (
           <View key={file.path || file.url} style={styles.page}>
             <MediaSquareCard item={file} active={position === current} fromCreatePost />
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={`Remove ${file.type === 'video' ? 'video' : 'photo'} ${position + 1}`}
-              hitSlop={6}
+            <IconButton
+              label={`Remove ${file.type === 'video' ? 'video' : 'photo'} ${position + 1}`}
+              icon={imageRegistry.imgRoundClose}
+              size={fontRatio(32)}
               onPress={() => remove(file)}
-              style={({ pressed }) => [styles.remove, pressed && styles.pressed]}
-            >
-              <Image source={imageRegistry.imgRoundClose} style={StyleSheet.absoluteFill} />
-            </Pressable>
+              style={styles.remove}
+            />
           </View>
         ))}
       </Pager>
@@ -66,10 +64,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: fontRatio(8),
     right: fontRatio(8),
-    width: fontRatio(32),
-    height: fontRatio(32),
     borderRadius: fontRatio(16),
   },
-  pressed: { opacity: 0.7 },
   dots: { position: 'absolute', right: 0, bottom: fontRatio(12), left: 0, pointerEvents: 'none' },
 });

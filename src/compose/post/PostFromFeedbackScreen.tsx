@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
@@ -9,6 +9,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Heading } from '@/ui/frame/Heading';
 import { Page } from '@/ui/frame/Page';
@@ -55,12 +56,7 @@ export default function PostFromFeedbackScreen(props: ScreenProps<'PostFromFeedb
         {!isTyping && (
           <>
             <View style={screenStyles.spaceHorizontal}>
-              <Pressable
-                accessibilityRole="button"
-                hitSlop={20}
-                onPress={post.skip}
-                style={({ pressed }) => [styles.skip, pressed && styles.pressed]}
-              >
+              <Press hitSlop={20} onPress={post.skip} style={styles.skip}>
                 <Text style={textStyles.link}>{strings.lblSkip}</Text>
                 <Image
                   source={imageRegistry.next}
@@ -68,7 +64,7 @@ export default function PostFromFeedbackScreen(props: ScreenProps<'PostFromFeedb
                   contentFit="contain"
                   tintColor={colorPalette.eggPlant}
                 />
-              </Pressable>
+              </Press>
               <View style={[styles.centred, styles.offer]}>
                 <GumletScaledImage
                   source={{ uri: post.merchantInfo?.background_image_url }}
@@ -105,7 +101,6 @@ export default function PostFromFeedbackScreen(props: ScreenProps<'PostFromFeedb
 const styles = StyleSheet.create({
   centred: { alignItems: 'center' },
   skip: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: fontRatio(4) },
-  pressed: { opacity: 0.7 },
   arrow: { width: fontRatio(10), height: fontRatio(10) },
   offer: { gap: fontRatio(12) },
   picture: {

@@ -1,26 +1,23 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 
 /** Invites the author to send the new post around. */
 export const ShareInvitation = ({ onPress }: { onPress: () => void }) => (
-  <Pressable
-    accessibilityRole="button"
-    onPress={onPress}
-    style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-  >
+  <Press onPress={onPress} style={styles.card}>
     <Image source={imageRegistry.imgSend} style={styles.picture} />
     <View style={styles.texts}>
       <Text style={textStyles.cardTitle}>{'Share post with your\nfriends'}</Text>
       <Text style={styles.text}>Get the conversation going.</Text>
     </View>
     <Image source={imageRegistry.imgShareOwnPost} style={styles.icon} />
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({
@@ -33,7 +30,6 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(8),
     backgroundColor: colorPalette.newLightYellow,
   },
-  pressed: { opacity: 0.75 },
   picture: { width: fontRatio(48), height: fontRatio(48) },
   texts: { flex: 1 },
   text: { ...textStyles.body, marginTop: fontRatio(2) },

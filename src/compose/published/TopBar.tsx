@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
-import { Pressable, StyleSheet, View, type ImageRequireSource } from 'react-native';
+import { StyleSheet, View, type ImageRequireSource } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { IconButton } from '@/ui/buttons/IconButton';
 
 interface Props {
   onClose: () => void;
@@ -29,14 +29,7 @@ interface ControlProps {
 }
 
 const Control = ({ icon, label, onPress }: ControlProps) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    onPress={onPress}
-    style={({ pressed }) => [styles.control, pressed && styles.pressed]}
-  >
-    <Image source={icon} style={styles.icon} contentFit="contain" />
-  </Pressable>
+  <IconButton label={label} icon={icon} size={ICON} box={TARGET} onPress={onPress} />
 );
 
 const TARGET = 44;
@@ -53,7 +46,4 @@ const styles = StyleSheet.create({
     borderBottomColor: colorPalette.newLightGrey,
   },
   right: { flexDirection: 'row' },
-  control: { width: TARGET, height: TARGET, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
-  icon: { width: ICON, height: ICON },
 });

@@ -1,7 +1,6 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -11,6 +10,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { BackArrow } from '@/ui/buttons/BackArrow';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Page } from '@/ui/frame/Page';
 import { withoutFiles } from '@/ui/media/mediaFile';
 import { MediaPages } from '@/ui/media/MediaPages';
@@ -63,26 +63,19 @@ export default function FullScreenMediaViewer({
       <View style={[styles.header, { top }]}>
         <BackArrow
           size={percentOfWidth(8)}
-          hitSlop={20}
-          tintColor={colorPalette.pureWhite}
+          box={percentOfWidth(12)}
+          isWhite
           onPress={() => navigation.goBack()}
-          style={styles.target}
         />
         {onDelete && files.length > 0 && (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="Delete"
-            hitSlop={20}
+          <IconButton
+            label="Delete"
+            icon={imageRegistry.imgDelete}
+            size={percentOfWidth(5)}
+            box={percentOfWidth(12)}
+            isWhite
             onPress={deleteCurrentFile}
-            style={({ pressed }) => [styles.target, pressed && styles.pressed]}
-          >
-            <Image
-              source={imageRegistry.imgDelete}
-              style={styles.delete}
-              contentFit="contain"
-              tintColor={colorPalette.pureWhite}
-            />
-          </Pressable>
+          />
         )}
       </View>
     </Page>
@@ -103,12 +96,4 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
   },
-  target: {
-    width: percentOfWidth(12),
-    height: percentOfWidth(12),
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  pressed: { opacity: 0.7 },
-  delete: { width: percentOfWidth(5), height: percentOfWidth(5) },
 });

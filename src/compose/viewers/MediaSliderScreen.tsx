@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -8,6 +7,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Page } from '@/ui/frame/Page';
 import { MediaPages } from '@/ui/media/MediaPages';
 
@@ -35,28 +35,17 @@ export default function MediaSliderScreen({ navigation, route }: ScreenProps<'Me
         }
         dotsAt={bottom + 20}
       />
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Close"
+      <IconButton
+        label="Close"
+        icon={imageRegistry.closePopupProfile}
+        size={fontRatio(32)}
         onPress={() => navigation.goBack()}
-        style={[styles.header, { top }]}
-      >
-        <Image source={imageRegistry.closePopupProfile} style={styles.close} />
-      </Pressable>
+        style={[styles.close, { top: top + fontRatio(8) }]}
+      />
     </Page>
   );
 }
 
-const CLOSE = fontRatio(32);
-
 const styles = StyleSheet.create({
-  header: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    alignItems: 'flex-end',
-    paddingVertical: fontRatio(8),
-    paddingHorizontal: percentOfWidth(4),
-  },
-  close: { width: CLOSE, height: CLOSE },
+  close: { position: 'absolute', right: percentOfWidth(4) },
 });

@@ -1,5 +1,4 @@
-import { Image } from 'expo-image';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -8,6 +7,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { VideoWithControls } from '@/platform/video/VideoWithControls';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Page } from '@/ui/frame/Page';
 
 /** One video, with all of the screen to itself. */
@@ -17,15 +17,14 @@ export default function VideoPlayerScreen({ navigation, route }: ScreenProps<'Vi
   return (
     <Page color={colorPalette.darkBlack}>
       {!!uri && <VideoWithControls uri={uri} style={StyleSheet.absoluteFill} />}
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Close"
-        hitSlop={10}
+      <IconButton
+        label="Close"
+        icon={imageRegistry.imgClose}
+        size={CROSS}
+        box={CROSS + fontRatio(12)}
         onPress={() => navigation.goBack()}
         style={[styles.close, { top: top + fontRatio(12) }]}
-      >
-        <Image source={imageRegistry.imgClose} contentFit="contain" style={styles.cross} />
-      </Pressable>
+      />
     </Page>
   );
 }
@@ -36,9 +35,7 @@ const styles = StyleSheet.create({
   close: {
     position: 'absolute',
     right: fontRatio(16),
-    padding: fontRatio(6),
     borderRadius: CROSS,
     backgroundColor: colorPalette.pureWhite,
   },
-  cross: { width: CROSS, height: CROSS },
 });

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { PostMediaItem } from '@/core/store/socialTypes';
 import { fontRatio } from '@/core/tables/fontRatio';
+import { Press } from '@/ui/buttons/Press';
 import { PageDots } from '@/ui/carousel/PageDots';
 import { Pager } from '@/ui/carousel/Pager';
 import { useInSight } from '@/ui/carousel/useInSight';
@@ -78,7 +79,7 @@ interface PageProps {
 }
 
 const MediaPage = ({ item, position, count, isActive = false, onPress }: PageProps) => (
-  <Pressable
+  <Press
     accessibilityRole="link"
     accessibilityLabel={[
       isPhoto(item) ? 'Photo' : 'Video',
@@ -89,7 +90,7 @@ const MediaPage = ({ item, position, count, isActive = false, onPress }: PagePro
     onPress={() => onPress?.(position)}
   >
     <MediaSquareCard item={item} active={isActive} />
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
@@ -10,6 +10,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { CardStrip } from '@/listings/cards/CardStrip';
 import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
 import type { CuratedCard, CuratedList, CuratedRestaurant } from '../curatedCard';
@@ -68,15 +69,12 @@ export function CuratedComponent({ itemObj, onClickClose }: Props) {
           </Text>
           {subTitle !== '' && <Text style={styles.subTitle}>{subTitle}</Text>}
         </View>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={`Close ${title}`}
-          hitSlop={12}
+        <IconButton
+          label={`Close ${title}`}
+          icon={imageRegistry.imgRoundClose}
+          size={fontRatio(23)}
           onPress={close}
-          style={({ pressed }) => pressed && styles.pressed}
-        >
-          <SmallPicture source={imageRegistry.imgRoundClose} style={styles.icon} />
-        </Pressable>
+        />
       </View>
       {areLists ? (
         <CardStrip
@@ -118,5 +116,4 @@ const styles = StyleSheet.create({
   icon: { width: fontRatio(23), height: fontRatio(23) },
   titles: { flex: 1 },
   subTitle: { ...textStyles.body, color: colorPalette.slate },
-  pressed: { opacity: 0.7 },
 });

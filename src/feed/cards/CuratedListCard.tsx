@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 
@@ -14,11 +15,7 @@ interface Props {
 }
 
 export const CuratedListCard = ({ item, onClickItem }: Props) => (
-  <Pressable
-    accessibilityRole="link"
-    onPress={() => onClickItem()}
-    style={({ pressed }) => [styles.card, pressed && curatedStyles.pressed]}
-  >
+  <Press accessibilityRole="link" onPress={() => onClickItem()} style={styles.card}>
     <GumletScaledImage source={{ uri: item.image_url }} contentFit="cover" style={styles.cover} />
     <View style={curatedStyles.facts}>
       <Text numberOfLines={2} style={curatedStyles.name}>
@@ -37,7 +34,7 @@ export const CuratedListCard = ({ item, onClickItem }: Props) => (
         </View>
       )}
     </View>
-  </Pressable>
+  </Press>
 );
 
 export const LIST_WIDTH = percentOfWidth(38);

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
+import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
@@ -19,11 +20,7 @@ export function CuratedRestaurantCard({ item, onClickItem }: Props) {
   const { name, image_url: uri, cuisines = [], cost_for_two: cost } = item;
   const mentions = item.mentions_data?.count ?? 0;
   return (
-    <Pressable
-      accessibilityRole="link"
-      onPress={() => onClickItem()}
-      style={({ pressed }) => [styles.card, pressed && curatedStyles.pressed]}
-    >
+    <Press accessibilityRole="link" onPress={() => onClickItem()} style={styles.card}>
       <GumletScaledImage source={{ uri }} contentFit="cover" style={styles.picture} />
       <View style={curatedStyles.facts}>
         <Text numberOfLines={2} style={curatedStyles.name}>
@@ -48,7 +45,7 @@ export function CuratedRestaurantCard({ item, onClickItem }: Props) {
           </View>
         )}
       </View>
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { useAppSelector } from '@/core/store/hooks';
 import type { FeedPost } from '@/core/store/socialTypes';
@@ -8,6 +8,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 
 import { FollowAuthor, type FollowOptions } from './FollowAuthor';
@@ -39,7 +40,7 @@ export function FeedHeader({ profile = {}, onOpenProfile, fromList = false, ...b
   return (
     <View style={styles.row}>
       {isOwn && picture}
-      <Pressable
+      <Press
         accessibilityRole="link"
         onPress={moveToProfile}
         style={[styles.author, !isOwn && styles.besideButton]}
@@ -56,7 +57,7 @@ export function FeedHeader({ profile = {}, onOpenProfile, fromList = false, ...b
             </Text>
           )}
         </View>
-      </Pressable>
+      </Press>
       {!isOwn && <FollowAuthor {...button} author={author} />}
     </View>
   );

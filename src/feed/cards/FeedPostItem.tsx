@@ -7,6 +7,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { getSmartBold } from '@/core/text/smartBold';
 import { memo } from '@/platform/memo';
+import { Press } from '@/ui/buttons/Press';
 
 import type { PostCardProps } from '../types';
 import { AddedPostAttachment } from './AddedPostAttachment';
@@ -49,13 +50,13 @@ export const FeedPostItem = memo(function FeedPostItem(props: PostCardProps) {
             })}
           </MoreLessText>
         )}
-        <Pressable
+        <Press
           accessibilityRole="link"
           accessibilityLabel={`Post, ${post.created_date}`}
           onPress={open}
         >
           <FeedTypeAndTimeBar type="Post" profile={post} />
-        </Pressable>
+        </Press>
         <View style={isRejected && styles.dimmed}>
           <PostFoot {...props} card={card} />
         </View>

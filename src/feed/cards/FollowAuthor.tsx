@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, type ColorValue } from 'react-native';
+import { StyleSheet, Text, type ColorValue } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { Author } from '@/core/store/socialTypes';
@@ -10,6 +10,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { showToastMessage } from '@/core/util/toast';
+import { Press } from '@/ui/buttons/Press';
 
 import { Bounce } from './Bounce';
 import { useFollowButton } from '../follow/useFollowButton';
@@ -89,8 +90,7 @@ export function FollowAuthor({
   const isWaiting = isSending && !isEarly;
   const isOn = isFollowed || isWaiting;
   const button = (
-    <Pressable
-      accessibilityRole="button"
+    <Press
       accessibilityLabel={`${isOn ? 'Following' : 'Follow'} ${author.name}`}
       aria-busy={isSending}
       // Not `disabled`: a press would then open the post behind.
@@ -106,7 +106,7 @@ export function FollowAuthor({
       >
         {isOn ? 'Following' : 'Follow'}
       </Text>
-    </Pressable>
+    </Press>
   );
   if (!shouldPulse) return button;
   return (

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import type { LikedUsersPreview } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
@@ -6,6 +6,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { Avatar } from '@/ui/images/Avatar';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
@@ -18,12 +19,7 @@ interface Props {
 
 /** Some faces of those who like a post. */
 export const LikedUser = ({ users, content, onPress }: Props) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={content || 'Likes'}
-    onPress={() => onPress()}
-    style={styles.strip}
-  >
+  <Press accessibilityLabel={content || 'Likes'} onPress={() => onPress()} style={styles.strip}>
     {users.map(({ image_url: uri, display_name: name }, index) =>
       uri ? (
         <GumletScaledImage
@@ -48,7 +44,7 @@ export const LikedUser = ({ users, content, onPress }: Props) => (
     <Text numberOfLines={1} style={[styles.label, users.length > 0 && styles.besideFaces]}>
       {content}
     </Text>
-  </Pressable>
+  </Press>
 );
 
 const SIDE = fontRatio(16);

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 import type { PostRestaurant } from '../types';
@@ -18,11 +19,7 @@ interface Props {
 export const RestaurantTile = ({ restaurant, onPress }: Props) => {
   const { name, image_url: uri, cuisines, locality } = restaurant;
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={() => onPress()}
-      style={({ pressed }) => pressed && styles.pressed}
-    >
+    <Press onPress={() => onPress()}>
       <GumletScaledImage
         source={{ uri }}
         defaultSource={imageRegistry.imgAllCuisine}
@@ -44,7 +41,7 @@ export const RestaurantTile = ({ restaurant, onPress }: Props) => {
           </Text>
         )}
       </View>
-    </Pressable>
+    </Press>
   );
 };
 
@@ -57,7 +54,6 @@ const ROUND = percentOfWidth(3);
 const edge = { borderWidth: StyleSheet.hairlineWidth, borderColor: '#00000033' };
 
 const styles = StyleSheet.create({
-  pressed: { opacity: 0.9 },
   picture: {
     ...edge,
     width: TILE_WIDTH,

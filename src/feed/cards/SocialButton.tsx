@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 
 interface Props {
   label: string;
@@ -18,16 +19,15 @@ interface Props {
 
 /** An icon over its name, in the bar below a post. */
 export const SocialButton = ({ label, icon, onPress, isOn, isRaised = false }: Props) => (
-  <Pressable
-    accessibilityRole="button"
+  <Press
     accessibilityState={{ selected: isOn }}
     aria-pressed={isOn}
     onPress={() => onPress()}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    style={styles.button}
   >
     {icon}
     <Text style={[styles.label, isOn && styles.on, isRaised && styles.raised]}>{label}</Text>
-  </Pressable>
+  </Press>
 );
 
 /** Counts as part of the button. Browsers know no hit slop. */
@@ -36,7 +36,6 @@ const REACH = 10;
 const styles = StyleSheet.create({
   button: { alignItems: 'center', gap: fontRatio(3), padding: REACH, margin: -REACH },
   raised: { transform: [{ translateY: -percentOfWidth(1.5) }] },
-  pressed: { opacity: 0.5 },
   label: {
     fontFamily: fontFamilies.secondaryPoppinsRegular,
     fontSize: fontRatio(10),

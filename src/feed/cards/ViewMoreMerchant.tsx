@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -6,6 +6,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
 import { TILE_HEIGHT, TILE_WIDTH } from './RestaurantTile';
@@ -17,17 +18,13 @@ interface Props {
 
 /** Stands after the first few restaurants of a post, and leads to all of them. */
 export const ViewMoreMerchant = ({ others = 0, onViewAll }: Props) => (
-  <Pressable
-    accessibilityRole="button"
-    onPress={onViewAll}
-    style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
-  >
+  <Press onPress={onViewAll} style={styles.tile}>
     <SmallPicture source={imageRegistry.storefront} style={styles.picture} />
     <Text numberOfLines={1} style={styles.count}>
       {`+${others} others`}
     </Text>
     <Text style={styles.all}>{`${strings.LBLSEE_ALL.toUpperCase()} >`}</Text>
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({
@@ -41,7 +38,6 @@ const styles = StyleSheet.create({
     borderRadius: percentOfWidth(3),
     backgroundColor: colorPalette.newLightYellow,
   },
-  pressed: { opacity: 0.9 },
   picture: { width: fontRatio(48), height: fontRatio(48), marginBottom: fontRatio(10) },
   count: { ...textStyles.cardTitle },
   all: { ...textStyles.link, marginTop: fontRatio(6) },

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { RecommendedRestaurant } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
@@ -6,6 +6,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { VectorAnimation } from '@/platform/animation/VectorAnimation';
+import { Press } from '@/ui/buttons/Press';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
 interface Props {
@@ -17,13 +18,12 @@ interface Props {
 export const VoteButton = ({ restaurant, onPress }: Props) => {
   const { name, total_upvotes: count, user_has_upvoted: voted } = restaurant;
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Press
       accessibilityLabel={`Upvote ${name}, ${count}`}
       accessibilityState={{ selected: voted === 1 }}
       aria-pressed={voted === 1}
       onPress={() => onPress()}
-      style={({ pressed }) => [styles.target, pressed && styles.pressed]}
+      style={styles.target}
     >
       <View style={styles.pill}>
         {voted === 1 ? (
@@ -37,7 +37,7 @@ export const VoteButton = ({ restaurant, onPress }: Props) => {
         )}
         <Text style={styles.count}>{count}</Text>
       </View>
-    </Pressable>
+    </Press>
   );
 };
 
@@ -46,7 +46,6 @@ const REACH = 8;
 
 const styles = StyleSheet.create({
   target: { position: 'absolute', top: 0, left: 0, padding: REACH },
-  pressed: { opacity: 0.7 },
   pill: {
     height: fontRatio(28),
     flexDirection: 'row',

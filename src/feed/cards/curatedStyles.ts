@@ -12,7 +12,6 @@ export const curatedStyles = StyleSheet.create({
     borderRadius: fontRatio(12),
     backgroundColor: colorPalette.pureWhite,
   },
-  pressed: { opacity: 0.9 },
   facts: { flex: 1, padding: fontRatio(10) },
   name: { ...textStyles.label },
 });

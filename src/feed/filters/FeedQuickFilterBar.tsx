@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useImperativeHandle, type Ref } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { unSelectedStateBorder } from '@/core/tables/chipStyles';
 import { colorPalette } from '@/core/tables/colors';
@@ -8,6 +8,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { memo } from '@/platform/memo';
+import { Press } from '@/ui/buttons/Press';
 
 import { FilterCategoryChip } from './FilterCategoryChip';
 import { FilterCategoryOptions } from './FilterCategoryOptions';
@@ -65,11 +66,10 @@ export const FeedQuickFilterBar = memo(function FeedQuickFilterBar({ ref, onFilt
           />
         ))}
         {selectedCategory && (
-          <Pressable
-            accessibilityRole="button"
+          <Press
             accessibilityLabel="Close the options"
             onPress={collapseCategoryOptions}
-            style={({ pressed }) => [styles.touch, pressed && styles.pressed]}
+            style={styles.touch}
           >
             <View style={[unSelectedStateBorder, styles.close]}>
               <Image
@@ -79,7 +79,7 @@ export const FeedQuickFilterBar = memo(function FeedQuickFilterBar({ ref, onFilt
                 contentFit="contain"
               />
             </View>
-          </Pressable>
+          </Press>
         )}
       </ScrollView>
       {drawnCategory && (
@@ -105,7 +105,6 @@ const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
   row: { paddingHorizontal: percentOfWidth(5), gap: fontRatio(8) },
   touch: { height: Math.max(44, fontRatio(44)), justifyContent: 'center' },
-  pressed: { opacity: 0.7 },
   close: {
     width: percentOfHeight(3.9),
     height: percentOfHeight(3.9),

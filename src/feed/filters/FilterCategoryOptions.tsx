@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Animated, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { Id } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
@@ -7,6 +7,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { memo } from '@/platform/memo';
+import { Press } from '@/ui/buttons/Press';
 import { RemoteImage } from '@/ui/images/RemoteImage';
 
 import type { CategoryKey, CategoryOption, FilterCategory, SelectionType } from './filterOptions';
@@ -37,18 +38,18 @@ export const FilterCategoryOptions = memo(function FilterCategoryOptions({
         contentContainerStyle={styles.row}
       >
         {options.map((option) => (
-          <Pressable
+          <Press
             key={option.id}
             accessibilityRole={selectionType === 'multiple' ? 'checkbox' : 'radio'}
             aria-checked={option.isSelected}
             onPress={() => onChange(key, option.id, selectionType)}
-            style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+            style={styles.option}
           >
             <Disc option={option} category={key} />
             <Text numberOfLines={2} style={[styles.name, option.isSelected && styles.chosenName]}>
               {option.name}
             </Text>
-          </Pressable>
+          </Press>
         ))}
       </ScrollView>
     </Animated.View>
@@ -93,7 +94,6 @@ const styles = StyleSheet.create({
     paddingBottom: fontRatio(8),
   },
   option: { width: percentOfWidth(22), alignItems: 'center' },
-  pressed: { opacity: 0.7 },
   disc: {
     width: DISC,
     height: DISC,

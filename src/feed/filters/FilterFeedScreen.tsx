@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { store } from '@/core/store/store';
@@ -12,6 +12,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { BackButton } from '@/ui/buttons/BackButton';
+import { Press } from '@/ui/buttons/Press';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Page } from '@/ui/frame/Page';
 import { DashBorder } from '@/ui/widgets/DashBorder';
@@ -28,7 +29,7 @@ export default function FilterFeedScreen({ navigation }: ScreenProps<'FilterFeed
           <Text accessibilityRole="header" style={textStyles.heading}>
             {strings.lblFilterBy}
           </Text>
-          <Pressable accessibilityRole="button" hitSlop={14} style={styles.clear}>
+          <Press hitSlop={14} style={styles.clear}>
             <Text style={textStyles.link}>{strings.lblClearAll}</Text>
             <Image
               source={imageRegistry.imgArrow}
@@ -36,7 +37,7 @@ export default function FilterFeedScreen({ navigation }: ScreenProps<'FilterFeed
               style={styles.arrow}
               contentFit="contain"
             />
-          </Pressable>
+          </Press>
         </View>
         <DashBorder />
         <ScrollView style={styles.groups}>
@@ -69,7 +70,7 @@ function ExpandableComponent({ group }: { group: FilterGroup }) {
   const { name, options, isSelected } = group;
   const chosen = options?.filter((option) => option.isSelected).map((option) => option.name);
   return (
-    <Pressable accessibilityRole="button" style={styles.group}>
+    <Press style={styles.group}>
       <Text style={textStyles.body}>{name}</Text>
       <Text numberOfLines={1} style={[textStyles.detail, styles.chosen]}>
         {chosen?.join(', ')}
@@ -80,7 +81,7 @@ function ExpandableComponent({ group }: { group: FilterGroup }) {
         style={styles.icon}
         contentFit="contain"
       />
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { Id } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
@@ -8,6 +8,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
+import { Press } from '@/ui/buttons/Press';
 import { PopupCard } from '@/ui/popups/PopupCard';
 import { SlidingSheet } from '@/ui/popups/SlidingSheet';
 
@@ -39,7 +40,7 @@ export function SortOptionSelectorModal({ isVisible, state, onChange, onClose }:
       <PopupCard heading={strings.lblSortBy} onClose={onClose}>
         <View accessibilityRole="radiogroup" style={styles.options}>
           {state.options.map(({ id, name, isSelected }) => (
-            <Pressable
+            <Press
               key={id}
               accessibilityRole="radio"
               aria-checked={isSelected}
@@ -51,7 +52,7 @@ export function SortOptionSelectorModal({ isVisible, state, onChange, onClose }:
                 source={isSelected ? imageRegistry.radio_checked : imageRegistry.radio_unchecked}
                 style={styles.mark}
               />
-            </Pressable>
+            </Press>
           ))}
         </View>
       </PopupCard>

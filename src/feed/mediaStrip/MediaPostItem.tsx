@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useDeferredValue } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigation/screens';
 import type { FeedPost } from '@/core/store/socialTypes';
@@ -10,6 +10,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { getSmartBoldWithCustomColors } from '@/core/text/smartBold';
 import { memo } from '@/platform/memo';
+import { Press } from '@/ui/buttons/Press';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 
 import { markedPostViewed, reportCardPressed } from './mediaPostEvents';
@@ -50,10 +51,10 @@ export const MediaPostItem = memo(function MediaPostItem({
   if (!isDue) return <View style={{ width, height: height + chip / 2 }} />;
   return (
     <View style={{ width, paddingBottom: chip / 2 }}>
-      <Pressable
+      <Press
         accessibilityRole="link"
         onPress={onPostClick}
-        style={({ pressed }) => [styles.media, { width, height }, pressed && styles.pressed]}
+        style={[styles.media, { width, height }]}
       >
         <MediaRow
           media={media}
@@ -85,7 +86,7 @@ export const MediaPostItem = memo(function MediaPostItem({
             </Text>
           )}
         </LinearGradient>
-      </Pressable>
+      </Press>
       <RestaurantChip post={postData} position={position} small={small} />
     </View>
   );
@@ -97,7 +98,6 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(10),
     backgroundColor: colorPalette.black,
   },
-  pressed: { opacity: 0.9 },
   top: {
     position: 'absolute',
     top: 0,

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigation/screens';
 import type { FeedPost } from '@/core/store/socialTypes';
@@ -8,6 +8,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
+import { Press } from '@/ui/buttons/Press';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
 import { reportCardPressed } from './mediaPostEvents';
@@ -41,7 +42,7 @@ export function RestaurantChip({ post, position, small }: Props) {
 
   const { chip: height } = small ? SMALL_STRIP : LARGE_STRIP;
   return (
-    <Pressable
+    <Press
       accessibilityRole="link"
       hitSlop={{ bottom: 8 }}
       onPress={navigateToMerchant}
@@ -56,7 +57,7 @@ export function RestaurantChip({ post, position, small }: Props) {
         </Text>
       </View>
       <SmallPicture source={imageRegistry.imgRightArrow} style={styles.arrow} />
-    </Pressable>
+    </Press>
   );
 }
 

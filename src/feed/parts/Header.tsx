@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/store/hooks';
@@ -9,6 +9,8 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Press } from '@/ui/buttons/Press';
 import { Badge } from '@/ui/frame/Badge';
 
 /** The name of the page, and the ways to the notifications and the search. */
@@ -23,12 +25,10 @@ export function Header() {
       <Text accessibilityRole="header" style={[textStyles.pageTitle, styles.title]}>
         Feed
       </Text>
-      <Pressable
-        accessibilityRole="button"
+      <Press
         accessibilityLabel={unread > 0 ? `Notifications, ${unread} unread` : 'Notifications'}
         hitSlop={HIT}
         onPress={openNotificationScreen}
-        style={({ pressed }) => pressed && styles.pressed}
       >
         <Image
           source={imageRegistry.notificationBellIco}
@@ -36,16 +36,13 @@ export function Header() {
           contentFit="contain"
         />
         <Badge count={unread} style={styles.badge} />
-      </Pressable>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Search"
-        hitSlop={HIT}
+      </Press>
+      <IconButton
+        label="Search"
+        icon={imageRegistry.imgSearch}
+        size={ICON}
         onPress={openSearchScreen}
-        style={({ pressed }) => pressed && styles.pressed}
-      >
-        <Image source={imageRegistry.imgSearch} style={styles.icon} contentFit="contain" />
-      </Pressable>
+      />
     </View>
   );
 }
@@ -65,5 +62,4 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   icon: { width: ICON, height: ICON },
   badge: { position: 'absolute', top: fontRatio(4), right: fontRatio(4) },
-  pressed: { opacity: 0.6 },
 });

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDeferredValue } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { openProfile } from '@/core/navigation/openProfile';
@@ -12,6 +12,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { TOKEN_EVENT_ID } from '@/core/tokens/tokenEvents';
+import { Press } from '@/ui/buttons/Press';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 import { TokensBanner } from '@/ui/widgets/TokensBanner';
@@ -88,11 +89,7 @@ function PersonCell({ person }: { person: SuggestedPerson }) {
 
   return (
     <View style={styles.cell}>
-      <Pressable
-        accessibilityRole="button"
-        onPress={openUserProfile}
-        style={({ pressed }) => [styles.person, pressed && styles.pressed]}
-      >
+      <Press onPress={openUserProfile} style={styles.person}>
         <UserProfileImage name={person.display_name} url={person.image_url} size={PHOTO} />
         <Text numberOfLines={1} style={styles.name}>
           {person.display_name}
@@ -100,23 +97,18 @@ function PersonCell({ person }: { person: SuggestedPerson }) {
         <Text numberOfLines={1} style={styles.username}>
           @{person.username}
         </Text>
-      </Pressable>
-      <Pressable
-        accessibilityRole="button"
+      </Press>
+      <Press
         accessibilityLabel={`${isFollowed ? strings.lblFollowing : strings.lblFollow} ${person.display_name}`}
         aria-busy={isSending}
         disabled={isSending}
         onPress={() => void onFollowClick()}
-        style={({ pressed }) => [
-          styles.button,
-          isFollowed && styles.followed,
-          (pressed || isSending) && styles.pressed,
-        ]}
+        style={[styles.button, isFollowed && styles.followed, isSending && styles.faint]}
       >
         <Text style={[styles.label, isFollowed && styles.followedLabel]}>
           {isFollowed ? strings.lblFollowing : strings.lblFollow}
         </Text>
-      </Pressable>
+      </Press>
     </View>
   );
 }
@@ -152,7 +144,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: percentOfWidth(2),
   },
   person: { width: '100%', alignItems: 'center' },
-  pressed: { opacity: 0.6 },
+  faint: { opacity: 0.6 },
   name: { ...textStyles.label, lineHeight: fontRatio(20), marginTop: fontRatio(12) },
   username: textStyles.detail,
   nameSkeleton: { width: '70%', height: fontRatio(14) },

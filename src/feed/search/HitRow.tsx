@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { PostType } from '@/core/store/socialTypes';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -7,6 +7,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { getSubstringHighlighted } from '@/core/text/highlight';
+import { Press } from '@/ui/buttons/Press';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 
@@ -39,11 +40,7 @@ function detailOf({
 export function HitRow({ hit, term, onPress }: Props) {
   const isPost = hit.record_type === 'Post';
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
+    <Press onPress={onPress} style={styles.row}>
       {isPost ? (
         <SmallPicture source={KINDS[hit.post_type].icon()} style={styles.icon} />
       ) : (
@@ -59,7 +56,7 @@ export function HitRow({ hit, term, onPress }: Props) {
           {isPost ? detailOf(hit) : `@${hit.username ?? ''}`}
         </Text>
       </View>
-    </Pressable>
+    </Press>
   );
 }
 
@@ -74,7 +71,6 @@ const styles = StyleSheet.create({
     paddingVertical: fontRatio(7),
     paddingHorizontal: percentOfWidth(5),
   },
-  pressed: { opacity: 0.6 },
   icon: { width: SIDE, height: SIDE },
   texts: { flex: 1 },
 });

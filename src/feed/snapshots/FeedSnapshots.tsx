@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { store } from '@/core/store/store';
@@ -13,6 +13,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { memo } from '@/platform/memo';
+import { Press } from '@/ui/buttons/Press';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { LoopingCarousel } from '@/ui/carousel/LoopingCarousel';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
@@ -93,11 +94,7 @@ export const FeedSnapshots = memo(function FeedSnapshots({ feeds, isForZeroState
           />
         </View>
       ) : (
-        <Pressable
-          accessibilityRole="button"
-          onPress={openFeedsTab}
-          style={({ pressed }) => [styles.bar, pressed && styles.pressed]}
-        >
+        <Press onPress={openFeedsTab} style={styles.bar}>
           <View style={styles.invitation}>
             <Text style={textStyles.label}>Eat, chat, explore!</Text>
             <Text style={textStyles.body}>
@@ -105,7 +102,7 @@ export const FeedSnapshots = memo(function FeedSnapshots({ feeds, isForZeroState
             </Text>
           </View>
           <Image source={imageRegistry.newRightArrow} style={styles.arrow} contentFit="contain" />
-        </Pressable>
+        </Press>
       )}
     </View>
   );
@@ -133,7 +130,6 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(10),
     backgroundColor: colorPalette.newLightYellow,
   },
-  pressed: { opacity: 0.7 },
   invitation: { flex: 1 },
   strong: { fontFamily: fontFamilies.secondaryExtraBold },
   arrow: { width: fontRatio(18), height: fontRatio(18) },

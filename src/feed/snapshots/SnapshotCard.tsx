@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -9,6 +9,7 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { getSmartBold } from '@/core/text/smartBold';
 import { FEED_TYPE } from '@/core/util/kinds';
 import { memo } from '@/platform/memo';
+import { Press } from '@/ui/buttons/Press';
 import { OverlappedImages } from '@/ui/images/OverlappedImages';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
@@ -32,11 +33,7 @@ export const SnapshotCard = memo(function SnapshotCard({ data, onPress }: Props)
   const { icon, title } = KINDS[type];
   return (
     <View style={styles.slot}>
-      <Pressable
-        accessibilityRole="button"
-        onPress={() => onPress(data)}
-        style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-      >
+      <Press onPress={() => onPress(data)} style={styles.card}>
         <View style={styles.header}>
           <SmallPicture source={icon()} style={styles.icon} />
           <Text numberOfLines={1} style={styles.kind}>
@@ -51,7 +48,7 @@ export const SnapshotCard = memo(function SnapshotCard({ data, onPress }: Props)
           {getSmartBold(post, { fontSize: fontRatio(16), font: fontFamilies.secondaryBold })}
         </Text>
         <AssetsSection assets={assets} />
-      </Pressable>
+      </Press>
       <SmallPicture source={imageRegistry.dialogueTail} style={styles.tail} />
     </View>
   );
@@ -72,7 +69,6 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(14),
     backgroundColor: colorPalette.pureWhite,
   },
-  pressed: { opacity: 0.7 },
   header: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(8) },
   icon: { width: fontRatio(22), height: fontRatio(22) },
   kind: { flex: 1, ...textStyles.label },

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { ActiveLocation } from '@/core/store/types';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -7,6 +7,8 @@ import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { isSavedAddress } from '@/location/activeLocation';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Press } from '@/ui/buttons/Press';
 import { screenStyles } from '@/ui/frame/screenStyles';
 
 function linesOf(place: ActiveLocation): [title?: string, line?: string] {
@@ -25,12 +27,7 @@ export function ListingHeader({ place, changePlace, openMenu }: Props) {
   const [title, line] = linesOf(place);
   return (
     <View style={styles.row}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityHint="Changes the location"
-        onPress={changePlace}
-        style={({ pressed }) => [styles.place, pressed && styles.pressed]}
-      >
+      <Press accessibilityHint="Changes the location" onPress={changePlace} style={styles.place}>
         <Image source={imageRegistry.nwLocationPin} style={styles.icon} contentFit="contain" />
         <View style={styles.texts}>
           <Text numberOfLines={1} style={[screenStyles.TitleText, styles.title]}>
@@ -40,16 +37,8 @@ export function ListingHeader({ place, changePlace, openMenu }: Props) {
             {line}
           </Text>
         </View>
-      </Pressable>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Menu"
-        hitSlop={8}
-        onPress={openMenu}
-        style={({ pressed }) => pressed && styles.pressed}
-      >
-        <Image source={imageRegistry.hamburgerHome} style={styles.icon} contentFit="contain" />
-      </Pressable>
+      </Press>
+      <IconButton label="Menu" icon={imageRegistry.hamburgerHome} size={ICON} onPress={openMenu} />
     </View>
   );
 }
@@ -64,7 +53,6 @@ const styles = StyleSheet.create({
     paddingTop: percentOfHeight(1),
   },
   place: { flex: 1, minHeight: 44, flexDirection: 'row', alignItems: 'center' },
-  pressed: { opacity: 0.6 },
   icon: { width: ICON, height: ICON },
   texts: { flex: 1, marginHorizontal: fontRatio(8) },
   title: { lineHeight: fontRatio(18) },

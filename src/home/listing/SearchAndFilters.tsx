@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View, type LayoutChangeEvent } from 'react-native';
+import { StyleSheet, Text, View, type LayoutChangeEvent } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { setSortingTypeFilter } from '@/core/store/filterSlice';
@@ -16,6 +16,7 @@ import { FILTERS_CHIP, SORT_CHIP, type FilterChip } from '@/listings/filters/fil
 import type { SortOption } from '@/listings/filters/filterTypes';
 import { LazyFilterModal } from '@/listings/filters/LazyFilterModal';
 import { SortFilter } from '@/listings/filters/SortFilter';
+import { Press } from '@/ui/buttons/Press';
 import { AnimatedSearchBar } from '@/ui/search/AnimatedSearchBar';
 
 interface Props {
@@ -79,14 +80,10 @@ export function SearchAndFilters({
 export function LocationSearchBar({ changePlace }: { changePlace: () => void }) {
   return (
     <View style={styles.bar}>
-      <Pressable
-        accessibilityRole="button"
-        onPress={changePlace}
-        style={({ pressed }) => [styles.location, pressed && styles.pressed]}
-      >
+      <Press onPress={changePlace} style={styles.location}>
         <Text style={styles.text}>{strings.PLCSEARCHFORLOCATION}</Text>
         <Image source={imageRegistry.imgSearch} style={styles.icon} contentFit="contain" />
-      </Pressable>
+      </Press>
     </View>
   );
 }
@@ -106,7 +103,6 @@ const styles = StyleSheet.create({
     borderRadius: percentOfHeight(0.8),
     backgroundColor: colorPalette.newLightYellow,
   },
-  pressed: { opacity: 0.7 },
   text: {
     fontFamily: fontFamilies.secondaryPoppinsRegular,
     fontSize: fontRatio(12),

@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { ActiveOrderBumperItem } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
@@ -8,6 +7,8 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Press } from '@/ui/buttons/Press';
 import { useMouseScroll } from '@/ui/carousel/mouseScroll';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
@@ -49,11 +50,7 @@ export function BottomBumper({ orderData, onDismiss, onViewDetails }: Props) {
       >
         {orderData.map((order, index) => (
           <View key={index} style={styles.page}>
-            <Pressable
-              accessibilityRole="button"
-              onPress={() => onViewDetails(order)}
-              style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-            >
+            <Press onPress={() => onViewDetails(order)} style={styles.card}>
               <GumletScaledImage
                 source={{ uri: order.image }}
                 style={styles.picture}
@@ -70,7 +67,7 @@ export function BottomBumper({ orderData, onDismiss, onViewDetails }: Props) {
               <Text style={styles.action}>
                 {LABELS[order.redirect_url.page ?? ''] ?? 'VIEW DETAILS'}
               </Text>
-            </Pressable>
+            </Press>
           </View>
         ))}
       </ScrollView>
@@ -81,15 +78,13 @@ export function BottomBumper({ orderData, onDismiss, onViewDetails }: Props) {
           ))}
         </View>
       )}
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Close"
-        hitSlop={10}
+      <IconButton
+        label="Close"
+        icon={imageRegistry.popupClose}
+        size={CLOSE}
         onPress={hideBottomBumper}
         style={styles.close}
-      >
-        <Image source={imageRegistry.popupClose} style={styles.closeIcon} />
-      </Pressable>
+      />
     </View>
   );
 }
@@ -116,7 +111,6 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(10),
     backgroundColor: colorPalette.newLightYellow,
   },
-  pressed: { opacity: 0.85 },
   picture: {
     width: PICTURE,
     height: PICTURE,
@@ -137,5 +131,4 @@ const styles = StyleSheet.create({
   },
   here: { width: HERE, height: HERE, backgroundColor: colorPalette.black },
   close: { position: 'absolute', top: 0, right: percentOfWidth(4) },
-  closeIcon: { width: CLOSE, height: CLOSE },
 });

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
@@ -17,6 +17,7 @@ import { isEmptyObject } from '@/core/util/values';
 import { VectorAnimation } from '@/platform/animation/VectorAnimation';
 import { copyText } from '@/platform/clipboard';
 import { ReferCouponCard } from '@/rewards/ReferCouponCard';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { SlidingSheet } from '@/ui/popups/SlidingSheet';
 
@@ -65,15 +66,13 @@ export function ReferralPopUp() {
           }}
         />
         <VectorAnimation source={imageRegistry.congratulations} style={styles.celebration} />
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close"
-          hitSlop={10}
+        <IconButton
+          label="Close"
+          icon={imageRegistry.popupClose}
+          size={CLOSE}
           onPress={modalDisable}
           style={styles.close}
-        >
-          <Image source={imageRegistry.popupClose} style={styles.closeIcon} />
-        </Pressable>
+        />
       </View>
     </SlidingSheet>
   );
@@ -96,5 +95,4 @@ const styles = StyleSheet.create({
   message: { textAlign: 'center', ...textStyles.heading },
   celebration: { position: 'absolute', top: 0, left: 0, right: 0, height: '50%' },
   close: { position: 'absolute', top: fontRatio(14), right: percentOfWidth(5) },
-  closeIcon: { width: CLOSE, height: CLOSE },
 });

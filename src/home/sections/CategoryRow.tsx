@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { merchantPerformanceCategoryEvents } from '@/core/analytics/restaurantEvents';
@@ -11,6 +11,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { useFilterActions } from '@/listings/filters/useFilterActions';
 import type { ListingMerchant } from '@/listings/merchantTypes';
+import { Press } from '@/ui/buttons/Press';
 import { BestOfferView } from '@/ui/widgets/BestOfferView';
 
 import { MerchantStrip } from './MerchantStrip';
@@ -52,9 +53,9 @@ export function CategoryRow({ category, index, orderType, bgColor }: Props) {
   };
 
   const link = (
-    <Pressable accessibilityRole="button" hitSlop={14} onPress={seeAll}>
+    <Press hitSlop={14} onPress={seeAll}>
       <Text style={textStyles.link}>{strings.lblSeeAll}</Text>
-    </Pressable>
+    </Press>
   );
   return (
     <View style={[styles.section, { backgroundColor: isPromise ? PROMISE_COLOR : bgColor }]}>

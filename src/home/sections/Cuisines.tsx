@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { OrderingType } from '@/core/store/types';
@@ -7,6 +7,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { CardStrip } from '@/listings/cards/CardStrip';
 import { useFilterActions } from '@/listings/filters/useFilterActions';
+import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { HomeScreenCuisine } from '@/ui/skeletons/HomeScreenCuisine';
 
@@ -47,11 +48,7 @@ export function Cuisines({ cuisines, orderType }: Props) {
         edge={percentOfWidth(5) - (CELL - BOX) / 2}
         hasSlider={false}
         renderItem={(cuisine) => (
-          <Pressable
-            accessibilityRole="button"
-            onPress={() => open(cuisine)}
-            style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
-          >
+          <Press onPress={() => open(cuisine)} style={styles.cell}>
             <View style={styles.box}>
               <GumletScaledImage
                 source={{ uri: cuisine.image }}
@@ -62,7 +59,7 @@ export function Cuisines({ cuisines, orderType }: Props) {
             <Text numberOfLines={1} style={styles.name}>
               {cuisine.name}
             </Text>
-          </Pressable>
+          </Press>
         )}
       />
     </View>
@@ -81,7 +78,6 @@ const styles = StyleSheet.create({
   skeleton: { justifyContent: 'center', paddingHorizontal: percentOfWidth(5) },
   heading: { height: HEADING, paddingHorizontal: percentOfWidth(5), ...textStyles.heading },
   cell: { width: CELL, alignItems: 'center' },
-  pressed: { opacity: 0.7 },
   box: { width: BOX, height: BOX, alignItems: 'center', justifyContent: 'center' },
   picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
   name: { ...textStyles.detail, maxWidth: CELL - 2 },

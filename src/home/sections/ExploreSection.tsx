@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { OrderingType } from '@/core/store/types';
@@ -9,6 +9,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import type { CustomExploreInfo } from '@/listings/pages/exploreInfo';
+import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 
@@ -55,12 +56,7 @@ export function ExploreSection({ cards, orderType }: Props) {
       contentContainerStyle={styles.row}
     >
       {cards.map((card) => (
-        <Pressable
-          key={card.id}
-          accessibilityRole="button"
-          onPress={() => open(card)}
-          style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-        >
+        <Press key={card.id} onPress={() => open(card)} style={styles.card}>
           <GumletScaledImage
             source={{ uri: card.card_icon }}
             style={styles.picture}
@@ -69,7 +65,7 @@ export function ExploreSection({ cards, orderType }: Props) {
           <Text numberOfLines={1} style={styles.title}>
             {capitalised(card.card_title)}
           </Text>
-        </Pressable>
+        </Press>
       ))}
     </ScrollView>
   );
@@ -89,7 +85,6 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(10),
     backgroundColor: colorPalette.newLightYellow,
   },
-  pressed: { opacity: 0.7 },
   picture: { position: 'absolute', width: WIDTH, height: HEIGHT },
   title: {
     margin: fontRatio(6),

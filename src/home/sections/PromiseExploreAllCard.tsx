@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { OrderingType } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
@@ -9,6 +9,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { useFilterActions } from '@/listings/filters/useFilterActions';
+import { Press } from '@/ui/buttons/Press';
 import { BestOfferView } from '@/ui/widgets/BestOfferView';
 
 /** What the price promise is, and the way to all restaurants that give it. */
@@ -22,13 +23,9 @@ export function PromiseExploreAllCard({ orderType }: { orderType: OrderingType }
           Morsle Promise gets you the <Text style={styles.price}>lowest guaranteed price</Text> from
           some of Mumbai&apos;s best restaurants.
         </Text>
-        <Pressable
-          accessibilityRole="button"
-          hitSlop={12}
-          onPress={() => openFilters({ morsle_exclusive: true })}
-        >
+        <Press hitSlop={12} onPress={() => openFilters({ morsle_exclusive: true })}>
           <Text style={textStyles.link}>{strings.LBLEXPLOREALL} &gt;</Text>
-        </Pressable>
+        </Press>
       </View>
       <Image source={imageRegistry.momentStar} style={styles.star} contentFit="contain" />
     </View>

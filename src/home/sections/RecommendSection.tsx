@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { listComponentPerformanceEvents } from '@/core/analytics/restaurantEvents';
@@ -11,6 +11,7 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { RECOMMEND_CARD_HEIGHT, RECOMMEND_CARD_WIDTH } from '@/listings/cards/RecommendItemCard';
 import type { ListingMerchant } from '@/listings/merchantTypes';
 import { MerchantColumns } from '@/listings/pages/MerchantColumns';
+import { Press } from '@/ui/buttons/Press';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 
 import type { RecommendTab, useRecommended } from './useRecommended';
@@ -47,7 +48,7 @@ export function RecommendSection({ recommended, orderType }: Props) {
     <View style={[styles.section, styles.panel]}>
       <View accessibilityRole="tablist" style={styles.tabs}>
         {TABS.map((name) => (
-          <Pressable
+          <Press
             key={name}
             accessibilityRole="tab"
             aria-selected={name === tab}
@@ -55,7 +56,7 @@ export function RecommendSection({ recommended, orderType }: Props) {
             style={[styles.tab, name === tab && styles.selected]}
           >
             <Text style={[styles.tabText, name === tab && styles.selectedText]}>{name}</Text>
-          </Pressable>
+          </Press>
         ))}
       </View>
       {TABS.map((name) => (

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState, type RefObject } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -8,6 +8,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
 import { popupStyles } from '@/ui/popups/popupStyles';
@@ -39,12 +40,7 @@ export function SchedulingTour({ modes }: { modes: RefObject<View | null> }) {
   return (
     <ModalLayer animationType="fade" onClose={stay}>
       <View style={styles.dim}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close"
-          style={StyleSheet.absoluteFill}
-          onPress={close}
-        />
+        <Press accessibilityLabel="Close" style={StyleSheet.absoluteFill} onPress={close} />
         {!isInPanel && (
           <View pointerEvents="box-none" style={[styles.copies, { top: spot.y - PLATE_EDGE }]}>
             <TourCopies spot={spot} step={step} goTo={setStep} />

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import type { ActiveLocation } from '@/core/store/types';
 import { AlertType } from '@/core/tables/enums';
@@ -9,6 +9,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { showToastMessage } from '@/core/util/toast';
 import { changeActiveLocation, isSamePlace, untilNextChoice } from '@/location/activeLocation';
 import { askWhetherServed } from '@/location/api';
+import { Press } from '@/ui/buttons/Press';
 
 /**
  * The place that the last answer was about. The page doesn't ask about it a second time by itself:
@@ -46,16 +47,15 @@ export function CheckAgain({ place }: { place: ActiveLocation }) {
   };
 
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Press
       aria-busy={isAsking}
       disabled={isAsking}
       hitSlop={{ left: 16, right: 16 }}
-      style={({ pressed }) => [styles.again, (pressed || isAsking) && styles.faint]}
+      style={[styles.again, isAsking && styles.faint]}
       onPress={() => void ask()}
     >
       <Text style={styles.text}>{strings.btnCheckAgain}</Text>
-    </Pressable>
+    </Press>
   );
 }
 

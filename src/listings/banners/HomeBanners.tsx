@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { OrderingType } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
@@ -8,6 +8,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { memo } from '@/platform/memo';
+import { Press } from '@/ui/buttons/Press';
 import { CustomSlider } from '@/ui/carousel/CustomSlider';
 import { useStripSlider } from '@/ui/carousel/useStripSlider';
 import { useTouchHold } from '@/ui/carousel/useTouchHold';
@@ -73,12 +74,12 @@ function Strip({ banners, orderType }: Props & { banners: readonly HomeBanner[] 
         }}
       >
         {banners.map((banner, index) => (
-          <Pressable
+          <Press
             key={banner.id}
             accessibilityRole={banner.is_clickable ? 'button' : 'image'}
             accessibilityLabel={banner.title || `Banner ${index + 1}`}
             onPress={() => void press(banner, index + 1)}
-            style={opening === banner && styles.opening}
+            style={() => opening === banner && styles.opening}
           >
             <GumletScaledImage
               source={{ uri: banner.image_url }}
@@ -97,7 +98,7 @@ function Strip({ banners, orderType }: Props & { banners: readonly HomeBanner[] 
                 )}
               </View>
             )}
-          </Pressable>
+          </Press>
         ))}
       </ScrollView>
       <View style={styles.slider}>

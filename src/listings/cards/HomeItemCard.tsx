@@ -1,5 +1,5 @@
 import { type ComponentType } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { setOrderingType } from '@/core/store/cartSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -11,6 +11,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { memo } from '@/platform/memo';
+import { Press } from '@/ui/buttons/Press';
 import { GrayScaleImage } from '@/ui/images/GrayScaleImage';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { BestOfferView } from '@/ui/widgets/BestOfferView';
@@ -81,11 +82,7 @@ export const HomeItemCard = memo(function HomeItemCard({
 
   return (
     <View style={styles.row}>
-      <Pressable
-        accessibilityRole="button"
-        onPress={open}
-        style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-      >
+      <Press onPress={open} style={styles.card}>
         <GrayScaleImage disabled={isGrey}>
           <GumletScaledImage
             source={{ uri: item.background_image_url || item.image }}
@@ -105,7 +102,7 @@ export const HomeItemCard = memo(function HomeItemCard({
           {isFree && <Text style={styles.free}>{strings.lblFreeDelivery}</Text>}
           <OrderNote state={state} />
         </View>
-      </Pressable>
+      </Press>
       {item.morsle_exclusive && (
         <BestOfferView
           isSmall
@@ -133,7 +130,6 @@ const SPACE = percentOfHeight(1);
 const styles = StyleSheet.create({
   row: { paddingVertical: SPACE, paddingHorizontal: EDGE },
   card: { flexDirection: 'row', alignItems: 'flex-start' },
-  pressed: { opacity: 0.7 },
   picture: {
     width: SIDE,
     height: SIDE,

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentType } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { setOrderingType } from '@/core/store/cartSlice';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -11,6 +11,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { memo } from '@/platform/memo';
+import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 import { getDeliveryTimeColor } from './deliveryColors';
@@ -51,11 +52,7 @@ export const RecommendItemCard = memo(function RecommendItemCard({
 
   return (
     <View>
-      <Pressable
-        accessibilityRole="button"
-        onPress={open}
-        style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-      >
+      <Press onPress={open} style={styles.card}>
         <GumletScaledImage
           source={{ uri: item.background_image_url ?? item.image }}
           style={styles.picture}
@@ -79,7 +76,7 @@ export const RecommendItemCard = memo(function RecommendItemCard({
             </Text>
           )}
         </View>
-      </Pressable>
+      </Press>
       <OfferView title={offerOf(item)} />
       {SaveButton && (
         <View style={styles.corner}>
@@ -105,7 +102,6 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(14),
     backgroundColor: colorPalette.pureWhite,
   },
-  pressed: { opacity: 0.7 },
   picture: {
     width: RECOMMEND_CARD_HEIGHT,
     height: RECOMMEND_CARD_HEIGHT,

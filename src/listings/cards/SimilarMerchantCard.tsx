@@ -1,5 +1,5 @@
 import { type ComponentType } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { OrderingType } from '@/core/store/types';
@@ -8,6 +8,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { memo } from '@/platform/memo';
+import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { BestOfferView } from '@/ui/widgets/BestOfferView';
 
@@ -52,11 +53,7 @@ export const SimilarMerchantCard = memo(function SimilarMerchantCard({
 
   return (
     <View>
-      <Pressable
-        accessibilityRole="button"
-        onPress={() => onPress(item, index)}
-        style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-      >
+      <Press onPress={() => onPress(item, index)} style={styles.card}>
         <GumletScaledImage
           source={{ uri: item.background_image_url || item.image }}
           style={styles.picture}
@@ -68,7 +65,7 @@ export const SimilarMerchantCard = memo(function SimilarMerchantCard({
           </Text>
           <MerchantFacts isSmall merchant={item} orderType={orderType || 'delivery'} />
         </View>
-      </Pressable>
+      </Press>
       <OfferView title={offerOf(item)} />
       {item.morsle_exclusive && (
         <BestOfferView
@@ -104,7 +101,6 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(12),
     backgroundColor: colorPalette.pureWhite,
   },
-  pressed: { opacity: 0.7 },
   picture: {
     width: SIMILAR_CARD_WIDTH,
     height: PICTURE_HEIGHT,

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { FilterGroup, FilterOption } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
@@ -9,6 +9,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 
 interface Props {
   group: FilterGroup;
@@ -30,12 +31,7 @@ export function FilterGroupRow({ group, onToggle, onClickOption }: Props) {
   const chosen = options.filter((option) => option.isSelected).map((option) => option.name);
   return (
     <View style={styles.group}>
-      <Pressable
-        accessibilityRole="button"
-        aria-expanded={isOpen}
-        onPress={() => setIsOpen(!isOpen)}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      >
+      <Press aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.row}>
         <Text style={styles.heading}>{name}</Text>
         <Text numberOfLines={1} style={styles.chosen}>
           {chosen.join(', ')}
@@ -45,7 +41,7 @@ export function FilterGroupRow({ group, onToggle, onClickOption }: Props) {
           style={[styles.arrow, isOpen && styles.turned]}
           contentFit="contain"
         />
-      </Pressable>
+      </Press>
       {isOpen && (
         <View style={styles.options}>
           {options.map((option) => (
@@ -76,15 +72,11 @@ function Row({ name, isChosen, isMultiple, isHeading = false, onPress }: RowProp
     ? [imageRegistry.imgCheckBox, imageRegistry.imgBox]
     : [imageRegistry.imgSelected, imageRegistry.imgUnSelected];
   return (
-    <Pressable
+    <Press
       accessibilityRole={isMultiple ? 'checkbox' : 'radio'}
       aria-checked={isChosen}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.row,
-        isHeading ? styles.group : styles.option,
-        pressed && styles.pressed,
-      ]}
+      style={[styles.row, isHeading ? styles.group : styles.option]}
     >
       <Text style={isHeading ? styles.heading : styles.name}>{name}</Text>
       <Image
@@ -92,7 +84,7 @@ function Row({ name, isChosen, isMultiple, isHeading = false, onPress }: RowProp
         tintColor={isChosen && isMultiple ? colorPalette.green : undefined}
         style={styles.mark}
       />
-    </Pressable>
+    </Press>
   );
 }
 
@@ -105,7 +97,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   option: { minHeight: 44 },
-  pressed: { opacity: 0.6 },
   heading: {
     fontFamily: fontFamilies.secondaryRegular,
     fontSize: fontRatio(13),

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { useAppSelector } from '@/core/store/hooks';
@@ -11,6 +11,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { showDialog } from '@/platform/dialogs/dialogs';
+import { Press } from '@/ui/buttons/Press';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { PopupCard } from '@/ui/popups/PopupCard';
 import { SlidingSheet } from '@/ui/popups/SlidingSheet';
@@ -65,19 +66,19 @@ export function FilterModal({
         <View accessibilityRole="radiogroup" style={styles.options}>
           {data.length === 0 && <LoadingOptions />}
           {data.map(({ id, name }) => (
-            <Pressable
+            <Press
               key={id}
               accessibilityRole="radio"
               aria-checked={id === marked}
               onPress={() => setPicked(id)}
-              style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+              style={styles.option}
             >
               <Text style={[styles.name, id === marked && styles.chosen]}>{name}</Text>
               <Image
                 source={id === marked ? imageRegistry.imgSelected : imageRegistry.imgUnSelected}
                 style={styles.radio}
               />
-            </Pressable>
+            </Press>
           ))}
         </View>
         <PrimaryButton
@@ -107,7 +108,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   bar: { height: fontRatio(14) },
-  pressed: { opacity: 0.6 },
   name: {
     flex: 1,
     fontFamily: fontFamilies.secondaryPoppinsRegular,

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -18,6 +18,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
@@ -64,11 +65,10 @@ export default function FilterScreen({ navigation, route }: ScreenProps<'FilterS
         backButton={navigation.goBack}
         rightComponent={
           chosen.length > 0 && (
-            <Pressable
-              accessibilityRole="button"
+            <Press
               hitSlop={14}
               onPress={() => setGroups(clearSelection(groups, { keepsMode: true }))}
-              style={({ pressed }) => [styles.clear, pressed && styles.pressed]}
+              style={styles.clear}
             >
               <Text style={styles.clearText}>{strings.lblClearAll}</Text>
               <Image
@@ -77,7 +77,7 @@ export default function FilterScreen({ navigation, route }: ScreenProps<'FilterS
                 style={styles.arrow}
                 contentFit="contain"
               />
-            </Pressable>
+            </Press>
           )
         }
       />
@@ -100,7 +100,6 @@ export default function FilterScreen({ navigation, route }: ScreenProps<'FilterS
 
 const styles = StyleSheet.create({
   clear: { flexDirection: 'row', alignItems: 'center' },
-  pressed: { opacity: 0.6 },
   clearText: {
     fontFamily: fontFamilies.secondarySemiBold,
     fontSize: fontRatio(11),

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -8,6 +8,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 
 interface Props {
   locality: string;
@@ -26,14 +27,9 @@ export const AddressFormPlace = ({ locality, deliveryArea, onPressChangeAddress 
       <Text numberOfLines={3} style={styles.area}>
         {deliveryArea}
       </Text>
-      <Pressable
-        accessibilityRole="button"
-        hitSlop={10}
-        onPress={onPressChangeAddress}
-        style={({ pressed }) => [styles.change, pressed && styles.pressed]}
-      >
+      <Press hitSlop={10} onPress={onPressChangeAddress} style={styles.change}>
         <Text style={styles.changeText}>{strings.lblChangeLocation}</Text>
-      </Pressable>
+      </Press>
     </View>
   </View>
 );
@@ -61,7 +57,6 @@ const styles = StyleSheet.create({
     borderColor: colorPalette.eggPlant,
     borderRadius: fontRatio(6),
   },
-  pressed: { opacity: 0.6 },
   changeText: {
     fontFamily: fontFamilies.secondaryRegular,
     fontSize: fontRatio(11),

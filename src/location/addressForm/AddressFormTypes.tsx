@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { selectedStateBorder, unSelectedStateBorder } from '@/core/tables/chipStyles';
 import { colorPalette } from '@/core/tables/colors';
@@ -8,6 +8,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 
 import { ADDRESS_TYPES, type AddressType } from './addressRules';
 
@@ -28,20 +29,16 @@ export const AddressFormTypes = ({ selectedType, onChange }: Props) => (
       const isSelected = type === selectedType;
       const color = isSelected ? colorPalette.darkBlack : colorPalette.silver;
       return (
-        <Pressable
+        <Press
           key={type}
           accessibilityRole="radio"
           aria-checked={isSelected}
           onPress={() => onChange(type)}
-          style={({ pressed }) => [
-            isSelected ? selectedStateBorder : unSelectedStateBorder,
-            styles.chip,
-            pressed && styles.pressed,
-          ]}
+          style={[isSelected ? selectedStateBorder : unSelectedStateBorder, styles.chip]}
         >
           <Image source={chips[type].icon} tintColor={color} style={styles.icon} />
           <Text style={[styles.label, { color }]}>{chips[type].label}</Text>
-        </Pressable>
+        </Press>
       );
     })}
   </View>
@@ -57,7 +54,6 @@ const styles = StyleSheet.create({
     gap: fontRatio(6),
     height: fontRatio(44),
   },
-  pressed: { opacity: 0.75 },
   icon: { width: fontRatio(18), height: fontRatio(18) },
   label: { fontFamily: fontFamilies.secondaryRegular, fontSize: fontRatio(13) },
 });

@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
-import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { showDialog } from '@/platform/dialogs/dialogs';
+import { Press } from '@/ui/buttons/Press';
 
 interface Props {
   isBusy: boolean;
@@ -14,13 +15,12 @@ interface Props {
 }
 
 export const DeleteAddressButton = ({ isBusy, onDelete }: Props) => (
-  <Pressable
-    accessibilityRole="button"
+  <Press
     accessibilityLabel="Delete address"
     aria-busy={isBusy}
     disabled={isBusy}
     hitSlop={8}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    style={styles.button}
     onPress={() =>
       showDialog({
         title: strings.lblMorsle,
@@ -37,7 +37,7 @@ export const DeleteAddressButton = ({ isBusy, onDelete }: Props) => (
     ) : (
       <Image source={imageRegistry.deleteIcon} style={styles.icon} contentFit="contain" />
     )}
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({
@@ -49,6 +49,5 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(6),
     backgroundColor: colorPalette.newLightYellow,
   },
-  pressed: { opacity: 0.6 },
   icon: { width: fontRatio(18), height: fontRatio(18) },
 });

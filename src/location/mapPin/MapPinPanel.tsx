@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, Platform, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colorPalette } from '@/core/tables/colors';
@@ -8,6 +8,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 
@@ -52,16 +53,15 @@ export function MapPinPanel({
         <Text accessibilityRole="header" style={styles.title}>
           {title}
         </Text>
-        <Pressable
-          accessibilityRole="button"
+        <Press
           aria-hidden={!canChange}
           disabled={!canChange}
           hitSlop={14}
           onPress={onChange}
-          style={({ pressed }) => [pressed && styles.pressed, !canChange && styles.hidden]}
+          style={!canChange && styles.hidden}
         >
           <Text style={styles.change}>{strings.btnChange}</Text>
-        </Pressable>
+        </Press>
       </View>
       <View accessibilityLiveRegion="polite" style={styles.place}>
         {place ? (
@@ -115,7 +115,6 @@ const styles = StyleSheet.create({
   change: {
     ...textStyles.link,
   },
-  pressed: { opacity: 0.6 },
   hidden: { opacity: 0 },
   place: {
     height: LOCALITY_LINE + 2 * ADDRESS_LINE,

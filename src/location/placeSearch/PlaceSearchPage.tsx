@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colorPalette } from '@/core/tables/colors';
@@ -10,6 +10,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+import { Press } from '@/ui/buttons/Press';
 import { NoDataFound } from '@/ui/frame/NoDataFound';
 import { Loader } from '@/ui/loader/Loader';
 import { SearchBar } from '@/ui/search/SearchBar';
@@ -44,15 +45,11 @@ export function PlaceSearchPage({ search, onBack, onDetect, notice, children }: 
           onBackPress={onBack}
         />
       </View>
-      <Pressable
-        accessibilityRole="button"
-        style={({ pressed }) => [styles.detect, pressed && styles.pressed]}
-        onPress={onDetect}
-      >
+      <Press style={styles.detect} onPress={onDetect}>
         <Image source={imageRegistry.newCurrentLocation} style={styles.icon} contentFit="contain" />
         <Text style={styles.detectText}>{strings.lblDetectCurrentLocation}</Text>
         <Image source={imageRegistry.newRightArrow} style={styles.arrow} contentFit="contain" />
-      </Pressable>
+      </Press>
       {notice}
       {search.predictions.length > 0 ? (
         <FlatList
@@ -63,16 +60,15 @@ export function PlaceSearchPage({ search, onBack, onDetect, notice, children }: 
           ItemSeparatorComponent={DashBorder}
           contentContainerStyle={styles.list}
           renderItem={({ item }) => (
-            <Pressable
-              accessibilityRole="button"
-              style={({ pressed }) => [styles.suggestion, pressed && styles.pressed]}
+            <Press
+              style={styles.suggestion}
               onPress={() => {
                 dismissKeyboard();
                 void search.open(item);
               }}
             >
               <Text style={styles.suggestionText}>{item.description}</Text>
-            </Pressable>
+            </Press>
           )}
         />
       ) : (
@@ -94,7 +90,6 @@ export function PlaceSearchPage({ search, onBack, onDetect, notice, children }: 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colorPalette.white },
   bar: { marginTop: fontRatio(10), marginLeft: percentOfWidth(2), marginRight: percentOfWidth(5) },
-  pressed: { opacity: 0.5 },
   detect: {
     flexDirection: 'row',
     alignItems: 'center',

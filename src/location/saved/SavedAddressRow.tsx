@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { UserAddress } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
@@ -8,6 +8,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 
 import { addressIcon, addressTitle } from '../savedAddresses';
 
@@ -22,11 +23,7 @@ interface Props {
 
 /** One address of a list. */
 export const SavedAddressRow = ({ address, line, end, onPress }: Props) => (
-  <Pressable
-    accessibilityRole="button"
-    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    onPress={onPress}
-  >
+  <Press style={styles.row} onPress={onPress}>
     <Image source={addressIcon(address.address_name)} style={styles.icon} contentFit="contain" />
     <View style={styles.texts}>
       <Text numberOfLines={1} style={styles.name}>
@@ -35,12 +32,11 @@ export const SavedAddressRow = ({ address, line, end, onPress }: Props) => (
       <Text style={styles.line}>{line}</Text>
     </View>
     {end}
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: fontRatio(12) },
-  pressed: { opacity: 0.5 },
   icon: { alignSelf: 'flex-start', width: fontRatio(20), height: fontRatio(20) },
   texts: { flex: 1, marginHorizontal: percentOfWidth(3) },
   name: { fontFamily: fontFamilies.sofiaBold, fontSize: fontRatio(14), color: colorPalette.black },

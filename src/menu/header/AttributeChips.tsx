@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { selectedStateBorder } from '@/core/tables/chipStyles';
 import { colorPalette } from '@/core/tables/colors';
@@ -6,6 +6,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
 interface Props {
@@ -34,7 +35,7 @@ export const AttributeChips = ({ labels, selectedAttr, handleAttr }: Props) => (
     {labels.map((label) => {
       const isSelected = selectedAttr.includes(label);
       return (
-        <Pressable
+        <Press
           key={label}
           role="checkbox"
           aria-checked={isSelected}
@@ -46,7 +47,7 @@ export const AttributeChips = ({ labels, selectedAttr, handleAttr }: Props) => (
           <Text style={[styles.text, isSelected && styles.selectedText]}>
             {SHORT[label] ?? label}
           </Text>
-        </Pressable>
+        </Press>
       );
     })}
   </ScrollView>
@@ -55,7 +56,8 @@ export const AttributeChips = ({ labels, selectedAttr, handleAttr }: Props) => (
 const ICON = percentOfHeight(1.5);
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, flexShrink: 1 },
+  // Higher than the chips: it cuts off the touches that miss them a little.
+  strip: { alignSelf: 'stretch', flexGrow: 0, flexShrink: 1 },
   row: { alignItems: 'center', gap: percentOfWidth(1.5) },
   chip: {
     height: percentOfHeight(3.5),

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { OfferDetail } from '@/cart/offers/OfferDetail';
 import type { Offer } from '@/cart/offerTypes';
@@ -12,6 +12,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 
 /** A coupon of the outlet; green once it is on the cart. */
 export function ItemOfferCell({ item, index }: { item: Offer; index: number }) {
@@ -34,8 +35,7 @@ export function ItemOfferCell({ item, index }: { item: Offer; index: number }) {
   };
 
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Press
       onPress={open}
       style={[styles.card, index === 0 && styles.first, !item.is_enabled && styles.faint]}
     >
@@ -52,7 +52,7 @@ export function ItemOfferCell({ item, index }: { item: Offer; index: number }) {
         </View>
       </View>
       {isOpen && <OfferDetail data={item} onClose={() => setIsOpen(false)} />}
-    </Pressable>
+    </Press>
   );
 }
 

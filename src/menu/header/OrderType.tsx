@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { SearchBar } from '@/ui/search/SearchBar';
 
 import { AttributeChips } from './AttributeChips';
@@ -33,21 +33,17 @@ export const OrderType = ({ labels, selectedAttr, handleAttr, searchLabel, openS
     ) : (
       <>
         <AttributeChips labels={labels} selectedAttr={selectedAttr} handleAttr={handleAttr} />
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={searchLabel}
-          hitSlop={6}
+        <IconButton
+          label={searchLabel}
+          icon={imageRegistry.Search_BG}
+          size={percentOfHeight(4)}
           style={styles.search}
           onPress={openSearch}
-        >
-          <Image source={imageRegistry.Search_BG} contentFit="contain" style={styles.picture} />
-        </Pressable>
+        />
       </>
     )}
   </View>
 );
-
-const PICTURE = percentOfHeight(4);
 
 const styles = StyleSheet.create({
   row: {
@@ -61,8 +57,6 @@ const styles = StyleSheet.create({
   wide: { flex: 1 },
   search: {
     height: percentOfHeight(6.4),
-    justifyContent: 'center',
-    paddingLeft: percentOfWidth(3),
+    marginLeft: percentOfWidth(3),
   },
-  picture: { width: PICTURE, height: PICTURE },
 });

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { MerchantDetail } from '@/cart/outletTypes';
 import type { OrderingType } from '@/core/store/types';
@@ -9,6 +9,8 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Press } from '@/ui/buttons/Press';
 import { BestOfferView } from '@/ui/widgets/BestOfferView';
 
 import { OutletFacts } from './OutletFacts';
@@ -47,25 +49,18 @@ export function RestaurantDetails({
             {name}
           </Text>
           {name !== '' && (
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel="Restaurant info"
-              hitSlop={12}
+            <IconButton
+              label="Restaurant info"
+              icon={imageRegistry.imgInfo}
+              size={ICON}
               onPress={openInfo}
-            >
-              <Image source={imageRegistry.imgInfo} contentFit="contain" style={styles.icon} />
-            </Pressable>
+            />
           )}
         </View>
         <ShareRestaurant name={name} id={id} />
       </View>
       {openOutlets ? (
-        <Pressable
-          accessibilityRole="button"
-          hitSlop={10}
-          style={[styles.place, styles.row]}
-          onPress={openOutlets}
-        >
+        <Press hitSlop={10} style={[styles.place, styles.row]} onPress={openOutlets}>
           <Text numberOfLines={1} style={[textStyles.strongBody, styles.link]}>
             {location}
           </Text>
@@ -75,7 +70,7 @@ export function RestaurantDetails({
             tintColor={colorPalette.eggPlant}
             style={styles.arrow}
           />
-        </Pressable>
+        </Press>
       ) : (
         <Text numberOfLines={1} style={textStyles.strongBody}>
           {location}
@@ -104,7 +99,14 @@ const styles = StyleSheet.create({
   },
   promise: { marginBottom: percentOfHeight(1) },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', columnGap: 15 },
+  title: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 15,
+    // After a long name, both icons have room for a finger.
+    marginRight: 44 - ICON,
+  },
   name: {
     flexShrink: 1,
     maxWidth: percentOfWidth(73),
@@ -113,7 +115,6 @@ const styles = StyleSheet.create({
     lineHeight: fontRatio(30),
     color: colorPalette.black,
   },
-  icon: { width: ICON, height: ICON },
   place: { alignSelf: 'flex-start', columnGap: fontRatio(6) },
   link: { color: colorPalette.eggPlant },
   arrow: { width: ARROW, height: ARROW, transform: [{ rotate: '90deg' }] },

@@ -1,6 +1,4 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
 
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
@@ -8,6 +6,7 @@ import { percentOfHeight } from '@/core/tables/windowShare';
 import { FeedShare } from '@/sharing/FeedShare';
 import { CreateDynamicLinkRestaurant } from '@/sharing/shareLinks';
 import { useFormPresses } from '@/ui/buttons/formPresses';
+import { IconButton } from '@/ui/buttons/IconButton';
 
 /** Hands the restaurant's address on, with a word of recommendation. */
 export function ShareRestaurant({ name, id }: { name: string; id: number }) {
@@ -18,14 +17,12 @@ export function ShareRestaurant({ name, id }: { name: string; id: number }) {
 
   return (
     <>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={strings.lblShareRestaurant}
-        hitSlop={12}
+      <IconButton
+        label={strings.lblShareRestaurant}
+        icon={imageRegistry.newDirection}
+        size={SIDE}
         onPress={() => presses.run(open)}
-      >
-        <Image source={imageRegistry.newDirection} contentFit="contain" style={styles.icon} />
-      </Pressable>
+      />
       <FeedShare
         headerTitle={strings.lblShareRestaurant}
         hideForSocial="instagram"
@@ -38,5 +35,3 @@ export function ShareRestaurant({ name, id }: { name: string; id: number }) {
 }
 
 const SIDE = percentOfHeight(2.5);
-
-const styles = StyleSheet.create({ icon: { width: SIDE, height: SIDE } });

@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { BottomPopup } from '@/ui/popups/BottomPopup';
 
 import type { CategoryEntry, MenuRow } from '../list/menuRows';
@@ -54,10 +55,10 @@ export function FullMenu({ menuList, scrollToIndex, onClose }: Props) {
 }
 
 const SidebarMenu = ({ item, onPress }: { item: CategoryEntry; onPress: () => void }) => (
-  <Pressable accessibilityRole="button" style={styles.entry} onPress={onPress}>
+  <Press style={styles.entry} onPress={onPress}>
     <Text style={[textStyles.cardTitle, styles.name]}>{item.name}</Text>
     <Text style={textStyles.strongBody}>{item.item_count}</Text>
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({

@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 
 import type { CategoryRow } from './menuRows';
 
@@ -20,8 +21,7 @@ export const CategoryTitle = ({
   row: CategoryRow;
   handleToggle: (categoryId: string) => void;
 }) => (
-  <Pressable
-    accessibilityRole="button"
+  <Press
     aria-expanded={expanded}
     style={styles.category}
     onPress={() => handleToggle(item.pos_category_id)}
@@ -34,7 +34,7 @@ export const CategoryTitle = ({
       contentFit="contain"
       style={[styles.arrow, expanded && styles.up]}
     />
-  </Pressable>
+  </Press>
 );
 
 /** Stands over the dishes of a part of a category. */

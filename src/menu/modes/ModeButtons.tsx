@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useRef, useState, type ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { OrderingType } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
@@ -10,6 +10,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { ModeButton } from '@/ui/buttons/ModeButton';
+import { Press } from '@/ui/buttons/Press';
 import { Tooltip, type Spot } from '@/ui/widgets/Tooltip';
 
 interface Props {
@@ -54,9 +55,8 @@ function MissingMode({ label, reason }: { label: string; reason?: string }) {
   const [spot, setSpot] = useState<Spot>();
   return (
     <>
-      <Pressable
+      <Press
         ref={block}
-        accessibilityRole="button"
         disabled={!reason}
         aria-expanded={reason ? spot !== undefined : undefined}
         onPress={() =>
@@ -65,7 +65,7 @@ function MissingMode({ label, reason }: { label: string; reason?: string }) {
         style={styles.missing}
       >
         <Text style={styles.missingLabel}>{label}</Text>
-      </Pressable>
+      </Press>
       {spot && (
         <Tooltip spot={spot} placement="top" color="#FFEBEB" onClose={() => setSpot(undefined)}>
           <View style={styles.reason}>

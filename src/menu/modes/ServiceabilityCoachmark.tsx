@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { MerchantDetail } from '@/cart/outletTypes';
 import { ServiceabilityMessage } from '@/cart/ServiceabilityMessage';
@@ -6,6 +6,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import type { OrderingType, PreOrderSelection } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { TourClock } from '@/ui/buttons/TourClock';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
 
@@ -56,12 +57,7 @@ export function ServiceabilityCoachmark({
           )}
         </View>
         {/* After the card, so that a browser gives the focus to its buttons. */}
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close"
-          style={styles.outside}
-          onPress={closeCoachmark}
-        />
+        <Press accessibilityLabel="Close" style={styles.outside} onPress={closeCoachmark} />
       </View>
     </ModalLayer>
   );

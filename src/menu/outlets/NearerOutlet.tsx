@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { MerchantDetail } from '@/cart/outletTypes';
 import type { OrderingType } from '@/core/store/types';
@@ -9,6 +9,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { BottomPopup } from '@/ui/popups/BottomPopup';
 
 import type { SiblingOutlet } from '../outletTypes';
@@ -47,11 +48,7 @@ export function Outlets({
         </View>
         <Image source={imageRegistry.imgSelected} contentFit="contain" style={styles.mark} />
       </View>
-      <Pressable
-        accessibilityRole="button"
-        onPress={() => onClose(best.id)}
-        style={({ pressed }) => [styles.better, pressed && styles.pressed]}
-      >
+      <Press onPress={() => onClose(best.id)} style={styles.better}>
         {!!gain && (
           <View style={styles.gain}>
             <Image source={imageRegistry.light} contentFit="contain" style={styles.light} />
@@ -65,7 +62,7 @@ export function Outlets({
           </View>
           <Image source={imageRegistry.imgUnSelected} contentFit="contain" style={styles.mark} />
         </View>
-      </Pressable>
+      </Press>
       <Text
         accessibilityRole="button"
         suppressHighlighting
@@ -94,7 +91,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: fontRatio(4) },
   mark: { width: fontRatio(20), height: fontRatio(20) },
   better: { marginTop: percentOfHeight(1.5) },
-  pressed: { opacity: 0.6 },
   /** A tab on the panel below it. */
   gain: {
     alignSelf: 'flex-start',

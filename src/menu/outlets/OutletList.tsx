@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { useEffect } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { OrderingType } from '@/core/store/types';
@@ -9,6 +8,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { BottomPopup } from '@/ui/popups/BottomPopup';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
@@ -81,20 +81,14 @@ const Outlet = ({ item, selectedOutlet, deliveryMethod, selectOutlet }: OutletPr
         <Text style={textStyles.label}>{item.location}</Text>
         <ReachLine reach={reachOfSibling(item, deliveryMethod)} mode={deliveryMethod} />
       </View>
-      <Pressable
+      <IconButton
+        label={item.location}
+        icon={isSelected ? imageRegistry.radio_checked : imageRegistry.radio_unchecked}
+        size={fontRatio(20)}
         accessibilityRole="radio"
-        accessibilityLabel={item.location}
         aria-checked={isSelected}
-        hitSlop={14}
         onPress={() => selectOutlet(item.id)}
-        style={({ pressed }) => pressed && styles.pressed}
-      >
-        <Image
-          source={isSelected ? imageRegistry.radio_checked : imageRegistry.radio_unchecked}
-          contentFit="contain"
-          style={styles.radio}
-        />
-      </Pressable>
+      />
     </View>
   );
 };
@@ -104,7 +98,5 @@ const styles = StyleSheet.create({
   heading: { ...textStyles.heading, marginBottom: percentOfHeight(1) },
   list: { flexGrow: 0, flexShrink: 1, maxHeight: percentOfHeight(60) },
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: percentOfHeight(1.5) },
-  pressed: { opacity: 0.6 },
   texts: { flex: 1, gap: fontRatio(4) },
-  radio: { width: fontRatio(20), height: fontRatio(20) },
 });

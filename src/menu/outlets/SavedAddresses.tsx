@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useLatestOnly } from '@/core/paging/latestOnly';
@@ -18,6 +18,7 @@ import { getTimeDistanceColor } from '@/listings/cards/deliveryColors';
 import { changeActiveLocation } from '@/location/activeLocation';
 import { checkServiceability } from '@/location/api';
 import { addressTitle } from '@/location/savedAddresses';
+import { Press } from '@/ui/buttons/Press';
 import { BottomPopup } from '@/ui/popups/BottomPopup';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
@@ -69,16 +70,12 @@ export function SavedAddresses({ navigation, addressList, onClose, onNavigated }
 
   return (
     <BottomPopup onClose={() => onClose(0)}>
-      <Pressable
-        accessibilityRole="button"
-        onPress={openSearch}
-        style={({ pressed }) => [styles.search, pressed && styles.pressed]}
-      >
+      <Press onPress={openSearch} style={styles.search}>
         <Text numberOfLines={1} style={styles.placeholder}>
           {strings.lblSearchSpecificLocation}
         </Text>
         <Image source={imageRegistry.imgSearch} contentFit="contain" style={styles.icon} />
-      </Pressable>
+      </Press>
       <Text accessibilityRole="header" style={styles.heading}>
         {strings.lblYourSavedAddress}
       </Text>
@@ -117,15 +114,10 @@ const AddressRow = ({ address, refusal, isAsked, onPress }: RowProps) => {
   } = address;
   const { delivery_time: time } = address;
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Press
       disabled={refusal !== undefined}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.row,
-        pressed && styles.pressed,
-        refusal !== undefined && styles.refused,
-      ]}
+      style={[styles.row, refusal !== undefined && styles.refused]}
     >
       <Image source={imageRegistry.home} contentFit="contain" style={styles.icon} />
       <View style={styles.texts}>
@@ -141,7 +133,7 @@ const AddressRow = ({ address, refusal, isAsked, onPress }: RowProps) => {
         )}
       </View>
       {isAsked && <ActivityIndicator size="small" color={colorPalette.eggPlant} />}
-    </Pressable>
+    </Press>
   );
 };
 
@@ -162,7 +154,6 @@ const styles = StyleSheet.create({
   list: { flexGrow: 0, flexShrink: 1, maxHeight: percentOfHeight(60) },
   line: { height: StyleSheet.hairlineWidth },
   row: { flexDirection: 'row', gap: percentOfWidth(3), paddingVertical: percentOfHeight(1.5) },
-  pressed: { opacity: 0.6 },
   refused: { opacity: 0.4 },
   texts: { flex: 1, gap: fontRatio(2) },
   reason: { ...textStyles.strongBody, color: colorPalette.meatRed },

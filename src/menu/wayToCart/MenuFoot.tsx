@@ -1,11 +1,11 @@
-import { Image } from 'expo-image';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { MinimumOrderNotice } from '@/cart/page/MinimumOrderNotice';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { IconButton } from '@/ui/buttons/IconButton';
 
 import { RenderFullMenu } from '../cartBar/RenderFullMenu';
 import type { MenuState } from '../menuState';
@@ -46,9 +46,12 @@ export function MenuFoot({
   return (
     <View style={styles.layer}>
       <Animated.View style={[styles.button, { transform: [{ translateY }] }]}>
-        <Pressable accessibilityRole="button" accessibilityLabel="Full menu" onPress={openFullMenu}>
-          <Image source={imageRegistry.fullMenu} contentFit="contain" style={styles.picture} />
-        </Pressable>
+        <IconButton
+          label="Full menu"
+          icon={imageRegistry.fullMenu}
+          size={SIDE}
+          onPress={openFullMenu}
+        />
       </Animated.View>
       {canOrder && (
         <CartBarSlide>
@@ -66,5 +69,4 @@ const styles = StyleSheet.create({
   // Over the list, which is drawn after it.
   layer: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'box-none' },
   button: { position: 'absolute', right: percentOfWidth(5), bottom: percentOfHeight(2) },
-  picture: { width: SIDE, height: SIDE },
 });

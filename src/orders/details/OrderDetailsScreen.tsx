@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect, useState, type ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -12,6 +12,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { eventBus } from '@/core/util/eventBus';
+import { Press } from '@/ui/buttons/Press';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Heading } from '@/ui/frame/Heading';
 import { OnBackPress } from '@/ui/frame/OnBackPress';
@@ -120,14 +121,9 @@ export default function OrderDetailsScreen({
           heading={strings.lblBillDetails}
           action={
             order.download_invoice && (
-              <Pressable
-                accessibilityRole="button"
-                hitSlop={8}
-                onPress={() => void downloadInvoice()}
-                style={({ pressed }) => [styles.invoice, pressed && styles.pressed]}
-              >
+              <Press hitSlop={8} onPress={() => void downloadInvoice()} style={styles.invoice}>
                 <Text style={textStyles.link}>Download Invoice</Text>
-              </Pressable>
+              </Press>
             )
           }
         >
@@ -177,7 +173,6 @@ const styles = StyleSheet.create({
     borderColor: colorPalette.eggPlant,
     borderRadius: fontRatio(6),
   },
-  pressed: { opacity: 0.7 },
   footer: {
     alignItems: 'center',
     paddingVertical: fontRatio(10),

@@ -1,5 +1,4 @@
-import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -8,6 +7,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { BackArrow } from '@/ui/buttons/BackArrow';
+import { IconButton } from '@/ui/buttons/IconButton';
 
 import type { OrderSummary } from '../summaryTypes';
 
@@ -23,7 +23,7 @@ export function OrderHeader({ order, onBack, onSupport }: Props) {
   const items = order.item_details.length > 1 ? strings.lblItems.toLowerCase() : 'item';
   return (
     <View style={styles.row}>
-      <BackArrow size={fontRatio(26)} hitSlop={12} onPress={onBack} />
+      <BackArrow size={fontRatio(26)} onPress={onBack} />
       <View style={styles.texts}>
         <Text accessibilityRole="header" numberOfLines={1} style={textStyles.heading}>
           {`${kind} ${strings.lblOrder.toLowerCase()} #${order.id}`}
@@ -32,15 +32,12 @@ export function OrderHeader({ order, onBack, onSupport }: Props) {
           {`${order.placed_time} | ${order.items_count} ${items}`}
         </Text>
       </View>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={strings.lblSupport}
-        hitSlop={10}
+      <IconButton
+        label={strings.lblSupport}
+        icon={imageRegistry.orderSupport}
+        size={ICON}
         onPress={onSupport}
-        style={({ pressed }) => pressed && styles.pressed}
-      >
-        <Image source={imageRegistry.orderSupport} style={styles.icon} contentFit="contain" />
-      </Pressable>
+      />
     </View>
   );
 }
@@ -58,6 +55,4 @@ const styles = StyleSheet.create({
     borderBottomColor: colorPalette.borderSilver,
   },
   texts: { flex: 1 },
-  icon: { width: ICON, height: ICON },
-  pressed: { opacity: 0.7 },
 });

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -11,6 +11,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { showDialog } from '@/platform/dialogs/dialogs';
+import { Press } from '@/ui/buttons/Press';
 import { PrimaryButtonOutline } from '@/ui/buttons/PrimaryButtonOutline';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
@@ -59,9 +60,9 @@ export function OrderListing({ navigation, order }: Props) {
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        <Pressable
+        <Press
           accessibilityRole="link"
-          style={({ pressed }) => [styles.restaurant, pressed && styles.pressed]}
+          style={styles.restaurant}
           onPress={() =>
             navigation.navigate('RestaurantsDetails', {
               merchantId,
@@ -74,7 +75,7 @@ export function OrderListing({ navigation, order }: Props) {
           {!!restaurant.outlet_address && (
             <Text style={textStyles.detail}>{restaurant.outlet_address}</Text>
           )}
-        </Pressable>
+        </Press>
         <OrderStatus status={order.order_status} />
       </View>
       {order.item_details.map((line, place) => (
@@ -87,12 +88,7 @@ export function OrderListing({ navigation, order }: Props) {
           {order.gross_amount !== undefined &&
             `${order.completed_time ? '•\u00a0' : ''}₹${order.gross_amount}`}
         </Text>
-        <Pressable
-          accessibilityRole="button"
-          hitSlop={12}
-          style={({ pressed }) => [styles.details, pressed && styles.pressed]}
-          onPress={() => void openDetails()}
-        >
+        <Press hitSlop={12} style={styles.details} onPress={() => void openDetails()}>
           <Text style={textStyles.link}>{strings.lblViewDetails}</Text>
           <Image
             source={imageRegistry.newRightArrow}
@@ -100,7 +96,7 @@ export function OrderListing({ navigation, order }: Props) {
             style={styles.arrow}
             contentFit="contain"
           />
-        </Pressable>
+        </Press>
       </View>
       <PrimaryButtonOutline
         label={buttonLabel}
@@ -148,7 +144,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: fontRatio(10) },
   restaurant: { flex: 1, gap: fontRatio(2) },
   name: { color: colorPalette.eggPlant },
-  pressed: { opacity: 0.7 },
   foot: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(10) },
   total: { flex: 1 },
   details: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(4) },

@@ -1,10 +1,11 @@
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { selectedStateBorder, unSelectedStateBorder } from '@/core/tables/chipStyles';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { ringAroundFace } from '@/ui/buttons/ringAroundFace';
 
 interface Props {
@@ -23,12 +24,12 @@ export const StatusChips = ({ names, selected, onSelect }: Props) => (
     contentContainerStyle={styles.row}
   >
     {names?.map((name) => (
-      <Pressable
+      <Press
         {...ringAroundFace}
         key={name}
         role="radio"
         aria-checked={name === selected}
-        style={({ pressed }) => [styles.touch, pressed && styles.pressed]}
+        style={styles.touch}
         onPress={() => onSelect(name)}
       >
         <View
@@ -36,7 +37,7 @@ export const StatusChips = ({ names, selected, onSelect }: Props) => (
         >
           <Text style={[textStyles.strongBody, name !== selected && styles.quiet]}>{name}</Text>
         </View>
-      </Pressable>
+      </Press>
     ))}
   </ScrollView>
 );
@@ -48,7 +49,6 @@ const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0, height: HEIGHT },
   row: { paddingHorizontal: percentOfWidth(5), gap: fontRatio(8) },
   touch: { height: HEIGHT, justifyContent: 'center' },
-  pressed: { opacity: 0.7 },
   chip: {
     height: percentOfHeight(3.9),
     justifyContent: 'center',

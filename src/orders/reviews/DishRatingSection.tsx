@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { Heading } from '@/ui/frame/Heading';
 import { screenStyles } from '@/ui/frame/screenStyles';
 import { RATING_OPTIONS } from '@/ui/rating/ratings';
@@ -48,7 +49,7 @@ const DishRating = ({ name, rating, onSelect }: RowProps) => (
       {name}
     </Text>
     {[GOOD, BAD].map(({ key, label, imageSelected }) => (
-      <Pressable
+      <Press
         key={key}
         accessibilityRole="radio"
         accessibilityLabel={label}
@@ -59,7 +60,7 @@ const DishRating = ({ name, rating, onSelect }: RowProps) => (
       >
         <Image source={imageSelected} style={styles.face} contentFit="contain" />
         <Text style={[styles.label, key === rating && styles.chosenLabel]}>{label}</Text>
-      </Pressable>
+      </Press>
     ))}
   </View>
 );

@@ -1,22 +1,16 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import {
-  ActivityIndicator,
-  Animated,
-  Easing,
-  Platform,
-  Pressable,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { ActivityIndicator, Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { MovingVideo } from '@/platform/video/MovingVideo';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Press } from '@/ui/buttons/Press';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
-import { popupStyles } from '@/ui/popups/popupStyles';
+import { CLOSE, popupStyles } from '@/ui/popups/popupStyles';
 
 interface Props {
   address: string;
@@ -35,15 +29,14 @@ export function BrandVideoPlayer({ address, onReady, onClose }: Props) {
   return (
     <ModalLayer animationType="fade" onClose={onClose}>
       <View style={styles.backdrop}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close the video"
-          hitSlop={8}
+        <IconButton
+          label="Close the video"
+          icon={imageRegistry.popupClose}
+          size={CLOSE}
+          box={CLOSE + 2}
           onPress={onClose}
           style={[popupStyles.closePopupImageView, styles.close]}
-        >
-          <Image source={imageRegistry.popupClose} style={popupStyles.closeImage} />
-        </Pressable>
+        />
         <View style={styles.frame}>
           <MovingVideo
             uri={address}
@@ -60,30 +53,25 @@ export function BrandVideoPlayer({ address, onReady, onClose }: Props) {
             style={StyleSheet.absoluteFill}
           />
           {isReady && (
-            <Pressable
-              accessibilityRole="button"
+            <Press
               accessibilityLabel={isPaused ? 'Play' : 'Pause'}
               onPress={() => setIsPaused(!isPaused)}
               style={styles.pause}
             >
               {isPaused && <Image source={imageRegistry.playIc} style={styles.play} />}
-            </Pressable>
+            </Press>
           )}
           {(!isReady || isWaiting) && !isPaused && (
             <ActivityIndicator size="large" style={styles.spinner} />
           )}
           {isReady && (
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={isMuted ? 'Sound on' : 'Sound off'}
+            <IconButton
+              label={isMuted ? 'Sound on' : 'Sound off'}
+              icon={isMuted ? imageRegistry.audioMute : imageRegistry.audioUnmute}
+              size={SOUND}
               onPress={() => setIsMuted(!isMuted)}
               style={styles.sound}
-            >
-              <Image
-                source={isMuted ? imageRegistry.audioMute : imageRegistry.audioUnmute}
-                style={styles.soundIcon}
-              />
-            </Pressable>
+            />
           )}
           <ProgressStrip share={played} />
         </View>
@@ -135,7 +123,6 @@ const styles = StyleSheet.create({
   play: { width: fontRatio(48), height: fontRatio(48) },
   spinner: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   sound: { position: 'absolute', right: fontRatio(12), bottom: fontRatio(16) },
-  soundIcon: { width: SOUND, height: SOUND },
   strip: {
     position: 'absolute',
     right: 0,

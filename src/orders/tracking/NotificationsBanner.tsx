@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { AlertType } from '@/core/tables/enums';
@@ -9,6 +9,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { showToastMessage } from '@/core/util/toast';
 import { position } from '@/platform/position/position';
+import { Press } from '@/ui/buttons/Press';
 
 /** To the system settings, where notifications are allowed. */
 async function openSettings(): Promise<void> {
@@ -24,14 +25,13 @@ export const NotificationsBanner = () => (
       <Text style={textStyles.label}>{strings.lblGetRealTimeDiveryUpdates}</Text>
       <Text style={textStyles.detail}>{strings.lblGetRealTimeDiveryUpdatesSubtitle}</Text>
     </View>
-    <Pressable
-      accessibilityRole="button"
+    <Press
       accessibilityLabel="Turn on notifications"
       hitSlop={10}
       onPress={() => void openSettings()}
     >
       <Image source={imageRegistry.switch} contentFit="contain" style={styles.switch} />
-    </Pressable>
+    </Press>
   </View>
 );
 

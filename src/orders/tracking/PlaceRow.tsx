@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View, type ImageRequireSource } from 'react-native';
+import { StyleSheet, Text, View, type ImageRequireSource } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { IconButton } from '@/ui/buttons/IconButton';
 
 interface Props {
   /** Stands before the name. */
@@ -37,23 +37,11 @@ export const RoundSign = ({
   icon: ImageRequireSource;
   label: string;
   onPress: () => void;
-}) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    hitSlop={4}
-    onPress={onPress}
-    style={({ pressed }) => pressed && styles.pressed}
-  >
-    <Image source={icon} contentFit="contain" style={styles.sign} />
-  </Pressable>
-);
+}) => <IconButton label={label} icon={icon} size={fontRatio(36)} onPress={onPress} />;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: percentOfWidth(3) },
   texts: { flex: 1, gap: fontRatio(4) },
   heading: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(8) },
   name: { flexShrink: 1 },
-  pressed: { opacity: 0.7 },
-  sign: { width: fontRatio(36), height: fontRatio(36) },
 });

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, RefreshControl, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { RefreshControl, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
@@ -10,6 +10,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 
 import { startZohoChat } from '../startZohoChat';
 import { OrderedItems } from './OrderedItems';
@@ -102,15 +103,10 @@ const LinkRow = ({
   /** The arrow stands at the far end. */
   isWide?: boolean;
 }) => (
-  <Pressable
-    accessibilityRole="button"
-    hitSlop={8}
-    onPress={onPress}
-    style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-  >
+  <Press hitSlop={8} onPress={onPress} style={styles.link}>
     <Text style={isWide ? [textStyles.label, styles.rest] : textStyles.link}>{label}</Text>
     <Image source={imageRegistry.rightArrowBlue} contentFit="contain" style={styles.arrow} />
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({
@@ -131,6 +127,5 @@ const styles = StyleSheet.create({
   },
   next: { borderTopWidth: fontRatio(8), borderColor: colorPalette.ligthGrey },
   link: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(6) },
-  pressed: { opacity: 0.7 },
   arrow: { width: fontRatio(12), height: fontRatio(12) },
 });

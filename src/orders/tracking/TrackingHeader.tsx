@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -9,6 +9,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { BackArrow } from '@/ui/buttons/BackArrow';
+import { Press } from '@/ui/buttons/Press';
 
 import type { OrderTrackingStatus } from '../trackingTypes';
 
@@ -31,14 +32,7 @@ export function TrackingHeader({ status, isJustRefreshed, onRefresh, onBack }: P
   const [first, rest] = splitInTwo(status?.current_overall_status);
   return (
     <View style={styles.header}>
-      <BackArrow
-        size={ARROW}
-        hitSlop={8}
-        onPress={onBack}
-        style={styles.back}
-        dimsWhenPressed={false}
-        tintColor={colorPalette.pureWhite}
-      />
+      <BackArrow size={ARROW} isWhite onPress={onBack} style={styles.back} />
       {!!first && (
         <View style={styles.texts}>
           <Text accessibilityRole="header" aria-live="polite" style={styles.status}>
@@ -54,15 +48,10 @@ export function TrackingHeader({ status, isJustRefreshed, onRefresh, onBack }: P
               <Text style={styles.overview}>Refreshed just now</Text>
             </View>
           ) : (
-            <Pressable
-              accessibilityRole="button"
-              hitSlop={8}
-              onPress={onRefresh}
-              style={({ pressed }) => [styles.refresh, pressed && styles.faint]}
-            >
+            <Press hitSlop={8} onPress={onRefresh} style={styles.refresh}>
               <Image source={imageRegistry.refresh} {...white} style={styles.icon} />
               <Text style={[styles.overview, styles.button]}>{strings.lblRefresh}</Text>
-            </Pressable>
+            </Press>
           )}
         </View>
       )}

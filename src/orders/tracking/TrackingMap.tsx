@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -12,6 +11,8 @@ import { openAddress } from '@/platform/links/openAddress';
 import { regionAround } from '@/platform/map/regionAround';
 import { StreetMap } from '@/platform/map/StreetMap';
 import type { MapPoint } from '@/platform/map/types';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Press } from '@/ui/buttons/Press';
 
 import type { OrderTrackingStatus } from '../trackingTypes';
 import { trackingMarkers } from './trackingMarkers';
@@ -48,14 +49,14 @@ export function TrackingMap({ status }: { status: OrderTrackingStatus }) {
         markers={markers}
         style={StyleSheet.absoluteFill}
       />
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Show the whole way"
+      <IconButton
+        label="Show the whole way"
+        icon={imageRegistry.newCurrentLocation}
+        size={fontRatio(22)}
+        box={ROUND}
         onPress={showAllMarkers}
-        style={({ pressed }) => [styles.whole, pressed && styles.pressed]}
-      >
-        <Image source={imageRegistry.newCurrentLocation} style={styles.icon} />
-      </Pressable>
+        style={styles.whole}
+      />
       {map?.show_tracker_url_popup && (
         <View style={styles.veil}>
           <View style={styles.box}>
@@ -63,13 +64,13 @@ export function TrackingMap({ status }: { status: OrderTrackingStatus }) {
               Live tracking for this order is not available within the app. You can track this order
               in your browser.
             </Text>
-            <Pressable
+            <Press
               accessibilityRole="link"
               onPress={() => void openAddress(map.tracker_url ?? '')}
-              style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+              style={styles.button}
             >
               <Text style={styles.buttonText}>Track Order {'>'}</Text>
-            </Pressable>
+            </Press>
           </View>
         </View>
       )}
@@ -86,16 +87,10 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: GAP,
     bottom: GAP,
-    width: ROUND,
-    height: ROUND,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderRadius: ROUND / 2,
     backgroundColor: colorPalette.pureWhite,
     boxShadow: '0 2px 6px rgba(0, 0, 0, 0.25)',
   },
-  pressed: { opacity: 0.75 },
-  icon: { width: fontRatio(22), height: fontRatio(22) },
   veil: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { setFlagOutlet } from '@/core/analytics/flagClient';
@@ -13,6 +13,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 import { BrandVideoPlayer } from './BrandVideoPlayer';
@@ -70,8 +71,7 @@ export function VideoComponent({ merchant, opensByItself }: Props) {
         <Text style={textStyles.label}>{flag?.title}</Text>
         <Text style={textStyles.detail}>{flag?.description}</Text>
       </View>
-      <Pressable
-        accessibilityRole="button"
+      <Press
         accessibilityLabel={`Play ${flag?.title ?? 'the video'}`}
         onPress={() => {
           setIsPlaying(true);
@@ -80,7 +80,7 @@ export function VideoComponent({ merchant, opensByItself }: Props) {
       >
         <GumletScaledImage source={{ uri: flag?.thumbnail_url }} style={styles.thumbnail} />
         <Image source={imageRegistry.playIc} style={styles.play} />
-      </Pressable>
+      </Press>
       {isPlaying && isFocused && (
         <BrandVideoPlayer
           address={address}

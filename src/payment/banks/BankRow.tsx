@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 
 interface Props {
   name: string;
@@ -14,7 +15,7 @@ interface Props {
 }
 
 export const BankRow = ({ name, isPicked, onPress }: Props) => (
-  <Pressable
+  <Press
     accessibilityRole="radio"
     aria-checked={isPicked}
     onPress={onPress}
@@ -25,7 +26,7 @@ export const BankRow = ({ name, isPicked, onPress }: Props) => (
       source={isPicked ? imageRegistry.radio_checked : imageRegistry.radio_unchecked}
       style={styles.mark}
     />
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({

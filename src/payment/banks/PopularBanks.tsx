@@ -1,10 +1,11 @@
 import { Image } from 'expo-image';
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 
 import { paymentLogo } from '../logos';
 
@@ -22,15 +23,14 @@ export const PopularBanks = ({ onPick }: { onPick: (code: string) => void }) => 
     contentContainerStyle={styles.cards}
   >
     {BANKS.map(({ code, name, logo }) => (
-      <Pressable
+      <Press
         key={code}
-        accessibilityRole="button"
         onPress={() => onPick(code)}
         style={({ pressed }) => [styles.card, pressed && styles.pressed]}
       >
         <Image source={logo} style={styles.logo} contentFit="contain" />
         <Text style={textStyles.strongBody}>{name}</Text>
-      </Pressable>
+      </Press>
     ))}
   </ScrollView>
 );

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
+import { Press } from '@/ui/buttons/Press';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
@@ -21,9 +22,9 @@ export function HeaderSection({ navigation }: { navigation: Pick<AppNavigation, 
         backButton={goBack}
         rightComponent={
           amount !== undefined && (
-            <Pressable accessibilityRole="link" hitSlop={12} onPress={goBack}>
+            <Press accessibilityRole="link" hitSlop={12} onPress={goBack}>
               <Text style={styles.amount}>{`₹${amount}`}</Text>
-            </Pressable>
+            </Press>
           )
         }
       />

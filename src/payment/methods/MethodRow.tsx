@@ -1,5 +1,5 @@
 import { Image, type ImageSource } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -7,6 +7,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 
 interface Props {
   /** A packaged picture or the address of one. Without it the place stays empty. */
@@ -35,7 +36,7 @@ export function MethodRow({
   const { radio_checked: checked, radio_unchecked: unchecked } = imageRegistry;
   const isChoice = isSelected !== undefined;
   return (
-    <Pressable
+    <Press
       accessibilityRole={isChoice ? 'radio' : 'button'}
       aria-checked={isChoice ? isSelected && !isDown : undefined}
       disabled={isDown || !onPress}
@@ -69,7 +70,7 @@ export function MethodRow({
         )}
       </View>
       {isDown && <Text style={styles.downtime}>{strings.lblDowntimeError}</Text>}
-    </Pressable>
+    </Press>
   );
 }
 

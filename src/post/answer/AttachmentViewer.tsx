@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { AppNavigation } from '@/core/navigation/screens';
@@ -11,6 +10,8 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Press } from '@/ui/buttons/Press';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 import { MediaPages } from '@/ui/media/MediaPages';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
@@ -45,18 +46,14 @@ export function AttachmentViewer({ files, initialIndex, onRemove, onClose }: Pro
     <ModalLayer animationType="fade" onClose={onClose}>
       <ScreenStatusBar backgroundColor={colorPalette.darkBlack} />
       <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close"
+        <IconButton
+          label="Close"
+          icon={imageRegistry.imgYellowClose}
+          size={fontRatio(28)}
+          box={fontRatio(52)}
           onPress={onClose}
           style={styles.close}
-        >
-          <Image
-            source={imageRegistry.imgYellowClose}
-            contentFit="contain"
-            style={styles.closeIcon}
-          />
-        </Pressable>
+        />
         <MediaPages
           media={files.map(({ fileName, path, type }) => ({
             id: fileName,
@@ -70,9 +67,9 @@ export function AttachmentViewer({ files, initialIndex, onRemove, onClose }: Pro
           height={percentOfHeight(70)}
           dotsAt={-fontRatio(20)}
         />
-        <Pressable accessibilityRole="button" onPress={onRemoveMediaClick} style={styles.remove}>
+        <Press onPress={onRemoveMediaClick} style={styles.remove}>
           <Text style={styles.removeText}>{strings.btnRemoveMedia}</Text>
-        </Pressable>
+        </Press>
       </View>
     </ModalLayer>
   );
@@ -80,8 +77,7 @@ export function AttachmentViewer({ files, initialIndex, onRemove, onClose }: Pro
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'space-between', backgroundColor: colorPalette.darkBlack },
-  close: { alignSelf: 'flex-end', padding: fontRatio(12) },
-  closeIcon: { width: fontRatio(28), height: fontRatio(28) },
+  close: { alignSelf: 'flex-end' },
   remove: { alignSelf: 'center', padding: fontRatio(14) },
   removeText: { ...textStyles.label, color: colorPalette.pureWhite },
 });

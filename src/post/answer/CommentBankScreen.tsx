@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { MentionInput } from '@/compose/mentions/MentionInput';
 import { SuggestionRows, suggestionStyles } from '@/compose/mentions/SuggestionRows';
@@ -17,6 +16,7 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { fetchPost } from '@/feed/fetchPost';
 import { postOf, usePost } from '@/feed/postRecords';
 import { BackButton } from '@/ui/buttons/BackButton';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Page } from '@/ui/frame/Page';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
@@ -56,20 +56,15 @@ export default function CommentBankScreen({ navigation, route }: ScreenProps<'Co
     <Page>
       <View style={styles.bar}>
         <BackButton color={colorPalette.pureWhite} onPress={() => navigation.goBack()} />
-        <Pressable
+        <IconButton
           accessibilityRole="link"
-          accessibilityLabel="Community guidelines"
+          label="Community guidelines"
+          icon={imageRegistry.imgGuidlines}
+          size={fontRatio(32)}
           onPress={() =>
             navigation.navigate('MyWebView', { url: strings.community_guidelines_url })
           }
-          style={styles.guidelinesTarget}
-        >
-          <Image
-            source={imageRegistry.imgGuidlines}
-            contentFit="contain"
-            style={styles.guidelines}
-          />
-        </Pressable>
+        />
       </View>
       <KeyboardAvoidingView
         stickyFooter={
@@ -139,9 +134,6 @@ const PICTURE = percentOfHeight(5);
 const LINE = fontRatio(20);
 const ROW_HEIGHT = Math.max(40, percentOfHeight(5));
 
-/** Counts as part of a button. */
-const REACH = 8;
-
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
@@ -152,8 +144,6 @@ const styles = StyleSheet.create({
     paddingLeft: percentOfWidth(3),
     paddingRight: percentOfWidth(5),
   },
-  guidelinesTarget: { margin: -REACH, padding: REACH },
-  guidelines: { width: fontRatio(32), height: fontRatio(32) },
   content: { gap: fontRatio(12), paddingHorizontal: percentOfWidth(5) },
   author: { flexDirection: 'row', alignItems: 'center', gap: percentOfWidth(3) },
   names: { flex: 1 },

@@ -1,13 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import {
-  ActivityIndicator,
-  Dimensions,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { ActivityIndicator, Dimensions, ScrollView, StyleSheet, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { AlertType } from '@/core/tables/enums';
@@ -16,6 +9,8 @@ import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { showToastMessage } from '@/core/util/toast';
 import { showDialog } from '@/platform/dialogs/dialogs';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Press } from '@/ui/buttons/Press';
 import { AddMediaCard } from '@/ui/media/AddMediaCard';
 import { FileCard } from '@/ui/media/FileCard';
 import { MEDIA_SOURCE_TYPE, type MediaFile, type MediaSource } from '@/ui/media/mediaFile';
@@ -100,14 +95,13 @@ function Cover({ file: { url, hasFailed, type }, onRetry, onRemove }: CoverProps
   const name = type === 'video' ? 'video' : 'photo';
   if (hasFailed) {
     return (
-      <Pressable
-        accessibilityRole="button"
+      <Press
         accessibilityLabel={`Send ${name} again`}
         onPress={onRetry}
         style={mediaListStyles.cardOverlay}
       >
         <Image source={imageRegistry.iconError} style={mediaListStyles.alertIcon} />
-      </Pressable>
+      </Press>
     );
   }
   if (!url) {
@@ -122,15 +116,13 @@ function Cover({ file: { url, hasFailed, type }, onRetry, onRemove }: CoverProps
     );
   }
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={`Remove ${name}`}
-      hitSlop={10}
+    <IconButton
+      label={`Remove ${name}`}
+      icon={imageRegistry.imgRoundClose}
+      size={percentOfWidth(6)}
       onPress={onRemove}
       style={mediaListStyles.closeIcon}
-    >
-      <Image source={imageRegistry.imgRoundClose} style={StyleSheet.absoluteFill} />
-    </Pressable>
+    />
   );
 }
 

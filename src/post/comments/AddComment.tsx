@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { MentionInput } from '@/compose/mentions/MentionInput';
 import type { MentionSuggestion } from '@/compose/mentions/types';
@@ -11,6 +11,8 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Press } from '@/ui/buttons/Press';
 import { useFocusOnceShown } from '@/ui/popups/useFocusOnceShown';
 import { TokensBanner } from '@/ui/widgets/TokensBanner';
 
@@ -71,14 +73,12 @@ export function AddComment({ writing, placeholder, shouldShowTokensBanner = fals
           <Text style={styles.aimText} numberOfLines={1}>
             {aim}
           </Text>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="Cancel"
-            hitSlop={10}
+          <IconButton
+            label="Cancel"
+            icon={imageRegistry.imgClose}
+            size={fontRatio(14)}
             onPress={() => composer.clear()}
-          >
-            <Image source={imageRegistry.imgClose} contentFit="contain" style={styles.close} />
-          </Pressable>
+          />
         </View>
       )}
       <View style={styles.box}>
@@ -90,8 +90,7 @@ export function AddComment({ writing, placeholder, shouldShowTokensBanner = fals
             maxHeight={percentOfHeight(20)}
           />
         </View>
-        <Pressable
-          accessibilityRole="button"
+        <Press
           disabled={isDisabled}
           onPress={() => {
             void send();
@@ -102,7 +101,7 @@ export function AddComment({ writing, placeholder, shouldShowTokensBanner = fals
           <Text style={[styles.sendText, isDisabled && styles.disabled]}>
             {draft.editing ? 'UPDATE' : 'POST'}
           </Text>
-        </Pressable>
+        </Press>
       </View>
       <View style={styles.foot}>
         <Text style={styles.hint}>
@@ -132,7 +131,6 @@ const styles = StyleSheet.create({
   },
   aim: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(8) },
   aimText: { ...textStyles.detail, flex: 1 },
-  close: { width: fontRatio(14), height: fontRatio(14) },
   box: {
     flexDirection: 'row',
     alignItems: 'flex-end',

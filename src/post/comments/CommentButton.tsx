@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
+import { Press } from '@/ui/buttons/Press';
 
 interface Props {
   label: string;
@@ -15,16 +16,15 @@ interface Props {
 
 /** An icon and a word below a comment. */
 export const CommentButton = ({ label, icon, onPress, isOn }: Props) => (
-  <Pressable
-    accessibilityRole="button"
+  <Press
     accessibilityState={{ selected: isOn }}
     aria-pressed={isOn}
     onPress={() => onPress()}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    style={styles.button}
   >
     {icon}
     <Text style={[styles.label, isOn && styles.on]}>{label}</Text>
-  </Pressable>
+  </Press>
 );
 
 /** Counts as part of the button, though the texts around come nearer. Browsers know no hit slop. */
@@ -42,7 +42,6 @@ const styles = StyleSheet.create({
     marginVertical: (SEEN_HEIGHT - HEIGHT) / 2,
     paddingHorizontal: REACH,
   },
-  pressed: { opacity: 0.5 },
   label: { ...textStyles.detail },
   on: { color: colorPalette.eggPlant },
 });

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { memo } from '@/platform/memo';
+import { Press } from '@/ui/buttons/Press';
 
 import { Entry } from './Entry';
 import { ReplyList } from './ReplyList';
@@ -24,8 +25,7 @@ export const FeedComment = memo(function FeedComment({ comment, index, actions }
     <View style={[styles.row, index === 0 && styles.first]}>
       <Entry key={comment.id} comment={comment} index={index} actions={actions}>
         {replies > 0 && (
-          <Pressable
-            accessibilityRole="button"
+          <Press
             aria-expanded={showsReplies}
             onPress={() => actions.toggleReplies(comment)}
             style={styles.toggle}
@@ -33,7 +33,7 @@ export const FeedComment = memo(function FeedComment({ comment, index, actions }
             <Text style={textStyles.link}>
               {showsReplies ? strings.lblHideRepiles : strings.lblShowRepiles}
             </Text>
-          </Pressable>
+          </Press>
         )}
         {showsReplies && replies > 0 && (
           <ReplyList comment={comment} index={index} actions={actions} />

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigation/screens';
 import type { PostMediaItem } from '@/core/store/socialTypes';
@@ -10,6 +10,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { Pager } from '@/ui/carousel/Pager';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
@@ -34,9 +35,8 @@ export function FeedCommentMedia({ media_data: media, standalone = false }: Prop
         {media.map((item, position) => {
           const isVideo = item.media_type === 'video';
           return (
-            <Pressable
+            <Press
               key={position}
-              accessibilityRole="button"
               accessibilityLabel={isVideo ? 'Play video' : 'Open photo'}
               onPress={open}
             >
@@ -54,7 +54,7 @@ export function FeedCommentMedia({ media_data: media, standalone = false }: Prop
                   style={styles.play}
                 />
               )}
-            </Pressable>
+            </Press>
           );
         })}
       </Pager>

@@ -1,8 +1,9 @@
 import { useSyncExternalStore } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
+import { Press } from '@/ui/buttons/Press';
 
 import type { Comment } from '../types';
 import { Entry } from './Entry';
@@ -29,14 +30,13 @@ export function ReplyList({ comment, index, actions }: Props) {
         <Entry key={reply.id} comment={reply} parent={comment} index={index} actions={actions} />
       ))}
       {(hasNextPage || failed) && (
-        <Pressable
-          accessibilityRole="button"
+        <Press
           disabled={loading !== null}
           onPress={() => void thread.loadNext()}
           style={styles.more}
         >
           <Text style={textStyles.link}>{label}</Text>
-        </Pressable>
+        </Press>
       )}
     </View>
   );

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
-import { SmallPicture } from '@/ui/images/SmallPicture';
 import { KeyboardGap } from '@/ui/inputs/KeyboardGap';
 
 interface Props {
@@ -51,14 +51,13 @@ interface CornerButtonProps {
 }
 
 export const CornerButton = ({ label, icon, onPress }: CornerButtonProps) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={label}
+  <IconButton
+    label={label}
+    icon={imageRegistry[icon]}
+    size={ICON}
+    box={TARGET}
     onPress={() => onPress()}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-  >
-    <SmallPicture source={imageRegistry[icon]} style={styles.icon} />
-  </Pressable>
+  />
 );
 
 const ICON = fontRatio(20);
@@ -68,7 +67,4 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   /** The last icon ends where the texts do. */
   corner: { flexDirection: 'row', marginRight: (ICON - TARGET) / 2 },
-  button: { width: TARGET, height: TARGET, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.7 },
-  icon: { width: ICON, height: ICON },
 });

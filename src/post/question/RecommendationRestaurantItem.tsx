@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { RecommendedRestaurant } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
@@ -8,6 +8,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { VectorAnimation } from '@/platform/animation/VectorAnimation';
 import { memo } from '@/platform/memo';
+import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
@@ -34,10 +35,10 @@ export const RecommendationRestaurantItem = memo(function RecommendationRestaura
   const isVoted = item.user_has_upvoted === 1;
   return (
     <View style={styles.row}>
-      <Pressable
+      <Press
         accessibilityRole="link"
         onPress={() => showInfo(item, index)}
-        style={({ pressed }) => [styles.restaurant, pressed && styles.pressed]}
+        style={styles.restaurant}
       >
         <GumletScaledImage
           source={{ uri }}
@@ -60,18 +61,13 @@ export const RecommendationRestaurantItem = memo(function RecommendationRestaura
             </Text>
           )}
         </View>
-      </Pressable>
+      </Press>
       {isVisibleVoteView && (
-        <Pressable
-          accessibilityRole="button"
+        <Press
           accessibilityLabel={`Upvote ${name}, ${votes}`}
           aria-pressed={isVoted}
           onPress={() => onVotePress(item, index)}
-          style={({ pressed }) => [
-            styles.votes,
-            isVoted && styles.voted,
-            pressed && styles.pressed,
-          ]}
+          style={[styles.votes, isVoted && styles.voted]}
         >
           <View style={styles.arrow}>
             {isVoted ? (
@@ -85,7 +81,7 @@ export const RecommendationRestaurantItem = memo(function RecommendationRestaura
             )}
           </View>
           <Text style={textStyles.strongBody}>{votes}</Text>
-        </Pressable>
+        </Press>
       )}
     </View>
   );
@@ -103,7 +99,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: percentOfWidth(5),
   },
   restaurant: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: percentOfWidth(4) },
-  pressed: { opacity: 0.9 },
   picture: { width: PICTURE, height: PICTURE, borderRadius: percentOfWidth(3) },
   texts: { flex: 1, gap: fontRatio(3) },
   votes: {

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { FeedPost } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
@@ -6,6 +6,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 
 export type QuestionTab = 'recommendations' | 'comments';
 
@@ -41,7 +42,7 @@ export function TabBar({ post, selected, onSelect }: Props) {
   return (
     <View accessibilityRole="tablist" style={styles.row}>
       {tabs.map(({ tab, label }) => (
-        <Pressable
+        <Press
           key={tab}
           accessibilityRole="tab"
           aria-selected={tab === selected}
@@ -51,7 +52,7 @@ export function TabBar({ post, selected, onSelect }: Props) {
           <Text numberOfLines={1} style={[styles.label, tab === selected && styles.selectedLabel]}>
             {label}
           </Text>
-        </Pressable>
+        </Press>
       ))}
     </View>
   );

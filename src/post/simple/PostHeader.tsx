@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { useAppSelector } from '@/core/store/hooks';
 import type { FeedPost } from '@/core/store/socialTypes';
@@ -9,6 +9,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { FollowAuthor, type FollowOptions } from '@/feed/cards/FollowAuthor';
+import { Press } from '@/ui/buttons/Press';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 
 interface Props extends FollowOptions {
@@ -40,7 +41,7 @@ export function PostHeader({ profile, onMedia = false, onOpenProfile, ...button 
         size={PICTURE}
         onPress={isOwn ? undefined : moveToProfile}
       />
-      <Pressable
+      <Press
         accessibilityRole="link"
         onPress={moveToProfile}
         style={[styles.names, !isOwn && styles.besideButton]}
@@ -54,7 +55,7 @@ export function PostHeader({ profile, onMedia = false, onOpenProfile, ...button 
             {profile.created_date}
           </Text>
         )}
-      </Pressable>
+      </Press>
       {!isOwn && (
         <FollowAuthor
           {...button}

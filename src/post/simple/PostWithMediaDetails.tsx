@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState, type ReactElement } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isVideo } from '@/compose/postMedia';
@@ -7,6 +7,7 @@ import { afterInteractions } from '@/core/afterInteractions';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { panX, panY } from '@/ui/carousel/panStyles';
 import { useAxisDrag } from '@/ui/carousel/useAxisDrag';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
@@ -127,11 +128,10 @@ export function PostWithMediaDetails(props: Props) {
       {isVisible && <ScreenStatusBar backgroundColor={colorPalette.darkBlack} />}
       <View {...rise} style={[styles.fill, panY]}>
         <View {...handlers} style={[styles.fill, panX]}>
-          <Pressable
-            accessibilityRole="button"
+          <Press
             accessibilityLabel={`${hasSound ? 'Video' : 'Photo'} ${index + 1} of ${media.length}`}
             onPress={fade.toggle}
-            style={styles.fill}
+            style={() => styles.fill}
           >
             <Animated.View style={[styles.strip, { transform: [{ translateX: offset }] }]}>
               {media.map((item, position) => (
@@ -146,7 +146,7 @@ export function PostWithMediaDetails(props: Props) {
                 />
               ))}
             </Animated.View>
-          </Pressable>
+          </Press>
           {!sheet.isUp && (
             <Animated.View
               style={[styles.foot, over, { opacity: Animated.multiply(fade.opacity, makingRoom) }]}

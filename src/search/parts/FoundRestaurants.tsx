@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { merchantPerformanceEvents } from '@/core/analytics/restaurantEvents';
 import type { PagedListControls } from '@/core/paging/usePagedList';
@@ -11,6 +11,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import type { ListingMerchant } from '@/listings/merchantTypes';
 import { MerchantList } from '@/listings/pages/MerchantList';
+import { Press } from '@/ui/buttons/Press';
 
 interface Props {
   list: PagedListControls<ListingMerchant>;
@@ -39,12 +40,7 @@ export function FoundRestaurants({ list, text, orderType, empty }: Props) {
       empty={empty}
       header={
         list.items.length > 0 || list.loading === 'first' ? (
-          <Pressable
-            accessibilityRole="button"
-            hitSlop={12}
-            onPress={sortAndFilter}
-            style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-          >
+          <Press hitSlop={12} onPress={sortAndFilter} style={styles.link}>
             <Image
               source={imageRegistry.filterIcon}
               tintColor={colorPalette.eggPlant}
@@ -52,7 +48,7 @@ export function FoundRestaurants({ list, text, orderType, empty }: Props) {
               contentFit="contain"
             />
             <Text style={styles.linkText}>Sort and filter</Text>
-          </Pressable>
+          </Press>
         ) : undefined
       }
       openMerchant={(target) =>
@@ -73,7 +69,6 @@ const styles = StyleSheet.create({
     marginTop: fontRatio(14),
     marginBottom: fontRatio(6),
   },
-  pressed: { opacity: 0.6 },
   icon: { width: fontRatio(13), height: fontRatio(13), marginRight: fontRatio(5) },
   linkText: {
     fontFamily: fontFamilies.secondarySemiBold,

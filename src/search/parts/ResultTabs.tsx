@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 
 export type ResultGroup = 'restaurants' | 'feed' | 'people';
 
@@ -23,7 +24,7 @@ const NAMES: [ResultGroup, string][] = [
 export const ResultTabs = ({ group, onSelect }: Props) => (
   <View accessibilityRole="tablist" style={styles.tabs}>
     {NAMES.map(([name, label]) => (
-      <Pressable
+      <Press
         key={name}
         accessibilityRole="tab"
         aria-selected={name === group}
@@ -31,7 +32,7 @@ export const ResultTabs = ({ group, onSelect }: Props) => (
         style={[styles.tab, name === group && styles.selected]}
       >
         <Text style={[textStyles.label, name !== group && styles.other]}>{label}</Text>
-      </Pressable>
+      </Press>
     ))}
   </View>
 );

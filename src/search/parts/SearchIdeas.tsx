@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { FEATURE_FLAG_KEY } from '@/core/analytics/flags';
 import { useFlagValue } from '@/core/analytics/useFlag';
@@ -11,6 +11,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 import { SearchRow } from './SearchRow';
@@ -43,12 +44,7 @@ export function SearchIdeas({ onCuisine, onMerchant }: Props) {
           </Text>
           <View style={styles.cuisines}>
             {cuisines.map(({ id, name, image }) => (
-              <Pressable
-                key={id}
-                accessibilityRole="button"
-                onPress={() => onCuisine(id)}
-                style={({ pressed }) => [styles.cuisine, pressed && styles.pressed]}
-              >
+              <Press key={id} onPress={() => onCuisine(id)} style={styles.cuisine}>
                 <GumletScaledImage
                   source={{ uri: image }}
                   defaultSource={imageRegistry.cuisineFallback}
@@ -58,7 +54,7 @@ export function SearchIdeas({ onCuisine, onMerchant }: Props) {
                 <Text numberOfLines={1} style={styles.name}>
                   {name}
                 </Text>
-              </Pressable>
+              </Press>
             ))}
           </View>
         </>
@@ -107,7 +103,6 @@ const styles = StyleSheet.create({
     marginHorizontal: -REACH,
   },
   cuisine: { width: '25%', alignItems: 'center' },
-  pressed: { opacity: 0.6 },
   picture: { width: SIDE, height: SIDE, borderRadius: SIDE / 2 },
   name: {
     marginTop: fontRatio(5),

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -8,6 +8,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { getHighlightText, getSubstringHighlighted } from '@/core/text/highlight';
+import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { ResultSkeleton } from '@/ui/skeletons/ResultSkeleton';
 
@@ -35,11 +36,7 @@ export function SearchRow({
   onPress,
 }: Props) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
+    <Press onPress={onPress} style={styles.row}>
       {image === undefined ? (
         <View style={[styles.picture, styles.iconBox]}>
           <Image source={imageRegistry.mingCuteSearch} style={styles.icon} contentFit="contain" />
@@ -66,7 +63,7 @@ export function SearchRow({
           </Text>
         )}
       </View>
-    </Pressable>
+    </Press>
   );
 }
 
@@ -86,7 +83,6 @@ export const SearchRowSkeleton = () => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: SPACE },
   skeleton: { height: SIDE + 2 * SPACE, paddingTop: SPACE },
-  pressed: { opacity: 0.6 },
   picture: { width: SIDE, height: SIDE, borderRadius: CORNER },
   round: { borderRadius: SIDE / 2 },
   iconBox: {

@@ -17,8 +17,7 @@ export function BackButton({ onPress, isShadow = false, color = colorPalette.whi
   return (
     <BackArrow
       size={fontRatio(32)}
-      hitSlop={6}
-      dimsWhenPressed={false}
+      box={fontRatio(40)}
       onPress={onPress}
       style={[styles.square, { backgroundColor: color }, isShadow && styles.shadow]}
     />
@@ -27,10 +26,6 @@ export function BackButton({ onPress, isShadow = false, color = colorPalette.whi
 
 const styles = StyleSheet.create({
   square: {
-    width: fontRatio(40),
-    height: fontRatio(40),
-    alignItems: 'center',
-    justifyContent: 'center',
     borderRadius: fontRatio(8),
   },
   shadow: { boxShadow: '0 2px 3.84px rgba(0, 0, 0, 0.25)' },

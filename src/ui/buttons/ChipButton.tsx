@@ -1,12 +1,5 @@
 import { Image } from 'expo-image';
-import {
-  Pressable,
-  StyleSheet,
-  Text,
-  View,
-  type ImageRequireSource,
-  type PressableProps,
-} from 'react-native';
+import { StyleSheet, Text, View, type ImageRequireSource, type PressableProps } from 'react-native';
 
 import { selectedStateBorder, unSelectedStateBorder } from '@/core/tables/chipStyles';
 import { colorPalette } from '@/core/tables/colors';
@@ -14,6 +7,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { percentOfHeight } from '@/core/tables/windowShare';
 
+import { Press } from './Press';
 import { ringAroundFace } from './ringAroundFace';
 
 interface Props extends Pick<PressableProps, 'accessibilityState' | 'aria-expanded'> {
@@ -28,25 +22,19 @@ interface Props extends Pick<PressableProps, 'accessibilityState' | 'aria-expand
 
 /** A chip in the row above a list, which narrows or sorts it. */
 export const ChipButton = ({ label, icon, isSelected, color, ...button }: Props) => (
-  <Pressable
-    {...ringAroundFace}
-    {...button}
-    accessibilityRole="button"
-    style={({ pressed }) => [styles.touch, pressed && styles.pressed]}
-  >
+  <Press {...ringAroundFace} {...button} style={styles.touch}>
     <View style={[isSelected ? selectedStateBorder : unSelectedStateBorder, styles.chip]}>
       {icon !== undefined && (
         <Image source={icon} tintColor={color} style={styles.icon} contentFit="contain" />
       )}
       <Text style={[styles.label, color !== undefined && { color }]}>{label}</Text>
     </View>
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({
   // Taller than the chip: a finger needs the room.
   touch: { height: Math.max(44, fontRatio(44)), justifyContent: 'center' },
-  pressed: { opacity: 0.7 },
   chip: {
     height: percentOfHeight(3.9),
     flexDirection: 'row',

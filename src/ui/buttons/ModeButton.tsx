@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { unSelectedStateBorder } from '@/core/tables/chipStyles';
 import { colorPalette } from '@/core/tables/colors';
@@ -7,6 +7,8 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { SolidShadowWrapper } from '@/ui/buttons/SolidShadowWrapper';
+
+import { Press } from './Press';
 
 interface Props {
   isOn: boolean;
@@ -27,14 +29,14 @@ export function ModeButton({ isOn, onPress, width, label, children, isChoice = f
     </Text>
   );
   return (
-    <Pressable
+    <Press
       accessibilityRole={isChoice ? 'radio' : 'button'}
       aria-label={label}
       aria-checked={isChoice ? isOn : undefined}
       aria-pressed={isChoice ? undefined : isOn}
       onPress={onPress}
       hitSlop={4}
-      style={({ pressed }) => [{ width }, pressed && styles.pressed]}
+      style={{ width }}
     >
       {isOn ? (
         <SolidShadowWrapper shadowWidth={SHADOW} shadowRadius={RADIUS}>
@@ -43,7 +45,7 @@ export function ModeButton({ isOn, onPress, width, label, children, isChoice = f
       ) : (
         <View style={[unSelectedStateBorder, styles.face]}>{content}</View>
       )}
-    </Pressable>
+    </Press>
   );
 }
 
@@ -62,7 +64,6 @@ const styles = StyleSheet.create({
     borderColor: colorPalette.black,
     backgroundColor: colorPalette.newYellow,
   },
-  pressed: { opacity: 0.75 },
   label: {
     fontFamily: fontFamilies.secondaryPoppinsRegular,
     fontSize: fontRatio(12),

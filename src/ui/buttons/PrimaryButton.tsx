@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -10,6 +10,7 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 
 import { CartLines } from './CartLines';
 import { useFormPresses, type Action } from './formPresses';
+import { Press } from './Press';
 import { SolidShadowWrapper } from './SolidShadowWrapper';
 import { usePressAfterPause } from './usePressAfterPause';
 
@@ -111,22 +112,21 @@ export function PrimaryButton({
   );
 
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Press
       // The spinner takes the place of the words that name the button.
       aria-label={loading && !children ? label : undefined}
       aria-busy={loading}
       disabled={disabled || loading}
       hitSlop={Math.max(0, (TARGET - height) / 2)}
       onPress={press}
-      style={({ pressed }) => [styles.button, { width, height }, pressed && styles.pressed]}
+      style={[styles.button, { width, height }]}
     >
       <SolidShadowWrapper>
         <View style={[styles.face, { width, height, backgroundColor: faceColor(type, disabled) }]}>
           {children ?? <View style={[styles.content, disabled && styles.faint]}>{content}</View>}
         </View>
       </SolidShadowWrapper>
-    </Pressable>
+    </Press>
   );
 }
 
@@ -136,7 +136,6 @@ const TARGET = 44;
 const styles = StyleSheet.create({
   // The ring that a browser draws around the focused button follows its corners.
   button: { borderRadius: percentOfWidth(2) },
-  pressed: { opacity: 0.75 },
   face: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,10 +1,12 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+
+import { Press } from './Press';
 
 interface Props {
   label: string;
@@ -29,8 +31,7 @@ export function PrimaryButtonOutline({
   fontSize = percentOfHeight(2),
 }: Props) {
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Press
       disabled={disabled}
       onPress={onPress}
       style={[
@@ -43,7 +44,7 @@ export function PrimaryButtonOutline({
         {label}
       </Text>
       {next && <Image source={imageRegistry.next} style={styles.next} contentFit="contain" />}
-    </Pressable>
+    </Press>
   );
 }
 

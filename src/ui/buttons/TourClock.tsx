@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -7,6 +7,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 
 import { CLOCK_WIDTH } from './ClockButton';
+import { Press } from './Press';
 
 interface Props {
   /** An order for later is set up. */
@@ -17,16 +18,10 @@ interface Props {
 
 /** The clock that schedules an order, as the tours show it. */
 export const TourClock = ({ isOn, height, onPress }: Props) => (
-  <Pressable
-    accessibilityRole="button"
+  <Press
     accessibilityLabel={strings.lblScheduleOrder}
     onPress={onPress}
-    style={({ pressed }) => [
-      styles.clock,
-      { height },
-      isOn && styles.on,
-      pressed && styles.pressed,
-    ]}
+    style={[styles.clock, { height }, isOn && styles.on]}
   >
     <Image
       source={imageRegistry.imgClock}
@@ -34,7 +29,7 @@ export const TourClock = ({ isOn, height, onPress }: Props) => (
       style={styles.icon}
       contentFit="contain"
     />
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({
@@ -48,5 +43,4 @@ const styles = StyleSheet.create({
   },
   on: { borderColor: colorPalette.eggPlant, backgroundColor: colorPalette.eggPlant },
   icon: { width: fontRatio(22), height: fontRatio(22) },
-  pressed: { opacity: 0.75 },
 });

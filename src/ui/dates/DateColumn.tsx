@@ -1,9 +1,10 @@
 import { useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
+import { Press } from '@/ui/buttons/Press';
 
 interface Props {
   label: string;
@@ -39,7 +40,7 @@ export function DateColumn({ label, values, chosen, nameOf = String, onChoose }:
         {values.map((value) => {
           const isChosen = value === chosen;
           return (
-            <Pressable
+            <Press
               key={value}
               accessibilityRole="radio"
               aria-checked={isChosen}
@@ -49,7 +50,7 @@ export function DateColumn({ label, values, chosen, nameOf = String, onChoose }:
               <View style={[styles.face, isChosen && styles.chosenFace]}>
                 <Text style={[styles.text, isChosen && styles.chosenText]}>{nameOf(value)}</Text>
               </View>
-            </Pressable>
+            </Press>
           );
         })}
       </ScrollView>

@@ -18,9 +18,7 @@ interface Props {
 export function NewCommonHeader({ title, backButton, rightComponent }: Props) {
   return (
     <View style={styles.row}>
-      {backButton && (
-        <BackArrow size={ARROW} hitSlop={4} style={styles.back} onPress={backButton} />
-      )}
+      {backButton && <BackArrow size={ARROW} style={styles.back} onPress={backButton} />}
       <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
@@ -42,7 +40,6 @@ const styles = StyleSheet.create({
     width: percentOfWidth(10),
     height: percentOfHeight(6.4),
     alignItems: 'flex-start',
-    justifyContent: 'center',
   },
   title: {
     flex: 1,

@@ -1,5 +1,5 @@
 import { Image, type ImageSource } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -7,6 +7,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { isStringNonEmpty } from '@/core/util/values';
 import { BackArrow } from '@/ui/buttons/BackArrow';
+import { Press } from '@/ui/buttons/Press';
 
 export interface HeaderAction {
   /** A packaged picture or an address. Tells the actions of one screen apart. */
@@ -32,7 +33,7 @@ export function ScreenHeader({ title, actions, onBack, withLine, atScreenEdge }:
   return (
     <View style={[styles.row, atScreenEdge && styles.spaceAbove, withLine && styles.line]}>
       {onBack && (
-        <BackArrow size={fontRatio(26)} hitSlop={20} onPress={onBack} style={styles.back} />
+        <BackArrow size={fontRatio(26)} box={fontRatio(36)} onPress={onBack} style={styles.back} />
       )}
       {isStringNonEmpty(title) && (
         <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
@@ -40,16 +41,15 @@ export function ScreenHeader({ title, actions, onBack, withLine, atScreenEdge }:
         </Text>
       )}
       {actions.map(({ icon, onPress, label }) => (
-        <Pressable
+        <Press
           key={keyOf(icon)}
-          accessibilityRole="button"
           accessibilityLabel={label}
-          hitSlop={20}
+          hitSlop={6}
           onPress={() => onPress()}
-          style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+          style={styles.action}
         >
           <Image source={icon} style={styles.icon} contentFit="contain" />
-        </Pressable>
+        </Press>
       ))}
     </View>
   );
@@ -64,13 +64,8 @@ const styles = StyleSheet.create({
   },
   spaceAbove: { paddingTop: percentOfWidth(3) },
   line: { borderBottomWidth: 1, borderBottomColor: colorPalette.borderSilver },
-  pressed: { opacity: 0.7 },
   back: {
-    width: fontRatio(36),
-    height: fontRatio(36),
     marginRight: fontRatio(8),
-    alignItems: 'center',
-    justifyContent: 'center',
     borderRadius: fontRatio(8),
     backgroundColor: colorPalette.pureWhite,
   },

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useAppSelector } from '@/core/store/hooks';
@@ -9,6 +9,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { openAddress } from '@/platform/links/openAddress';
+import { Press } from '@/ui/buttons/Press';
 
 import { NoDataFound } from './NoDataFound';
 
@@ -49,13 +50,12 @@ export function TroublePage({ title, subtitles, text, busy, onRefresh }: Props) 
           {strings.lblWhatsapp}
         </Text>
       </Text>
-      <Pressable
-        accessibilityRole="button"
+      <Press
         accessibilityLabel={strings.lblRefresh}
         aria-busy={busy}
         disabled={busy}
         hitSlop={8}
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        style={styles.button}
         onPress={onRefresh}
       >
         {busy ? (
@@ -70,7 +70,7 @@ export function TroublePage({ title, subtitles, text, busy, onRefresh }: Props) 
             <Text style={styles.buttonText}>{strings.lblRefresh}</Text>
           </>
         )}
-      </Pressable>
+      </Press>
     </SafeAreaView>
   );
 }
@@ -115,7 +115,6 @@ const styles = StyleSheet.create({
     borderRadius: percentOfHeight(2),
     backgroundColor: colorPalette.black,
   },
-  pressed: { opacity: 0.75 },
   icon: { width: percentOfHeight(2), height: percentOfHeight(2) },
   buttonText: {
     fontFamily: fontFamilies.secondaryRegular,

@@ -1,10 +1,11 @@
 import { useEffect, useState, type ComponentType } from 'react';
-import { ActivityIndicator, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Platform, StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { laterCode } from '@/platform/laterCode/laterCode';
+import { Press } from '@/ui/buttons/Press';
 
 /** A spinner that comes and goes within a blink only makes the app look slow. */
 const SPINNER_AFTER_MS = 300;
@@ -61,9 +62,9 @@ export function lazyScreen<Props extends object>(
         {state === 'failed' && (
           <>
             <Text style={styles.text}>This page could not be loaded.</Text>
-            <Pressable accessibilityRole="button" onPress={() => setState('loading')}>
+            <Press onPress={() => setState('loading')}>
               <Text style={styles.again}>Try again</Text>
-            </Pressable>
+            </Press>
           </>
         )}
       </View>

@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
+import { Press } from '@/ui/buttons/Press';
 
 import { Avatar } from './Avatar';
 import { GumletScaledImage } from './GumletScaledImage';
@@ -32,14 +33,13 @@ export function UserProfileImage({
   if (!onPress) return <View style={frame}>{face}</View>;
   return (
     <View style={frame}>
-      <Pressable
-        accessibilityRole="button"
+      <Press
         accessibilityLabel={name}
         hitSlop={Math.max(0, (SMALLEST_TARGET - size) / 2)}
         onPress={onPress}
       >
         {face}
-      </Pressable>
+      </Press>
     </View>
   );
 }

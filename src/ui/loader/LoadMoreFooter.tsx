@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 
 interface Props {
   hasNextPage: boolean;
@@ -24,14 +25,9 @@ export function LoadMoreFooter({ hasNextPage, isLoadingMore, loadMore }: Props) 
   }
   if (!hasNextPage) return null;
   return (
-    <Pressable
-      accessibilityRole="button"
-      hitSlop={fontRatio(20)}
-      style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-      onPress={loadMore}
-    >
+    <Press hitSlop={fontRatio(20)} style={styles.link} onPress={loadMore}>
       <Text style={styles.text}>Load more</Text>
-    </Pressable>
+    </Press>
   );
 }
 
@@ -46,7 +42,6 @@ const styles = StyleSheet.create({
     borderColor: colorPalette.eggPlant,
     borderRadius: fontRatio(4),
   },
-  pressed: { opacity: 0.75 },
   text: {
     paddingHorizontal: percentOfWidth(2),
     paddingVertical: percentOfWidth(1),

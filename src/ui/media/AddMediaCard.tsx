@@ -1,26 +1,17 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Text } from 'react-native';
 
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
+import { Press } from '@/ui/buttons/Press';
 
 import { mediaListStyles } from './mediaListStyles';
 
 export function AddMediaCard({ onPress }: { onPress: () => void }) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={onPress}
-      style={({ pressed }) => [
-        mediaListStyles.card,
-        mediaListStyles.addMediaCardContainer,
-        pressed && styles.pressed,
-      ]}
-    >
+    <Press onPress={onPress} style={[mediaListStyles.card, mediaListStyles.addMediaCardContainer]}>
       <Image source={imageRegistry.imgBlueCamera} style={mediaListStyles.addMediaIcon} />
       <Text style={mediaListStyles.addMediaLabel}>{strings.lblAddMedia}</Text>
-    </Pressable>
+    </Press>
   );
 }
-
-const styles = StyleSheet.create({ pressed: { opacity: 0.5 } });

@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { imageRegistry } from '@/core/tables/images';
 import { memo } from '@/platform/memo';
 import { VideoFrame } from '@/platform/video/VideoFrame';
+import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 import type { MediaFileType } from './mediaFile';
@@ -24,14 +25,13 @@ export const FileCard = memo(function FileCard({ type, uri, onPress }: Props) {
       ) : (
         <GumletScaledImage source={{ uri }} style={mediaListStyles.card} />
       )}
-      <Pressable
-        accessibilityRole="button"
+      <Press
         accessibilityLabel={isVideo ? 'Video' : 'Photo'}
         onPress={onPress}
         style={[mediaListStyles.cardOverlay, mediaListStyles.videoOverlay]}
       >
         {isVideo && <Image source={imageRegistry.imgPlay} style={mediaListStyles.playIcon} />}
-      </Pressable>
+      </Press>
     </View>
   );
 });

@@ -1,11 +1,11 @@
-import { Image } from 'expo-image';
 import { useEffect, useRef, type ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { VideoFrame } from '@/platform/video/VideoFrame';
+import { IconButton } from '@/ui/buttons/IconButton';
 
 import { DOT_STEP, PageDots } from '../carousel/PageDots';
 import { Pager } from '../carousel/Pager';
@@ -68,14 +68,13 @@ export function MediaPages({
         {!!uri && <VideoFrame uri={uri} fit={videoFit} style={size} />}
         {onPlay && (
           <View style={styles.centre}>
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel="Play"
-              hitSlop={20}
+            <IconButton
+              label="Play"
+              icon={imageRegistry.imgPlay}
+              size={PLAY}
               onPress={() => onPlay(position)}
-            >
-              <Image source={imageRegistry.imgPlay} contentFit="contain" style={styles.play} />
-            </Pressable>
+              style={styles.play}
+            />
           </View>
         )}
       </>
@@ -119,12 +118,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   // Also seen on a white picture.
-  play: {
-    width: PLAY,
-    height: PLAY,
-    borderRadius: PLAY,
-    backgroundColor: colorPalette.modalBackground,
-  },
+  play: { borderRadius: PLAY, backgroundColor: colorPalette.modalBackground },
   dots: { position: 'absolute', right: 0, left: 0 },
   dotRow: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: percentOfWidth(5) },
 });

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View, type ImageRequireSource } from 'react-native';
+import { StyleSheet, Text, View, type ImageRequireSource } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -8,6 +8,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { SlidingSheet } from '@/ui/popups/SlidingSheet';
 
 import { MEDIA_SOURCE_TYPE, type MediaSource } from './mediaFile';
@@ -49,13 +50,12 @@ export function MediaSelection({
           {strings.btnGallery}
         </Row>
       </View>
-      <Pressable
-        accessibilityRole="button"
+      <Press
         onPress={dismissModel}
         style={({ pressed }) => [styles.card, styles.cancel, pressed && styles.pressed]}
       >
         <Text style={styles.cancelText}>{strings.btnCancel}</Text>
-      </Pressable>
+      </Press>
     </SlidingSheet>
   );
 }
@@ -68,14 +68,10 @@ interface RowProps {
 
 function Row({ icon, onPress, children }: RowProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
+    <Press onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
       <Image source={icon} style={styles.icon} />
       <Text style={styles.rowText}>{children}</Text>
-    </Pressable>
+    </Press>
   );
 }
 

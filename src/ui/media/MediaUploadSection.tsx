@@ -1,11 +1,14 @@
 import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { navigate } from '@/core/navigation/navigationRef';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
+import { percentOfWidth } from '@/core/tables/windowShare';
 import { memo } from '@/platform/memo';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Press } from '@/ui/buttons/Press';
 import { Heading } from '@/ui/frame/Heading';
 import { screenStyles } from '@/ui/frame/screenStyles';
 
@@ -82,8 +85,7 @@ export const MediaUploadSection = memo(function MediaUploadSection({
               }
             />
             {file.isExceedingSize ? (
-              <Pressable
-                accessibilityRole="button"
+              <Press
                 accessibilityLabel={strings.lblImageLarge}
                 onPress={() =>
                   showOversizeAlert(() => setMediaFiles(withoutOversizeFiles(mediaFiles)))
@@ -91,17 +93,15 @@ export const MediaUploadSection = memo(function MediaUploadSection({
                 style={mediaListStyles.cardOverlay}
               >
                 <Image source={imageRegistry.iconError} style={mediaListStyles.alertIcon} />
-              </Pressable>
+              </Press>
             ) : (
-              <Pressable
-                accessibilityRole="button"
-                accessibilityLabel={`Remove ${file.type === 'video' ? 'video' : 'photo'} ${position + 1}`}
-                hitSlop={10}
+              <IconButton
+                label={`Remove ${file.type === 'video' ? 'video' : 'photo'} ${position + 1}`}
+                icon={imageRegistry.imgRoundClose}
+                size={percentOfWidth(6)}
                 onPress={() => setMediaFiles(withoutFiles(mediaFiles, [file.fileName]))}
                 style={mediaListStyles.closeIcon}
-              >
-                <Image source={imageRegistry.imgRoundClose} style={StyleSheet.absoluteFill} />
-              </Pressable>
+              />
             )}
           </View>
         ))}

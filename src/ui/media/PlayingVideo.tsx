@@ -1,18 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useRef, useState, type ReactNode } from 'react';
-import {
-  Animated,
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { MovingVideo } from '@/platform/video/MovingVideo';
+import { Press } from '@/ui/buttons/Press';
 
 import { PlayedShare } from './PlayedShare';
 import { VideoLoader } from './VideoLoader';
@@ -78,14 +72,13 @@ export function PlayingVideo({
       {isActive && hasProgress && <PlayedShare value={played} />}
       {!isLoaded && <VideoLoader isMoving={isActive || uri === ''} isVeiled={isVeiled} />}
       {isActive && waitsForPress && isLoaded && (
-        <Pressable
-          accessibilityRole="button"
+        <Press
           accessibilityLabel={isPaused ? 'Play' : 'Pause'}
           onPress={() => setIsPaused(!isPaused)}
           style={styles.press}
         >
           {isPaused && <Image source={imageRegistry.playVideo} style={styles.play} />}
-        </Pressable>
+        </Press>
       )}
     </View>
   );

@@ -43,8 +43,6 @@ export const mediaListStyles = StyleSheet.create({
     top: -percentOfWidth(2.5),
     right: -percentOfWidth(2.5),
     zIndex: 3,
-    width: percentOfWidth(6),
-    height: percentOfWidth(6),
   },
   alertIcon: { width: percentOfWidth(8), height: percentOfWidth(8) },
   playIcon: { width: percentOfWidth(8), height: percentOfWidth(8) },

@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,6 +8,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { useEscapeKey } from '@/platform/escapeKey';
+import { IconButton } from '@/ui/buttons/IconButton';
 
 interface Props {
   onClose: () => void;
@@ -37,15 +37,13 @@ export function CardOverPage({ onClose, closesOnTouchBeside = false, style, chil
       />
       <View style={[styles.card, { paddingBottom: bottom || percentOfWidth(5) }, style]}>
         {children}
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close"
-          hitSlop={10}
+        <IconButton
+          label="Close"
+          icon={imageRegistry.imgRoundClose}
+          size={CLOSE}
           onPress={onClose}
           style={styles.close}
-        >
-          <Image source={imageRegistry.imgRoundClose} style={StyleSheet.absoluteFill} />
-        </Pressable>
+        />
       </View>
     </View>
   );
@@ -68,7 +66,5 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: -CLOSE / 2,
     right: percentOfWidth(5),
-    width: CLOSE,
-    height: CLOSE,
   },
 });

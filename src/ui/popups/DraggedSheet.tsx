@@ -15,6 +15,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { isTyping } from '@/platform/keyboard/keyboard';
 import { onKey } from '@/platform/keyboard/keys';
+import { Press } from '@/ui/buttons/Press';
 import { panY } from '@/ui/carousel/panStyles';
 import { useAxisDrag } from '@/ui/carousel/useAxisDrag';
 import { OnBackPress } from '@/ui/frame/OnBackPress';
@@ -96,14 +97,13 @@ export function DraggedSheet({ sheet, isNeeded = false, children, footer }: Prop
         ]}
       >
         <View {...dragHandlers} style={panY}>
-          <Pressable
-            accessibilityRole="button"
+          <Press
             accessibilityLabel={!canRise ? 'Close' : point === 'full' ? 'Show less' : 'Show more'}
             onPress={press}
             style={styles.handle}
           >
             <View style={styles.grip} />
-          </Pressable>
+          </Press>
         </View>
         <View
           style={[

@@ -1,11 +1,11 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 
 import { imageRegistry } from '@/core/tables/images';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
-import { popupStyles } from './popupStyles';
+import { CLOSE, popupStyles } from './popupStyles';
 
 interface Props {
   heading?: string;
@@ -19,15 +19,14 @@ export function PopupCard({ heading, onClose, children }: Props) {
   return (
     <>
       {onClose && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close"
-          hitSlop={10}
+        <IconButton
+          label="Close"
+          icon={imageRegistry.popupClose}
+          size={CLOSE}
+          box={CLOSE + 2}
           style={popupStyles.closePopupImageView}
           onPress={() => onClose()}
-        >
-          <Image source={imageRegistry.popupClose} style={popupStyles.closeImage} />
-        </Pressable>
+        />
       )}
       <View style={popupStyles.whitebox}>
         {!!heading && (

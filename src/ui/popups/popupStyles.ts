@@ -5,6 +5,9 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 
+/** Of the round cross on the edge of a card, which has a white line around it. */
+export const CLOSE = percentOfHeight(3.5);
+
 /** What `PopupCard` is made of, and what pop-ups of other shapes share with it. */
 export const popupStyles = StyleSheet.create({
   /** Holds the card and what stands on its edge. */
@@ -56,5 +59,4 @@ export const popupStyles = StyleSheet.create({
     borderColor: colorPalette.pureWhite,
     borderRadius: percentOfHeight(3.5),
   },
-  closeImage: { width: percentOfHeight(3.5), height: percentOfHeight(3.5) },
 });

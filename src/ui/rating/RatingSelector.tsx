@@ -1,12 +1,13 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 
 import { RATING_OPTIONS, type Verdict } from './ratings';
 
@@ -51,12 +52,12 @@ interface FaceProps {
 function Face({ option, isChosen, isFaint, onPress }: FaceProps) {
   const [isLoaded, setIsLoaded] = useState(false);
   return (
-    <Pressable
+    <Press
       accessibilityRole="radio"
       accessibilityLabel={option.label}
       aria-checked={isChosen}
       onPress={onPress}
-      style={({ pressed }) => [styles.option, (isFaint || pressed) && styles.faint]}
+      style={[styles.option, isFaint && styles.faint]}
     >
       <View style={[styles.box, isChosen && styles.chosenBox]}>
         <Image
@@ -68,7 +69,7 @@ function Face({ option, isChosen, isFaint, onPress }: FaceProps) {
         {!isLoaded && <ActivityIndicator color={colorPalette.eggPlant} style={styles.spinner} />}
       </View>
       <Text style={[styles.label, isChosen && styles.chosenLabel]}>{option.label}</Text>
-    </Pressable>
+    </Press>
   );
 }
 

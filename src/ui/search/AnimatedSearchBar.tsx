@@ -2,7 +2,6 @@ import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
 import {
   Platform,
-  Pressable,
   StyleSheet,
   Text,
   TextInput,
@@ -19,6 +18,8 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { coversPage } from '@/platform/keyboard/keyboard';
 import { memo } from '@/platform/memo';
 import { BackArrow } from '@/ui/buttons/BackArrow';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Press } from '@/ui/buttons/Press';
 
 import { AnimatedText } from './AnimatedText';
 import { onEscape } from './onEscape';
@@ -67,12 +68,7 @@ export const AnimatedSearchBar = memo(function AnimatedSearchBar({
   return (
     <View style={styles.row}>
       {renderBack && (
-        <BackArrow
-          size={fontRatio(32)}
-          hitSlop={6}
-          style={styles.back}
-          onPress={() => onBackPress?.()}
-        />
+        <BackArrow size={fontRatio(32)} style={styles.back} onPress={() => onBackPress?.()} />
       )}
       <View style={[styles.box, isCovered && styles.activeBox, containerStyle]}>
         <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.hints}>
@@ -89,8 +85,7 @@ export const AnimatedSearchBar = memo(function AnimatedSearchBar({
           <AnimatedText strings={searchHints} textStyles={HINT_STYLE} height={fontRatio(18)} />
         </View>
         {isButtonOnly ? (
-          <Pressable
-            accessibilityRole="button"
+          <Press
             accessibilityLabel="Search for dishes and restaurants"
             style={StyleSheet.absoluteFill}
             onPress={() => onSearchPress?.()}
@@ -113,22 +108,16 @@ export const AnimatedSearchBar = memo(function AnimatedSearchBar({
               style={[styles.text, styles.field, !renderSearch && styles.insetField]}
             />
             {renderClear && isCovered && (
-              <Pressable
-                accessibilityRole="button"
-                accessibilityLabel="Clear search"
-                hitSlop={4}
+              <IconButton
+                label="Clear search"
+                icon={imageRegistry.imgClose}
+                size={percentOfHeight(2.5)}
                 onPress={() => {
                   field.current?.focus();
                   change('');
                 }}
-              >
-                <Image
-                  source={imageRegistry.imgClose}
-                  tintColor={colorPalette.black}
-                  style={styles.clearIcon}
-                  contentFit="contain"
-                />
-              </Pressable>
+                style={styles.clear}
+              />
             )}
           </View>
         )}
@@ -188,11 +177,7 @@ const styles = StyleSheet.create({
     color: colorPalette.black,
   },
   insetField: { paddingHorizontal: 10 },
-  clearIcon: {
-    width: percentOfHeight(2.5),
-    height: percentOfHeight(2.5),
-    margin: ICON_MARGIN,
-  },
+  clear: { margin: ICON_MARGIN },
 });
 
 /** One object for good: the hints redraw only when their text moves on. */

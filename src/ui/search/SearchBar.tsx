@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -9,6 +9,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { coversPage } from '@/platform/keyboard/keyboard';
 import { BackArrow } from '@/ui/buttons/BackArrow';
+import { Press } from '@/ui/buttons/Press';
 import { LabelAndError } from '@/ui/inputs/LabelAndError';
 
 import { onEscape } from './onEscape';
@@ -60,12 +61,7 @@ export function SearchBar({
   return (
     <View style={styles.row}>
       {renderBack && (
-        <BackArrow
-          size={fontRatio(28)}
-          hitSlop={4}
-          style={styles.back}
-          onPress={() => onBackPress?.()}
-        />
+        <BackArrow size={fontRatio(28)} box={HEIGHT} onPress={() => onBackPress?.()} />
       )}
       <LabelAndError errorMessage={errorMessage} containerStyle={styles.field}>
         <View style={[styles.box, value !== '' && styles.filledBox]}>
@@ -100,8 +96,7 @@ export function SearchBar({
             />
           )}
           {renderClear && value !== '' && (
-            <Pressable
-              accessibilityRole="button"
+            <Press
               accessibilityLabel="Clear search"
               hitSlop={12}
               style={styles.clear}
@@ -113,11 +108,10 @@ export function SearchBar({
                 style={styles.clearIcon}
                 contentFit="contain"
               />
-            </Pressable>
+            </Press>
           )}
           {isButtonOnly && (
-            <Pressable
-              accessibilityRole="button"
+            <Press
               accessibilityLabel={label}
               style={StyleSheet.absoluteFill}
               onPress={() => onSearchPress?.()}
@@ -133,7 +127,6 @@ const HEIGHT = fontRatio(42);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  back: { width: HEIGHT, height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
   field: { flex: 1, marginTop: 0 },
   box: {
     flexDirection: 'row',

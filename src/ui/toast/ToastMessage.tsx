@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -7,6 +7,8 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import type { Toast } from '@/core/util/toast';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Press } from '@/ui/buttons/Press';
 
 /** A longer message needs its controls below it. */
 const LONGEST_ROW = 40;
@@ -53,19 +55,17 @@ export function ToastMessage({ toast, hide }: { toast: Toast; hide: () => void }
           {message || title}
         </Text>
         {toast.showCustomButton && (
-          <Pressable accessibilityRole="button" style={styles.button} onPress={pressButton}>
+          <Press style={styles.button} onPress={pressButton}>
             <Text style={[styles.text, styles.buttonText]}>{toast.buttonTitle}</Text>
-          </Pressable>
+          </Press>
         )}
         {toast.isDismissable && (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="Close"
-            hitSlop={10}
+          <IconButton
+            label="Close"
+            icon={imageRegistry.imgClose}
+            size={fontRatio(24)}
             onPress={hide}
-          >
-            <Image source={imageRegistry.imgClose} style={styles.icon} />
-          </Pressable>
+          />
         )}
       </View>
     </View>

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -7,6 +7,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
 import { Tooltip, type Placement, type Spot } from './Tooltip';
@@ -69,9 +70,8 @@ export function BestOfferView({
   if (dontShowToolTip) return <View style={styleOfBadge}>{content}</View>;
   return (
     <>
-      <Pressable
+      <Press
         ref={badge}
-        accessibilityRole="button"
         aria-expanded={spot !== undefined}
         hitSlop={12}
         style={styleOfBadge}
@@ -80,7 +80,7 @@ export function BestOfferView({
         }
       >
         {content}
-      </Pressable>
+      </Press>
       {spot && (
         <Tooltip spot={spot} placement={placement} onClose={close}>
           <Text style={styles.explanation}>{strings.lblLookNoFuther}</Text>

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View, type ColorValue } from 'react-native';
+import { StyleSheet, Text, View, type ColorValue } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -8,6 +8,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { isStringNonEmpty } from '@/core/util/values';
+import { Press } from '@/ui/buttons/Press';
 import { SolidShadowWrapper, type SHADOW_DIRECTION } from '@/ui/buttons/SolidShadowWrapper';
 
 interface Props {
@@ -47,9 +48,9 @@ export function DialogueWithShadow({
   const bubble = (
     <>
       {onPress ? (
-        <Pressable accessibilityRole="button" style={bubbleStyle} onPress={() => onPress()}>
+        <Press style={bubbleStyle} onPress={() => onPress()}>
           {content}
-        </Pressable>
+        </Press>
       ) : (
         <View style={bubbleStyle}>{content}</View>
       )}

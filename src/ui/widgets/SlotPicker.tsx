@@ -1,5 +1,4 @@
-import { Image } from 'expo-image';
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -7,6 +6,8 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Press } from '@/ui/buttons/Press';
 import { ringAroundFace } from '@/ui/buttons/ringAroundFace';
 
 export interface SlotPickerState {
@@ -54,18 +55,18 @@ export function SlotPicker({ picker, onChoose, height }: Props) {
             contentContainerStyle={styles.slots}
           >
             {day.slots.map(({ id, title }) => (
-              <Pressable
+              <Press
                 {...ringAroundFace}
                 key={id}
                 accessibilityRole="radio"
                 aria-checked={id === slotId}
                 onPress={() => onChoose(id)}
-                style={({ pressed }) => [styles.touch, pressed && styles.pressed]}
+                style={styles.touch}
               >
                 <View style={[styles.slot, id === slotId && styles.chosen]}>
                   <Text style={[styles.title, id === slotId && styles.chosenTitle]}>{title}</Text>
                 </View>
-              </Pressable>
+              </Press>
             ))}
           </ScrollView>
         )}
@@ -81,28 +82,23 @@ interface ArrowProps {
 }
 
 function Arrow({ label, onPress, isMirrored = false }: ArrowProps) {
-  if (!onPress) return <View style={styles.arrow} />;
+  if (!onPress) return <View style={styles.noArrow} />;
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
+    <IconButton
+      label={label}
+      icon={imageRegistry.rightArrowBlack}
+      size={fontRatio(16)}
+      box={44}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.arrow,
-        isMirrored && styles.mirrored,
-        pressed && styles.pressed,
-      ]}
-    >
-      <Image source={imageRegistry.rightArrowBlack} style={styles.icon} contentFit="contain" />
-    </Pressable>
+      style={isMirrored && styles.mirrored}
+    />
   );
 }
 
 const styles = StyleSheet.create({
   pager: { minHeight: 48, flexDirection: 'row', alignItems: 'center' },
-  arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  noArrow: { width: 44 },
   mirrored: { transform: [{ scaleX: -1 }] },
-  icon: { width: fontRatio(16), height: fontRatio(16) },
   day: {
     flex: 1,
     textAlign: 'center',
@@ -112,7 +108,6 @@ const styles = StyleSheet.create({
   none: { marginTop: percentOfHeight(6), textAlign: 'center', ...textStyles.detail },
   slots: { flexDirection: 'row', flexWrap: 'wrap' },
   touch: { width: '50%', height: 48, justifyContent: 'center', paddingHorizontal: '1%' },
-  pressed: { opacity: 0.6 },
   slot: {
     height: 38,
     alignItems: 'center',

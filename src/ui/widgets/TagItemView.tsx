@@ -1,17 +1,11 @@
 import type { ImageStyle } from 'expo-image';
-import {
-  Pressable,
-  StyleSheet,
-  Text,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
+import { Press } from '@/ui/buttons/Press';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
 interface Props {
@@ -37,8 +31,7 @@ export const TagItemView = ({
   textStyle,
   closeStyle,
 }: Props) => (
-  <Pressable
-    accessibilityRole="button"
+  <Press
     accessibilityLabel={isCloseable ? `Remove ${tagData}` : undefined}
     hitSlop={{ top: 6, bottom: 6 }}
     onPress={onTagPress}
@@ -55,7 +48,7 @@ export const TagItemView = ({
     {isCloseable && (
       <SmallPicture source={imageRegistry.imgClose} style={[styles.close, closeStyle]} />
     )}
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View, type ColorValue } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ColorValue } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
 
 /** Where something stands in the window. */
@@ -48,12 +49,7 @@ export function Tooltip({
 
   return (
     <ModalLayer animationType="fade" onClose={onClose}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Close"
-        style={StyleSheet.absoluteFill}
-        onPress={onClose}
-      />
+      <Press accessibilityLabel="Close" style={StyleSheet.absoluteFill} onPress={onClose} />
       <View
         accessibilityViewIsModal
         style={[

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { FeedPost } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
@@ -8,6 +8,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { VectorAnimation } from '@/platform/animation/VectorAnimation';
+import { Press } from '@/ui/buttons/Press';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
 interface Props {
@@ -49,17 +50,16 @@ interface ActionProps {
 }
 
 const Action = ({ label, count, isOn, onPress, children }: ActionProps) => (
-  <Pressable
-    accessibilityRole="button"
+  <Press
     accessibilityLabel={count === undefined ? label : `${label}, ${count}`}
     accessibilityState={{ selected: isOn }}
     aria-pressed={isOn}
     onPress={() => onPress()}
-    style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+    style={styles.action}
   >
     {children}
     {count !== undefined && <Text style={styles.count}>{count}</Text>}
-  </Pressable>
+  </Press>
 );
 
 const styles = StyleSheet.create({
@@ -76,7 +76,6 @@ const styles = StyleSheet.create({
     borderRadius: 23,
     backgroundColor: '#333333b8',
   },
-  pressed: { opacity: 0.6 },
   icon: { width: fontRatio(22), height: fontRatio(22) },
   /** The heart fills less of its canvas than the still one. */
   liked: { width: fontRatio(28), height: fontRatio(28), margin: -fontRatio(3) },

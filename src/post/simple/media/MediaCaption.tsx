@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { FeedPost } from '@/core/store/socialTypes';
@@ -10,8 +10,9 @@ import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { getSmartBoldWithCustomColors } from '@/core/text/smartBold';
 import { VectorAnimation } from '@/platform/animation/VectorAnimation';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Press } from '@/ui/buttons/Press';
 import { PageDots } from '@/ui/carousel/PageDots';
-import { SmallPicture } from '@/ui/images/SmallPicture';
 
 interface Props {
   post: FeedPost;
@@ -53,23 +54,20 @@ export function MediaCaption({ post, index, count, sound, onPressText, children 
         />
         <View style={styles.slot}>
           {sound && (
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={sound.isMuted ? 'Unmute' : 'Mute'}
+            <IconButton
+              label={sound.isMuted ? 'Unmute' : 'Mute'}
+              icon={sound.isMuted ? imageRegistry.videoMute : imageRegistry.videoUnmute}
+              size={fontRatio(30)}
+              box={44}
               onPress={sound.toggle}
-              style={({ pressed }) => [styles.slot, styles.press, pressed && styles.pressed]}
-            >
-              <SmallPicture
-                source={sound.isMuted ? imageRegistry.videoMute : imageRegistry.videoUnmute}
-                style={styles.sound}
-              />
-            </Pressable>
+              style={styles.press}
+            />
           )}
         </View>
       </View>
       {children}
       {post.body !== '' && (
-        <Pressable accessibilityRole="button" onPress={onPressText} style={styles.text}>
+        <Press onPress={onPressText} style={styles.text}>
           <Text numberOfLines={2} style={styles.lines}>
             {getSmartBoldWithCustomColors(post, {
               boldColor: colorPalette.pureWhite,
@@ -77,7 +75,7 @@ export function MediaCaption({ post, index, count, sound, onPressText, children 
               fontSize: fontRatio(14),
             })}
           </Text>
-        </Pressable>
+        </Press>
       )}
     </View>
   );
@@ -90,9 +88,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   slot: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   press: { borderRadius: 22 },
-  pressed: { opacity: 0.6 },
   arrow: { width: fontRatio(32), height: fontRatio(32) },
-  sound: { width: fontRatio(30), height: fontRatio(30) },
   text: { minHeight: 44, justifyContent: 'center', marginTop: fontRatio(4) },
   lines: { lineHeight: fontRatio(20), color: colorPalette.pureWhite },
 });

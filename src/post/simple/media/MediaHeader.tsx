@@ -37,18 +37,12 @@ export function MediaHeader({ post, index, count, room, isSelfPost, onEdit, onDe
         style={StyleSheet.absoluteFill}
       />
       <View style={styles.bar}>
-        <BackArrow
-          size={fontRatio(26)}
-          hitSlop={6}
-          tintColor={colorPalette.pureWhite}
-          onPress={() => navigation.goBack()}
-          style={styles.target}
-        />
+        <BackArrow size={fontRatio(26)} box={44} isWhite onPress={() => navigation.goBack()} />
         <Text style={styles.counter}>{`${index + 1}/${count}`}</Text>
         {isSelfPost ? (
           <PostOptions onEdit={onEdit} onDelete={onDelete} />
         ) : (
-          <View style={styles.target} />
+          <View style={styles.blank} />
         )}
       </View>
       <Animated.View style={{ opacity: room }}>
@@ -67,7 +61,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: percentOfWidth(2),
     pointerEvents: 'box-none',
   },
-  target: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  /** As wide as the arrow's square, to keep the count in the middle. */
+  blank: { width: 44 },
   counter: {
     fontFamily: fontFamilies.secondarySemiBold,
     fontSize: fontRatio(14),

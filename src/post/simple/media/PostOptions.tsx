@@ -9,6 +9,8 @@ import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { useDebounce } from '@/core/util/debounce';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Press } from '@/ui/buttons/Press';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
 
@@ -33,23 +35,23 @@ export function PostOptions({ onEdit, onDelete }: Props) {
   };
   return (
     <>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Options"
+      <IconButton
+        label="Options"
+        icon={imageRegistry.moreVertical}
+        size={fontRatio(24)}
+        box={44}
+        isWhite
         aria-expanded={isOpen}
         onPress={() => setIsOpen(true)}
-        style={({ pressed }) => [styles.target, pressed && styles.pressed]}
-      >
-        <SmallPicture source={imageRegistry.moreVertical} isWhite style={styles.dots} />
-      </Pressable>
+      />
       {isOpen && (
         <ModalLayer animationType="fade" onClose={close}>
           <View style={[styles.card, { top: top + fontRatio(8) }]}>
-            <Pressable accessibilityRole="button" onPress={choose(onEdit)} style={styles.entry}>
+            <Press onPress={choose(onEdit)} style={styles.entry}>
               <SmallPicture source={imageRegistry.editPostProfile} style={styles.icon} />
               <Text style={textStyles.body}>Edit post</Text>
-            </Pressable>
-            <Pressable accessibilityRole="button" onPress={choose(onDelete)} style={styles.entry}>
+            </Press>
+            <Press onPress={choose(onDelete)} style={styles.entry}>
               <Image
                 source={imageRegistry.deleteBlack}
                 tintColor={colorPalette.eggPlant}
@@ -57,7 +59,7 @@ export function PostOptions({ onEdit, onDelete }: Props) {
                 style={styles.icon}
               />
               <Text style={textStyles.body}>Delete</Text>
-            </Pressable>
+            </Press>
           </View>
           {/* After the card, so that a browser gives the focus to its first entry. */}
           <Pressable aria-hidden tabIndex={-1} style={styles.outside} onPress={close} />
@@ -68,9 +70,6 @@ export function PostOptions({ onEdit, onDelete }: Props) {
 }
 
 const styles = StyleSheet.create({
-  target: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.7 },
-  dots: { width: fontRatio(24), height: fontRatio(24) },
   card: {
     position: 'absolute',
     right: percentOfWidth(4),

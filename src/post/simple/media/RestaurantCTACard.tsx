@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigation/screens';
 import type { FeedPost } from '@/core/store/socialTypes';
@@ -9,6 +9,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import type { MentionedRestaurant } from '@/core/text/mentions';
 import { postMerchantPerformanceEvents } from '@/feed/events/restaurantEvents';
 import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
+import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 interface Props {
@@ -36,7 +37,7 @@ export function RestaurantCTACard({ post, restaurantInfo, restaurantId, position
   };
 
   return (
-    <Pressable
+    <Press
       accessibilityRole="link"
       onPress={navigateToMerchant}
       style={({ pressed }) => [styles.card, { width }, pressed && styles.pressed]}
@@ -52,7 +53,7 @@ export function RestaurantCTACard({ post, restaurantInfo, restaurantId, position
           </Text>
         )}
       </View>
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,0 +1,29 @@
+import type { ComponentProps } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+
+import { touchReach } from './touchReach';
+
+export type PressProps = ComponentProps<typeof Pressable>;
+
+/**
+ * What can be pressed: a button, unless it has another role. It fades while a finger rests on it. A
+ * `style` that is a function says itself how that looks. `hitSlop` also works in a browser.
+ */
+export function Press({ style, ...props }: PressProps) {
+  const reach = touchReach(props.hitSlop);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      {...(reach && marked)}
+      {...props}
+      style={(state) => [
+        reach,
+        typeof style === 'function' ? style(state) : [style, state.pressed && styles.pressed],
+      ]}
+    />
+  );
+}
+
+const marked: object = { dataSet: { reach: 'wide' } };
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.7 } });
