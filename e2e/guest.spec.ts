@@ -69,7 +69,7 @@ test('a guest finds the account menu on PROFILE, and the sign-in behind "Log out
   await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
 });
 
-test('who signs in again to post a question lands on the feed, with the question one step back', async ({
+test('who signs in again to post a question comes back to it', async ({
   page,
 }) => {
   await page.getByRole('button', { name: 'Create' }).click();
@@ -87,8 +87,6 @@ test('who signs in again to post a question lands on the feed, with the question
   await page.keyboard.type(CODE);
   await page.getByRole('button', { name: 'Verify otp' }).click();
 
-  await expect(page.getByRole('heading', { name: 'Feed' })).toBeVisible();
-  await expect(page.getByRole('tablist')).toBeVisible();
-  await page.goBack();
+  await expect(page.getByRole('button', { name: 'POST RECCO' })).toBeInViewport();
   await expect(question).toHaveText('Where is the best misal?');
 });

@@ -13,7 +13,7 @@ test('a list stands where it was left, after another screen and another tab', as
   await expect(first).not.toBeInViewport();
 
   await page.getByRole('button', { name: 'Create' }).click();
-  await page.getByRole('button', { name: 'Track restaurants' }).click();
+  await page.getByRole('button', { name: 'Create a post' }).click();
   await expect(page.getByRole('tab', { name: 'FOOD' })).toBeHidden();
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'FOOD', selected: true })).toBeVisible();

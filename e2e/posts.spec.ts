@@ -106,9 +106,7 @@ test('a post outlasts its writer’s session, and goes out after the sign-in', a
   await enterNumber(page, '9876543210');
   await page.keyboard.type(CODE);
   await page.getByRole('button', { name: 'Verify otp' }).click();
-  await expect(leadingPost(page)).toBeVisible();
-
-  await page.goBack();
+  await expect(field(page)).toBeInViewport();
   await expect(field(page)).toHaveValue('Still warm');
   await submit(page);
   await expect(page.getByText('Your post is shared on the feed successfully!')).toBeVisible();

@@ -105,6 +105,10 @@ export const visits: Feature = async (app, { sandbox }) => {
         restaurant_id: null,
         message,
         eligible_for_restaurant_review: false,
+        name: null,
+        location: null,
+        lat: null,
+        lon: null,
       });
       if (!isVerdict(rating)) return refuse('Please tell us how it was.');
       const media = media_data && uploadedMedia(world, media_data);
@@ -128,6 +132,7 @@ export const visits: Feature = async (app, { sandbox }) => {
         message: null,
         eligible_for_restaurant_review:
           rating === 'liked' && news.score === null && likedBy(person).length >= LIKED_FOR_SCORES,
+        name: eatery.name,
         location: eatery.locality.name,
         lat: eatery.lat,
         lon: eatery.lon,

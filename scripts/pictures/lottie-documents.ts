@@ -4,11 +4,11 @@ import { fileURLToPath } from 'node:url';
 import { colorPalette } from '../../src/core/tables/colors';
 import { confetti, fountains } from './lottie-confetti';
 import { coinAnimation, FavSuccess, HEART, lottieLocationAnimation } from './lottie-scenes';
-import { document, ellipse, fill, group, path, stroke, trim, type Key } from './lottie';
+import { document, ellipse, fill, group, path, rectangle, stroke, trim, type Key } from './lottie';
 
 /* The vector animations of the app: `npx tsx lottie-documents.ts` writes them into `assets/animation`. */
 
-const { black, pureWhite, newYellow, newLightYellow, offerColor } = colorPalette;
+const { black, ligthGrey, pureWhite, newYellow, newLightYellow, offerColor } = colorPalette;
 
 /** Rises, falls back and rests. */
 const upArrowAnimation = document([40, 40], 30, 30, [
@@ -174,6 +174,46 @@ const loaderPie = document([100, 100], 60, 100, [
   },
 ]);
 
+/** A pill that pulses twice. Then its word is typed anew. */
+const newTagAnimation = {
+  ...document([70, 40], 29.97, 119, [
+    {
+      name: 'pill',
+      place: {
+        at: [35, 20],
+        size: [
+          [0, 100],
+          [7, 114],
+          [15, 100],
+          [22, 114],
+          [30, 100],
+        ],
+      },
+      shapes: [
+        ...[
+          { letter: 'M-18 5.5 V-5.5 L-10 5.5 V-5.5', typedAt: 46 },
+          { letter: 'M2.5 -5.5 H-4.5 V5.5 H2.5 M-4.5 0 H1.5', typedAt: 53 },
+          { letter: 'M6.5 -5.5 L9.7 5.5 L13 -3.5 L16.3 5.5 L19.5 -5.5', typedAt: 60 },
+        ].map(({ letter, typedAt }) =>
+          group(
+            {
+              seen: [
+                [0, 100, 'hold'],
+                [40, 0, 'hold'],
+                [typedAt, 100],
+              ],
+            },
+            ...path(letter),
+            stroke(ligthGrey, 2.8),
+          ),
+        ),
+        group({}, rectangle(56, 24, 12), fill(offerColor)),
+      ],
+    },
+  ]),
+  v: '5.9.0',
+};
+
 const documents = {
   upArrowAnimation,
   likedLottie,
@@ -186,6 +226,7 @@ const documents = {
   congratulations: fountains(),
   loaderPie,
   FavSuccess,
+  newTagAnimation,
 };
 
 const target = join(dirname(fileURLToPath(import.meta.url)), '../../assets/animation');

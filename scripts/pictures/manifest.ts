@@ -125,6 +125,7 @@ export const animations = [
   'loaderPie',
   'lottieLocationAnimation',
   'FavSuccess',
+  'newTagAnimation',
 ];
 
 function fileName(key: string): string {

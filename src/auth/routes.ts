@@ -6,16 +6,21 @@ import { lazyScreen } from '@/ui/frame/lazyScreen';
 import { LoginScreen } from './signIn/LoginScreen';
 import { OnBoardingScreen } from './signIn/OnBoardingScreen';
 
-interface FromFeed {
-  /** The sign-in was opened on a social page, and leads on to the feed. */
+/** Where the sign-in leads; to the restaurants unless it says otherwise. */
+export interface AfterSignIn {
+  /** It was opened on a social page, and leads on to the feed. */
   isFromFeed?: boolean;
+  /** Back to the page that it was opened on, for what was being written or saved there. */
+  leadsBack?: boolean;
+  /** Back to a page with something to press: the tabs are afterwards as they were. */
+  comesBack?: boolean;
 }
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
-    OnBoarding: FromFeed | undefined;
-    Login: FromFeed | undefined;
-    Verify: { mobile: string } & FromFeed;
+    OnBoarding: AfterSignIn | undefined;
+    Login: AfterSignIn | undefined;
+    Verify: { mobile: string } & AfterSignIn;
     Details: { token: string; userData: UserInfo };
     TokenIntro: undefined;
     MyWebView: { url: string };

@@ -4,7 +4,12 @@ import { setUserProfile } from '@/core/store/cartSlice';
 import { setUserNudgeStatus } from '@/core/store/feedSlice';
 import { store } from '@/core/store/store';
 
-import { fetchMissingProfile, getProfileData, isAccountComplete } from './session';
+import {
+  fetchMissingProfile,
+  getProfileData,
+  isAccountComplete,
+  showSavedProfile,
+} from './session';
 
 const asha = { id: 7, name: 'Asha', email: 'asha@example.com' };
 const before = { ...asha, profile: { username: 'asha', bio: 'Dosa first.' } };
@@ -58,6 +63,32 @@ test('a profile that didn’t come is asked for again, once at a time, until it 
   globalSession.userObject = null;
   store.dispatch(setUserProfile(null));
   expect(await openTab()).toBe(2);
+});
+
+test('a profile that was asked for before a change doesn’t undo it', async () => {
+  const replies: ((answer: Answer) => void)[] = [];
+  answerRequests(({ path }) =>
+    path === 'v1/feed/profiles/7'
+      ? new Promise((resolve) => replies.push(resolve))
+      : { status: 200, body: nudges },
+  );
+  const reply = async (bio: string) => {
+    await new Promise(setImmediate);
+    replies.shift()!({ status: 200, body: { profile: { bio } } });
+    await new Promise(setImmediate);
+  };
+  store.dispatch(setUserProfile(before));
+  const fetched = getProfileData(before);
+  await new Promise(setImmediate);
+  showSavedProfile({ id: 7, name: 'Asha Rao', profile: { bio: 'Idli, too.' } });
+  await reply('Dosa first.');
+  await reply('Idli, too.');
+  await fetched;
+  expect(store.getState().cartReducer.userProfile).toEqual({
+    ...asha,
+    name: 'Asha Rao',
+    profile: { bio: 'Idli, too.' },
+  });
 });
 
 test.each([

@@ -1,10 +1,11 @@
 import { globalSession } from '@/core/session/globalSession';
 import { onSessionEnd } from '@/core/session/sessionEnd';
 import { RESPONSE_TYPE, SESSION_NAME, setPrefData } from '@/core/session/storedRecords';
+import { isViewer, viewer } from '@/core/session/viewer';
 import { setProfileAwaited, setUserProfile } from '@/core/store/cartSlice';
 import { setUserNudgeStatus } from '@/core/store/feedSlice';
 import { store } from '@/core/store/store';
-import type { UserInfo } from '@/core/store/types';
+import type { UserInfo, UserProfile } from '@/core/store/types';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { validateProfileDetails } from '@/core/util/profileCheck';
@@ -22,6 +23,24 @@ export async function getNudgeStatus(): Promise<void> {
   if (nudges) store.dispatch(setUserNudgeStatus(nudges));
 }
 
+/** How often the person has changed their profile in this run. */
+let changes = 0;
+
+/** Lays what a change has answered over the profile that the app shows. */
+export function showSavedProfile(saved: UserProfile): UserProfile {
+  changes += 1;
+  const profile = { ...viewer(), ...saved };
+  store.dispatch(setUserProfile(profile));
+  return profile;
+}
+
+/** For the account and the profile: what was asked before a change can be older than it, and is asked again. */
+export async function askForLatest<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+  const before = changes;
+  const answer = await ask();
+  return before === changes ? answer : askForLatest(ask);
+}
+
 /** Pages that depend on the profile wait no longer for a reply that doesn't come. */
 const LONGEST_WAIT_MS = 8000;
 
@@ -30,7 +49,6 @@ let awaited: UserInfo | null = null;
 
 onSessionEnd(() => {
   awaited = null;
-  store.dispatch(setProfileAwaited(false));
 });
 
 /**
@@ -43,14 +61,14 @@ export async function getProfileData(user: UserInfo): Promise<void> {
   const lastWait = setTimeout(() => {
     if (awaited === user) store.dispatch(setProfileAwaited(false));
   }, LONGEST_WAIT_MS);
-  const profile = await fetchSocialProfile(user.id);
+  const profile = await askForLatest(() => fetchSocialProfile(user.id));
   clearTimeout(lastWait);
   // Signed out meanwhile, or somebody else by now.
   if (awaited !== user) return;
   awaited = null;
   if (profile) {
     void getNudgeStatus();
-    store.dispatch(setUserProfile({ ...user, ...profile }));
+    store.dispatch(setUserProfile({ ...user, ...(isViewer(user.id) && viewer()), ...profile }));
   }
   store.dispatch(setProfileAwaited(false));
 }
@@ -58,7 +76,7 @@ export async function getProfileData(user: UserInfo): Promise<void> {
 /** Asks again for the profile of who is signed in, should the request for it have failed. */
 export function fetchMissingProfile(): void {
   const user = globalSession.userObject;
-  const known = store.getState().cartReducer.userProfile;
+  const known = viewer();
   const isThere = known?.id === user?.id && known?.profile_completed !== undefined;
   if (user && !isThere && awaited !== user) void getProfileData(user);
 }

@@ -1,8 +1,10 @@
 import type { AppNavigation } from '@/core/navigation/screens';
-import { store } from '@/core/store/store';
+import { viewer } from '@/core/session/viewer';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
+
+import type { AfterSignIn } from './routes';
 
 export function askForCompleteProfile(navigation: AppNavigation): void {
   showToastMessage({
@@ -15,15 +17,19 @@ export function askForCompleteProfile(navigation: AppNavigation): void {
 
 /**
  * Whether the person may like, vote, follow and the like. Who may not is sent to where that can be
- * mended: guests to the sign-in, others to their unfinished profile.
+ * mended: guests to the sign-in, which then leads to the feed unless told otherwise, others to their
+ * unfinished profile.
  */
-export function mayTakePart(navigation: AppNavigation, { isFromFeed = true } = {}): boolean {
-  const { userProfile } = store.getState().cartReducer;
-  if (!userProfile) {
-    navigation.navigate('Auth', { isFromFeed });
+export function mayTakePart(
+  navigation: AppNavigation,
+  afterSignIn: AfterSignIn = { isFromFeed: true },
+): boolean {
+  const user = viewer();
+  if (!user) {
+    navigation.navigate('Auth', afterSignIn);
     return false;
   }
-  if (userProfile.profile_completed === false) {
+  if (user.profile_completed === false) {
     askForCompleteProfile(navigation);
     return false;
   }

@@ -1,8 +1,8 @@
 import { askForCompleteProfile } from '@/auth/socialGate';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
+import { viewer } from '@/core/session/viewer';
 import type { PostType } from '@/core/store/socialTypes';
-import { store } from '@/core/store/store';
 
 /** Where a post of each type begins, and what reports call that. */
 const beginnings = {
@@ -24,7 +24,7 @@ export function openNewPost(navigation: AppNavigation, postType: PostType, sourc
 
 /** Begins a post of this type for somebody whom a link or their profile sent to the feed for it. */
 export function beginPost(navigation: AppNavigation, postType: PostType): void {
-  const { userProfile: user } = store.getState().cartReducer;
+  const user = viewer();
   if (user?.profile_completed === false) return askForCompleteProfile(navigation);
   void combinedEvents('create_post_clicked');
   if (!user) return navigation.navigate('Auth', { isFromFeed: true });

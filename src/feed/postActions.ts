@@ -5,6 +5,7 @@ import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { onMerchantCardClickEvent, onPageViewLikedUsers } from '@/core/analytics/postEvents';
 import { openProfile } from '@/core/navigation/openProfile';
 import type { AppNavigation } from '@/core/navigation/screens';
+import { isViewer, viewer } from '@/core/session/viewer';
 import { setSessionInteraction } from '@/core/store/feedSlice';
 import type { FeedPost, RecommendedRestaurant } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
@@ -25,8 +26,6 @@ export interface Vote {
   post: FeedPost;
   restaurant: RecommendedRestaurant;
 }
-
-const currentUser = () => store.getState().cartReducer.userProfile;
 
 /** What its events call the list that a card stands in. */
 export const postSourceOf = ({ screenName }: PostHost): string =>
@@ -53,7 +52,7 @@ function likeOrUnlike(post: FeedPost, host: PostHost): void {
       void combinedEvents('post_liked', {
         ...postEventProperties(before, 'liked'),
         Post_source: postSourceOf(host),
-        Status: currentUser()?.profile?.status,
+        Status: viewer()?.profile?.status,
         Is_pulsed: before.show_pulse_like,
         Quick_filter_name: host.filters?.tagNames.join(','),
       }),
@@ -96,8 +95,7 @@ function openComments(navigation: AppNavigation, { id, slug, ...post }: FeedPost
 
 function openAuthor(navigation: AppNavigation, { user_data: author }: FeedPost): void {
   if (!author) return;
-  const isOwn = String(author.id) === String(currentUser()?.id);
-  if (isOwn) navigation.navigate('ProfileTab');
+  if (isViewer(author.id)) navigation.navigate('ProfileTab');
   else if (mayTakePart(navigation)) openProfile(navigation, author.id);
 }
 
@@ -147,7 +145,7 @@ export function createPostActions(
       navigation.dispatch(StackActions.push('UsersLike', { slug: post.slug }));
       onPageViewLikedUsers({
         position: index,
-        userProfile: currentUser(),
+        userProfile: viewer(),
         postData: post,
         source: host.screenName === 'Social feed' ? 'Feed page' : 'Profile page',
       });

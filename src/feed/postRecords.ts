@@ -3,7 +3,7 @@ import { shallowEqual } from 'react-redux';
 import { expectMarks } from '@/core/marks/marks';
 import { onSessionEnd } from '@/core/session/sessionEnd';
 import { useAppSelector } from '@/core/store/hooks';
-import { dropPost, putPosts, resetPosts } from '@/core/store/postSlice';
+import { dropPost, putPosts } from '@/core/store/postSlice';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 
@@ -83,5 +83,4 @@ export const isRemoved = (slug: string): boolean => removed.has(slug);
 onSessionEnd(() => {
   changedAt.clear();
   removed.clear();
-  store.dispatch(resetPosts());
 });

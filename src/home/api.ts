@@ -1,9 +1,9 @@
 import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints } from '@/core/net/endpoints';
-import { listOf, number } from '@/core/net/records';
+import { listOf } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import { globalSession } from '@/core/session/globalSession';
-import { readStaticUrls, type Id, type OrderingType, type StaticUrls } from '@/core/store/types';
+import { readStaticUrls, type OrderingType, type StaticUrls } from '@/core/store/types';
 import { merchantMarks } from '@/listings/merchantMarks';
 
 import { readCategory, readSlotDay, type MerchantCategory, type SlotDay } from './types';
@@ -38,16 +38,5 @@ export async function fetchStaticUrls(): Promise<StaticUrls | null> {
   const { data } = await getRequestCall(apiEndpoints.STATIC_URL, {}, 'v1/', {
     read: readStaticUrls,
   });
-  return data;
-}
-
-/** Null when it isn't known; 0 is an answer. */
-export async function fetchUnreadNotifications(userId: Id): Promise<number | null> {
-  const { data } = await getRequestCall(
-    apiEndpoints.NOTIFICATION_UNREAD_COUNT,
-    { user_id: userId },
-    'v1/',
-    { read: number },
-  );
   return data;
 }

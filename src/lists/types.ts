@@ -1,3 +1,4 @@
+import type { MediaItem } from '@/compose/useMediaUploader';
 import {
   anyRecord,
   flag,
@@ -49,34 +50,31 @@ export type BeenToSubmission =
       place_id?: string;
       comment: string;
       rating: Verdict;
-      media_data: { media_name: string; media_type: string; media_url: string }[];
+      media_data: MediaItem[];
     }
   /** For restaurants that the person has ordered from. */
   | { restaurant_id: Id; restaurant_name: string; rating: Verdict };
 
-const beenToFields = {
+export type BeenToResult = Read<typeof readBeenToResult>;
+export const readBeenToResult = record({
   /** The backend's own, also for a place of the map service. */
   restaurant_id: id,
   /** The record was refused, whatever the status of the reply. */
   message: text,
   liked_been_to_count: or(number, 0),
   /** The comparative game can find a score for it. */
-  eligible_for_restaurant_review: or(flag, false),
+  eligible_for_restaurant_review: flag,
   past_ordered_restaurants: or(
     listOf(record({ id: needed(id), name: or(text, ''), lat: number, lon: number })),
     [],
   ),
   been_to_count_left_for_review: number,
-};
-const readBeenToFields = record(beenToFields);
-
-/** Its other fields are laid over those of the restaurant, so they travel on as they came. */
-export type BeenToResult = Read<typeof readBeenToFields> & Record<string, unknown>;
-export const readBeenToResult: Reader<BeenToResult | undefined> = (sent) => {
-  const result = readBeenToFields(sent);
-  const others = Object.entries(anyRecord(sent) ?? {}).filter(([name]) => !(name in beenToFields));
-  return result && { ...Object.fromEntries(others), ...result };
-};
+  /** What it knows of the restaurant counts more than what a row said. */
+  name: text,
+  location: text,
+  lat: number,
+  lon: number,
+});
 
 /** One side of a round. */
 export type ComparedRestaurant = Read<typeof readComparedRestaurant>;
@@ -107,7 +105,7 @@ export interface ListPostBody {
   lat?: number;
   lon?: number;
   tag_names: string[];
-  is_public: boolean;
+  is_public?: boolean;
   list_mentions: WholeMentions;
 }
 
@@ -119,7 +117,7 @@ export const readListsPage = record({
 
 /** A restaurant to put in a list, or a place of the map service. */
 export type ListSearchRestaurant = Read<typeof readListSearchRestaurant>;
-const readListSearchRestaurant = record({
+export const readListSearchRestaurant = record({
   restaurant_id: id,
   place_id: text,
   name: needed(text),

@@ -1,5 +1,5 @@
 import { globalSession } from '@/core/session/globalSession';
-import { resetAddressRedux } from '@/core/store/addressSlice';
+import { sessionEnded } from '@/core/store/sessionEnded';
 import { store } from '@/core/store/store';
 import type { ActiveLocation, UserAddress } from '@/core/store/types';
 import { ACTIVE_ADDRESS_KEY } from '@/core/util/storedAddress';
@@ -15,7 +15,7 @@ const home = { id: 7, address_name: 'Home', lat, lon } as UserAddress;
 
 beforeEach(async () => {
   await keyValueStore.clear();
-  store.dispatch(resetAddressRedux());
+  store.dispatch(sessionEnded('logout'));
   Object.assign(globalSession, { latitude: 0, longitude: 0 });
 });
 

@@ -1,6 +1,6 @@
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { globalSession } from '@/core/session/globalSession';
-import { resetAddressRedux } from '@/core/store/addressSlice';
+import { endSession } from '@/core/session/sessionEnd';
 import { store } from '@/core/store/store';
 import type { UserAddress } from '@/core/store/types';
 
@@ -20,7 +20,7 @@ const list = (...addresses: object[]): Answer => ({ status: 200, body: addresses
 const refresh = () => refreshSavedAddresses('token');
 
 beforeEach(() => {
-  store.dispatch(resetAddressRedux());
+  endSession();
   changeActiveLocation({ ...home, serviceable: false }, 'picked', { serviceable: true });
 });
 

@@ -8,7 +8,9 @@ import { setMenuAttributes } from '@/core/store/cartSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { SaveRestaurant } from '@/listings/SaveRestaurant';
 import { onBackButton } from '@/platform/backButton/backButton';
 import type { LongListControls } from '@/platform/longList/types';
 import { BackButton } from '@/ui/buttons/BackButton';
@@ -133,6 +135,13 @@ export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
         {!scroll.isScrolled && (
           <View style={styles.back}>
             <BackButton isShadow onPress={goBack} />
+            {restaurant && (
+              <SaveRestaurant
+                merchantData={restaurant}
+                saveImagePadding={fontRatio(10)}
+                saveImageStyles={styles.saveIcon}
+              />
+            )}
           </View>
         )}
         {scroll.isScrolled && (
@@ -185,5 +194,14 @@ export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
 
 const styles = StyleSheet.create({
   body: { flex: 1, zIndex: 0, overflow: 'hidden', backgroundColor: colorPalette.palePurple },
-  back: { position: 'absolute', top: percentOfWidth(6), left: percentOfWidth(6) },
+  back: {
+    position: 'absolute',
+    top: percentOfWidth(6),
+    left: percentOfWidth(6),
+    right: percentOfWidth(5),
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    pointerEvents: 'box-none',
+  },
+  saveIcon: { width: fontRatio(20), height: fontRatio(20) },
 });

@@ -4,7 +4,8 @@ import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { setActiveMerchant, setCart, setCartId } from '@/core/store/cartSlice';
-import { resetPaymentRedux, setPaymentGatewayKey } from '@/core/store/paymentSlice';
+import { setPaymentGatewayKey } from '@/core/store/paymentSlice';
+import { sessionEnded } from '@/core/store/sessionEnded';
 import { store } from '@/core/store/store';
 import { keyValueStore } from '@/platform/keyValueStore';
 
@@ -16,7 +17,7 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 beforeEach(async () => {
   jest.useFakeTimers();
   await keyValueStore.clear();
-  store.dispatch(resetPaymentRedux());
+  store.dispatch(sessionEnded('logout'));
   store.dispatch(setActiveMerchant(5));
   store.dispatch(setCartId(70));
   store.dispatch(setCart({ cart_id: 70, gross_amount: 450 }));

@@ -1,11 +1,8 @@
 import { answerRequests } from '@/core/net/testBackend';
 import { setActiveMerchant, setCart, setCartId } from '@/core/store/cartSlice';
-import {
-  resetPaymentRedux,
-  setPaymentGatewayKey,
-  setSelectedPaymentMethod,
-} from '@/core/store/paymentSlice';
+import { setPaymentGatewayKey, setSelectedPaymentMethod } from '@/core/store/paymentSlice';
 import type { SelectedPaymentMethod } from '@/core/store/paymentTypes';
+import { sessionEnded } from '@/core/store/sessionEnded';
 import { store } from '@/core/store/store';
 import { strings } from '@/core/tables/strings';
 import { toasts } from '@/core/util/toast';
@@ -49,7 +46,7 @@ function openPage(bank: Parameters<typeof openBank>[0]) {
 
 beforeEach(async () => {
   await keyValueStore.clear();
-  store.dispatch(resetPaymentRedux());
+  store.dispatch(sessionEnded('logout'));
   await heard();
 });
 
@@ -149,7 +146,7 @@ test('who leaves before the bank is there never meets it; who has paid by then h
 
 test('without the gateway’s key the payment asks for it', async () => {
   const { run, log } = openPage({ answers: [paid] });
-  store.dispatch(resetPaymentRedux());
+  store.dispatch(setPaymentGatewayKey(null));
   answerRequests(() => ({ status: 200, body: { key: 'rzp_2', customer_id: 'cust_1' } }));
   await run.pay({ method: card });
   expect(log.slice(0, 4)).toEqual(['order', 'start rzp_2', 1000, 'checkout']);

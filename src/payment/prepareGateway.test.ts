@@ -1,10 +1,10 @@
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import {
-  resetPaymentRedux,
   setAvailablePaymentMethods,
   setPaymentGatewayKey,
   setUPIList,
 } from '@/core/store/paymentSlice';
+import { sessionEnded } from '@/core/store/sessionEnded';
 import { store } from '@/core/store/store';
 import { paymentGateway } from '@/platform/paymentGateway/paymentGateway';
 import type { UpiApp } from '@/platform/paymentGateway/types';
@@ -30,7 +30,7 @@ async function prepare(key: Answer) {
 
 beforeEach(() => {
   jest.clearAllMocks();
-  store.dispatch(resetPaymentRedux());
+  store.dispatch(sessionEnded('logout'));
 });
 
 test('a gateway that lists nothing holds nobody up', async () => {

@@ -2,6 +2,7 @@ import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { flag, listOf, or, record } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import { usePagedList } from '@/core/paging/usePagedList';
+import { viewer } from '@/core/session/viewer';
 import { readFeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 import { expectPosts } from '@/feed/postRecords';
@@ -20,12 +21,12 @@ async function fetchFurtherPosts(
   page_no: number,
   signal: AbortSignal,
 ) {
-  const { userProfile } = store.getState().cartReducer;
+  const user = viewer();
   const keep = expectPosts();
   if (isFromProfile) {
-    if (!userProfile) return { items: [], hasNextPage: false };
+    if (!user) return { items: [], hasNextPage: false };
     const { data } = await getRequestCall(
-      pathTo(apiEndpoints.USER_PROFILE, userProfile.id, 'posts'),
+      pathTo(apiEndpoints.USER_PROFILE, user.id, 'posts'),
       { filter_by: 'posted_by_user', page_no, post_type },
       'v2/',
       { read: readProfilePage, signal },

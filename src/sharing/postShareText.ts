@@ -1,5 +1,5 @@
+import { isViewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
-import { store } from '@/core/store/store';
 import { DeeplinkType } from '@/core/tables/enums';
 
 import { CreateSingularLink } from './shareTexts';
@@ -13,11 +13,10 @@ const KIND = {
 /** The `message` with which a post, question or list goes to `FeedShare`. */
 export function postShareText(post: FeedPost): string {
   const { user_data: author } = post;
-  const viewer = store.getState().cartReducer.userProfile?.id;
   return CreateSingularLink({
     title: post.share_message_content,
     type: KIND[post.post_type],
-    isCreator: viewer !== undefined && String(author?.id) === String(viewer),
+    isCreator: isViewer(author?.id),
     creatorName: author?.name,
     creatorUsername: author?.username,
     link: post.deep_link_url,

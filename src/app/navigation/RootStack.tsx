@@ -1,3 +1,4 @@
+import type { AfterSignIn } from '@/auth/routes';
 import type { RouteName } from '@/core/navigation/routeParams';
 
 import { createStack } from './createStack';
@@ -18,7 +19,7 @@ declare module '@/core/navigation/routeParams' {
     ProfileTab: TabParams;
     Splash: undefined;
     OnBoardAuth: undefined;
-    Auth: { isFromFeed?: boolean } | undefined;
+    Auth: AfterSignIn | undefined;
     App: { isNewUser?: boolean } | undefined;
   }
 }

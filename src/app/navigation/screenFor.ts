@@ -10,6 +10,7 @@ import { feedScreens } from '@/feed/routes';
 import { homeScreens } from '@/home/routes';
 import { landingScreens } from '@/landing/routes';
 import { listingScreens } from '@/listings/routes';
+import { listScreens } from '@/lists/routes';
 import { locationScreens } from '@/location/routes';
 import { menuScreens } from '@/menu/routes';
 import { orderScreens } from '@/orders/routes';
@@ -39,6 +40,7 @@ const screens: ScreenTable = {
   ...searchScreens,
   ...landingScreens,
   ...listingScreens,
+  ...listScreens,
   HorizontalFeed: PostPager,
   PostDetails: PostPager,
   SingleFeed: PostPager,

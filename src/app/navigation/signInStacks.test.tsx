@@ -5,10 +5,12 @@ import { useState } from 'react';
 import { TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 
+import type { AfterSignIn } from '@/auth/routes';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { answerRequests } from '@/core/net/testBackend';
 import { signOut } from '@/core/session/signOut';
 import { setActiveLocation } from '@/core/store/addressSlice';
+import { setUserProfile } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 
 import { createStack } from './createStack';
@@ -49,6 +51,34 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
+/** Somebody writes on a page, and is sent to sign in. */
+async function signInOverPage(params: AfterSignIn) {
+  answerRequests(({ path }) => ({
+    status: 200,
+    body: path === 'v1/users/verify_otp' ? asha : {},
+  }));
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef} navigationInChildEnabled>
+        <Root />
+      </NavigationContainer>
+    </Provider>,
+  );
+  act(() => navigate('PostDetails', { slug: 'best-dosa' }));
+  fireEvent.changeText(screen.getByLabelText('Comment'), 'Best dosa in town');
+  act(() => navigate('Auth', params));
+
+  await pass(100);
+  fireEvent.press(screen.getByRole('button', { name: 'GET STARTED' }));
+  await pass(600);
+  fireEvent.changeText(screen.getByLabelText('Mobile Number'), '9123456780');
+  fireEvent.press(screen.getByRole('button', { name: 'GET OTP' }));
+  await pass(1500);
+  fireEvent.changeText(screen.getByLabelText('Six-digit code'), '482913');
+  await pass(3000);
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['App']);
+}
+
 test.each([
   ['a place that is served', [{ lat: 12.97, lon: 77.59 }]],
   ['no place, which a refused token takes away', []],
@@ -56,35 +86,25 @@ test.each([
   'signing in from a social page, with %s, leads to the feed and leaves the page as it was',
   async (_, places) => {
     store.dispatch(setActiveLocation(places));
-    answerRequests(({ path }) => ({
-      status: 200,
-      body: path === 'v1/users/verify_otp' ? asha : {},
-    }));
-    render(
-      <Provider store={store}>
-        <NavigationContainer ref={navigationRef} navigationInChildEnabled>
-          <Root />
-        </NavigationContainer>
-      </Provider>,
-    );
-    act(() => navigate('PostDetails', { slug: 'best-dosa' }));
-    fireEvent.changeText(screen.getByLabelText('Comment'), 'Best dosa in town');
-    act(() => navigate('Auth', { isFromFeed: true }));
-
-    await pass(100);
-    fireEvent.press(screen.getByRole('button', { name: 'GET STARTED' }));
-    await pass(600);
-    fireEvent.changeText(screen.getByLabelText('Mobile Number'), '9123456780');
-    fireEvent.press(screen.getByRole('button', { name: 'GET OTP' }));
-    await pass(1500);
-    fireEvent.changeText(screen.getByLabelText('Six-digit code'), '482913');
-    await pass(3000);
-
-    const state = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
-    expect(state()).toEqual(['App']);
+    await signInOverPage({ isFromFeed: true });
     expect(navigationRef.getCurrentRoute()?.name).toBe('Feed');
     act(() => navigationRef.goBack());
     expect(navigationRef.getCurrentRoute()?.name).toBe('PostDetails');
     expect(screen.getByLabelText('Comment').props.value).toBe('Best dosa in town');
   },
 );
+
+test('whose session ended over a text comes back to it; nobody else does', async () => {
+  store.dispatch(setUserProfile({ id: 8 }));
+  await signOut('rejected');
+  store.dispatch(setActiveLocation([{ lat: 12.97, lon: 77.59 }]));
+  await signInOverPage({ leadsBack: true });
+  expect(screen.queryByLabelText('Comment')).toBeNull();
+  screen.unmount();
+
+  await signOut('rejected');
+  await signInOverPage({ leadsBack: true });
+  expect(screen.getByLabelText('Comment').props.value).toBe('Best dosa in town');
+  // Sending it doesn't lead to the sign-in again, though the profile isn't there yet.
+  expect(store.getState().cartReducer.userProfile).toMatchObject({ id: 7 });
+});

@@ -96,7 +96,7 @@ const routes: readonly TabRoute[] = [
   { name: 'SocialOnboardingProfile', profile: true },
   { name: 'SingleComment', profile: true },
   { name: 'UsersLike', profile: true },
-  { name: 'TrackRestaurant' },
+  { name: 'TrackRestaurant', profile: true },
   { name: 'Tokens', profile: true },
   { name: 'TokenIntro' },
   { name: 'PostFromFeedback', profile: true },

@@ -19,11 +19,6 @@ declare module '@/core/navigation/routeParams' {
     ExploreMapListScreen: LooseParams;
     ExploreFriendsScreen: LooseParams;
     CancellationPolicy: LooseParams;
-    NameYourList: LooseParams;
-    AddRestaurant: LooseParams;
-    EditRestaurant: LooseParams;
-    ListSettings: LooseParams;
-    EditListDetails: LooseParams;
     PublicProfile: LooseParams;
     ProfileFollowersFollowing: LooseParams;
     OwnProfile: LooseParams;
@@ -35,9 +30,7 @@ declare module '@/core/navigation/routeParams' {
     MyPostList: LooseParams;
     SingleComment: LooseParams;
     UsersLike: LooseParams;
-    TrackRestaurant: LooseParams;
     Tokens: LooseParams;
-    AddRestaurantPopup: LooseParams;
     RestaurantInfoModal: LooseParams;
     JoinedFriendsModal: LooseParams;
     FriendRatingsForRestaurant: LooseParams;

@@ -1,9 +1,11 @@
 import { fetchSocialProfile, fetchUserInfo } from '@/auth/api';
+import { askForLatest } from '@/auth/session';
 import { setFlagUser } from '@/core/analytics/flagClient';
 import { globalSession } from '@/core/session/globalSession';
 import { sessionNumber } from '@/core/session/sessionEnd';
 import { getPrefData, SESSION_NAME } from '@/core/session/storedRecords';
 import { isUserSessionActive } from '@/core/session/tokenStorage';
+import { isViewer, viewer } from '@/core/session/viewer';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import type { UserProfile } from '@/core/store/types';
@@ -27,12 +29,14 @@ function keep(user: UserProfile): void {
 
 async function fetchFreshUser(stored: UserProfile): Promise<void> {
   const session = sessionNumber();
-  const [account, profile] = await Promise.all([fetchUserInfo(), fetchSocialProfile(stored.id)]);
+  const [account, profile] = await askForLatest(() =>
+    Promise.all([fetchUserInfo(), fetchSocialProfile(stored.id)]),
+  );
   // Whoever signed out or over meanwhile keeps what they have now.
   if (session !== sessionNumber()) return;
   if (account && profile) return keep({ ...account, ...profile });
   // What a failed request would have brought stays as it was.
-  const known = store.getState().cartReducer.userProfile ?? stored;
+  const known = viewer() ?? stored;
   keep({ ...known, ...account, ...profile });
 }
 
@@ -46,7 +50,7 @@ export async function refreshUser(): Promise<boolean> {
     return false;
   }
   // A turned phone starts over, and already knows more than was stored.
-  if (store.getState().cartReducer.userProfile?.id !== stored.id) keep(stored);
+  if (!isViewer(stored.id)) keep(stored);
   await Promise.race([
     fetchFreshUser(stored),
     new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_MS)),

@@ -8,6 +8,7 @@ import { stack } from '@/core/tables/routes';
 import { strings } from '@/core/tables/strings';
 import { tokenService } from '@/core/tokens/tokenService';
 
+import { SaveOverTabs } from './SaveOverTabs';
 import { TabBar } from './TabBar';
 import { tabBarStyle } from './tabBarStyle';
 import { useDeepLinkHandOver } from './useDeepLinkHandOver';
@@ -42,36 +43,47 @@ export function BottomTabs() {
   }, []);
 
   return (
-    <Tabs.Navigator
-      tabBar={renderTabBar}
-      backBehavior="history"
-      safeAreaInsets={{ bottom: 0 }}
-      screenListeners={{ focus: fetchMissingProfile }}
-      screenOptions={({ route }) => ({
-        headerShown: false,
-        lazy: true,
-        tabBarStyle: tabBarStyle(route),
-      })}
-    >
-      {hasHomeTab && (
+    <>
+      <Tabs.Navigator
+        tabBar={renderTabBar}
+        backBehavior="history"
+        safeAreaInsets={{ bottom: 0 }}
+        screenListeners={{ focus: fetchMissingProfile }}
+        screenOptions={({ route }) => ({
+          headerShown: false,
+          lazy: true,
+          tabBarStyle: tabBarStyle(route),
+        })}
+      >
+        {hasHomeTab && (
+          <Tabs.Screen
+            name={stack.TAB_HOME}
+            component={CommonStack}
+            options={{ title: strings.lblHomeTab }}
+          />
+        )}
         <Tabs.Screen
-          name={stack.TAB_HOME}
+          name={stack.TAB_FOOD}
           component={CommonStack}
-          options={{ title: strings.lblHomeTab }}
+          options={{ title: strings.lblFood }}
         />
-      )}
-      <Tabs.Screen
-        name={stack.TAB_FOOD}
-        component={CommonStack}
-        options={{ title: strings.lblFood }}
-      />
-      <Tabs.Screen name={stack.CUSTOM_TAB} component={CommonStack} options={{ title: 'Create' }} />
-      <Tabs.Screen name={stack.TAB_FEED} component={FeedTab} options={{ title: strings.lblFeed }} />
-      <Tabs.Screen
-        name={stack.TAB_PROFILE}
-        component={ProfileTab}
-        options={{ title: strings.lblProfile }}
-      />
-    </Tabs.Navigator>
+        <Tabs.Screen
+          name={stack.CUSTOM_TAB}
+          component={CommonStack}
+          options={{ title: 'Create' }}
+        />
+        <Tabs.Screen
+          name={stack.TAB_FEED}
+          component={FeedTab}
+          options={{ title: strings.lblFeed }}
+        />
+        <Tabs.Screen
+          name={stack.TAB_PROFILE}
+          component={ProfileTab}
+          options={{ title: strings.lblProfile }}
+        />
+      </Tabs.Navigator>
+      <SaveOverTabs />
+    </>
   );
 }

@@ -1,18 +1,18 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { navigate } from '@/core/navigation/navigationRef';
 import { setPlusTabPopupVisible } from '@/core/store/homeSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { stack } from '@/core/tables/routes';
 import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { eventForTrackRestaurant } from '@/lists/track/eventForTrackRestaurant';
+import { NavigationButton } from '@/lists/trackSearch/NavigationButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Press } from '@/ui/buttons/Press';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
@@ -33,16 +33,13 @@ type Entry = (typeof entries)[number];
 interface Props {
   /** Where the middle of the bar's "+" lies, as a share of the window's width. */
   plusMiddle: number;
-  /** The tab that the user is in. */
-  tab: string;
 }
 
 /** The three ways to contribute. Drawn with the tab bar, so it shows only where the bar does. */
-export function PlusTabPopup({ plusMiddle, tab }: Props) {
+export function PlusTabPopup({ plusMiddle }: Props) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
   const visible = useAppSelector(({ homeReducer }) => homeReducer.plusTabPopupVisible);
-  const user = useAppSelector(({ cartReducer }) => cartReducer.userProfile);
 
   const underPlus = { transform: [{ translateX: percentOfWidth(100 * (plusMiddle - 0.5)) }] };
 
@@ -50,16 +47,8 @@ export function PlusTabPopup({ plusMiddle, tab }: Props) {
 
   function choose({ route }: Entry) {
     close();
-    if (route === stack.TRACK_RESTAURANT) {
-      void combinedEvents('center_create_button_clicked', {
-        User_ID: user?.id,
-        User_Name: user?.name,
-      });
-    }
-    // The PROFILE tab's stack lacks this screen: the FOOD tab has it.
-    if (route === stack.TRACK_RESTAURANT && tab === stack.TAB_PROFILE) {
-      navigate(stack.TAB_FOOD, { screen: route, initial: false });
-    } else navigate(route);
+    if (route === stack.TRACK_RESTAURANT) eventForTrackRestaurant('center_create_button_clicked');
+    navigate(route);
   }
 
   if (!visible) return null;
@@ -68,11 +57,14 @@ export function PlusTabPopup({ plusMiddle, tab }: Props) {
       <View style={[styles.sheet, { paddingBottom: insets.bottom + fontRatio(2) }]}>
         <View style={styles.card}>
           {entries.map((entry) => (
-            <Press key={entry.route} style={styles.entry} onPress={() => choose(entry)}>
-              <Image source={imageRegistry[entry.icon]} style={styles.icon} contentFit="contain" />
-              <Text style={styles.label}>{entry.label}</Text>
-              {entry.isNew && <Text style={styles.tag}>NEW</Text>}
-              <Image source={imageRegistry.next} style={styles.arrow} contentFit="contain" />
+            <Press key={entry.route} onPress={() => choose(entry)}>
+              <NavigationButton
+                withShadow
+                withFullWidth
+                image={imageRegistry[entry.icon]}
+                label={entry.label}
+                showNewTag={entry.isNew}
+              />
             </Press>
           ))}
           <IconButton
@@ -122,37 +114,6 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(15),
     backgroundColor: colorPalette.pureWhite,
   },
-  entry: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: fontRatio(10),
-    width: percentOfWidth(75),
-    minHeight: fontRatio(50),
-    paddingHorizontal: fontRatio(12),
-    borderWidth: 1,
-    borderColor: colorPalette.black,
-    borderRadius: fontRatio(8),
-    backgroundColor: colorPalette.pureWhite,
-    boxShadow: `${fontRatio(3)}px ${fontRatio(3)}px 0 ${colorPalette.black}`,
-  },
-  icon: { width: fontRatio(28), height: fontRatio(28) },
-  label: {
-    flex: 1,
-    fontFamily: fontFamilies.secondarySemiBold,
-    fontSize: fontRatio(13),
-    color: colorPalette.black,
-  },
-  tag: {
-    paddingHorizontal: fontRatio(6),
-    paddingVertical: fontRatio(1),
-    borderRadius: fontRatio(8),
-    overflow: 'hidden',
-    fontFamily: fontFamilies.secondaryBold,
-    fontSize: fontRatio(8),
-    color: colorPalette.pureWhite,
-    backgroundColor: colorPalette.offerColor,
-  },
-  arrow: { width: fontRatio(14), height: fontRatio(14) },
   neck: { width: fontRatio(40), height: fontRatio(25) },
   plus: {
     // As deep as the neck's foot is wide on the circle.

@@ -95,7 +95,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
           </Press>
         );
       })}
-      <PlusTabPopup plusMiddle={(plusPosition + 0.5) / state.routes.length} tab={focused.name} />
+      <PlusTabPopup plusMiddle={(plusPosition + 0.5) / state.routes.length} />
     </View>
   );
 }

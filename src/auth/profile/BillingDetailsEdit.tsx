@@ -5,6 +5,7 @@ import { CTUserProfileUpdate } from '@/core/analytics/profiles';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { globalSession } from '@/core/session/globalSession';
 import { SESSION_NAME, setPrefData } from '@/core/session/storedRecords';
+import { viewer } from '@/core/session/viewer';
 import type { UserProfile } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { strings } from '@/core/tables/strings';
@@ -12,16 +13,17 @@ import { validateEmail } from '@/core/util/profileCheck';
 import { useController, useForm } from '@/platform/forms/forms';
 
 import { saveProfile } from '../api';
+import { showSavedProfile } from '../session';
 import type { ProfileChange, SavedProfile } from '../types';
 import { BillingField } from './BillingField';
 import { billingValuesOf, checkBilling, type BillingValues } from './billingRules';
 import { BirthdayField } from './BirthdayField';
 import { EditTab } from './EditTab';
-import { sayProfileIsSaved, sayWhatIsWrong, showSavedProfile } from './ownProfile';
+import { askToSignInAgain, sayProfileIsSaved, sayWhatIsWrong } from './ownProfile';
 import { useFocusAtStart } from './useFocusAtStart';
 
 interface Props {
-  navigation: Pick<AppNavigation, 'goBack' | 'isFocused'>;
+  navigation: Pick<AppNavigation, 'goBack' | 'isFocused' | 'navigate'>;
   profileData: UserProfile;
 }
 
@@ -59,6 +61,8 @@ export function BillingDetailsEdit({ navigation, profileData: user }: Props) {
       keepSavedAccount(outcome.profile);
       sayProfileIsSaved();
       if (navigation.isFocused()) navigation.goBack();
+    } else if (!viewer()) {
+      askToSignInAgain(navigation);
     } else if (outcome.isAnswered) {
       sayWhatIsWrong(outcome.reason);
     }

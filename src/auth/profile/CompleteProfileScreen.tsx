@@ -13,9 +13,10 @@ import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
+import { showSavedProfile } from '../session';
 import type { SavedProfile } from '../types';
 import { FirstProfileForm } from './FirstProfileForm';
-import { sayProfileIsSaved, showSavedProfile, useOwnProfile } from './ownProfile';
+import { askToSignInAgain, sayProfileIsSaved, useOwnProfile } from './ownProfile';
 import { completionForm } from './socialForms';
 
 const FOCUS_AFTER_MS = 500;
@@ -54,6 +55,7 @@ export default function CompleteProfileScreen({ navigation, route }: Props) {
           user={user}
           navigation={navigation}
           onSaved={afterSave}
+          onSessionLost={() => askToSignInAgain(navigation)}
           label={isForPost ? strings.lblFinishAndPostBtn : strings.lblFinishBtn}
           photoSide={percentOfHeight(18)}
           focusAfterMs={FOCUS_AFTER_MS}

@@ -2,17 +2,18 @@ import type { AppNavigation } from '@/core/navigation/screens';
 import type { UserProfile } from '@/core/store/types';
 import { percentOfHeight } from '@/core/tables/windowShare';
 
+import { showSavedProfile } from '../session';
 import type { SavedProfile } from '../types';
 import { BioField } from './BioField';
 import { EditTab } from './EditTab';
-import { reportSavedProfile, sayProfileIsSaved, showSavedProfile } from './ownProfile';
+import { askToSignInAgain, reportSavedProfile, sayProfileIsSaved } from './ownProfile';
 import { SocialFields } from './SocialFields';
 import { editForm } from './socialForms';
 import { useFocusAtStart } from './useFocusAtStart';
 import { useSocialForm } from './useSocialForm';
 
 interface Props {
-  navigation: Pick<AppNavigation, 'goBack' | 'isFocused'>;
+  navigation: Pick<AppNavigation, 'goBack' | 'isFocused' | 'navigate'>;
   profileData: UserProfile;
   /** The person came to write about themselves. */
   isBioFocus?: boolean;
@@ -26,7 +27,9 @@ export function EditOnboardProfile({ navigation, profileData, isBioFocus = false
     sayProfileIsSaved();
     if (!isPhotoDeleted && navigation.isFocused()) navigation.goBack();
   };
-  const social = useSocialForm(editForm, profileData, afterSave);
+  const social = useSocialForm(editForm, profileData, afterSave, () =>
+    askToSignInAgain(navigation),
+  );
   const { control, setFocus } = social.form;
   useFocusAtStart(() => setFocus(isBioFocus ? 'bio' : 'displayName'));
 

@@ -24,6 +24,8 @@ interface Props {
   /** Opens web pages. */
   navigation: Pick<AppNavigation, 'navigate'>;
   onSaved: (saved: SavedProfile) => void;
+  /** A save was refused because nobody is signed in any more. */
+  onSessionLost?: () => void;
   /** What the main button says. */
   label: string;
   photoSide: number;
@@ -38,12 +40,13 @@ export function FirstProfileForm({
   user,
   navigation,
   onSaved,
+  onSessionLost,
   label,
   photoSide,
   focusAfterMs,
   children,
 }: Props) {
-  const social = useSocialForm(kind, user, onSaved);
+  const social = useSocialForm(kind, user, onSaved, onSessionLost);
   const { control, setFocus } = social.form;
   const displayName = useWatch({ control, name: 'displayName' });
   const [hasConsents, setHasConsents] = useState(false);

@@ -7,15 +7,10 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 
-import { getNudgeStatus } from '../session';
+import { getNudgeStatus, showSavedProfile } from '../session';
 import type { SavedProfile } from '../types';
 import { FirstProfileForm } from './FirstProfileForm';
-import {
-  reportSavedProfile,
-  sayProfileIsSaved,
-  showSavedProfile,
-  useOwnProfile,
-} from './ownProfile';
+import { reportSavedProfile, sayProfileIsSaved, useOwnProfile } from './ownProfile';
 import { onboardingForm } from './socialForms';
 
 const TOAST_AFTER_MS = 1000;

@@ -41,7 +41,7 @@ async function open(params: { activeTab?: number } | undefined, save: () => Answ
   const requests = answerRequests(({ method }) =>
     method === 'put' ? save() : { status: 200, body: {} },
   );
-  const routes = { Home: null, SocialOnboardingProfile: SocialOnboardingProfileScreen };
+  const routes = { Home: null, Auth: null, SocialOnboardingProfile: SocialOnboardingProfileScreen };
   renderScreen(routes, 'SocialOnboardingProfile', params);
   await pass(400);
   return () => requests.filter(({ method }) => method === 'put').map(({ body }) => body);
@@ -76,6 +76,58 @@ test('a deleted photo is gone while the form stays; the next save leaves it', as
     instagram_handle: '',
   });
   expect(route()).toBe('Home');
+});
+
+test('the form waits for the profile, and deletes no bio that it hasn’t shown', async () => {
+  const { profile, profile_completed: _, ...account } = priya;
+  globalSession.userObject = account;
+  let answerProfile = (_answer: Answer) => {};
+  const openBefore = async () => {
+    store.dispatch(setUserProfile(account));
+    const requests = answerRequests(({ method, path }) => {
+      if (method === 'put') return { status: 200, body: {} };
+      if (path !== 'v1/feed/profiles/7') return { status: 200, body: true };
+      return new Promise((resolve) => (answerProfile = resolve));
+    });
+    const routes = { Home: null, SocialOnboardingProfile: SocialOnboardingProfileScreen };
+    renderScreen(routes, 'SocialOnboardingProfile');
+    await pass(400);
+    return () => requests.find(({ method }) => method === 'put')?.body;
+  };
+
+  await openBefore();
+  expect(screen.queryByRole('button', { name: 'SAVE CHANGES' })).toBeNull();
+  await act(async () => answerProfile({ status: 200, body: { profile } }));
+  expect(screen.getByLabelText('Bio').props.value).toBe('Thalis.');
+  screen.unmount();
+
+  // It takes too long: the person may go on, and it comes after all.
+  const sent = await openBefore();
+  await pass(8000);
+  await type('Display name', 'Priya');
+  await type('Username', 'priya_plates');
+  await act(async () => answerProfile({ status: 200, body: { profile } }));
+  expect(shown()).toMatchObject({ profile });
+  await pressSave();
+  expect(sent()).toEqual({
+    username: 'priya_plates',
+    display_name: 'Priya',
+    mobile: priya.mobile,
+    instagram_handle: '',
+  });
+});
+
+test('whose session has ended signs in again, and finds what they typed', async () => {
+  await open(undefined, () => ({ status: 401 }));
+  await type('Bio', 'Thalis and chaat.');
+  await act(async () => store.dispatch(setUserProfile(null)));
+  await pressSave();
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'Auth',
+    params: { leadsBack: true },
+  });
+  act(() => navigationRef.goBack());
+  expect(screen.getByLabelText('Bio').props.value).toBe('Thalis and chaat.');
 });
 
 test('after a refusal the billing details are still there; once saved, the session knows them', async () => {

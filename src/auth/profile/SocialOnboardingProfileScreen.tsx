@@ -13,6 +13,7 @@ import { Page } from '@/ui/frame/Page';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { fetchMissingProfile } from '../session';
+import { AwaitProfile } from './AwaitProfile';
 import { BillingDetailsEdit } from './BillingDetailsEdit';
 import { EditOnboardProfile } from './EditOnboardProfile';
 import { useOwnProfile } from './ownProfile';
@@ -61,7 +62,9 @@ export default function SocialOnboardingProfileScreen({
       </View>
       {/* Only the active form is there: what was typed into the other one is dropped. */}
       {user && activeTab === 1 && (
-        <EditOnboardProfile navigation={navigation} profileData={user} isBioFocus={isBioUpdate} />
+        <AwaitProfile user={user}>
+          <EditOnboardProfile navigation={navigation} profileData={user} isBioFocus={isBioUpdate} />
+        </AwaitProfile>
       )}
       {user && activeTab === 2 && <BillingDetailsEdit navigation={navigation} profileData={user} />}
     </Page>

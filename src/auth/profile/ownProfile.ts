@@ -2,10 +2,9 @@ import { useState } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { CTUserSocialProfileUpdate } from '@/core/analytics/profiles';
+import type { AppNavigation } from '@/core/navigation/screens';
 import { globalSession } from '@/core/session/globalSession';
-import { setUserProfile } from '@/core/store/cartSlice';
 import { useAppSelector } from '@/core/store/hooks';
-import { store } from '@/core/store/store';
 import type { UserProfile } from '@/core/store/types';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
@@ -21,13 +20,6 @@ export function useOwnProfile(): UserProfile | null {
   const profile = useAppSelector(({ cartReducer }) => cartReducer.userProfile);
   const [atStart] = useState(() => profile ?? globalSession.userObject);
   return profile ?? atStart;
-}
-
-/** Lays what a save has answered over the profile that the app shows. */
-export function showSavedProfile(saved: SavedProfile): UserProfile {
-  const profile = { ...store.getState().cartReducer.userProfile, ...saved };
-  store.dispatch(setUserProfile(profile));
-  return profile;
 }
 
 /** Tells the engagement service and analytics. */
@@ -55,3 +47,8 @@ export const sayProfileIsSaved = () =>
 
 export const sayWhatIsWrong = (message: string | undefined) =>
   showToastMessage({ type: AlertType.Error, title: strings.lblAlert, message });
+
+/** A save was refused because the session has ended. What was typed waits for the sign-in. */
+export function askToSignInAgain(navigation: Pick<AppNavigation, 'isFocused' | 'navigate'>): void {
+  if (navigation.isFocused()) navigation.navigate('Auth', { leadsBack: true });
+}

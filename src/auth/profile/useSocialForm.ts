@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { viewer } from '@/core/session/viewer';
 import type { UserProfile } from '@/core/store/types';
 import { useForm } from '@/platform/forms/forms';
 
@@ -30,6 +31,7 @@ export function useSocialForm(
   kind: SocialForm,
   user: UserProfile,
   onSaved: (saved: SavedProfile, isPhotoDeleted: boolean) => void,
+  onSessionLost?: () => void,
 ) {
   const { verdict, check } = useUsernameCheck(
     profileUsername,
@@ -42,13 +44,18 @@ export function useSocialForm(
     context: verdict,
     reValidateMode: 'onSubmit',
   });
+  /** What the fields began with: a profile that comes later has never been seen here. */
+  const [shown] = useState(user);
   /** Missing while the stored photo counts, null once that is deleted. */
   const [photo, setPhoto] = useState<PickedPhoto | null>();
   const [isSaving, setIsSaving] = useState(false);
 
   async function save(values: SocialValues, image: string | null | undefined): Promise<void> {
     setIsSaving(true);
-    const outcome = await saveProfile(user.id, profileChange(kind, user, values, image));
+    const outcome = await saveProfile(
+      user.id,
+      profileChange(kind, { ...user, profile: shown.profile }, values, image),
+    );
     setIsSaving(false);
     const isDeletion = image === null;
     // A photo that was never stored goes in any case.
@@ -56,6 +63,8 @@ export function useSocialForm(
     if (outcome.isSaved) {
       // Some backends name no picture where there is none.
       onSaved(isDeletion ? { image_url: '', ...outcome.profile } : outcome.profile, isDeletion);
+    } else if (onSessionLost && !viewer()) {
+      onSessionLost();
     } else if (outcome.isAnswered || kind.tellsOfSilence) {
       sayWhatIsWrong(outcome.reason);
     }

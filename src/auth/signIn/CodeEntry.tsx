@@ -24,7 +24,7 @@ interface Props {
 
 /** The boxes for the code, what is wrong with it, and the way to another one. */
 export function CodeEntry({ mobile, verification, navigation, isPlain = false }: Props) {
-  const { field, code, changeCode, startOver, isRefused, isVerifying } = verification;
+  const { field, code, changeCode, startOver, isRefused, isMarked, isVerifying } = verification;
   const [isExhausted, setIsExhausted] = useState(false);
 
   const takeNewCode = (outcome: CodeRequest) => {
@@ -43,7 +43,7 @@ export function CodeEntry({ mobile, verification, navigation, isPlain = false }:
           navigation.goBack();
         }}
       />
-      <CodeField inputRef={field} code={code} isRefused={isRefused} onChange={changeCode} />
+      <CodeField inputRef={field} code={code} isRefused={isMarked} onChange={changeCode} />
       <Text accessibilityRole="alert" style={styles.refusal}>
         {isRefused ? strings.lblInValidOTP : ''}
       </Text>

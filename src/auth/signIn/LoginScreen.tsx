@@ -30,7 +30,7 @@ export function LoginScreen({ navigation, route }: ScreenProps<'Login'>) {
   }, []);
 
   const { sendCode, overlays } = useCodeRequest(mobile, navigation, () =>
-    navigation.navigate('Verify', { mobile, isFromFeed: route.params?.isFromFeed ?? false }),
+    navigation.navigate('Verify', { ...route.params, mobile }),
   );
 
   return (
@@ -65,7 +65,6 @@ const styles = StyleSheet.create({
   title: { marginBottom: fontRatio(24) },
   footer: {
     alignItems: 'center',
-    paddingBottom: fontRatio(12),
     backgroundColor: colorPalette.pureWhite,
   },
 });

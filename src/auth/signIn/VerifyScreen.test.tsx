@@ -8,6 +8,7 @@ import { signOut } from '@/core/session/signOut';
 import { getToken } from '@/core/session/tokenStorage';
 import { setActiveLocation } from '@/core/store/addressSlice';
 import { store } from '@/core/store/store';
+import { colorPalette } from '@/core/tables/colors';
 import { strings } from '@/core/tables/strings';
 import { toasts } from '@/core/util/toast';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -75,6 +76,12 @@ test('a wrong code can be followed by the right one, which signs in', async () =
   expect(screen.getByText('Invalid OTP.')).toBeTruthy();
   expect(screen.getByLabelText('Six-digit code').props.value).toBe('');
   expect(screen.getByRole('button', { name: 'VERIFY OTP' })).toBeDisabled();
+  // The refusal still stands there while the next code is typed, which isn't refused.
+  const areBoxesRed = () =>
+    JSON.stringify(screen.toJSON()).includes(`"borderColor":"${colorPalette.meatRed}"`);
+  expect(areBoxesRed()).toBe(true);
+  enter(RIGHT.slice(0, 1));
+  expect(areBoxesRed()).toBe(false);
   await pass(4000);
   expect(screen.queryByText('Invalid OTP.')).toBeNull();
 

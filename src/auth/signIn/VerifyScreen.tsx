@@ -17,12 +17,12 @@ import { useVerification } from './useVerification';
 
 /** Asks for the code that was sent to the number, and signs its owner in. */
 export default function VerifyScreen({ navigation, route }: ScreenProps<'Verify'>) {
-  const { mobile = '', isFromFeed = false } = route.params ?? {};
+  const { mobile = '', ...way } = route.params ?? {};
   const verification = useVerification({
     mobile,
     navigation,
     byItself: true,
-    onAccepted: (user) => enterApp(user, { navigation, isFromFeed }),
+    onAccepted: (user) => enterApp(user, { ...way, navigation }),
   });
 
   return (
@@ -59,7 +59,6 @@ const styles = StyleSheet.create({
   title: { marginTop: 0, marginBottom: fontRatio(24) },
   footer: {
     alignItems: 'center',
-    paddingBottom: fontRatio(12),
     backgroundColor: colorPalette.pureWhite,
   },
 });

@@ -10,20 +10,22 @@ import { refreshSavedAddresses } from '@/location/savedAddresses';
 import { supportChat } from '@/platform/services/supportChat';
 
 import { registerDevice } from '../api';
-import { openFeed, openTabs } from '../openTabs';
+import { openFeed, openTabs, returnToPage } from '../openTabs';
+import type { AfterSignIn } from '../routes';
 import { isAccountComplete, startSession } from '../session';
 
 /** Until then the next screen has the connection to itself. */
 const DEVICE_AFTER_MS = 2000;
 
-interface Way {
+interface Way extends AfterSignIn {
   navigation: Pick<AppNavigation, 'navigate'>;
-  /** The user signed in from the feed and wants to return there. */
-  isFromFeed: boolean;
 }
 
 /** Takes a user whose number is verified into the app, or first to the sign-up form. */
-export async function enterApp(user: UserInfo, { navigation, isFromFeed }: Way): Promise<void> {
+export async function enterApp(
+  user: UserInfo,
+  { navigation, isFromFeed, leadsBack }: Way,
+): Promise<void> {
   const isNewUser = Boolean(user.new_user);
   void combinedEvents('login', { Mobile: user.mobile, Login_source: 'Onboarding' });
   store.dispatch(setNewUser(isNewUser));
@@ -46,6 +48,7 @@ export async function enterApp(user: UserInfo, { navigation, isFromFeed }: Way):
   if (!isStored) return;
 
   const [place] = store.getState().addressReducer.activeLocation;
+  if (leadsBack && returnToPage(user)) return;
   if (isFromFeed && place?.serviceable !== false) openFeed();
   else if (!place) resetRoot('LocationOnBoard');
   else openTabs();

@@ -34,6 +34,8 @@ export function useVerification({ mobile, navigation, byItself, onAccepted }: Op
   const [isWhole, setIsWhole] = useState(false);
   const [isVerifying, setIsVerifying] = useState(false);
   const [isRefused, showRefusal] = useBriefly(REFUSAL_SHOWN_MS);
+  /** What was refused is marked, not what is typed after it. */
+  const [isMarked, setIsMarked] = useState(false);
   const field = useRef<TextInput>(null);
   const inFlight = useRef(false);
   const pushToken = useRef<Promise<string>>(undefined);
@@ -45,6 +47,7 @@ export function useVerification({ mobile, navigation, byItself, onAccepted }: Op
 
   const changeCode = (next: string) => {
     setIsWhole(byItself && cameWhole(next, code));
+    setIsMarked(false);
     setCode(next);
   };
 
@@ -55,6 +58,7 @@ export function useVerification({ mobile, navigation, byItself, onAccepted }: Op
 
   const refuse = () => {
     showRefusal();
+    setIsMarked(true);
     void combinedEvents('api_error', {
       Error_type: 'Message',
       Error_message: strings.lblInValidOTP,
@@ -100,6 +104,7 @@ export function useVerification({ mobile, navigation, byItself, onAccepted }: Op
     startOver,
     isComplete: code.length === CODE_LENGTH,
     isRefused,
+    isMarked: isRefused && isMarked,
     isVerifying,
     verify,
   };

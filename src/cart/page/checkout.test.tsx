@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import type { Answer } from '@/core/net/testBackend';
 import { setRefreshCart } from '@/core/store/cartSlice';
-import { resetPaymentRedux, setErrorObj } from '@/core/store/paymentSlice';
+import { setErrorObj } from '@/core/store/paymentSlice';
 import { store } from '@/core/store/store';
 import { strings } from '@/core/tables/strings';
 import { rememberPayment } from '@/payment/unansweredPayments';
@@ -37,7 +37,6 @@ const payAndReload = () =>
 beforeEach(async () => {
   beAtHome();
   await keyValueStore.clear();
-  store.dispatch(resetPaymentRedux());
 });
 afterEach(() => jest.useRealTimers());
 

@@ -4,14 +4,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
 import { endSession } from '@/core/session/sessionEnd';
-import { resetAddressRedux } from '@/core/store/addressSlice';
-import {
-  resetReduxAfterPayment,
-  setActiveMerchant,
-  setCart,
-  setCartId,
-  setUserProfile,
-} from '@/core/store/cartSlice';
+import { setActiveMerchant, setCart, setCartId, setUserProfile } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import { changeActiveLocation } from '@/location/activeLocation';
 
@@ -35,8 +28,6 @@ const home = {
 export function beAtHome(): void {
   jest.useFakeTimers();
   endSession();
-  store.dispatch(resetReduxAfterPayment());
-  store.dispatch(resetAddressRedux());
   store.dispatch(setActiveMerchant(5));
   store.dispatch(setUserProfile({ id: 1, name: 'Asha', email: 'asha@example.com' }));
   changeActiveLocation(home, 'delivery');

@@ -94,7 +94,7 @@ export function usePostFromFeedback({ navigation, route }: ScreenProps<'PostFrom
       dismissKeyboard();
       if (isProfileComplete) return submit();
       // The session may have run out over the writing.
-      if (!user) return navigation.navigate('Auth', { isFromFeed: true });
+      if (!user) return navigation.navigate('Auth', { leadsBack: true });
       navigation.navigate('CompleteProfile', { source: 'PostFromFeedback' });
       setIsWaitingForProfile(true);
     },

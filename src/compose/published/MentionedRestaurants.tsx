@@ -7,34 +7,41 @@ import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import type { MentionedRestaurant } from '@/core/text/mentions';
+import { SaveRestaurant } from '@/listings/SaveRestaurant';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
-/** The restaurants that a post names, with how often others have named them. */
-export const MentionedRestaurants = ({
-  restaurants,
-}: {
+interface Props {
   restaurants: readonly MentionedRestaurant[];
-}) => (
+  /** The post that names them. */
+  postId: number;
+}
+
+/** The restaurants that a post names, with how often others have named them, and the way to save them. */
+export const MentionedRestaurants = ({ restaurants, postId }: Props) => (
   <View style={styles.box}>
     <Text accessibilityRole="header" style={textStyles.label}>
-      Mentioned restaurants
+      Add mentioned restaurant to a list
     </Text>
-    {restaurants.map(({ id, name, image_url: uri, mentioned_count: count }) => (
-      <View key={id} style={styles.row}>
-        <GumletScaledImage source={{ uri }} style={styles.picture} />
-        <View style={styles.facts}>
-          <Text numberOfLines={1} style={textStyles.label}>
-            {name}
-          </Text>
-          {!!count && (
-            <View style={styles.mentions}>
-              <Image source={imageRegistry.imgLighting} style={styles.lightning} />
-              <Text style={textStyles.detail}>{`${count} mention${count > 1 ? 's' : ''}`}</Text>
-            </View>
-          )}
+    {restaurants.map((restaurant) => {
+      const { id, name, image_url: uri, mentioned_count: count } = restaurant;
+      return (
+        <View key={id} style={styles.row}>
+          <GumletScaledImage source={{ uri }} style={styles.picture} />
+          <View style={styles.facts}>
+            <Text numberOfLines={1} style={textStyles.label}>
+              {name}
+            </Text>
+            {!!count && (
+              <View style={styles.mentions}>
+                <Image source={imageRegistry.imgLighting} style={styles.lightning} />
+                <Text style={textStyles.detail}>{`${count} mention${count > 1 ? 's' : ''}`}</Text>
+              </View>
+            )}
+          </View>
+          <SaveRestaurant merchantData={{ ...restaurant, postId, type: 'list' }} />
         </View>
-      </View>
-    ))}
+      );
+    })}
   </View>
 );
 

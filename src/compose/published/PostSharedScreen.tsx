@@ -89,7 +89,9 @@ export default function PostSharedScreen({ navigation, route }: ScreenProps<'Pos
           }
         />
         <View style={styles.separator} />
-        {restaurants.length > 0 && <MentionedRestaurants restaurants={restaurants} />}
+        {restaurants.length > 0 && (
+          <MentionedRestaurants restaurants={restaurants} postId={post.id} />
+        )}
         <ShareInvitation onPress={() => setShareText(postShareText(post) || null)} />
       </ScrollView>
       <View style={styles.foot}>

@@ -1,6 +1,6 @@
 import { onSessionEnd, sessionNumber } from '@/core/session/sessionEnd';
 import { useAppSelector } from '@/core/store/hooks';
-import { putMarks, resetMarks } from '@/core/store/markSlice';
+import { putMarks } from '@/core/store/markSlice';
 import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
 
@@ -166,7 +166,4 @@ export const hasBeenTo = (restaurant: RestaurantIds): boolean =>
 export const isFollowed = (person: Id): boolean =>
   isOn(store.getState().markReducer, namesOfPerson(person));
 
-onSessionEnd(() => {
-  marks.clear();
-  store.dispatch(resetMarks());
-});
+onSessionEnd(() => marks.clear());

@@ -3,8 +3,8 @@ import { createNavigationContainerRef } from '@react-navigation/native';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { setPrefData } from '@/core/session/storedRecords';
 import { getToken, removeToken } from '@/core/session/tokenStorage';
+import { sessionEnded } from '@/core/store/sessionEnded';
 import { store } from '@/core/store/store';
-import { resetToken } from '@/core/store/tokenSlice';
 import { holdWrites } from '@/platform/tokenStore/secureStoreInMemory';
 
 import { needed, number, record, text } from './records';
@@ -218,7 +218,7 @@ describe('tokens earned by a request', () => {
     ['an edit', () => requestCallPut('feed/posts/some-slug', {}), false],
     ['a list of posts', () => getRequestCall('feed/posts'), false],
   ])('%s', async (_, ask, announced) => {
-    store.dispatch(resetToken());
+    store.dispatch(sessionEnded('logout'));
     answerRequests(() => ({ status: 200, body: reply }));
     expect(await ask()).toMatchObject({ status: true, data: reply });
     expect(store.getState().tokenReducer.isTokenEarnedModalVisible).toBe(announced);

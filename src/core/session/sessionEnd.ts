@@ -1,3 +1,6 @@
+import { sessionEnded, type SessionEnd } from '@/core/store/sessionEnded';
+import { store } from '@/core/store/store';
+
 /**
  * Tells the present session from those that ended in this run. Work that outlasts its session
  * notices by the changed number and leaves everything as it is.
@@ -14,7 +17,8 @@ export function onSessionEnd(forget: () => void): () => void {
 }
 
 /** Part of signing out. Nothing else ends a session. */
-export function endSession(): void {
+export function endSession(end: SessionEnd = 'logout'): void {
   ended += 1;
   cleaners.forEach((forget) => forget());
+  store.dispatch(sessionEnded(end));
 }

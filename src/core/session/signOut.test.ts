@@ -1,6 +1,7 @@
 import { getRequestCall } from '@/core/net/requests';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
-import { changedFields, fieldsOf, fillStore, slices } from '@/core/store/fillStore';
+import { fieldsOf, fillStore, slices } from '@/core/store/fillStore';
+import { setReferralDetail } from '@/core/store/homeSlice';
 import { store } from '@/core/store/store';
 import { keyValueStore } from '@/platform/keyValueStore';
 
@@ -17,34 +18,29 @@ async function signIn(user = asha): Promise<void> {
   await setPrefData('userInfo', user);
 }
 
-const common = [
-  ...[
-    'cart',
-    'filter',
-    'activeMerchant',
-    'cartId',
-    'addressList',
-    'cartRedirection',
-    'activeRestaurant',
-    'activeItemDetails',
-    'serviceAble',
-    'offerAppliedData',
-    'selectePreOrderDate',
-    'menuItems',
-    'autoChangedOutlet',
-    'underWay',
-    'unreadNotificationCount',
-    'userProfile',
-    'initPaymentEventData',
-  ].map((field) => `cartReducer.${field}`),
-  ...Object.keys(slices.addressReducer.getInitialState())
-    .filter((field) => !['locationAttemptFailed', 'placeChanges'].includes(field))
-    .map((field) => `addressReducer.${field}`),
-  ...Object.keys(slices.paymentReducer.getInitialState()).map((field) => `paymentReducer.${field}`),
-  ...Object.keys(slices.tokenReducer.getInitialState()).map((field) => `tokenReducer.${field}`),
+/** What says nothing about a person, or belongs to the device. */
+const kept = [
+  'addressReducer.locationAttemptFailed',
+  'addressReducer.placeChanges',
+  'cartReducer.favOnboarding',
+  'cartReducer.orderingType',
+  'cartReducer.staticUrl',
+  'feedReducer.backgroundImage',
+  ...Object.keys(slices.filterReducer.getInitialState())
+    .filter((field) => !['searchQuery', 'preOrderFilter'].includes(field))
+    .map((field) => `filterReducer.${field}`),
+  'homeReducer.deepLinking',
+  'homeReducer.feedMoveToTop',
+  'homeReducer.installedApps',
+  'homeReducer.referralDetail',
 ];
-const listDraft = 'feedReducer.reastaurantItems';
-const badge = 'feedReducer.userNudgeStatus';
+/** Whoever stays on the screen may sign in again there, and go on. */
+const keptOnScreen = [
+  'feedReducer.postSelectedMedia',
+  'feedReducer.reastaurantItems',
+  'orderSourceReducer.id',
+  'orderSourceReducer.type',
+];
 const forceLogin = 'cartReducer.forceLogin';
 
 const initial = fieldsOf(store.getState());
@@ -55,25 +51,38 @@ const refuseToken = () => {
 };
 
 test.each([
-  ['a refused token', refuseToken, [...common, listDraft]],
-  ['logging out', () => signOut('logout'), [...common, listDraft, badge, forceLogin]],
-  ['deleting the account', () => signOut('accountDeleted'), [...common, badge]],
-])('%s clears what is the user’s and nothing else', async (_, end, cleared) => {
+  ['a refused token', refuseToken, [...kept, ...keptOnScreen, forceLogin]],
+  ['logging out', () => signOut('logout'), kept],
+  ['deleting the account', () => signOut('accountDeleted'), [...kept, forceLogin]],
+])('%s leaves nothing personal behind', async (_, end, stays) => {
   await signIn();
   await keyValueStore.set('merchant_cart_map', '[]');
-  const before = fillStore();
+  const before = fieldsOf(fillStore());
 
   await end();
-  const after = store.getState();
-  expect(changedFields(before, after)).toEqual([...cleared].sort());
-  const fields = fieldsOf(after);
-  for (const field of common) expect([field, fields[field]]).toEqual([field, initial[field]]);
+  const after = fieldsOf(store.getState());
+  const unchanged = Object.keys(before).filter((field) => after[field] === before[field]);
+  expect(unchanged.sort()).toEqual([...stays].sort());
+  expect(after).toEqual({
+    ...initial,
+    ...Object.fromEntries(stays.map((field) => [field, before[field]])),
+    [forceLogin]: stays.includes(forceLogin) ? before[forceLogin] : true,
+  });
   expect(globalSession.userObject).toBeNull();
 
   expect(await getToken()).toBeNull();
   expect(globalSession.isSessionActive).toBe(false);
   expect(await keyValueStore.get('userInfo')).toBeNull();
   expect(await keyValueStore.get('merchant_cart_map')).toBeNull();
+});
+
+test('an invitation waits for the next person, the reward for one’s own does not', async () => {
+  for (const referralPopUp of [true, false]) {
+    const detail = { referralCode: 'A', offerSavings: 5, offerSavingsTitle: '', referralPopUp };
+    store.dispatch(setReferralDetail(detail));
+    await signOut('logout');
+    expect(store.getState().homeReducer.referralDetail).toEqual(referralPopUp ? detail : {});
+  }
 });
 
 test('a new session that begins during the sign-out is left alone', async () => {

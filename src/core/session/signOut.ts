@@ -1,54 +1,18 @@
-import { resetAddressRedux } from '@/core/store/addressSlice';
-import {
-  initPaymentEventData,
-  resetReduxAfterPayment,
-  setForceLogin,
-  setUserProfile,
-} from '@/core/store/cartSlice';
-import { resetReduxAfterCreateList, setUserNudgeStatus } from '@/core/store/feedSlice';
-import { resetFilterRedux } from '@/core/store/filterSlice';
-import { resetPaymentRedux } from '@/core/store/paymentSlice';
-import { store } from '@/core/store/store';
-import { resetToken } from '@/core/store/tokenSlice';
+import type { SessionEnd } from '@/core/store/sessionEnded';
 
 import { globalSession } from './globalSession';
 import { endSession } from './sessionEnd';
 import { forgetStoredSession } from './tokenStorage';
 
-interface Extent {
-  listDraft: boolean;
-  feedBadge: boolean;
-  mustSignIn: boolean;
-}
-
-const extents = {
-  /** The backend no longer accepts the token. The user stays on the screen. */
-  rejected: { listDraft: true, feedBadge: false, mustSignIn: false },
-  logout: { listDraft: true, feedBadge: true, mustSignIn: true },
-  accountDeleted: { listDraft: false, feedBadge: true, mustSignIn: false },
-} satisfies Record<string, Extent>;
-
 /**
  * Ends the session on this device. Screens see it at once; the promise resolves when nothing of it
  * is stored any more. Where the user goes next is up to the caller.
  */
-export async function signOut(occasion: keyof typeof extents): Promise<void> {
-  const { listDraft, feedBadge, mustSignIn } = extents[occasion];
-  const { dispatch } = store;
-
-  endSession();
+export async function signOut(end: SessionEnd): Promise<void> {
   globalSession.userObject = null;
-
-  dispatch(setUserProfile(null));
-  dispatch(resetPaymentRedux());
-  dispatch(resetFilterRedux());
-  dispatch(resetAddressRedux());
-  dispatch(resetReduxAfterPayment());
-  dispatch(initPaymentEventData(null));
-  if (listDraft) dispatch(resetReduxAfterCreateList());
-  if (feedBadge) dispatch(setUserNudgeStatus(null));
-  dispatch(resetToken());
-  if (mustSignIn) dispatch(setForceLogin(true));
+  // The screen that a refused person stays on still asks for what is near.
+  if (end !== 'rejected') Object.assign(globalSession, { latitude: 0, longitude: 0 });
+  endSession(end);
 
   await forgetStoredSession();
 }

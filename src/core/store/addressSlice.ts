@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { sessionEnded } from './sessionEnded';
 import { settersOf } from './settersOf';
 import type { ActiveLocation, UserAddress } from './types';
 
@@ -67,12 +68,13 @@ export const addressSlice = createSlice({
     setEnablePopupShowed: set('enablePopupShowed'),
     setLocationAttemptFailed: set('locationAttemptFailed'),
     setIsLocationConfirmedByUser: set('isLocationConfirmedByUser'),
-    resetAddressRedux: ({ locationAttemptFailed, placeChanges }) => ({
+  },
+  extraReducers: (builder) =>
+    builder.addCase(sessionEnded, ({ locationAttemptFailed, placeChanges }) => ({
       ...initialState,
       locationAttemptFailed,
       placeChanges,
-    }),
-  },
+    })),
 });
 
 export const {
@@ -91,5 +93,4 @@ export const {
   setEnablePopupShowed,
   setLocationAttemptFailed,
   setIsLocationConfirmedByUser,
-  resetAddressRedux,
 } = addressSlice.actions;

@@ -1,5 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 
+import { sessionEnded } from './sessionEnded';
 import { settersOf } from './settersOf';
 
 /** Room for a seasonal campaign; none runs at present. */
@@ -13,6 +14,7 @@ export const campaignSlice = createSlice({
   name: 'message',
   initialState,
   reducers: { setCampaignStatus: settersOf<CampaignState>()('campaignStatus') },
+  extraReducers: (builder) => builder.addCase(sessionEnded, () => initialState),
 });
 
 export const { setCampaignStatus } = campaignSlice.actions;

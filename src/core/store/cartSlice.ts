@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { PurchaseEventData } from './paymentTypes';
+import { sessionEnded } from './sessionEnded';
 import { settersOf } from './settersOf';
 import type {
   AutoChangedOutlet,
@@ -143,6 +144,17 @@ export const cartSlice = createSlice({
     },
     resetReduxAfterPayment: (state) => ({ ...state, ...noOrder }),
   },
+  extraReducers: (builder) =>
+    builder.addCase(
+      sessionEnded,
+      ({ forceLogin, orderingType, staticUrl, favOnboarding }, { payload: end }) => ({
+        ...initialState,
+        orderingType,
+        staticUrl,
+        favOnboarding,
+        forceLogin: end === 'logout' || forceLogin,
+      }),
+    ),
 });
 
 export const {

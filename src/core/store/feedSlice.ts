@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { sessionEnded } from './sessionEnded';
 import { settersOf } from './settersOf';
 import type {
   AddNotePopupState,
@@ -8,52 +9,37 @@ import type {
   PostType,
   SaveListRequest,
   SaveRestaurantTarget,
-  SelectedRestaurant,
   SessionInteraction,
+  StandingSave,
   UploadedMedia,
 } from './socialTypes';
 import type { Id, NudgeStatus } from './types';
 
 interface FeedState {
   postSelectedMedia: PickedMedia[];
-  /** The list being made or edited. */
-  reastaurantItems: ListDraft;
+  /** The lists being made or edited, by slug; the new one has none. `lists/draft` alone writes them. */
+  reastaurantItems: Readonly<Record<string, ListDraft>>;
   restaurantSlug: string;
   backgroundImage: string | null;
-  /** The list that the list page shows, in the form of a draft. */
-  postReastaurantItems: ListDraft;
   /** The feed tab is asked to start a post of this type. */
   navigationToCreateRecooPostList: PostType | null;
   sessionInteraction: SessionInteraction | null;
   userNudgeStatus: NudgeStatus | null;
   restaurantInfo: SaveRestaurantTarget | null;
-  clickSaveList: SaveListRequest | false;
+  clickSaveList: StandingSave | false;
   openMediaPicker: boolean;
   preSignedUrl: UploadedMedia | null;
   successMsgForRestaurant: string | null;
   addNotePopup: AddNotePopupState;
-  selectedRestaurantsForList: Id[];
-  selectedRestaurantsForListWithDetails: SelectedRestaurant[];
   /** The restaurant whose social page is open. */
   restaurantId: Id | null;
 }
 
-const emptyList: ListDraft = {
-  post_type: 'list',
-  body: '',
-  lat: '',
-  lon: '',
-  tag_names: [],
-  is_public: true,
-  list_mentions: { Restaurant: {} },
-};
-
 const initialState: FeedState = {
   postSelectedMedia: [],
-  reastaurantItems: { ...emptyList, description: '' },
+  reastaurantItems: {},
   restaurantSlug: '',
   backgroundImage: null,
-  postReastaurantItems: { ...emptyList, slug: '' },
   navigationToCreateRecooPostList: null,
   sessionInteraction: null,
   userNudgeStatus: null,
@@ -63,16 +49,10 @@ const initialState: FeedState = {
   preSignedUrl: null,
   successMsgForRestaurant: null,
   addNotePopup: { merchantId: '', merchantName: '', visible: false, note: '', noteId: '' },
-  selectedRestaurantsForList: [],
-  selectedRestaurantsForListWithDetails: [],
   restaurantId: null,
 };
 
 const set = settersOf<FeedState>();
-
-function forgetDraft(state: FeedState): void {
-  state.reastaurantItems = emptyList;
-}
 
 export const feedSlice = createSlice({
   name: 'message',
@@ -82,27 +62,31 @@ export const feedSlice = createSlice({
     setRestaurantItems: set('reastaurantItems'),
     setRestaurantSlug: set('restaurantSlug'),
     setBackgroundImage: set('backgroundImage'),
-    setPostReastaurantItems: set('postReastaurantItems'),
     setNavigationToCreateRecooPostList: set('navigationToCreateRecooPostList'),
     setSessionInteraction: set('sessionInteraction'),
     setUserNudgeStatus: set('userNudgeStatus'),
     setRestaurantInfo: set('restaurantInfo'),
-    setClickSaveList: set('clickSaveList'),
+    /** Asks for the sheet that saves `restaurantInfo`, or ends that. */
+    setClickSaveList(state, { payload }: PayloadAction<SaveListRequest | false>) {
+      const { restaurantInfo: restaurant } = state;
+      state.clickSaveList = payload && restaurant ? { ...payload, restaurant } : false;
+    },
     setOpenMediaPicker: set('openMediaPicker'),
     setUploadedSignedUrl: set('preSignedUrl'),
     setSuccessMsgForRestaurant: set('successMsgForRestaurant'),
     setAddNotePopup: set('addNotePopup'),
     setRestaurantId: set('restaurantId'),
-    setSelectedRestaurantsForList(
-      state,
-      { payload }: PayloadAction<{ ids: Id[]; items: SelectedRestaurant[] }>,
-    ) {
-      state.selectedRestaurantsForList = payload.ids;
-      state.selectedRestaurantsForListWithDetails = payload.items;
-    },
-    resetReduxAfterCreateList: forgetDraft,
-    resetReduxAfterUpdateList: forgetDraft,
   },
+  extraReducers: (builder) =>
+    builder.addCase(sessionEnded, (state, { payload: end }) => {
+      const { backgroundImage, postSelectedMedia, reastaurantItems } = state;
+      return {
+        ...initialState,
+        backgroundImage,
+        // Who writes a post or makes a list just then has it still in front of them.
+        ...(end === 'rejected' && { postSelectedMedia, reastaurantItems }),
+      };
+    }),
 });
 
 export const {
@@ -110,7 +94,6 @@ export const {
   setRestaurantItems,
   setRestaurantSlug,
   setBackgroundImage,
-  setPostReastaurantItems,
   setNavigationToCreateRecooPostList,
   setSessionInteraction,
   setUserNudgeStatus,
@@ -121,7 +104,4 @@ export const {
   setSuccessMsgForRestaurant,
   setAddNotePopup,
   setRestaurantId,
-  setSelectedRestaurantsForList,
-  resetReduxAfterCreateList,
-  resetReduxAfterUpdateList,
 } = feedSlice.actions;

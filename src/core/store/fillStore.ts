@@ -30,7 +30,6 @@ export const slices = {
 /** Actions that want more than a value. */
 const payloads: Record<string, unknown> = {
   setReastaurantFilters: [{ id: 'cuisines', options: ['used'] }],
-  setSelectedRestaurantsForList: { ids: ['used'], items: ['used'] },
   setTokensData: {
     total_tokens: 4,
     total_earned_tokens: 3,
@@ -38,6 +37,7 @@ const payloads: Record<string, unknown> = {
     rupee_value_of_tokens: 1,
   },
   setSettings: [{ event: 'used' }],
+  setReferralDetail: { referralPopUp: true },
   putPosts: { used: 'used' },
   putMarks: { used: true },
   setOrderSource: { id: 42, type: 'Feed::Post' },

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { sessionEnded } from './sessionEnded';
 import { settersOf } from './settersOf';
 import type { FilterGroup, FilterOption, PreOrderFilter, SortChoice } from './types';
 
@@ -53,9 +54,13 @@ export const filterSlice = createSlice({
     setFilterApplied: set('filterApplied'),
     setFeedFilter: set('feedFilter'),
     setSearchQuery: set('searchQuery'),
-    /** Part of every sign-out, but filters say nothing about a person: they stay. */
-    resetFilterRedux: () => undefined,
   },
+  extraReducers: (builder) =>
+    builder.addCase(sessionEnded, (state) => {
+      // Filters say nothing about a person. What they looked for and when they mean to eat does.
+      state.searchQuery = '';
+      state.preOrderFilter = null;
+    }),
 });
 
 export const {
@@ -68,5 +73,4 @@ export const {
   setFilterApplied,
   setFeedFilter,
   setSearchQuery,
-  resetFilterRedux,
 } = filterSlice.actions;

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { sessionEnded } from './sessionEnded';
 import { settersOf } from './settersOf';
 import type { PendingListSave, TrackedRestaurant } from './socialTypes';
 import type { ActiveOrderBumperItem, DeepLinkTarget, ReferralDetail } from './types';
@@ -86,6 +87,19 @@ export const homeSlice = createSlice({
       return { ...state, filters, cuisines, banners, categories, restaurants, arrCategory };
     },
   },
+  extraReducers: (builder) =>
+    builder.addCase(
+      sessionEnded,
+      ({ installedApps, deepLinking, referralDetail, feedMoveToTop }) => ({
+        ...initialState,
+        installedApps,
+        // A link that waits was opened on this device, whoever signs in next.
+        deepLinking,
+        referralDetail: referralDetail.referralPopUp ? referralDetail : {},
+        // A list in front would scroll to its top.
+        feedMoveToTop,
+      }),
+    ),
 });
 
 export const {

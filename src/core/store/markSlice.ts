@@ -1,5 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { sessionEnded } from './sessionEnded';
+
 /** Whether a mark shows, by its name. `core/marks/marks` alone writes and reads here. */
 type MarkState = Readonly<Record<string, boolean>>;
 
@@ -11,8 +13,8 @@ export const markSlice = createSlice({
       ...state,
       ...payload,
     }),
-    resetMarks: (): MarkState => ({}),
   },
+  extraReducers: (builder) => builder.addCase(sessionEnded, (): MarkState => ({})),
 });
 
-export const { putMarks, resetMarks } = markSlice.actions;
+export const { putMarks } = markSlice.actions;

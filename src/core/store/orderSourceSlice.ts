@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { sessionEnded } from './sessionEnded';
 import type { Id } from './types';
 
 /** The post, comment or recommendation that led the user to the restaurant. */
@@ -20,6 +21,11 @@ export const orderSourceSlice = createSlice({
     }),
     resetOrderSource: () => initialState,
   },
+  extraReducers: (builder) =>
+    // Who signs in again still orders because of that post.
+    builder.addCase(sessionEnded, (state, { payload: end }) =>
+      end === 'rejected' ? state : initialState,
+    ),
 });
 
 export const { setOrderSource, resetOrderSource } = orderSourceSlice.actions;

@@ -10,6 +10,7 @@ import type {
   SelectedPaymentMethod,
   VerifyPaymentResult,
 } from './paymentTypes';
+import { sessionEnded } from './sessionEnded';
 import { settersOf } from './settersOf';
 
 export interface PaymentState {
@@ -46,8 +47,8 @@ export const paymentSlice = createSlice({
     setSuccessObj: set('successObj'),
     setUPIList: set('upiList'),
     setMethodsHavingDowntime: set('methodsHavingDowntime'),
-    resetPaymentRedux: () => initialState,
   },
+  extraReducers: (builder) => builder.addCase(sessionEnded, () => initialState),
 });
 
 export const {
@@ -58,5 +59,4 @@ export const {
   setSuccessObj,
   setUPIList,
   setMethodsHavingDowntime,
-  resetPaymentRedux,
 } = paymentSlice.actions;

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { sessionEnded } from './sessionEnded';
 import type { FeedPost } from './socialTypes';
 
 /** The posts that lists and pages show, by slug. `feed/postRecords` alone writes here. */
@@ -15,8 +16,8 @@ export const postSlice = createSlice({
     }),
     dropPost: (state, { payload: slug }: PayloadAction<string>): PostState =>
       Object.fromEntries(Object.entries(state).filter(([key]) => key !== slug)),
-    resetPosts: (): PostState => ({}),
   },
+  extraReducers: (builder) => builder.addCase(sessionEnded, (): PostState => ({})),
 });
 
-export const { putPosts, dropPost, resetPosts } = postSlice.actions;
+export const { putPosts, dropPost } = postSlice.actions;

@@ -1,11 +1,12 @@
-import { resetAddressRedux, setActiveLocation, setActiveLocationObj } from './addressSlice';
+import { setActiveLocation, setActiveLocationObj } from './addressSlice';
 import { resetReduxAfterPayment, setCart } from './cartSlice';
 import { changedFields, fillStore, slices } from './fillStore';
 import { setReastaurantFilters } from './filterSlice';
 import { closeBottomBumper, resetHomeScreen, setBottomBumper } from './homeSlice';
 import { setOrderSource } from './orderSourceSlice';
+import { sessionEnded } from './sessionEnded';
 import { store } from './store';
-import { resetToken, setSettings, setTokensData } from './tokenSlice';
+import { setSettings, setTokensData } from './tokenSlice';
 
 const { dispatch, getState } = store;
 
@@ -56,7 +57,7 @@ test('token totals are read as whole numbers, whatever comes', () => {
     tokensRedeemed: 0,
     tokensValueInRupees: 0,
   });
-  dispatch(resetToken());
+  dispatch(sessionEnded('logout'));
 });
 
 test('token settings are found by their event; the last one counts', () => {
@@ -84,7 +85,7 @@ test('a new active location makes the listings reload, a correction of it doesnâ
   const after = changes();
   expect(after).not.toBe(before);
   // A number that came again would leave the lists of the last person standing.
-  dispatch(resetAddressRedux());
+  dispatch(sessionEnded('logout'));
   expect(changes()).toBe(after);
 });
 

@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { id, number, record, text, type Read } from '@/core/net/records';
 
+import { sessionEnded } from './sessionEnded';
 import { settersOf } from './settersOf';
 import type { TokenSetting } from './types';
 
@@ -84,8 +85,8 @@ export const tokenSlice = createSlice({
     setTokenEarnedModalVisible: set('isTokenEarnedModalVisible'),
     setMaxRedemptionTokenPercentage: set('maxRedemptionTokenPercentage'),
     setTokenToRupeesConversationInPercentage: set('tokenToRupeesConversationInPercentage'),
-    resetToken: () => initialState,
   },
+  extraReducers: (builder) => builder.addCase(sessionEnded, () => initialState),
 });
 
 export const {
@@ -97,5 +98,4 @@ export const {
   setTokenEarnedModalVisible,
   setMaxRedemptionTokenPercentage,
   setTokenToRupeesConversationInPercentage,
-  resetToken,
 } = tokenSlice.actions;

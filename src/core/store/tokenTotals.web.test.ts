@@ -1,7 +1,8 @@
 import { listenToServices } from '@/platform/services/testCalls';
 
+import { sessionEnded } from './sessionEnded';
 import { store } from './store';
-import { resetToken, setTokensData } from './tokenSlice';
+import { setTokensData } from './tokenSlice';
 
 const heard = listenToServices();
 
@@ -27,6 +28,6 @@ test('only totals that changed reach the people profile', async () => {
   expect(await pushed(25, 30, 5)).toEqual([]);
   expect(await pushed(20, 30, 10)).toEqual([{ Tokens_redeemed: 10 }, { Token_balance: 20 }]);
 
-  store.dispatch(resetToken());
+  store.dispatch(sessionEnded('logout'));
   expect(await heard()).toEqual([]);
 });

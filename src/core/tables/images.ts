@@ -352,4 +352,5 @@ export const imageRegistry = {
   loaderPie: (() => import('../../../assets/animation/loaderPie.json')) as AnimationSource,
   lottieLocationAnimation: (() => import('../../../assets/animation/lottieLocationAnimation.json')) as AnimationSource,
   FavSuccess: (() => import('../../../assets/animation/FavSuccess.json')) as AnimationSource,
+  newTagAnimation: (() => import('../../../assets/animation/newTagAnimation.json')) as AnimationSource,
 };

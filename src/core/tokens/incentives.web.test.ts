@@ -1,7 +1,7 @@
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { endSession } from '@/core/session/sessionEnd';
+import { sessionEnded } from '@/core/store/sessionEnded';
 import { store } from '@/core/store/store';
-import { resetToken } from '@/core/store/tokenSlice';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { listenToServices } from '@/platform/services/testCalls';
 
@@ -31,7 +31,7 @@ afterEach(() => jest.clearAllTimers());
 beforeEach(async () => {
   route = 'Feed';
   opened.length = 0;
-  store.dispatch(resetToken());
+  store.dispatch(sessionEnded('logout'));
   await keyValueStore.clear();
 });
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { useAppSelector } from '@/core/store/hooks';
+import { useIsViewer, viewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -24,15 +24,14 @@ interface Props extends FollowOptions {
 /** Who wrote a post, and the button to follow them. */
 export function FeedHeader({ profile = {}, onOpenProfile, fromList = false, ...button }: Props) {
   const navigation = useNavigation();
-  const viewer = useAppSelector(({ cartReducer }) => cartReducer.userProfile?.id);
   const { user_data: author, created_date: date } = profile;
+  const isOwn = useIsViewer(author?.id);
   if (!author) return null;
 
-  const isOwn = viewer !== undefined && String(viewer) === String(author.id);
   const username = author.username ? `@${author.username.toLowerCase()}` : '';
 
   const moveToProfile = () => {
-    if (viewer === undefined) navigation.navigate('Auth', { isFromFeed: true });
+    if (!viewer()) navigation.navigate('Auth', { isFromFeed: true });
     else onOpenProfile?.();
   };
 

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
-import { store } from '@/core/store/store';
+import { viewer } from '@/core/session/viewer';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { getSmartBold } from '@/core/text/smartBold';
 import { memo } from '@/platform/memo';
@@ -16,7 +16,7 @@ import { PostCard } from './PostCard';
 import { RecommendedList } from './RecommendedList';
 
 function reportClick({ post, index }: PostCardProps): void {
-  const viewer = store.getState().cartReducer.userProfile?.id;
+  const user = viewer();
   void combinedEvents('question_card_clicked', {
     Social_feed_type: 'Social feed',
     Social_card_position: index,
@@ -28,7 +28,7 @@ function reportClick({ post, index }: PostCardProps): void {
     Recommendation_count: post.total_recommendations,
     Follower_count: post.total_follows,
     Follow_status: post.followed_by_user,
-    ...(viewer !== undefined && { Question_user_ID: viewer }),
+    ...(user && { Question_user_ID: user.id }),
   });
 }
 

@@ -2,8 +2,8 @@ import { useState, type RefObject } from 'react';
 import type { View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { viewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
-import { store } from '@/core/store/store';
 import { strings } from '@/core/tables/strings';
 import { FeedShare } from '@/sharing/FeedShare';
 import { postShareText } from '@/sharing/postShareText';
@@ -18,7 +18,7 @@ interface Props extends PostCardProps {
   card: RefObject<View | null>;
 }
 
-function reportShare(post: FeedPost, host: PostHost, viewer: unknown): void {
+function reportShare(post: FeedPost, host: PostHost): void {
   if (post.post_type !== 'list') {
     void combinedEvents('pop_up_shown', {
       Pop_up_type: 'Share drawer - popup',
@@ -30,7 +30,10 @@ function reportShare(post: FeedPost, host: PostHost, viewer: unknown): void {
     Post_source: postSourceOf(host),
     Share_destination: '',
   });
-  void combinedEvents('invite_link_share_cta_clicked', { User_ID: viewer, Source: 'Feed page' });
+  void combinedEvents('invite_link_share_cta_clicked', {
+    User_ID: viewer()?.id,
+    Source: 'Feed page',
+  });
 }
 
 /** The social bar of a card, and the sheet that its share button opens. */
@@ -38,9 +41,8 @@ export function PostFoot({ post, index, host, actions, card }: Props) {
   const [message, setMessage] = useState('');
 
   const share = () => {
-    const viewer = store.getState().cartReducer.userProfile?.id;
     setMessage(postShareText(post));
-    reportShare(post, host, viewer);
+    reportShare(post, host);
   };
   return (
     <>

@@ -3,9 +3,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigation/screens';
+import { useIsViewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { CardStrip } from '@/listings/cards/CardStrip';
+import { SaveRestaurant } from '@/listings/SaveRestaurant';
 
 import {
   postMerchantFeedSource,
@@ -45,6 +47,7 @@ export function RestaurantStrip<Restaurant extends PostRestaurant>({
   coverOf,
 }: Props<Restaurant>) {
   const navigation = useNavigation<AppNavigation>();
+  const isOwn = useIsViewer(post.user_data?.id);
   const shown = restaurants.slice(0, MOST_SHOWN);
   const others = Math.max(total, restaurants.length) - MOST_SHOWN;
   const hasMore = restaurants.length > MOST_SHOWN;
@@ -85,6 +88,12 @@ export function RestaurantStrip<Restaurant extends PostRestaurant>({
             <>
               <RestaurantTile restaurant={restaurant} onPress={() => open(restaurant, position)} />
               {coverOf?.(restaurant)}
+              {!(isOwn && post.post_type === 'list') && (
+                <SaveRestaurant
+                  merchantData={{ ...restaurant, postId: post.id, type: post.post_type }}
+                  containerStyle={styles.save}
+                />
+              )}
             </>
           ) : (
             <ViewMoreMerchant others={others} onViewAll={onSeeAll} />
@@ -102,5 +111,6 @@ const styles = StyleSheet.create({
     marginTop: percentOfHeight(0.5),
     marginBottom: percentOfHeight(1),
   },
+  save: { position: 'absolute', top: percentOfWidth(2), right: percentOfWidth(2) },
   withoutSlider: { marginBottom: percentOfHeight(2) },
 });

@@ -1,7 +1,7 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { requestCall } from '@/core/net/requests';
-import { store } from '@/core/store/store';
+import { viewer } from '@/core/session/viewer';
 
 import type { CuratedCard } from '../curatedCard';
 
@@ -27,12 +27,12 @@ export async function unPinCuratedList(card: CuratedCard): Promise<boolean> {
   const { status } = await requestCall(`${path}?version=${version}`);
   if (!status) return false;
 
-  const { userProfile: viewer } = store.getState().cartReducer;
+  const user = viewer();
   void combinedEvents('post_unpinned', {
     ...NO_POST,
-    Username: viewer?.profile?.username,
-    Display_name: viewer?.profile?.display_name,
-    User_ID: viewer?.id,
+    Username: user?.profile?.username,
+    Display_name: user?.profile?.display_name,
+    User_ID: user?.id,
     Post_type: card.post_type,
     Post_title: card.title,
     Post_source: card.id === 'curated_lists' ? 'Curated lists card' : 'Curated restaurants card',

@@ -1,11 +1,11 @@
-import { setUserProfile } from '@/core/store/cartSlice';
-import { store } from '@/core/store/store';
+import { showSavedProfile } from '@/auth/session';
+import { viewer } from '@/core/session/viewer';
 
 /** One more or less among those whom the person follows, as their own profile tells it. */
 export function countFollowing(change: 1 | -1): void {
-  const user = store.getState().cartReducer.userProfile;
+  const user = viewer();
   const count = user?.profile?.total_following;
   if (!user || count === undefined) return;
   const profile = { ...user.profile, total_following: Math.max(0, Number(count) + change) };
-  store.dispatch(setUserProfile({ ...user, profile }));
+  showSavedProfile({ ...user, profile });
 }

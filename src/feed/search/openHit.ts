@@ -1,6 +1,7 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { openProfile } from '@/core/navigation/openProfile';
 import type { AppNavigation } from '@/core/navigation/screens';
+import { viewer } from '@/core/session/viewer';
 import { setRestaurantSlug } from '@/core/store/feedSlice';
 import type { PostType } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
@@ -28,7 +29,7 @@ export function openHit(
   if (hit.record_type === 'Post') {
     store.dispatch(setRestaurantSlug(hit.slug));
     navigation.navigate('HorizontalFeed', { type: hit.post_type, slug: hit.slug, ...found });
-  } else if (store.getState().cartReducer.userProfile?.id === undefined) {
+  } else if (!viewer()) {
     navigation.navigate('Auth', { isFromFeed: true });
   } else {
     openProfile(navigation, hit.user_id, found);

@@ -4,7 +4,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import { store } from '@/core/store/store';
+import { viewer } from '@/core/session/viewer';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
@@ -35,7 +35,7 @@ function triggerEvent(
   eventName: 'feed_snapshot_post_viewed' | 'post_detail_viewed',
   feedData: FeedSnapshot,
 ): void {
-  const { userProfile: user } = store.getState().cartReducer;
+  const user = viewer();
   void combinedEvents(eventName, {
     ...prepareDefaultData(feedData, {
       id: user?.id,

@@ -1,13 +1,15 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { setStaticUrl, setUnreadNotificationCount } from '@/core/store/cartSlice';
+import { syncNotificationCount } from '@/core/session/syncNotificationCount';
+import { useViewerId } from '@/core/session/viewer';
+import { setStaticUrl } from '@/core/store/cartSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { stack } from '@/core/tables/routes';
 
 import { LateNightPage } from './LateNightPage';
 import { ListingPage } from './ListingPage';
-import { fetchStaticUrls, fetchUnreadNotifications } from '../api';
+import { fetchStaticUrls } from '../api';
 import { useListing } from './useListing';
 import { ActiveOrders } from '../openOrders/ActiveOrders';
 import { SectionsContext, useSections } from '../sections/useSections';
@@ -15,18 +17,15 @@ import { SectionsContext, useSections } from '../sections/useSections';
 /** What the side menu and the error page need, fetched while somebody looks at restaurants. */
 function useNews(): void {
   const dispatch = useAppDispatch();
-  const userId = useAppSelector(({ cartReducer }) => cartReducer.userProfile?.id);
+  const userId = useViewerId();
 
   useEffect(() => {
     void fetchStaticUrls().then((urls) => urls && dispatch(setStaticUrl(urls)));
   }, [dispatch]);
 
   useEffect(() => {
-    if (userId === undefined) return;
-    void fetchUnreadNotifications(userId).then(
-      (count) => count !== null && dispatch(setUnreadNotificationCount(count)),
-    );
-  }, [dispatch, userId]);
+    if (userId !== undefined) void syncNotificationCount();
+  }, [userId]);
 }
 
 /** The restaurants, or the word that nobody delivers at this hour. */

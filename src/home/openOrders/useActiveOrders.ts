@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
+import { useViewerId } from '@/core/session/viewer';
 import { useAppSelector } from '@/core/store/hooks';
 import type { ActiveOrderBumperItem } from '@/core/store/types';
 
@@ -11,7 +12,7 @@ const NONE: readonly ActiveOrderBumperItem[] = [];
 /** The orders of whoever is signed in, asked for anew at every visit and whenever the cart changes. */
 export function useActiveOrders(): readonly ActiveOrderBumperItem[] {
   const isFocused = useIsFocused();
-  const userId = useAppSelector(({ cartReducer }) => cartReducer.userProfile?.id);
+  const userId = useViewerId();
   const changes = useAppSelector(({ homeReducer }) => homeReducer.bottomBumper);
   const dismissed = useAppSelector(({ homeReducer }) => homeReducer.bottomBumperItems);
   const [orders, setOrders] = useState(NONE);

@@ -1,4 +1,3 @@
-import { type ComponentType } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { setOrderingType } from '@/core/store/cartSlice';
@@ -17,6 +16,7 @@ import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { BestOfferView } from '@/ui/widgets/BestOfferView';
 
 import type { ListingMerchant } from '../merchantTypes';
+import { SaveRestaurant } from '../SaveRestaurant';
 import { OfferView } from './OfferView';
 import { orderStateOf } from '../orderState';
 import { MerchantFacts } from './MerchantFacts';
@@ -43,8 +43,6 @@ export interface HomeItemCardProps {
   showSeeAll?: boolean;
   showFreeDelivery?: boolean;
   onMorslePromiseClick?: (key: 'morsle_exclusive', merchant: ListingMerchant) => void;
-  /** The wishlist button, in the corner beside the name. */
-  SaveButton?: ComponentType<{ merchantData: ListingMerchant }>;
 }
 
 /**
@@ -60,7 +58,6 @@ export const HomeItemCard = memo(function HomeItemCard({
   showSeeAll = false,
   showFreeDelivery = false,
   onMorslePromiseClick,
-  SaveButton,
 }: HomeItemCardProps) {
   const dispatch = useAppDispatch();
   const hasSlot = useAppSelector(({ filterReducer }) => filterReducer.preOrderFilter !== null);
@@ -92,10 +89,7 @@ export const HomeItemCard = memo(function HomeItemCard({
           {!isGrey && <OfferView title={item.offer_display_title} />}
         </GrayScaleImage>
         <View style={styles.texts}>
-          <Text
-            numberOfLines={2}
-            style={[styles.name, isGrey && styles.grey, SaveButton && styles.besideButton]}
-          >
+          <Text numberOfLines={2} style={[styles.name, isGrey && styles.grey]}>
             {item.name}
           </Text>
           <MerchantFacts merchant={item} orderType={orderType} isGrey={isGrey} />
@@ -114,11 +108,7 @@ export const HomeItemCard = memo(function HomeItemCard({
           style={styles.promise}
         />
       )}
-      {SaveButton && (
-        <View style={styles.corner}>
-          <SaveButton merchantData={item} />
-        </View>
-      )}
+      <SaveRestaurant merchantData={item} containerStyle={styles.corner} />
     </View>
   );
 });
@@ -137,10 +127,8 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.ligthGrey,
   },
   texts: { flex: 1, minHeight: SIDE, justifyContent: 'center', marginLeft: percentOfWidth(4) },
-  name: {
-    ...textStyles.cardTitle,
-  },
-  besideButton: { paddingRight: fontRatio(32) },
+  /** Beside the wishlist button. */
+  name: { ...textStyles.cardTitle, paddingRight: fontRatio(36) },
   grey: { color: colorPalette.silver },
   free: {
     alignSelf: 'flex-start',

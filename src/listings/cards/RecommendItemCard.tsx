@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ComponentType } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { setOrderingType } from '@/core/store/cartSlice';
@@ -16,6 +15,7 @@ import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 import { getDeliveryTimeColor } from './deliveryColors';
 import type { ListingMerchant } from '../merchantTypes';
+import { SaveRestaurant } from '../SaveRestaurant';
 import { costText, wayText } from './merchantTexts';
 import { offerOf } from './offerTitle';
 import { OfferView } from './OfferView';
@@ -27,8 +27,6 @@ interface Props {
   source: string;
   /** Called before the restaurant opens. One function can serve all cards of a list. */
   onPress?: (merchant: ListingMerchant) => void;
-  /** The wishlist button, in the corner beside the name. */
-  SaveButton?: ComponentType<{ merchantData: ListingMerchant }>;
 }
 
 /** A small restaurant card, for strips that scroll sideways. It opens the restaurant. */
@@ -37,7 +35,6 @@ export const RecommendItemCard = memo(function RecommendItemCard({
   orderType,
   source,
   onPress,
-  SaveButton,
 }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -58,7 +55,7 @@ export const RecommendItemCard = memo(function RecommendItemCard({
           style={styles.picture}
           contentFit="cover"
         />
-        <View style={[styles.texts, SaveButton && styles.besideButton]}>
+        <View style={styles.texts}>
           <Text numberOfLines={2} style={styles.name}>
             {item.name}
           </Text>
@@ -78,11 +75,7 @@ export const RecommendItemCard = memo(function RecommendItemCard({
         </View>
       </Press>
       <OfferView title={offerOf(item)} />
-      {SaveButton && (
-        <View style={styles.corner}>
-          <SaveButton merchantData={item} />
-        </View>
-      )}
+      <SaveRestaurant merchantData={item} containerStyle={styles.corner} />
     </View>
   );
 });
@@ -107,8 +100,13 @@ const styles = StyleSheet.create({
     height: RECOMMEND_CARD_HEIGHT,
     backgroundColor: colorPalette.ligthGrey,
   },
-  texts: { flex: 1, justifyContent: 'center', paddingHorizontal: fontRatio(10) },
-  besideButton: { paddingRight: fontRatio(32) },
+  /** Beside the wishlist button. */
+  texts: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingLeft: fontRatio(10),
+    paddingRight: fontRatio(40),
+  },
   name: textStyles.label,
   way: {
     ...textStyles.detail,

@@ -1,4 +1,3 @@
-import { type ComponentType } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
@@ -13,6 +12,7 @@ import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { BestOfferView } from '@/ui/widgets/BestOfferView';
 
 import type { ListingMerchant } from '../merchantTypes';
+import { SaveRestaurant } from '../SaveRestaurant';
 import { MerchantFacts } from './MerchantFacts';
 import { offerOf } from './offerTitle';
 import { OfferView } from './OfferView';
@@ -28,8 +28,6 @@ interface Props {
   listName: string;
   /** The explanation of the price promise leads to all restaurants that give it. */
   onMorslePromiseClick: () => void;
-  /** The wishlist button, in the corner beside the name. */
-  SaveButton?: ComponentType<{ merchantData: ListingMerchant }>;
 }
 
 /** A restaurant in a strip, upright: its picture above, what there is to know below. */
@@ -40,7 +38,6 @@ export const SimilarMerchantCard = memo(function SimilarMerchantCard({
   orderType,
   listName,
   onMorslePromiseClick,
-  SaveButton,
 }: Props) {
   const seePromises = () => {
     onMorslePromiseClick();
@@ -60,7 +57,7 @@ export const SimilarMerchantCard = memo(function SimilarMerchantCard({
           contentFit="cover"
         />
         <View style={styles.texts}>
-          <Text numberOfLines={2} style={[styles.name, SaveButton && styles.besideButton]}>
+          <Text numberOfLines={2} style={styles.name}>
             {item.name}
           </Text>
           <MerchantFacts isSmall merchant={item} orderType={orderType || 'delivery'} />
@@ -77,11 +74,7 @@ export const SimilarMerchantCard = memo(function SimilarMerchantCard({
           style={styles.promise}
         />
       )}
-      {SaveButton && (
-        <View style={styles.corner}>
-          <SaveButton merchantData={item} />
-        </View>
-      )}
+      <SaveRestaurant merchantData={item} containerStyle={styles.corner} />
     </View>
   );
 });
@@ -107,8 +100,8 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.ligthGrey,
   },
   texts: { paddingHorizontal: INSET, paddingTop: INSET },
-  name: { ...textStyles.label },
-  besideButton: { paddingRight: fontRatio(24) },
+  /** Beside the wishlist button. */
+  name: { ...textStyles.label, paddingRight: fontRatio(32) },
   promise: { position: 'absolute', left: INSET, top: PICTURE_HEIGHT - INSET - fontRatio(16) },
   corner: { position: 'absolute', top: PICTURE_HEIGHT + INSET, right: INSET },
 });

@@ -1,7 +1,6 @@
 import { useEffect, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
-import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { useController, useFormContext, useFormState } from '@/platform/forms/forms';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -44,7 +43,7 @@ export function AddressForm({ children, submitActionLabel, onSubmit }: Props) {
   return (
     <KeyboardAvoidingView
       stickyFooter={
-        <View style={[screenStyles.fixedBottom, screenStyles.spaceHorizontal, styles.footer]}>
+        <View style={[screenStyles.fixedBottom, screenStyles.spaceHorizontal]}>
           <PrimaryButton
             next
             label={submitActionLabel}
@@ -73,5 +72,3 @@ export function AddressForm({ children, submitActionLabel, onSubmit }: Props) {
     </KeyboardAvoidingView>
   );
 }
-
-const styles = StyleSheet.create({ footer: { paddingBottom: fontRatio(12) } });

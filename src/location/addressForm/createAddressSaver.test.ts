@@ -1,5 +1,5 @@
 import { answerRequests, type Answer } from '@/core/net/testBackend';
-import { resetAddressRedux } from '@/core/store/addressSlice';
+import { sessionEnded } from '@/core/store/sessionEnded';
 import { store } from '@/core/store/store';
 
 import { createAddressSaver } from './createAddressSaver';
@@ -17,7 +17,7 @@ const fields: AddressFields = {
 };
 
 test('an address is created once, however often its list has to be asked for', async () => {
-  store.dispatch(resetAddressRedux());
+  store.dispatch(sessionEnded('logout'));
   let list: Answer = 'offline';
   const requests = answerRequests(({ method, body }) => {
     if (method === 'post')

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
-import { resetAddressRedux } from '@/core/store/addressSlice';
+import { sessionEnded } from '@/core/store/sessionEnded';
 import { store } from '@/core/store/store';
 import type { ActiveLocation } from '@/core/store/types';
 
@@ -18,7 +18,7 @@ const home = {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  store.dispatch(resetAddressRedux());
+  store.dispatch(sessionEnded('logout'));
 });
 afterEach(() => jest.useRealTimers());
 

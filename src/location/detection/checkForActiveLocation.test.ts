@@ -2,8 +2,8 @@ import { act } from '@testing-library/react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
-import { resetAddressRedux } from '@/core/store/addressSlice';
 import { setDeepLinking } from '@/core/store/homeSlice';
+import { sessionEnded } from '@/core/store/sessionEnded';
 import { store } from '@/core/store/store';
 import type { ActiveLocation, DeepLinkTarget } from '@/core/store/types';
 
@@ -34,7 +34,7 @@ test.each<Case>([
   { name: 'for a link to this very page', link: toHome, isAsked: true },
   { name: 'while the page leads on', place: { ...lastTime, serviceable: false }, isAsked: false },
 ])('$name, the last place is asked about: $isAsked', ({ route = 'Home', link, isAsked, place }) => {
-  store.dispatch(resetAddressRedux());
+  store.dispatch(sessionEnded('logout'));
   store.dispatch(setDeepLinking(link ?? null));
   changeActiveLocation(place ?? lastTime, 'restored');
   renderScreen({ Home: null, LocationUpdateModal: null });

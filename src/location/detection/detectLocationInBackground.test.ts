@@ -1,6 +1,6 @@
 import { answerRequests } from '@/core/net/testBackend';
 import { endSession } from '@/core/session/sessionEnd';
-import { resetAddressRedux } from '@/core/store/addressSlice';
+import { sessionEnded } from '@/core/store/sessionEnded';
 import { store } from '@/core/store/store';
 
 import { changeActiveLocation } from '../activeLocation';
@@ -33,7 +33,7 @@ function answer(isServed: boolean, meanwhile?: () => void) {
 
 beforeEach(() => {
   mockGranted = true;
-  store.dispatch(resetAddressRedux());
+  store.dispatch(sessionEnded('logout'));
   changeActiveLocation(pune, 'restored');
 });
 
@@ -67,7 +67,7 @@ test('what the person does while the detection runs holds', async () => {
 
   answer(true, () => {
     endSession();
-    store.dispatch(resetAddressRedux());
+    store.dispatch(sessionEnded('logout'));
   });
   await detectLocationInBackground();
   expect(active()).toEqual([]);

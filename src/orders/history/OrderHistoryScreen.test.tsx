@@ -3,6 +3,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { setUserProfile } from '@/core/store/cartSlice';
+import { store } from '@/core/store/store';
 import { eventBus } from '@/core/util/eventBus';
 
 import OrderHistoryScreen from './OrderHistoryScreen';
@@ -15,6 +17,8 @@ jest.mock(
 const alert = jest
   .spyOn(jest.requireActual('react-native').Alert, 'alert')
   .mockImplementation(() => undefined);
+
+beforeEach(() => void store.dispatch(setUserProfile({ id: 7 })));
 
 const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 
@@ -53,7 +57,7 @@ async function open() {
       }),
     );
   });
-  renderScreen({ Home: null, OrderHistory: OrderHistoryScreen }, 'OrderHistory');
+  renderScreen({ Home: null, Auth: null, OrderHistory: OrderHistoryScreen }, 'OrderHistory');
   await settle();
   return waiting;
 }
@@ -83,6 +87,24 @@ test('the orders shown are those of the chosen status, whatever comes late or fa
   const asked = waiting.length;
   await choose('Cancelled');
   expect(waiting.slice(asked).map((one) => one.asked)).not.toContain('Cancelled 1');
+});
+
+test('a guest is offered the sign-in, and then sees their orders', async () => {
+  store.dispatch(setUserProfile(null));
+  const waiting = await open();
+  await waiting[0]!.answer({ status: 401 });
+  fireEvent.press(screen.getByRole('button', { name: 'SIGN UP OR LOG IN' }));
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 600)));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'Auth',
+    params: { leadsBack: true },
+  });
+
+  act(() => navigationRef.goBack());
+  act(() => void store.dispatch(setUserProfile({ id: 7 })));
+  await settle();
+  await waiting.at(-1)!.answer();
+  expect(shown()).toContain('Order of "", page 1');
 });
 
 test('a review that was sent brings the orders anew', async () => {

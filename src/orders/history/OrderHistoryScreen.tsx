@@ -10,6 +10,7 @@ import { LongList } from '@/platform/longList/LongList';
 import type { LongListControls } from '@/platform/longList/types';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
+import { ZeroState } from '@/ui/frame/ZeroState';
 import { ListFoot } from '@/ui/loader/ListFoot';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 import { DashBorder } from '@/ui/widgets/DashBorder';
@@ -21,7 +22,7 @@ import { useOrderHistory } from './useOrderHistory';
 /** Everything that the person has ordered, the latest first. */
 export default function OrderHistoryScreen({ navigation }: ScreenProps<'OrderHistory'>) {
   const { bottom } = useSafeAreaInsets();
-  const { list, filters, selected, select } = useOrderHistory();
+  const { list, isForGuest, filters, selected, select } = useOrderHistory();
   const endReached = useEndReached(list);
 
   // A list that begins anew begins at its top.
@@ -35,7 +36,7 @@ export default function OrderHistoryScreen({ navigation }: ScreenProps<'OrderHis
     <Page clearOf={TOP_AND_SIDES}>
       <NewCommonHeader title={strings.lblOrderHistory} backButton={navigation.goBack} />
       <DashBorder />
-      {filters?.length !== 0 && (
+      {!isForGuest && filters?.length !== 0 && (
         <StatusChips names={filters} selected={selected} onSelect={select} />
       )}
       <LongList
@@ -48,11 +49,20 @@ export default function OrderHistoryScreen({ navigation }: ScreenProps<'OrderHis
         above={<View style={styles.above} />}
         below={
           <View style={{ paddingBottom: bottom }}>
-            <ListFoot
-              list={list}
-              skeleton={<View style={[skeletonStyles.block, styles.skeleton]} />}
-              empty={{ title: strings.lblOrderNotFound, subtitle: '' }}
-            />
+            {isForGuest ? (
+              <ZeroState
+                title={strings.lblOrderNotFound}
+                subtitle=""
+                actionLabel={strings.lblSignUpOrIn}
+                onAction={() => navigation.navigate('Auth', { leadsBack: true })}
+              />
+            ) : (
+              <ListFoot
+                list={list}
+                skeleton={<View style={[skeletonStyles.block, styles.skeleton]} />}
+                empty={{ title: strings.lblOrderNotFound, subtitle: '' }}
+              />
+            )}
           </View>
         }
         onEndReachedThreshold={2}

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { usePagedList } from '@/core/paging/usePagedList';
+import { useViewerId } from '@/core/session/viewer';
 import { EVENT_KEYS } from '@/core/tables/enums';
 import { eventBus } from '@/core/util/eventBus';
 
@@ -8,10 +9,12 @@ import { fetchOrderFilters, fetchOrders } from './fetchOrders';
 
 /** The orders with one status, page by page. All of them until a status is chosen. */
 export function useOrderHistory() {
+  // Who signs in, here or elsewhere, has orders of their own.
+  const viewerId = useViewerId();
   const [filters, setFilters] = useState<readonly string[]>();
   const [status, setStatus] = useState('');
   const list = usePagedList({
-    query: status,
+    query: JSON.stringify([viewerId, status]),
     load: (page, signal) => fetchOrders(status, page, signal),
     keyOf: ({ id }) => id,
   });
@@ -23,10 +26,17 @@ export function useOrderHistory() {
       if (!request.signal.aborted) setFilters(names);
     });
     return () => request.abort();
-  }, []);
+  }, [viewerId]);
 
   // The cards then say what became of their reviews.
   useEffect(() => eventBus.on(EVENT_KEYS.ORDER_REVIEW_SUBMITTED, () => void refresh()), [refresh]);
 
-  return { list, filters, selected: status || filters?.[0], select: setStatus };
+  return {
+    list,
+    /** A guest has no orders to be asked for. */
+    isForGuest: list.failed && viewerId === undefined,
+    filters,
+    selected: status || filters?.[0],
+    select: setStatus,
+  };
 }

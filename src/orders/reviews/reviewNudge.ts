@@ -4,6 +4,7 @@ import { afterInteractions } from '@/core/afterInteractions';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { stack } from '@/core/tables/routes';
+import { COACHMARK_KEY } from '@/lists/trackSearch/coachmarkKey';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { laterCode } from '@/platform/laterCode/laterCode';
 
@@ -13,9 +14,6 @@ import { isReviewClosed } from './closedReviews';
 /** People are asked where they look around, never on the way to an order. */
 const BROWSING: readonly string[] = [stack.Landing, stack.HOME, stack.FEED];
 const PAUSE_MS = 500;
-
-/** Holds "shown" once the person has closed the hint that restaurants can be tracked. */
-const COACH_MARK_KEY = 'TrackRestaurantCoachmark';
 
 /** Once is enough until the app has been left. */
 let modalAlreadyShown = false;
@@ -46,7 +44,7 @@ export async function checkForFeedbackModal(route: string): Promise<void> {
     afterInteractions(() => setTimeout(resolve, PAUSE_MS));
   });
   try {
-    if (!isWanted() || (await keyValueStore.get(COACH_MARK_KEY)) !== 'shown') return;
+    if (!isWanted() || (await keyValueStore.get(COACHMARK_KEY)) !== 'shown') return;
     const visit = await fetchPendingReview();
     if (!visit || (!shouldShowAnyhow && (await isReviewClosed(visit.visitId)))) return;
     // Nothing may lie over the page while the card's code is on its way, or can't be had.

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { ScreenProps } from '@/core/navigation/screens';
-import { store } from '@/core/store/store';
+import { viewer } from '@/core/session/viewer';
 import { toStoredText } from '@/core/text/editorMarkup';
 import { triggerCommentCreatedEvent } from '@/feed/events/triggerCommentCreatedEvent';
 import { fetchPost } from '@/feed/fetchPost';
@@ -36,7 +36,7 @@ export function useAnswer(slug: string, navigation: ScreenProps<'CommentBank'>['
     isPosting,
     async post(): Promise<void> {
       dismissKeyboard();
-      if (!store.getState().cartReducer.userProfile) {
+      if (!viewer()) {
         navigation.navigate('Auth', { isFromFeed: true });
         return;
       }

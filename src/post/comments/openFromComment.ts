@@ -2,8 +2,8 @@ import { mayTakePart } from '@/auth/socialGate';
 import { onMerchantCardClickEvent } from '@/core/analytics/postEvents';
 import { openProfile } from '@/core/navigation/openProfile';
 import type { AppNavigation } from '@/core/navigation/screens';
+import { isViewer, viewer } from '@/core/session/viewer';
 import type { Author, PostType } from '@/core/store/socialTypes';
-import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
 import { mentionsOf } from '@/core/text/mentions';
 import { onMerchantOrTagPressFromFeed } from '@/core/util/mentionPress';
@@ -16,9 +16,8 @@ import type { Comment } from '../types';
  * they are.
  */
 export function openCommentAuthor(navigation: AppNavigation, { id }: Author): void {
-  const { userProfile } = store.getState().cartReducer;
-  if (!userProfile || !navigation.isFocused()) return;
-  if (String(id) === String(userProfile.id)) navigation.navigate('OwnProfile');
+  if (!viewer() || !navigation.isFocused()) return;
+  if (isViewer(id)) navigation.navigate('OwnProfile');
   else if (mayTakePart(navigation)) openProfile(navigation, id);
 }
 

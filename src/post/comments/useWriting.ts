@@ -3,8 +3,8 @@ import { useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 
 import type { AppNavigation } from '@/core/navigation/screens';
 import { sessionNumber } from '@/core/session/sessionEnd';
+import { viewer } from '@/core/session/viewer';
 import type { PostType } from '@/core/store/socialTypes';
-import { store } from '@/core/store/store';
 import { toStoredText } from '@/core/text/editorMarkup';
 import { countInteraction } from '@/feed/postActions';
 import { postOf } from '@/feed/postRecords';
@@ -51,7 +51,7 @@ export function useWriting({ slug, type, shouldFocus, onSent }: Options) {
 
   /** What fails comes back into the composer. */
   async function send(): Promise<void> {
-    if (!store.getState().cartReducer.userProfile) {
+    if (!viewer()) {
       keepComposer(slug, composer);
       navigation.navigate('Auth', { isFromFeed: true });
       return;

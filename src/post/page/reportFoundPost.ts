@@ -1,6 +1,6 @@
 import { triggerSearchOptionClickEvent } from '@/core/analytics/postEvents';
+import { viewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
-import { store } from '@/core/store/store';
 
 /** A result of the feed's search has led here; the position is that of the pressed result. */
 export const reportFoundPost = (post: FeedPost, cardPosition: number | '' = ''): void =>
@@ -15,5 +15,5 @@ export const reportFoundPost = (post: FeedPost, cardPosition: number | '' = ''):
       totalFollowers: '',
       totalFollowings: '',
     },
-    store.getState().cartReducer.userProfile,
+    viewer(),
   );

@@ -2,18 +2,14 @@ import { useState } from 'react';
 
 import { triggerFollowCTANudgeEvent } from '@/core/analytics/postEvents';
 import { isFollowed } from '@/core/marks/marks';
+import { isViewer, viewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
-import { store } from '@/core/store/store';
 import { changePost, postOf, usePost } from '@/feed/postRecords';
 
 const REST_MS = 700;
 
-const viewer = () => store.getState().cartReducer.userProfile;
-
 const asksToFollow = ({ show_profile_follow_nudge: isWanted, user_data: author }: FeedPost) =>
-  isWanted === true &&
-  !(author && isFollowed(author.id)) &&
-  String(author?.id) !== String(viewer()?.id);
+  isWanted === true && !(author && isFollowed(author.id)) && !isViewer(author?.id);
 
 /** Who takes part in a post that asks for it is invited to follow its author. */
 export function useFollowNudge(slug: string, source: 'Post detail' | 'Recco detail') {

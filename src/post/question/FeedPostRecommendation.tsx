@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { AppNavigation } from '@/core/navigation/screens';
 import { useEndReached } from '@/core/paging/useEndReached';
-import { useAppSelector } from '@/core/store/hooks';
+import { useIsViewer, viewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { strings } from '@/core/tables/strings';
 import { RemoveUpvote } from '@/feed/cards/RemoveUpvote';
@@ -50,8 +50,7 @@ export default function FeedPostRecommendation(props: PostPageProps) {
 /** A question: the restaurants that answers recommend, with their votes, and the answers themselves. */
 function Question({ slug, post, params, position, isVisible }: PostPageProps & { post: FeedPost }) {
   const navigation = useNavigation<AppNavigation>();
-  const viewer = useAppSelector(({ cartReducer }) => cartReducer.userProfile?.id);
-  const isSelf = viewer !== undefined && String(viewer) === String(post.user_data?.id);
+  const isSelf = useIsViewer(post.user_data?.id);
   const isPressed = position === 0;
   const list = useRef<LongListControls>(null);
   const [isDeleting, setIsDeleting] = useState(false);
@@ -92,7 +91,8 @@ function Question({ slug, post, params, position, isVisible }: PostPageProps & {
     void thread.comments.refresh();
   });
   const reportOpened = useEffectEvent(() => {
-    if (isPressed && params.isFromFeedSearch && viewer) reportFoundPost(post, params.cardPosition);
+    if (!isPressed || !params.isFromFeedSearch || !viewer()) return;
+    reportFoundPost(post, params.cardPosition);
   });
   useEffect(() => reportOpened(), []);
 

@@ -6,6 +6,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { SaveRestaurant } from '@/listings/SaveRestaurant';
 import { VectorAnimation } from '@/platform/animation/VectorAnimation';
 import { memo } from '@/platform/memo';
 import { Press } from '@/ui/buttons/Press';
@@ -47,7 +48,7 @@ export const RecommendationRestaurantItem = memo(function RecommendationRestaura
           style={styles.picture}
         />
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={textStyles.label}>
+          <Text numberOfLines={2} style={textStyles.label}>
             {name}
           </Text>
           {cuisines && cuisines.length > 0 && (
@@ -62,6 +63,7 @@ export const RecommendationRestaurantItem = memo(function RecommendationRestaura
           )}
         </View>
       </Press>
+      <SaveRestaurant merchantData={item} />
       {isVisibleVoteView && (
         <Press
           accessibilityLabel={`Upvote ${name}, ${votes}`}

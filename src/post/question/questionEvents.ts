@@ -1,7 +1,7 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
+import { viewer } from '@/core/session/viewer';
 import type { FeedPost, RecommendedRestaurant } from '@/core/store/socialTypes';
-import { store } from '@/core/store/store';
 import { postEventProperties } from '@/feed/events/postEventProperties';
 import { postShownEventsOnItemChanged } from '@/feed/events/restaurantEvents';
 import { getOrderingAvailabilitySource } from '@/feed/events/voteEvents';
@@ -14,8 +14,6 @@ const ROWS_ABOVE = 2;
 
 /** What reports call the position of a restaurant or comment in the page's list, from 0. */
 export const reportedRow = (index: number): number => index + ROWS_ABOVE;
-
-const viewer = () => store.getState().cartReducer.userProfile;
 
 /** Restaurants came into view, or comments that name some. */
 export function reportShownRows(

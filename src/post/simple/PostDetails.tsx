@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { mayTakePart } from '@/auth/socialGate';
 import type { AppNavigation } from '@/core/navigation/screens';
-import { useAppSelector } from '@/core/store/hooks';
+import { useIsViewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { strings } from '@/core/tables/strings';
 import { DeletePostModel } from '@/feed/DeletePostModel';
@@ -39,14 +39,13 @@ export default function PostDetails(props: PostPageProps) {
 function SimplePost(props: PostPageProps & { post: FeedPost }) {
   const { slug, post, params, position } = props;
   const navigation = useNavigation<AppNavigation>();
-  const viewer = useAppSelector(({ cartReducer }) => cartReducer.userProfile?.id);
   /** What a story shows: the photos, or the words. */
   const story = useRef<View>(null);
   const showsMedia = hasMedia(post);
   const [shareText, setShareText] = useState('');
   const [isDeleting, setIsDeleting] = useState(false);
   const { user_data: author } = post;
-  const isSelfPost = viewer !== undefined && String(viewer) === String(author?.id);
+  const isSelfPost = useIsViewer(author?.id);
   const isPressed = position === 0;
 
   const nudge = useFollowNudge(slug, 'Post detail');

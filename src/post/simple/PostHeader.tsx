@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { useAppSelector } from '@/core/store/hooks';
+import { useIsViewer, viewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -22,14 +22,13 @@ interface Props extends FollowOptions {
 /** Who wrote a simple post, on its page, and the button to follow them. */
 export function PostHeader({ profile, onMedia = false, onOpenProfile, ...button }: Props) {
   const navigation = useNavigation();
-  const viewer = useAppSelector(({ cartReducer }) => cartReducer.userProfile?.id);
   const author = profile?.user_data;
+  const isOwn = useIsViewer(author?.id);
   if (!author) return null;
 
-  const isOwn = viewer !== undefined && String(viewer) === String(author.id);
   const white = onMedia && styles.white;
   const moveToProfile = () => {
-    if (viewer === undefined) navigation.navigate('Auth', { isFromFeed: true });
+    if (!viewer()) navigation.navigate('Auth', { isFromFeed: true });
     else onOpenProfile?.();
   };
 

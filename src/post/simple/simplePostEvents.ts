@@ -1,15 +1,13 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
+import { viewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
-import { store } from '@/core/store/store';
 import { mentionsOf } from '@/core/text/mentions';
 import { postEventProperties } from '@/feed/events/postEventProperties';
 import {
   postMerchantFeedSource,
   postMerchantPerformanceEvents,
 } from '@/feed/events/restaurantEvents';
-
-const viewer = () => store.getState().cartReducer.userProfile;
 
 /** The restaurants that the text names came into view with it. */
 export function reportNamedRestaurants(post: FeedPost, navigation: AppNavigation): void {

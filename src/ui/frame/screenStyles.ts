@@ -37,7 +37,11 @@ export const screenStyles = StyleSheet.create({
     ...textStyles.label,
   },
   /** The bar at the foot of a form that holds its main button. */
-  fixedBottom: { paddingVertical: percentOfWidth(2), backgroundColor: colorPalette.white },
+  fixedBottom: {
+    paddingTop: percentOfWidth(2),
+    paddingBottom: fontRatio(12),
+    backgroundColor: colorPalette.white,
+  },
   spaceHorizontal: { paddingHorizontal: percentOfWidth(5) },
   /** Between the parts of a form. */
   divider: {

@@ -9,6 +9,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import type { MentionedRestaurant } from '@/core/text/mentions';
 import { postMerchantPerformanceEvents } from '@/feed/events/restaurantEvents';
 import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
+import { SaveRestaurant } from '@/listings/SaveRestaurant';
 import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
@@ -37,23 +38,30 @@ export function RestaurantCTACard({ post, restaurantInfo, restaurantId, position
   };
 
   return (
-    <Press
-      accessibilityRole="link"
-      onPress={navigateToMerchant}
-      style={({ pressed }) => [styles.card, { width }, pressed && styles.pressed]}
-    >
-      <GumletScaledImage source={{ uri }} contentFit="cover" style={styles.picture} />
-      <View style={styles.facts}>
-        <Text numberOfLines={1} style={textStyles.label}>
-          {name}
-        </Text>
-        {cuisines.length > 0 && (
-          <Text numberOfLines={1} style={textStyles.detail}>
-            {cuisines.join(', ')}
+    <View style={[styles.card, { width }]}>
+      <Press
+        accessibilityRole="link"
+        onPress={navigateToMerchant}
+        style={({ pressed }) => [styles.restaurant, pressed && styles.pressed]}
+      >
+        <GumletScaledImage source={{ uri }} contentFit="cover" style={styles.picture} />
+        <View style={styles.facts}>
+          <Text numberOfLines={1} style={textStyles.label}>
+            {name}
           </Text>
-        )}
-      </View>
-    </Press>
+          {cuisines.length > 0 && (
+            <Text numberOfLines={1} style={textStyles.detail}>
+              {cuisines.join(', ')}
+            </Text>
+          )}
+        </View>
+      </Press>
+      <SaveRestaurant
+        fromPostDetails
+        merchantData={{ ...restaurantInfo, restaurant_id: restaurantId, postId: post.id }}
+        saveImageStyles={styles.saveIcon}
+      />
+    </View>
   );
 }
 
@@ -61,12 +69,20 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: fontRatio(10),
-    padding: fontRatio(6),
+    paddingRight: fontRatio(4),
     borderRadius: fontRatio(8),
     backgroundColor: colorPalette.pureWhite,
   },
+  restaurant: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: fontRatio(10),
+    padding: fontRatio(6),
+    borderRadius: fontRatio(8),
+  },
   pressed: { backgroundColor: colorPalette.newLightYellow },
+  saveIcon: { width: fontRatio(24), height: fontRatio(24) },
   picture: { width: fontRatio(48), height: fontRatio(48), borderRadius: fontRatio(8) },
   facts: { flex: 1 },
 });

@@ -1,0 +1,104 @@
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { markSaved } from '@/core/marks/marks';
+import { apiEndpoints, pathTo } from '@/core/net/endpoints';
+import { requestCall } from '@/core/net/requests';
+import { sessionNumber } from '@/core/session/sessionEnd';
+import { viewer } from '@/core/session/viewer';
+import type { FeedPost, SaveRestaurantTarget, StandingSave } from '@/core/store/socialTypes';
+import { AlertType, EVENT_KEYS } from '@/core/tables/enums';
+import { eventBus } from '@/core/util/eventBus';
+import { showToastMessage } from '@/core/util/toast';
+import { idsOfTarget } from '@/listings/idsOfTarget';
+
+import type { WishlistUpdate } from '../types';
+import { inTurn } from './inTurn';
+import { withoutRestaurant, withRestaurant } from './listMentions';
+import { listUpdate, putList } from './userLists';
+
+/** Who the restaurant is, for reports about saving it. */
+export const reportedTarget = ({
+  restaurant_id,
+  merchant_id,
+  chain_id,
+  name,
+}: SaveRestaurantTarget) => {
+  const person = viewer();
+  return {
+    Restaurant_ID: restaurant_id,
+    Merchant_ID: merchant_id,
+    Chain_ID: chain_id,
+    Restaurant_name: name,
+    User_ID: person?.id,
+    Username: person?.profile?.username,
+  };
+};
+
+/** For screens that count or list what is saved. Buttons follow the marks. */
+export function emitSaveRestaurantEvent(
+  { id, postId, type }: SaveRestaurantTarget,
+  is_saved: boolean,
+): void {
+  eventBus.emit(EVENT_KEYS.SAVE_RESTAURANT, {
+    merchantId: id,
+    is_saved,
+    postId: postId ?? null,
+    type: type ?? null,
+  });
+}
+
+function wishlistUpdate(restaurant: SaveRestaurantTarget, isOn: boolean): WishlistUpdate {
+  const { restaurant_id, merchant_id, place_id } = idsOfTarget(restaurant);
+  const event_type = isOn ? 'add' : 'remove';
+  if (restaurant_id) {
+    return { place_id, entity_id: restaurant_id, entity_class: 'Restaurant', event_type };
+  }
+  return merchant_id
+    ? { place_id, entity_id: merchant_id, entity_class: 'Merchant', event_type }
+    : { place_id, entity_id: place_id!, entity_class: 'Google Place', event_type };
+}
+
+/**
+ * Puts a restaurant on the wishlist, and in a list if one was chosen; or takes it off. All buttons show it
+ * at once, and a refusal takes it back.
+ */
+export function saveRestaurant({ action, restaurant }: StandingSave, list?: FeedPost): void {
+  const isOn = action === 'Save';
+  const session = sessionNumber();
+  const settle = markSaved(idsOfTarget(restaurant), isOn);
+  emitSaveRestaurantEvent(restaurant, isOn);
+
+  void inTurn(async () => {
+    if (session !== sessionNumber()) return;
+    const { status: isSaved, message } = await requestCall(
+      pathTo(apiEndpoints.TRACK_RESTAURANTS, 'wishlist'),
+      wishlistUpdate(restaurant, isOn),
+      'v2/',
+    );
+    settle(isSaved);
+    if (session !== sessionNumber()) return;
+
+    const change = isOn ? withRestaurant : withoutRestaurant;
+    const mentions = list && change(list.list_mentions, restaurant);
+    const isInList = mentions ? await putList(list.slug, listUpdate(list, mentions)) : false;
+    if (session !== sessionNumber()) return;
+
+    if (isSaved || isInList) {
+      void combinedEvents(isOn ? 'add_to_list_cta_clicked' : 'remove_from_list_cta_clicked', {
+        ...reportedTarget(restaurant),
+        List_ID: list?.id,
+        List_Name: list?.body,
+        Added_To_Curated_List: list !== undefined,
+      });
+    }
+    if (isSaved) {
+      showToastMessage({
+        type: AlertType.Success,
+        title: 'Saved',
+        message: `${restaurant.name} ${isOn ? 'added to wishlist!' : 'removed from wishlist'}`,
+      });
+    } else {
+      emitSaveRestaurantEvent(restaurant, !isOn);
+      showToastMessage({ type: AlertType.Error, title: 'Error', message: message.message });
+    }
+  });
+}

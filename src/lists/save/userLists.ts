@@ -1,0 +1,72 @@
+import { expectMarks } from '@/core/marks/marks';
+import { apiEndpoints, pathTo } from '@/core/net/endpoints';
+import { getRequestCall, requestCall, requestCallPut } from '@/core/net/requests';
+import { readFeedPost, type FeedPost, type StandingSave } from '@/core/store/socialTypes';
+import { store } from '@/core/store/store';
+import { AlertType } from '@/core/tables/enums';
+import type { WholeMentions } from '@/core/text/mentions';
+import { showToastMessage } from '@/core/util/toast';
+import { postMarks } from '@/feed/postMarks';
+import { changePost } from '@/feed/postRecords';
+import { idsOfTarget } from '@/listings/idsOfTarget';
+
+import { readUserLists, type ListPostBody, type UserLists } from '../types';
+
+/** The lists that a restaurant can join, or those that it can be taken out of. */
+export async function fetchUserLists({
+  action,
+  restaurant,
+}: StandingSave): Promise<UserLists | null> {
+  const { restaurant_id, merchant_id } = idsOfTarget(restaurant);
+  const keep = expectMarks();
+  const { data, message } = await getRequestCall(
+    apiEndpoints.GET_LIST,
+    {
+      list_type: action === 'Track' ? 'been_to' : 'wishlist',
+      ...(action === 'Unsave' && (restaurant_id ? { restaurant_id } : { merchant_id })),
+    },
+    'v1/',
+    { read: readUserLists },
+  );
+  if (data) keep(postMarks(data.lists));
+  else showToastMessage({ type: AlertType.Error, message: message.message });
+  return data;
+}
+
+function here(): { lat?: number; lon?: number } {
+  const [place] = store.getState().addressReducer.activeLocation;
+  return { lat: place?.lat, lon: place?.lon };
+}
+
+/** Tells whether the backend has made it. Nobody else sees it yet. */
+export async function postNewList(name: string): Promise<boolean> {
+  const body: ListPostBody = {
+    post_type: 'list',
+    body: name,
+    ...here(),
+    tag_names: [''],
+    is_public: false,
+    list_mentions: {},
+  };
+  const { status } = await requestCall(apiEndpoints.FEED_POST, body);
+  return status;
+}
+
+/** What makes a list hold something else, and leaves it as it is otherwise. */
+export const listUpdate = (
+  { body, tag_names, is_public }: FeedPost,
+  list_mentions: WholeMentions,
+): ListPostBody => ({ post_type: 'list', body, ...here(), tag_names, is_public, list_mentions });
+
+/** Tells whether the backend has it. Pages that show the list follow. */
+export async function putList(slug: string, update: object): Promise<boolean> {
+  const { status, data } = await requestCallPut(pathTo(apiEndpoints.FEED_POST, slug), update);
+  const saved = status ? readFeedPost(data) : undefined;
+  if (saved) {
+    changePost(slug, {
+      mentions_data: saved.mentions_data,
+      list_mentions: saved.list_mentions,
+    });
+  }
+  return status;
+}

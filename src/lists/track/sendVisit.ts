@@ -1,0 +1,66 @@
+import { markBeenTo } from '@/core/marks/marks';
+import { apiEndpoints } from '@/core/net/endpoints';
+import { requestCall } from '@/core/net/requests';
+import { sessionNumber } from '@/core/session/sessionEnd';
+import { setRestaurantAddedInBeenToList } from '@/core/store/homeSlice';
+import type { PendingListSave } from '@/core/store/socialTypes';
+import { store } from '@/core/store/store';
+import { AlertType } from '@/core/tables/enums';
+import { strings } from '@/core/tables/strings';
+import { showToastMessage } from '@/core/util/toast';
+
+import { inTurn } from '../save/inTurn';
+import { putList } from '../save/userLists';
+import { readBeenToResult, type BeenToResult, type BeenToSubmission } from '../types';
+import { eventForTrackRestaurant } from './eventForTrackRestaurant';
+
+interface Visited {
+  name: string;
+  merchant_id?: number | string;
+  /** The list that takes up the restaurant once its visit has been told. */
+  listSave: PendingListSave | null;
+}
+
+/**
+ * Tells the backend that somebody has been to a restaurant. Once it has accepted that, the whole app
+ * shows the tick. Answers with nothing after a refusal, which people are told.
+ */
+export async function sendVisit(
+  submission: BeenToSubmission,
+  { name, merchant_id, listSave }: Visited,
+): Promise<BeenToResult | undefined> {
+  const session = sessionNumber();
+  const { data } = await requestCall(apiEndpoints.BEEN_TO, submission, 'v2/', {
+    read: readBeenToResult,
+  });
+  if (listSave && session === sessionNumber()) {
+    await inTurn(() => putList(listSave.slug, listSave.requestData));
+  }
+  if (!data || data.message) {
+    showToastMessage({
+      type: AlertType.Error,
+      title: strings.lblError,
+      message: data?.message || strings.somethingWentWrong,
+    });
+    return undefined;
+  }
+  if (session !== sessionNumber()) return undefined;
+
+  const place_id = 'place_id' in submission ? submission.place_id : undefined;
+  const { restaurant_id = submission.restaurant_id } = data;
+  markBeenTo({ restaurant_id, place_id, merchant_id }, true)(true);
+  const { restaurantAddedInBeenToList: told, activePlaceForTrackRestaurant: place } =
+    store.getState().homeReducer;
+  store.dispatch(setRestaurantAddedInBeenToList([...told, { restaurant_id, place_id }]));
+
+  const isFull = 'media_data' in submission;
+  eventForTrackRestaurant('restaurant_added_to_been_to_list', {
+    Restaurant_Id: submission.restaurant_id,
+    Place: place,
+    Restaurant_Name: name,
+    Restaurant_Notes: isFull ? submission.comment : '',
+    Restaurant_Rating: submission.rating,
+    Nos_of_Photos: isFull ? submission.media_data.length : 0,
+  });
+  return data;
+}

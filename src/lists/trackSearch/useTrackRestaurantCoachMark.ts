@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+
+import { afterInteractions } from '@/core/afterInteractions';
+import { keyValueStore } from '@/platform/keyValueStore';
+
+import { COACHMARK_KEY } from './coachmarkKey';
+import { eventForTrackRestaurant } from '../track/eventForTrackRestaurant';
+
+/** The hint comes back with each visit until it has been closed once. */
+export function useTrackRestaurantCoachMark() {
+  const [isVisible, setVisible] = useState(false);
+
+  useEffect(() => {
+    let isGone = false;
+    // An iPhone may not show a window that opens while its screen still slides in.
+    const callOff = afterInteractions(async () => {
+      if ((await keyValueStore.get(COACHMARK_KEY)) || isGone) return;
+      setVisible(true);
+      eventForTrackRestaurant('track_restaurants_onboarding_viewed');
+    });
+    return () => {
+      isGone = true;
+      callOff();
+    };
+  }, []);
+
+  const close = () => {
+    setVisible(false);
+    void keyValueStore.set(COACHMARK_KEY, 'shown');
+    eventForTrackRestaurant('close_track_restaurants_onboarding');
+  };
+
+  return { isVisible, close };
+}
