@@ -5,8 +5,8 @@ import { navigationRef } from './navigation/navigationRef';
 /** How long a screen takes to slide in. A browser moves it without the script. */
 const TRANSITION_MS = Platform.OS === 'web' ? 0 : 400;
 
-/** Scrolling is over when nothing has moved for this long. */
-const SCROLL_PAUSE_MS = 150;
+/** Between two flicks of a finger nothing moves for a moment. */
+const SCROLL_PAUSE_MS = 400;
 
 /** However much moves on the screen, work is not put off for longer unless it says so. */
 const LONGEST_WAIT_MS = 1500;
