@@ -12,6 +12,7 @@ import { feedSearch } from './feedSearch';
 import { flags } from './flags';
 import { home } from './home';
 import { links } from './links';
+import { landing } from './landing';
 import { listings } from './listings';
 import { lists } from './lists';
 import { maps } from './maps';
@@ -25,6 +26,7 @@ import { pictures } from './pictures';
 import { preOrders } from './preOrders';
 import { profiles } from './profiles';
 import { reactions } from './reactions';
+import { referrals } from './referrals';
 import { reviews } from './reviews';
 import { search } from './search';
 import { services } from './services';
@@ -47,6 +49,7 @@ export const features: readonly Feature[] = [
   auth,
   profiles,
   tokens,
+  referrals,
   addresses,
   maps,
   links,
@@ -58,6 +61,7 @@ export const features: readonly Feature[] = [
   payments,
   bank,
   home,
+  landing,
   search,
   feed,
   people,

@@ -9,7 +9,6 @@ declare module '@/core/navigation/routeParams' {
     GameScreen: LooseParams;
     Landing: LooseParams;
     NotificationScreen: LooseParams;
-    ReferralsScreen: LooseParams;
     DeleteAccount: LooseParams;
     DeleteAccountNotification: LooseParams;
     DeleteAccountPrivacy: LooseParams;
@@ -30,12 +29,10 @@ declare module '@/core/navigation/routeParams' {
     MyPostList: LooseParams;
     SingleComment: LooseParams;
     UsersLike: LooseParams;
-    Tokens: LooseParams;
     RestaurantInfoModal: LooseParams;
     JoinedFriendsModal: LooseParams;
     FriendRatingsForRestaurant: LooseParams;
     MenuImagePreview: LooseParams;
-    TokenEconomy: LooseParams;
     PaymentMethods: LooseParams;
     PaymentCard: LooseParams;
     MyProfileEdit: LooseParams;
