@@ -42,7 +42,7 @@ export class World {
   readonly comparisons = new Map<number, Comparison>();
   /** Dishes that people have added, by place to eat. */
   readonly customDishes = new Map<number, CustomDish[]>();
-  /** What has earned its tokens today. */
+  /** Deeds that were paid with tokens, and aren't again. */
   readonly rewarded = new Set<string>();
   readonly carts = new Map<number, OpenCart>();
   /** Where each person last asked to be delivered, by their number; null stands for guests. */
