@@ -10,6 +10,7 @@ import { eateries } from './eateries';
 import { feed } from './feed';
 import { feedSearch } from './feedSearch';
 import { flags } from './flags';
+import { game } from './game';
 import { home } from './home';
 import { links } from './links';
 import { landing } from './landing';
@@ -50,6 +51,7 @@ export const features: readonly Feature[] = [
   profiles,
   tokens,
   referrals,
+  game,
   addresses,
   maps,
   links,

@@ -35,11 +35,13 @@ export function welcome(world: World, friend: Person, inviter: Person): void {
     saved: null,
     isTold: false,
   });
-  reward(world, inviter, {
-    deed: `invited ${friend.id}`,
-    tokens: TOKENS_PER_FRIEND,
-    message: `${friend.name} joined with your code`,
-  });
+  reward(
+    world,
+    inviter,
+    `invited ${friend.id}`,
+    TOKENS_PER_FRIEND,
+    `${friend.name} joined with your code`,
+  );
 }
 
 type Coupon = Pick<KitchenOffer, 'id' | 'code' | 'title' | 'value' | 'minimum'>;

@@ -68,11 +68,13 @@ export const rupeesInTokens = (person: Holder): number =>
 
 /** What somebody earns by the first such thing of the day; nothing by the next ones. */
 export const earn = (world: World, person: Person, event: TokenEvent): number =>
-  reward(world, person, {
-    deed: `${event}/${world.clock.now.midnight.epoch}`,
-    tokens: tokensFor(event),
-    message: DEEDS[event],
-  });
+  reward(
+    world,
+    person,
+    `${event}/${world.clock.now.midnight.epoch}`,
+    tokensFor(event),
+    DEEDS[event],
+  );
 
 /** An order was paid with some of them. */
 export function redeem(person: Person, { bill, placedAt, restaurantId }: PlacedOrder): void {
@@ -86,7 +88,10 @@ export function redeem(person: Person, { bill, placedAt, restaurantId }: PlacedO
 export function reward(
   world: World,
   person: Person,
-  { deed, tokens, message }: { deed: string; tokens: number; message: string },
+  deed: string,
+  tokens: number,
+  /** What the list of what they have earned says. */
+  message: string,
 ): number {
   const done = `${person.id}/${deed}`;
   if (world.rewarded.has(done)) return 0;

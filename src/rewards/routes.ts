@@ -7,6 +7,7 @@ declare module '@/core/navigation/routeParams' {
     TokenEconomy: undefined;
     /** The page that the person comes from, for analytics. */
     ReferralsScreen: { pageSource?: string } | undefined;
+    GameScreen: { hasUserPlayedAlready?: boolean } | undefined;
   }
 }
 
@@ -14,6 +15,7 @@ export const rewardScreens = {
   Tokens: lazyScreen(() => import('./tokens/TokensScreen')),
   TokenEconomy: lazyScreen(() => import('./tokens/TokenEconomyScreen')),
   ReferralsScreen: lazyScreen(() => import('./referrals/ReferralsScreen')),
+  GameScreen: lazyScreen(() => import('./game/GameScreen')),
   // Its parameters stand with core's `tokens/incentives`, which opens it.
   TokensEarnedModal: lazyScreen(() => import('./TokensEarnedScreen'), 'transparent'),
 } satisfies ScreenTable;
