@@ -51,7 +51,7 @@ export function pastRewards(world: World, { id, referrals }: Person): TokenEntry
       tokens: TOKENS_PER_FRIEND,
       message: `${world.personWithId(friendId)!.name} joined with your code`,
     })),
-    { at: now - 25 * DAY, type: 'expire', tokens: 100, message: 'Unused for a year' } as const,
+    { at: now - 80 * DAY, type: 'expire', tokens: 100, message: 'Unused for a year' } as const,
   ];
   return entries.sort((a, b) => a.at - b.at);
 }

@@ -115,9 +115,11 @@ export function returningUser(world: World): void {
     for (const dish of [dishes[index % 3]!, dishes[4]!]) {
       putIn(cart, dish.posId, choicesOf(dish).usual, dish === dishes[4] ? 1 : 1 + (index % 2));
     }
-    cart.redeemsTokens = index % 7 === 4;
+    cart.redeemsTokens = index === 8;
+    // With what she had then.
+    const tokens = priya.tokens.filter(({ at }) => at < now - age);
     const order: PlacedOrder = {
-      ...orderOf(cart, world, priya),
+      ...orderOf(cart, world, { ...priya, tokens }),
       id: 7301 - index,
       placedAt: now - age,
       course: index % 8 === 5 ? 'cancelled' : 'on_time',

@@ -6,7 +6,6 @@ type LooseParams = Record<string, unknown> | undefined;
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
-    Landing: LooseParams;
     NotificationScreen: LooseParams;
     DeleteAccount: LooseParams;
     DeleteAccountNotification: LooseParams;
@@ -29,7 +28,6 @@ declare module '@/core/navigation/routeParams' {
     SingleComment: LooseParams;
     UsersLike: LooseParams;
     RestaurantInfoModal: LooseParams;
-    JoinedFriendsModal: LooseParams;
     FriendRatingsForRestaurant: LooseParams;
     MenuImagePreview: LooseParams;
     PaymentMethods: LooseParams;

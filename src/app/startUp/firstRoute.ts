@@ -6,9 +6,8 @@ import { globalSession } from '@/core/session/globalSession';
 import { isUserSessionActive } from '@/core/session/tokenStorage';
 import { setFavOnboarding } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
-import { homeScreens } from '@/home/routes';
+import { landingScreens } from '@/landing/routes';
 import { detectLocationInBackground } from '@/location/detection/detectLocationInBackground';
-import { locationScreens } from '@/location/routes';
 import { sessionRecorder } from '@/platform/services/sessionRecorder';
 import { within } from '@/platform/within';
 
@@ -35,17 +34,14 @@ function followFlags(): void {
 const LONGEST_WAIT_MS = 2000;
 
 /** What most people see first. Its code comes while the backend answers. */
-async function fetchFirstScreens(): Promise<void> {
-  if (!(await isUserSessionActive())) return;
-  const { Home } = homeScreens;
-  const { LocationUpdateModal } = locationScreens;
-  await Promise.all([Home.fetchAhead(), LocationUpdateModal.fetchAhead()]);
+async function fetchFirstScreen(): Promise<void> {
+  if (await isUserSessionActive()) await landingScreens.Landing.fetchAhead();
 }
 
 /** Brings the app's state up to date and says where this run begins. */
 export async function findFirstRoute(): Promise<FirstRoute> {
   const flags = loadFlags();
-  const screens = within(LONGEST_WAIT_MS, fetchFirstScreens(), undefined);
+  const screen = within(LONGEST_WAIT_MS, fetchFirstScreen(), undefined);
   const isSignedIn = await refreshUser();
   await restoreLocation();
   // Flags may differ between users, so they are read once it is clear who is here.
@@ -56,6 +52,6 @@ export async function findFirstRoute(): Promise<FirstRoute> {
   if (!isSignedIn) return 'OnBoardAuth';
   await followed;
   if (globalSession.latitude === 0) return 'LocationOnBoard';
-  await screens;
+  await screen;
   return 'App';
 }
