@@ -10,7 +10,9 @@ import { eateries } from './eateries';
 import { feed } from './feed';
 import { feedSearch } from './feedSearch';
 import { flags } from './flags';
+import { game } from './game';
 import { home } from './home';
+import { landing } from './landing';
 import { links } from './links';
 import { listings } from './listings';
 import { lists } from './lists';
@@ -25,6 +27,7 @@ import { pictures } from './pictures';
 import { preOrders } from './preOrders';
 import { profiles } from './profiles';
 import { reactions } from './reactions';
+import { referrals } from './referrals';
 import { restaurantPages } from './restaurantPages';
 import { reviews } from './reviews';
 import { search } from './search';
@@ -48,6 +51,8 @@ export const features: readonly Feature[] = [
   auth,
   profiles,
   tokens,
+  referrals,
+  game,
   addresses,
   maps,
   links,
@@ -59,6 +64,7 @@ export const features: readonly Feature[] = [
   payments,
   bank,
   home,
+  landing,
   search,
   feed,
   people,
