@@ -12,8 +12,6 @@ declare module '@/core/navigation/routeParams' {
     DeleteAccountPrivacy: LooseParams;
     DeleteAccountOther: LooseParams;
     ProfileStack: LooseParams;
-    ExploreMapListScreen: LooseParams;
-    ExploreFriendsScreen: LooseParams;
     CancellationPolicy: LooseParams;
     PublicProfile: LooseParams;
     ProfileFollowersFollowing: LooseParams;
