@@ -27,9 +27,12 @@ export interface Person {
   imageUrl: string;
   referralCode: string;
   blocked: 'blacklist' | 'cool_off' | null;
-  tokens: { earned: number; redeemed: number };
-  /** A friend whom they invited has ordered. */
-  hasReferralReward: boolean;
+  /** Every change of their balance, in the order in which they came. */
+  tokens: TokenEntry[];
+  /** The code they joined with takes something off their first order. Empty without one. */
+  welcomeCode: string;
+  /** Who joined with theirs. */
+  referrals: Referral[];
   following: number[];
   addresses: SavedAddress[];
   /** Numbers of places to eat, the last saved at the end. */
@@ -39,6 +42,28 @@ export interface Person {
   savedMethods: SavedMethod[];
   unreadNotifications: number;
   pushToken: string;
+}
+
+export interface TokenEntry {
+  /** Epoch milliseconds. */
+  at: number;
+  type: 'earn' | 'redeem' | 'expire';
+  tokens: number;
+  /** What it was for. */
+  message: string;
+}
+
+/** A friend who came through an invitation, and the coupon that it brought. */
+export interface Referral {
+  friendId: number;
+  /** Of the coupon. */
+  code: string;
+  /** Epoch milliseconds. */
+  at: number;
+  /** Rupees that the coupon took off; null until it is used. */
+  saved: number | null;
+  /** The app has brought the news. */
+  isTold: boolean;
 }
 
 /** A place where somebody has eaten, and how it was. */

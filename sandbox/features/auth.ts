@@ -5,7 +5,8 @@ import type { LatestBuild } from '@/landing/types';
 import { Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
 import type { Person } from '../records';
-import { ONBOARDING_TOKENS } from '../rules/tokens';
+import { welcome } from '../rules/referrals';
+import { earn } from '../rules/tokens';
 import { usernameProblem } from '../rules/usernames';
 import type { Feature, Sandbox } from '../sandbox';
 import { person as newPerson } from '../seeds/person';
@@ -106,10 +107,11 @@ export const auth: Feature = async (app, { sandbox }) => {
         username,
       });
       person.referralCode ||= `${username.replace(/\W/g, '').slice(0, 6).toUpperCase()}${person.id}`;
-      if (isFirst) person.tokens.earned += ONBOARDING_TOKENS;
+      const { world } = sandbox;
       if (referrer && !person.following.includes(referrer.id)) person.following.push(referrer.id);
+      if (referrer && isFirst) welcome(world, person, referrer);
       return {
-        tokens_earned: isFirst ? ONBOARDING_TOKENS : 0,
+        tokens_earned: isFirst ? earn(world, person, 'onboarding_completion') : 0,
         followed_user: referrer
           ? {
               name: referrer.name,

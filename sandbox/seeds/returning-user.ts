@@ -1,11 +1,14 @@
 import { facePicture } from '../data/pictures';
 import { priyasPosts } from '../data/priyasPosts';
 import { restaurants } from '../data/restaurants';
+import type { PlacedOrder } from '../records';
 import { newCart, putIn } from '../rules/cart';
 import { choicesOf } from '../rules/choices';
 import { dishesOf } from '../rules/dishes';
 import { orderOf } from '../rules/orders';
+import { redeem } from '../rules/tokens';
 import type { World } from '../world';
+import { pastReferrals, pastRewards } from './pastRewards';
 import { pastVisits } from './pastVisits';
 import { person } from './person';
 import { publish } from './publish';
@@ -26,8 +29,6 @@ export function returningUser(world: World): void {
     bio: 'Weekday thalis, weekend biryani. Bengaluru.',
     imageUrl: facePicture('Priya'),
     referralCode: 'PRIYA100',
-    tokens: { earned: 1250, redeemed: 400 },
-    hasReferralReward: true,
     savedMethods: [
       { id: 'token_priya_gpay', lastUsed: now - 2 * DAY, upi: 'priya.menon@okaxis' },
       {
@@ -76,6 +77,14 @@ export function returningUser(world: World): void {
     post.likedBy.push(priya.id);
   }
 
+  priya.referrals = pastReferrals(world, [
+    [12, 210],
+    [17, 96],
+    [20, 24],
+    [15, 3],
+  ]);
+  priya.tokens = pastRewards(world, priya);
+
   const nearby = restaurants.filter(
     ({ locality, modes, takesNow, kitchen }) =>
       ['Indiranagar', 'MG Road', 'Domlur', 'Ulsoor'].includes(locality.name) &&
@@ -106,8 +115,11 @@ export function returningUser(world: World): void {
     for (const dish of [dishes[index % 3]!, dishes[4]!]) {
       putIn(cart, dish.posId, choicesOf(dish).usual, dish === dishes[4] ? 1 : 1 + (index % 2));
     }
-    world.orders.push({
-      ...orderOf(cart, world, priya),
+    cart.redeemsTokens = index === 8;
+    // With what she had then.
+    const tokens = priya.tokens.filter(({ at }) => at < now - age);
+    const order: PlacedOrder = {
+      ...orderOf(cart, world, { ...priya, tokens }),
       id: 7301 - index,
       placedAt: now - age,
       course: index % 8 === 5 ? 'cancelled' : 'on_time',
@@ -116,6 +128,8 @@ export function returningUser(world: World): void {
         ? { id: 801 + index, rating: ratings[index], comment: '', media: [], liked: [] }
         : null,
       payment: index % 2 === 0 ? 'UPI' : 'Cash on delivery',
-    });
+    };
+    world.orders.push(order);
+    redeem(priya, order);
   });
 }

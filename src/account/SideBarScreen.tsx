@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { isUserSessionActive } from '@/core/session/tokenStorage';
@@ -8,6 +8,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { appVersion } from '@/platform/device';
+import { ReferralCard } from '@/rewards/ReferralCard';
 import { TokensBadge } from '@/rewards/TokensBadge';
 import { Badge } from '@/ui/frame/Badge';
 import { ScreenContainer } from '@/ui/frame/ScreenContainer';
@@ -63,6 +64,11 @@ export default function SideBarScreen({ navigation }: ScreenProps<'SideBar'>) {
             }
           />
         </SidebarMenuContainer>
+        <SidebarMenuContainer title={strings.lblReferral}>
+          <View style={styles.referrals}>
+            <ReferralCard source="Settings" />
+          </View>
+        </SidebarMenuContainer>
         <SidebarMenuContainer title={strings.lblAccount}>
           <SidebarMenu
             label={strings.lblTokens}
@@ -99,5 +105,6 @@ export default function SideBarScreen({ navigation }: ScreenProps<'SideBar'>) {
 }
 
 const styles = StyleSheet.create({
+  referrals: { paddingTop: fontRatio(10), paddingBottom: fontRatio(16) },
   version: { ...textStyles.detail, paddingVertical: fontRatio(16), textAlign: 'center' },
 });

@@ -12,4 +12,5 @@ declare module '@/core/navigation/routeParams' {
 
 export const exploreScreens = {
   ExploreMapListScreen: lazyScreen(() => import('./map/ExploreMapListScreen')),
+  ExploreFriendsScreen: lazyScreen(() => import('./friends/ExploreFriendsScreen')),
 } satisfies ScreenTable;

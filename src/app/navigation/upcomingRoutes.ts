@@ -6,10 +6,7 @@ type LooseParams = Record<string, unknown> | undefined;
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
-    GameScreen: LooseParams;
-    Landing: LooseParams;
     NotificationScreen: LooseParams;
-    ReferralsScreen: LooseParams;
     DeleteAccount: LooseParams;
     DeleteAccountNotification: LooseParams;
     DeleteAccountPrivacy: LooseParams;
@@ -23,9 +20,6 @@ declare module '@/core/navigation/routeParams' {
     Wishlist: LooseParams;
     SingleComment: LooseParams;
     UsersLike: LooseParams;
-    Tokens: LooseParams;
-    JoinedFriendsModal: LooseParams;
-    TokenEconomy: LooseParams;
     PaymentMethods: LooseParams;
     PaymentCard: LooseParams;
     MyProfileEdit: LooseParams;

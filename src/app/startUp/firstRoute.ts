@@ -3,10 +3,13 @@ import { getFlagValue, isFlagOn, loadFlags } from '@/core/analytics/flagClient';
 import { FEATURE_FLAG_KEY } from '@/core/analytics/flags';
 import { mixPanelUXCamEvent } from '@/core/analytics/profiles';
 import { globalSession } from '@/core/session/globalSession';
+import { isUserSessionActive } from '@/core/session/tokenStorage';
 import { setFavOnboarding } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
+import { landingScreens } from '@/landing/routes';
 import { detectLocationInBackground } from '@/location/detection/detectLocationInBackground';
 import { sessionRecorder } from '@/platform/services/sessionRecorder';
+import { within } from '@/platform/within';
 
 import { refreshUser } from './refreshUser';
 import { restoreLocation } from './restoreLocation';
@@ -27,9 +30,18 @@ function followFlags(): void {
   }
 }
 
+/** The first picture stands no longer for the code of the screens that follow it. */
+const LONGEST_WAIT_MS = 2000;
+
+/** What most people see first. Its code comes while the backend answers. */
+async function fetchFirstScreen(): Promise<void> {
+  if (await isUserSessionActive()) await landingScreens.Landing.fetchAhead();
+}
+
 /** Brings the app's state up to date and says where this run begins. */
 export async function findFirstRoute(): Promise<FirstRoute> {
   const flags = loadFlags();
+  const screen = within(LONGEST_WAIT_MS, fetchFirstScreen(), undefined);
   const isSignedIn = await refreshUser();
   await restoreLocation();
   // Flags may differ between users, so they are read once it is clear who is here.
@@ -39,5 +51,7 @@ export async function findFirstRoute(): Promise<FirstRoute> {
   // Only the tabs depend on flags, and nobody signs in faster than they load.
   if (!isSignedIn) return 'OnBoardAuth';
   await followed;
-  return globalSession.latitude === 0 ? 'LocationOnBoard' : 'App';
+  if (globalSession.latitude === 0) return 'LocationOnBoard';
+  await screen;
+  return 'App';
 }

@@ -3,9 +3,11 @@ import { useCallback, useState } from 'react';
 
 import { keyValueStore } from '@/platform/keyValueStore';
 
+import { ADD_FRIEND_COACH_MARK } from '../coachMarks';
+
 /** Each screen stores its key when somebody first opens it. */
 const HINTS = [
-  { mark: 'friends', key: 'AddFriendCoachMarkVisible' },
+  { mark: 'friends', key: ADD_FRIEND_COACH_MARK },
   { mark: 'restaurants', key: 'AddRestaurantCoachMarkVisible' },
 ] as const;
 
