@@ -11,6 +11,7 @@ import { factsOf } from '../rules/eateryFacts';
 import {
   findPlaces,
   pinnedBy,
+  toFaces,
   toMarkers,
   type FriendsPlace,
   type MapView,
@@ -105,6 +106,13 @@ export const exploreMap: Feature = async (app, { sandbox }) => {
         return {
           ...{ id, name, locality, cuisines, cost_for_two },
           ...ratingsOf(world, place.eatery, person),
+          ...(text(query, 'status') === 'wishlist' && {
+            friends_experience_details: {
+              friends: toFaces(place.friends),
+              friends_avg_rating: null,
+              total_friends: place.friends.length,
+            },
+          }),
           distance: away(place).toFixed(1),
         };
       }),

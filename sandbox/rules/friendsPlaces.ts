@@ -101,6 +101,14 @@ const CLUSTERS = 1_000_000;
 const colourOf = (score: number): string =>
   score > 7.5 ? '#19A427' : score > 3.5 ? '#F9A119' : score > 0 ? '#CB4E4E' : '#1B1B1B';
 
+/** The first few of a group. */
+export const toFaces = (friends: readonly Person[]) =>
+  friends.slice(0, 3).map(({ id, displayName, imageUrl }) => ({
+    id,
+    display_name: displayName,
+    image_url: imageUrl,
+  }));
+
 const toMarker = (
   { eatery, friends, score }: FriendsPlace,
   highlight: boolean,
@@ -113,11 +121,7 @@ const toMarker = (
   highlight,
   color_code: colourOf(score),
   name: eatery.name,
-  friends: friends.slice(0, 3).map(({ id, displayName, imageUrl }) => ({
-    id,
-    display_name: displayName,
-    image_url: imageUrl,
-  })),
+  friends: toFaces(friends),
   total_friends: friends.length,
 });
 
@@ -142,18 +146,24 @@ export function toMarkers(
     const [best, ...others] = inCell.toSorted(
       (a, b) => b.friends.length - a.friends.length || b.score - a.score,
     );
+    const middle = {
+      lat: average(others.map(({ eatery }) => eatery.lat)),
+      lon: average(others.map(({ eatery }) => eatery.lon)),
+    };
     // Names need room beside them.
-    const stands = (row + column) % 2 === 0 && best!.friends.length > 1;
-    const rest = stands ? others : inCell;
-    const markers = stands ? [toMarker(best!, true)] : [];
+    const standsOut =
+      (row + column) % 2 === 0 &&
+      best!.friends.length > 1 &&
+      Math.abs(best!.eatery.lat - middle.lat) > cell / 4;
+    const rest = standsOut ? others : inCell;
+    const markers = standsOut ? [toMarker(best!, true)] : [];
     if (rest.length <= APART || width < STREETS) {
       markers.push(...rest.map((place) => toMarker(place, false)));
     } else {
       markers.push({
         ...toMarker(best!, false),
+        ...middle,
         id: CLUSTERS + (hash(`${cell} ${key}`) % 1e9),
-        lat: average(rest.map(({ eatery }) => eatery.lat)),
-        lon: average(rest.map(({ eatery }) => eatery.lon)),
         is_cluster: true,
         restaurant_count: rest.length,
       });

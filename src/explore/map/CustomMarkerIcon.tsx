@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
+import type { MapDot } from '@/platform/map/types';
 
 import { ShadowMarkerIcon } from './ShadowMarkerIcon';
 import type { ExploreMapMarker } from './types';
@@ -16,7 +17,7 @@ interface Props {
 
 /** A restaurant on the map: a dot, a pill with its name, or the number of those that stand together. */
 export function CustomMarkerIcon({ markerData, wishlistSelected, profilePosition }: Props) {
-  const { highlight, is_cluster, restaurant_count, color_code } = markerData;
+  const { highlight, is_cluster, restaurant_count } = markerData;
   if (highlight) {
     return (
       <ShadowMarkerIcon
@@ -37,26 +38,29 @@ export function CustomMarkerIcon({ markerData, wishlistSelected, profilePosition
       </View>
     );
   }
+  const { color, lineColor } = dotOf(markerData, wishlistSelected);
   return (
     <View style={styles.reach}>
-      <View
-        style={[
-          styles.dot,
-          { backgroundColor: color_code || colorPalette.eggPlant },
-          wishlistSelected && styles.wished,
-        ]}
-      >
-        <View style={[styles.centre, wishlistSelected && styles.wishedCentre]} />
+      <View style={[styles.dot, { borderColor: lineColor, backgroundColor: color }]}>
+        <View style={[styles.core, { backgroundColor: lineColor }]} />
       </View>
     </View>
   );
 }
 
+/** How a restaurant looks that neither stands out nor stands for others. */
+export const dotOf = ({ color_code }: ExploreMapMarker, isWishlist: boolean): MapDot => ({
+  size: DOT,
+  coreSize: CORE,
+  color: isWishlist ? colorPalette.newYellow : color_code || colorPalette.eggPlant,
+  lineColor: isWishlist ? colorPalette.black : colorPalette.pureWhite,
+});
+
 const RING = fontRatio(34);
 const CLUSTER = fontRatio(28);
 const REACH = fontRatio(30);
 const DOT = fontRatio(20);
-const CENTRE = fontRatio(8);
+const CORE = fontRatio(8);
 
 const middle = { alignItems: 'center', justifyContent: 'center' } as const;
 
@@ -83,20 +87,6 @@ const styles = StyleSheet.create({
   },
   // A finger needs more than the dot.
   reach: { ...middle, width: REACH, height: REACH },
-  dot: {
-    ...middle,
-    width: DOT,
-    height: DOT,
-    borderWidth: 1,
-    borderColor: colorPalette.pureWhite,
-    borderRadius: DOT / 2,
-  },
-  centre: {
-    width: CENTRE,
-    height: CENTRE,
-    borderRadius: CENTRE / 2,
-    backgroundColor: colorPalette.pureWhite,
-  },
-  wished: { borderColor: colorPalette.black, backgroundColor: colorPalette.newYellow },
-  wishedCentre: { backgroundColor: colorPalette.black },
+  dot: { ...middle, width: DOT, height: DOT, borderWidth: 1, borderRadius: DOT / 2 },
+  core: { width: CORE, height: CORE, borderRadius: CORE / 2 },
 });

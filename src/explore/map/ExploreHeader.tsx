@@ -80,7 +80,7 @@ export function ExploreHeader({
         >
           <SmallPicture source={imageRegistry.purpleLocationPin} style={styles.pin} />
           <Text numberOfLines={1} style={[styles.title, isSaved && styles.saved]}>
-            {title}{' '}
+            {title}
           </Text>
           <Text numberOfLines={1} style={styles.detail}>
             {detail}
@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: fontRatio(8),
   },
   pin: { width: fontRatio(16), height: fontRatio(16), marginRight: fontRatio(4) },
-  title: { ...textStyles.body, flexShrink: 0, maxWidth: '75%' },
+  title: { ...textStyles.body, flexShrink: 0, maxWidth: '75%', marginRight: fontRatio(4) },
   saved: { fontFamily: fontFamilies.secondaryBold },
   detail: {
     flex: 1,

@@ -35,6 +35,7 @@ export default function ExploreMapListScreen({ navigation }: ScreenProps<'Explor
   const [isFilterShown, setFilterShown] = useState(false);
   const [isCardOpen, setCardOpen] = useState(false);
   const isMap = view === 'Map';
+  const isFootCovered = isMap && isCardOpen;
 
   useEffect(() => {
     void fetchExploreFilters().then((offered) => offered && setOffered(offered));
@@ -93,13 +94,13 @@ export default function ExploreMapListScreen({ navigation }: ScreenProps<'Explor
         />
       </ExploreHeader>
       <MapZeroState
-        data={zeroState}
+        data={isFootCovered ? {} : zeroState}
         withBorder={!isMap}
         addFriends={addFriends}
         updateLocation={() => setAddressShown(true)}
         setToWishlist={() => setSelection(withRestaurantType(selection, 'wishlist'))}
       />
-      {!(isMap && isCardOpen) && (
+      {!isFootCovered && (
         <ExploreButtonSection noPinnedFriends={zeroState.error_code === 'no_pinned_friends'} />
       )}
       <SlidingSheet

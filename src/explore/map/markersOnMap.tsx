@@ -1,6 +1,6 @@
 import type { MapMarker, MapRegion } from '@/platform/map/types';
 
-import { CustomMarkerIcon } from './CustomMarkerIcon';
+import { CustomMarkerIcon, dotOf } from './CustomMarkerIcon';
 import type { ExploreMapMarker } from './types';
 
 /** A marker as the map draws it, with what the backend said of it. */
@@ -41,6 +41,7 @@ export function markersOnMap(
       longitude: data.lon,
       anchor: 'center',
       label: labelOf(data),
+      dot: data.highlight || data.is_cluster ? undefined : dotOf(data, isWishlist),
       view: (
         <CustomMarkerIcon
           markerData={data}

@@ -3,6 +3,7 @@ import type { Map as LeafletMap } from 'leaflet';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { config } from '../config';
+import { LeafletDots } from './LeafletDots';
 import { LeafletMarker } from './LeafletMarker';
 import { leafletRules } from './leafletRules';
 import { FIT_MARGIN } from './regionAround';
@@ -33,11 +34,15 @@ function inView(map: LeafletMap): MapRegion {
 }
 
 const NO_MARKERS: readonly MapMarker[] = [];
+/** With more, each as an element of its own, the map no longer follows the finger. */
+const MOST_DOTS = 120;
 
 export function MapCanvas({ markers = NO_MARKERS, showsDevice = false, ...view }: MapCanvasProps) {
   const frame = useRef<HTMLDivElement>(null);
   const map = useMap(frame, view);
-  const drawn = useInParts(markers);
+  const dots = markers.filter(({ dot }) => dot);
+  const areDotsMany = dots.length > MOST_DOTS;
+  const drawn = useInParts(areDotsMany ? markers.filter(({ dot }) => !dot) : markers);
   const isPressable = view.onPressMarker !== undefined;
   return (
     <>
@@ -49,6 +54,7 @@ export function MapCanvas({ markers = NO_MARKERS, showsDevice = false, ...view }
         drawn.map((place) => (
           <LeafletMarker key={place.id} map={map} place={place} isButton={isPressable} />
         ))}
+      {map && areDotsMany && <LeafletDots map={map} places={dots} />}
       {map && showsDevice && <DeviceDot map={map} />}
     </>
   );

@@ -12,11 +12,23 @@ export interface MapRegion extends MapPoint {
   longitudeDelta: number;
 }
 
+/** A disc with a smaller one in it. */
+export interface MapDot {
+  /** Across, in points. */
+  size: number;
+  coreSize: number;
+  color: string;
+  /** Of the inner disc and the edge. */
+  lineColor: string;
+}
+
 /** Something that stands on the map: a pin, a restaurant, a bubble with the number of a cluster. */
 export interface MapMarker extends MapPoint {
   id: string;
   /** The marker is as large as it. */
   view: ReactNode;
+  /** What the view looks like, if it is as plain as that: a browser draws hundreds of them as one picture. */
+  dot?: MapDot;
   /** The point lies under the middle of the view's lower edge, or under its centre. */
   anchor?: 'bottom' | 'center';
   /** What a screen reader calls it. */
