@@ -10,6 +10,10 @@ declare module '@/core/navigation/routeParams' {
   }
 }
 
+const ExploreFriendsScreen = lazyScreen(() => import('./friends/ExploreFriendsScreen'));
+
 export const exploreScreens = {
-  ExploreFriendsScreen: lazyScreen(() => import('./friends/ExploreFriendsScreen')),
+  ExploreFriendsScreen,
+  // The way to friends until there is a map.
+  ExploreMapListScreen: ExploreFriendsScreen,
 } satisfies ScreenTable;
