@@ -59,7 +59,11 @@ const GAP = fontRatio(12);
 const MARK = fontRatio(13);
 
 /** Such a row while it loads. */
-export const DishRowSkeleton = () => <ResultSkeleton side={SIDE} corner={CORNER} gap={GAP} />;
+export const DishRowSkeleton = () => (
+  <View style={styles.skeleton}>
+    <ResultSkeleton side={SIDE} corner={CORNER} gap={GAP} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   row: {
@@ -69,6 +73,7 @@ const styles = StyleSheet.create({
     paddingVertical: fontRatio(8),
     paddingHorizontal: percentOfWidth(5),
   },
+  skeleton: { height: SIDE },
   picture: {
     width: SIDE,
     height: SIDE,

@@ -46,6 +46,9 @@ function show({ isHeld = false } = {}) {
   return { requests, release: () => act(async () => release()) };
 }
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 const pressDish = () => fireEvent.press(screen.getByRole('button', { name: /^Dosa/ }));
 
 test('a dish joins the cart that its restaurant has, once, and then shows in the menu', async () => {
