@@ -110,7 +110,7 @@ const routes: readonly TabRoute[] = [
   { name: 'RestaurantInfoModal', options: modal },
   { name: 'JoinedFriendsModal', options: modal },
   { name: 'FullScreenMediaViewer', profile: true, options: modal },
-  { name: 'FriendRatingsForRestaurant', options: modal },
+  { name: 'FriendRatingsForRestaurant', profile: true, options: modal },
   { name: 'MenuImagePreview', profile: true, options: fadeUp },
   { name: 'TokenEconomy', profile: true },
   { name: 'PaymentMethods', profile: 'only' },

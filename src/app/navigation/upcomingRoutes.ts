@@ -14,7 +14,6 @@ declare module '@/core/navigation/routeParams' {
     DeleteAccountPrivacy: LooseParams;
     DeleteAccountOther: LooseParams;
     ProfileStack: LooseParams;
-    RestaurantInfo: LooseParams;
     ExploreMapListScreen: LooseParams;
     ExploreFriendsScreen: LooseParams;
     CancellationPolicy: LooseParams;
@@ -23,14 +22,10 @@ declare module '@/core/navigation/routeParams' {
     OwnProfile: LooseParams;
     BeenTo: LooseParams;
     Wishlist: LooseParams;
-    PreviewImage: LooseParams;
     SingleComment: LooseParams;
     UsersLike: LooseParams;
     Tokens: LooseParams;
-    RestaurantInfoModal: LooseParams;
     JoinedFriendsModal: LooseParams;
-    FriendRatingsForRestaurant: LooseParams;
-    MenuImagePreview: LooseParams;
     TokenEconomy: LooseParams;
     PaymentMethods: LooseParams;
     PaymentCard: LooseParams;
