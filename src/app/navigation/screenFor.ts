@@ -44,6 +44,7 @@ const screens: ScreenTable = {
   HorizontalFeed: PostPager,
   PostDetails: PostPager,
   SingleFeed: PostPager,
+  MyPostList: PostPager,
   BlockedUserModal: lazyScreen(() => import('../overlays/BlockedUserScreen')),
 };
 

@@ -24,10 +24,7 @@ declare module '@/core/navigation/routeParams' {
     OwnProfile: LooseParams;
     BeenTo: LooseParams;
     Wishlist: LooseParams;
-    CuratedList: LooseParams;
-    ListComments: LooseParams;
     PreviewImage: LooseParams;
-    MyPostList: LooseParams;
     SingleComment: LooseParams;
     UsersLike: LooseParams;
     Tokens: LooseParams;

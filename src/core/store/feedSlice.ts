@@ -3,7 +3,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { sessionEnded } from './sessionEnded';
 import { settersOf } from './settersOf';
 import type {
-  AddNotePopupState,
   ListDraft,
   PickedMedia,
   PostType,
@@ -30,7 +29,6 @@ interface FeedState {
   openMediaPicker: boolean;
   preSignedUrl: UploadedMedia | null;
   successMsgForRestaurant: string | null;
-  addNotePopup: AddNotePopupState;
   /** The restaurant whose social page is open. */
   restaurantId: Id | null;
 }
@@ -48,7 +46,6 @@ const initialState: FeedState = {
   openMediaPicker: false,
   preSignedUrl: null,
   successMsgForRestaurant: null,
-  addNotePopup: { merchantId: '', merchantName: '', visible: false, note: '', noteId: '' },
   restaurantId: null,
 };
 
@@ -74,7 +71,6 @@ export const feedSlice = createSlice({
     setOpenMediaPicker: set('openMediaPicker'),
     setUploadedSignedUrl: set('preSignedUrl'),
     setSuccessMsgForRestaurant: set('successMsgForRestaurant'),
-    setAddNotePopup: set('addNotePopup'),
     setRestaurantId: set('restaurantId'),
   },
   extraReducers: (builder) =>
@@ -102,6 +98,5 @@ export const {
   setOpenMediaPicker,
   setUploadedSignedUrl,
   setSuccessMsgForRestaurant,
-  setAddNotePopup,
   setRestaurantId,
 } = feedSlice.actions;

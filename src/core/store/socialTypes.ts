@@ -200,17 +200,6 @@ export interface SessionInteraction {
   recco: number;
 }
 
-export interface AddNotePopupState {
-  visible: boolean;
-  merchantId: Id;
-  merchantName: string;
-  note: string;
-  noteId: Id;
-  slug?: string;
-  postId?: Id;
-  userId?: Id;
-}
-
 /** A photo or video picked for a post, or one that the post has already. */
 export interface PickedMedia {
   /** The file's identity: lists are keyed by it and files are removed by it. */
