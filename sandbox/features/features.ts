@@ -28,6 +28,7 @@ import { preOrders } from './preOrders';
 import { profiles } from './profiles';
 import { reactions } from './reactions';
 import { referrals } from './referrals';
+import { restaurantPages } from './restaurantPages';
 import { reviews } from './reviews';
 import { search } from './search';
 import { services } from './services';
@@ -69,6 +70,7 @@ export const features: readonly Feature[] = [
   people,
   reactions,
   eateries,
+  restaurantPages,
   feedSearch,
   comments,
   writing,

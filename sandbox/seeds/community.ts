@@ -4,6 +4,7 @@ import { facePicture } from '../data/pictures';
 import { shuffled } from '../data/postDrafts';
 import { posts } from '../data/posts';
 import { restaurantOfEatery, restaurants, type Restaurant } from '../data/restaurants';
+import { knownSpots, spotPosts } from '../data/spotPosts';
 import { Random } from '../random';
 import type { World } from '../world';
 import { pastVisits } from './pastVisits';
@@ -59,5 +60,6 @@ export function community(world: World): void {
   for (const { following, ...neighbour } of neighbours) {
     world.people.push(person({ ...neighbour, mobile: '', following: [...following] }));
   }
-  publish(world, [...posts, ...neighbourPosts]);
+  publish(world, [...posts, ...neighbourPosts, ...spotPosts]);
+  knownSpots.forEach((id) => world.namedPlaces.add(id));
 }

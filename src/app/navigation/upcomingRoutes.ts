@@ -12,7 +12,6 @@ declare module '@/core/navigation/routeParams' {
     DeleteAccountPrivacy: LooseParams;
     DeleteAccountOther: LooseParams;
     ProfileStack: LooseParams;
-    RestaurantInfo: LooseParams;
     ExploreMapListScreen: LooseParams;
     ExploreFriendsScreen: LooseParams;
     CancellationPolicy: LooseParams;
@@ -21,15 +20,8 @@ declare module '@/core/navigation/routeParams' {
     OwnProfile: LooseParams;
     BeenTo: LooseParams;
     Wishlist: LooseParams;
-    CuratedList: LooseParams;
-    ListComments: LooseParams;
-    PreviewImage: LooseParams;
-    MyPostList: LooseParams;
     SingleComment: LooseParams;
     UsersLike: LooseParams;
-    RestaurantInfoModal: LooseParams;
-    FriendRatingsForRestaurant: LooseParams;
-    MenuImagePreview: LooseParams;
     PaymentMethods: LooseParams;
     PaymentCard: LooseParams;
     MyProfileEdit: LooseParams;

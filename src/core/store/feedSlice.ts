@@ -3,7 +3,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { sessionEnded } from './sessionEnded';
 import { settersOf } from './settersOf';
 import type {
-  AddNotePopupState,
   ListDraft,
   PickedMedia,
   PostType,
@@ -11,7 +10,6 @@ import type {
   SaveRestaurantTarget,
   SessionInteraction,
   StandingSave,
-  UploadedMedia,
 } from './socialTypes';
 import type { Id, NudgeStatus } from './types';
 
@@ -28,9 +26,6 @@ interface FeedState {
   restaurantInfo: SaveRestaurantTarget | null;
   clickSaveList: StandingSave | false;
   openMediaPicker: boolean;
-  preSignedUrl: UploadedMedia | null;
-  successMsgForRestaurant: string | null;
-  addNotePopup: AddNotePopupState;
   /** The restaurant whose social page is open. */
   restaurantId: Id | null;
 }
@@ -46,9 +41,6 @@ const initialState: FeedState = {
   restaurantInfo: null,
   clickSaveList: false,
   openMediaPicker: false,
-  preSignedUrl: null,
-  successMsgForRestaurant: null,
-  addNotePopup: { merchantId: '', merchantName: '', visible: false, note: '', noteId: '' },
   restaurantId: null,
 };
 
@@ -72,9 +64,6 @@ export const feedSlice = createSlice({
       state.clickSaveList = payload && restaurant ? { ...payload, restaurant } : false;
     },
     setOpenMediaPicker: set('openMediaPicker'),
-    setUploadedSignedUrl: set('preSignedUrl'),
-    setSuccessMsgForRestaurant: set('successMsgForRestaurant'),
-    setAddNotePopup: set('addNotePopup'),
     setRestaurantId: set('restaurantId'),
   },
   extraReducers: (builder) =>
@@ -100,8 +89,5 @@ export const {
   setRestaurantInfo,
   setClickSaveList,
   setOpenMediaPicker,
-  setUploadedSignedUrl,
-  setSuccessMsgForRestaurant,
-  setAddNotePopup,
   setRestaurantId,
 } = feedSlice.actions;

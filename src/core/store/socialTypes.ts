@@ -192,23 +192,16 @@ export interface PendingListSave {
 export interface TrackedRestaurant {
   restaurant_id?: Id;
   place_id?: string;
+  /** What the person told of the visit. */
+  rating?: 'liked' | 'neutral' | 'disliked' | 'no_rating';
+  comment?: string;
+  media_data?: readonly { media_url: string; media_type?: string }[];
 }
 
 /** Likes and comments of this run. */
 export interface SessionInteraction {
   simplePost: number;
   recco: number;
-}
-
-export interface AddNotePopupState {
-  visible: boolean;
-  merchantId: Id;
-  merchantName: string;
-  note: string;
-  noteId: Id;
-  slug?: string;
-  postId?: Id;
-  userId?: Id;
 }
 
 /** A photo or video picked for a post, or one that the post has already. */
