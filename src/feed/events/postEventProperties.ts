@@ -25,7 +25,7 @@ const differences = {
   cardOpened: { tags: 'tag_names', title: 'body', time: 'created_date' },
   simplePostOpened: { tags: 'tag_names', title: 'plainText', time: 'created_date' },
   /** Liked, shared and the like on its own page. */
-  onQuestionPage: { tags: 'tag_names', title: 'plainText', time: 'created_date' },
+  onOwnPage: { tags: 'tag_names', title: 'plainText', time: 'created_date' },
   questionTagPressed: { title: 'body', restaurants: 'empty' },
   listTagPressed: { title: 'body', time: 'format_created_at' },
   shared: { title: 'plainText' },
