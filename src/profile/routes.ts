@@ -1,7 +1,8 @@
 import type { ScreenTable } from '@/core/navigation/screens';
 import type { Id } from '@/core/store/types';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
 
-import type { Profile, ProfileComment } from './types';
+import type { Profile, ProfileComment, ProfileFilter, ProfileTab } from './types';
 
 /** A list of places on somebody's profile. */
 interface PlaceListParams {
@@ -17,8 +18,8 @@ declare module '@/core/navigation/routeParams' {
       | {
           /** The name stands above from the start. */
           isFromNotification?: boolean;
-          filterTab?: 'posted_by_user' | 'like_by_user';
-          postType?: 'question' | 'simple_post' | 'list' | 'comments';
+          filterTab?: ProfileFilter;
+          postType?: ProfileTab;
         }
       | undefined;
     /** Open it with `openProfile` of `core/navigation`. */
@@ -44,4 +45,8 @@ declare module '@/core/navigation/routeParams' {
   }
 }
 
-export const profileScreens = {} satisfies ScreenTable;
+export const profileScreens = {
+  OwnProfile: lazyScreen(() => import('./OwnProfileScreen')),
+  PublicProfile: lazyScreen(() => import('./PublicProfileScreen')),
+  SingleComment: lazyScreen(() => import('./comments/SingleCommentScreen')),
+} satisfies ScreenTable;
