@@ -66,6 +66,8 @@ export function community(world: World): void {
         bio,
         imageUrl: facePicture(name),
         referralCode: `${name.split(' ')[0]!.toUpperCase()}100`,
+        // Those who write read each other.
+        following: [1, 3, 4, 7].map((step) => 11 + ((index + step) % MEMBERS.length)),
         beenTo: pastVisits(name, places, world.clock.now.epoch),
         wishlist: saved.map(({ eateryId }) => eateryId),
       }),

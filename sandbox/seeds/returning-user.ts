@@ -1,3 +1,4 @@
+import { neighbours } from '../data/neighbours';
 import { facePicture } from '../data/pictures';
 import { priyasPosts } from '../data/priyasPosts';
 import { restaurants } from '../data/restaurants';
@@ -69,6 +70,9 @@ export function returningUser(world: World): void {
     ],
   });
   world.people.push(priya);
+  for (const { id } of neighbours.filter((_, index) => index % 9 === 0)) {
+    world.personWithId(id)!.following.push(priya.id);
+  }
   publish(world, priyasPosts);
   const own = [...world.posts.values()].filter(({ author }) => author === priya.id);
   own.find(({ type }) => type === 'simple_post')!.isRejected = true;

@@ -48,7 +48,10 @@ export default function PublicProfileScreen({ navigation, route }: ScreenProps<'
       color={isCompact ? colorPalette.pureWhite : colorPalette.palePurple}
       clearOf={TOP_AND_SIDES}
     >
-      <ProfileBar name={isCompact ? profile?.name : undefined} onShare={share}>
+      <ProfileBar
+        name={isCompact ? profile?.name : undefined}
+        onShare={profile || !trouble ? share : undefined}
+      >
         <BackButton isShadow={!isCompact} onPress={navigation.goBack} />
       </ProfileBar>
       {profile && (
@@ -63,7 +66,12 @@ export default function PublicProfileScreen({ navigation, route }: ScreenProps<'
               />
             }
             lists={
-              <Lists userId={userId} userName={profile.profile?.display_name} data={profile} />
+              <Lists
+                isSelfProfile={isOwn}
+                userId={userId}
+                userName={profile.profile?.display_name}
+                data={profile}
+              />
             }
             empty={(tab) => <Nothing {...createDataMessages(profile)[tab]} />}
             onCompact={setIsCompact}

@@ -124,5 +124,5 @@ const styles = StyleSheet.create({
     borderLeftWidth: 2,
     borderLeftColor: colorPalette.newYellow,
   },
-  rule: { marginVertical: percentOfHeight(1) },
+  rule: { marginTop: percentOfHeight(1) },
 });

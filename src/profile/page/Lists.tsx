@@ -8,7 +8,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
-import { percentOfWidth } from '@/core/tables/windowShare';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { Press } from '@/ui/buttons/Press';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
@@ -87,7 +87,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: fontRatio(10),
-    height: 44,
+    // Low windows keep some room for the posts below.
+    height: Math.min(44, Math.max(36, percentOfHeight(5.2))),
     marginHorizontal: percentOfWidth(5),
     borderBottomWidth: 1,
     borderBottomColor: colorPalette.antiWhite,

@@ -13,7 +13,8 @@ interface Props {
   children: ReactNode;
   /** Whose profile it is, once they have scrolled out of view. */
   name?: string;
-  onShare: () => void;
+  /** Left out where there is nobody to tell of. */
+  onShare?: () => void;
   /** After the button to share. */
   more?: ReactNode;
 }
@@ -25,14 +26,16 @@ export const ProfileBar = ({ children, name, onShare, more }: Props) => (
     <Text numberOfLines={1} style={styles.name}>
       {name}
     </Text>
-    <IconButton
-      label="Share profile"
-      icon={imageRegistry.share}
-      size={fontRatio(20)}
-      box={fontRatio(32)}
-      onPress={onShare}
-      style={styles.share}
-    />
+    {onShare && (
+      <IconButton
+        label="Share profile"
+        icon={imageRegistry.share}
+        size={fontRatio(20)}
+        box={fontRatio(32)}
+        onPress={onShare}
+        style={styles.share}
+      />
+    )}
     {more}
   </View>
 );

@@ -82,16 +82,24 @@ export function ProfileEntries({
         )}
         above={header}
         pinned={
-          <View style={styles.panel}>
-            {lists}
-            <View style={styles.tabs}>
-              <PostTypeSection selectedPostType={tab} onChange={changeTab} />
+          <View style={styles.ground}>
+            <View style={styles.panel}>
+              {lists}
+              <View style={styles.tabs}>
+                <PostTypeSection selectedPostType={tab} onChange={changeTab} />
+              </View>
             </View>
           </View>
         }
         below={
-          <View style={styles.below}>
-            <ListFoot list={list} skeleton={<Skeleton />} firstSkeletons={2} empty={empty(tab)} />
+          <View style={[styles.below, list.items.length === 0 && styles.empty]}>
+            <ListFoot
+              isLow
+              list={list}
+              skeleton={<Skeleton />}
+              firstSkeletons={2}
+              empty={empty(tab)}
+            />
           </View>
         }
         onScroll={(place) => {
@@ -113,6 +121,8 @@ export function ProfileEntries({
 }
 
 const styles = StyleSheet.create({
+  /** Posts pass below it, and must not show in its corners. */
+  ground: { backgroundColor: colorPalette.palePurple },
   panel: {
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
@@ -121,5 +131,7 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.pureWhite,
   },
   tabs: { paddingVertical: percentOfHeight(1.2) },
-  below: { flexGrow: 1, backgroundColor: colorPalette.pureWhite },
+  below: { backgroundColor: colorPalette.pureWhite },
+  /** Down to the edge of the screen. */
+  empty: { minHeight: percentOfHeight(52) },
 });

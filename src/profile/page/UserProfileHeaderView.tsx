@@ -89,10 +89,12 @@ function Count({ screen, count = 0, profileData }: CountProps) {
         profileData,
       }),
     );
+  const number = count.toLocaleString('en-IN');
+  const label = LABELS[screen].toLowerCase();
   return (
-    <Press onPress={open} style={styles.count}>
-      <Text style={styles.number}>{count.toLocaleString('en-IN')}</Text>
-      <Text style={styles.label}>{LABELS[screen].toLowerCase()}</Text>
+    <Press accessibilityLabel={`${number} ${label}`} onPress={open} style={styles.count}>
+      <Text style={styles.number}>{number}</Text>
+      <Text style={styles.label}>{label}</Text>
     </Press>
   );
 }

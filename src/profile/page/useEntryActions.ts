@@ -7,7 +7,7 @@ import type { AppNavigation } from '@/core/navigation/screens';
 import type { PagedListControls } from '@/core/paging/usePagedList';
 import { isViewer } from '@/core/session/viewer';
 import type { Id } from '@/core/store/types';
-import { onMerchantOrTagPressFromFeed, type PressedRecord } from '@/core/util/mentionPress';
+import { onMerchantOrTagPressFromFeed } from '@/core/util/mentionPress';
 import { toggleLike } from '@/feed/toggleLike';
 import type { PostActions } from '@/feed/types';
 import { unlessRejected } from '@/feed/unlessRejected';
@@ -20,13 +20,13 @@ import { showRefusal } from '@/post/comments/showRefusal';
 import type { ProfileEntry } from '../api';
 import { reportPostLiked } from '../profileEvents';
 import type { ProfileRules } from '../profileRules';
-import type { ProfileComment } from '../types';
+import type { CommentedPost, ProfileComment } from '../types';
 
 /** What the cards of comments leave to the profile. */
 export interface ProfileCommentActions {
   like(comment: ProfileComment): void;
   /** A name in the comment, or in the post that it stands under. */
-  pressName(record: PressedRecord, name: string): void;
+  pressName(record: ProfileComment | CommentedPost, name: string): void;
 }
 
 interface EntryActions {
@@ -102,17 +102,20 @@ export function useEntryActions(
       onMerchantOrTagPressFromFeed(navigation, record, name, navigateToRestaurantDetails),
   };
 
-  return {
-    posts: rules.locksRejected ? locked(posts) : posts,
-    comments: rules.locksRejected ? { ...comments, like: unlessRejected(comments.like) } : comments,
-    question,
-  };
+  return rules.locksRejected
+    ? { posts: lockedPosts(posts), comments: lockedComments(comments), question }
+    : { posts, comments, question };
 }
 
-const locked = (actions: PostActions): PostActions => ({
+const lockedPosts = (actions: PostActions): PostActions => ({
   ...actions,
   like: unlessRejected(actions.like),
   pressName: unlessRejected(actions.pressName),
   openRestaurant: unlessRejected(actions.openRestaurant),
   vote: unlessRejected(actions.vote),
+});
+
+const lockedComments = (actions: ProfileCommentActions): ProfileCommentActions => ({
+  like: unlessRejected(actions.like),
+  pressName: unlessRejected(actions.pressName),
 });

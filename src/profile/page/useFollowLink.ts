@@ -7,6 +7,7 @@ import type { AppNavigation } from '@/core/navigation/screens';
 import { viewer } from '@/core/session/viewer';
 import { setDeepLinking } from '@/core/store/homeSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store/store';
 import { stringKeys } from '@/core/tables/enums';
 import { isStringNonEmpty } from '@/core/util/values';
 
@@ -19,7 +20,8 @@ export function useFollowLink(navigation: AppNavigation): void {
     if (target?.params.page !== stringKeys.FOLLOWING) return;
     return afterInteractions(() => {
       const user = viewer();
-      if (!user) return;
+      // Another tab may have a profile open, too.
+      if (!user || store.getState().homeReducer.deepLinking !== target) return;
       dispatch(setDeepLinking(null));
       const { userId } = target.params;
       if (isStringNonEmpty(userId)) return openProfile(navigation, userId);
