@@ -10,6 +10,7 @@ import { eateries } from './eateries';
 import { feed } from './feed';
 import { feedSearch } from './feedSearch';
 import { flags } from './flags';
+import { game } from './game';
 import { home } from './home';
 import { links } from './links';
 import { listings } from './listings';
@@ -25,6 +26,7 @@ import { pictures } from './pictures';
 import { preOrders } from './preOrders';
 import { profiles } from './profiles';
 import { reactions } from './reactions';
+import { restaurantPages } from './restaurantPages';
 import { reviews } from './reviews';
 import { search } from './search';
 import { services } from './services';
@@ -47,6 +49,7 @@ export const features: readonly Feature[] = [
   auth,
   profiles,
   tokens,
+  game,
   addresses,
   maps,
   links,
@@ -63,6 +66,7 @@ export const features: readonly Feature[] = [
   people,
   reactions,
   eateries,
+  restaurantPages,
   feedSearch,
   comments,
   writing,

@@ -17,6 +17,7 @@ import { orderScreens } from '@/orders/routes';
 import { paymentScreens } from '@/payment/routes';
 import { postScreens } from '@/post/routes';
 import { profileScreens } from '@/profile/routes';
+import { restaurantScreens } from '@/restaurant/routes';
 import { rewardScreens } from '@/rewards/routes';
 import { searchScreens } from '@/search/routes';
 import { ComingSoon } from '@/ui/frame/ComingSoon';
@@ -38,6 +39,7 @@ const screens: ScreenTable = {
   ...paymentScreens,
   ...postScreens,
   ...profileScreens,
+  ...restaurantScreens,
   ...rewardScreens,
   ...searchScreens,
   ...landingScreens,

@@ -6,7 +6,6 @@ type LooseParams = Record<string, unknown> | undefined;
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
-    GameScreen: LooseParams;
     Landing: LooseParams;
     NotificationScreen: LooseParams;
     ReferralsScreen: LooseParams;
@@ -15,16 +14,11 @@ declare module '@/core/navigation/routeParams' {
     DeleteAccountPrivacy: LooseParams;
     DeleteAccountOther: LooseParams;
     ProfileStack: LooseParams;
-    RestaurantInfo: LooseParams;
     ExploreMapListScreen: LooseParams;
     ExploreFriendsScreen: LooseParams;
     CancellationPolicy: LooseParams;
-    PreviewImage: LooseParams;
     Tokens: LooseParams;
-    RestaurantInfoModal: LooseParams;
     JoinedFriendsModal: LooseParams;
-    FriendRatingsForRestaurant: LooseParams;
-    MenuImagePreview: LooseParams;
     TokenEconomy: LooseParams;
     PaymentMethods: LooseParams;
     PaymentCard: LooseParams;
