@@ -17,13 +17,6 @@ declare module '@/core/navigation/routeParams' {
     ExploreMapListScreen: LooseParams;
     ExploreFriendsScreen: LooseParams;
     CancellationPolicy: LooseParams;
-    PublicProfile: LooseParams;
-    ProfileFollowersFollowing: LooseParams;
-    OwnProfile: LooseParams;
-    BeenTo: LooseParams;
-    Wishlist: LooseParams;
-    SingleComment: LooseParams;
-    UsersLike: LooseParams;
     Tokens: LooseParams;
     JoinedFriendsModal: LooseParams;
     TokenEconomy: LooseParams;
