@@ -8,6 +8,7 @@ import { orderOf } from '../rules/orders';
 import type { World } from '../world';
 import { pastVisits } from './pastVisits';
 import { person } from './person';
+import { priyasComments } from './priyasComments';
 import { publish } from './publish';
 
 const DAY = 86_400_000;
@@ -75,6 +76,7 @@ export function returningUser(world: World): void {
   for (const post of [...world.posts.values()].filter(({ id }) => id % 23 === 0)) {
     post.likedBy.push(priya.id);
   }
+  priyasComments(world, priya);
 
   const nearby = restaurants.filter(
     ({ locality, modes, takesNow, kitchen }) =>

@@ -16,6 +16,7 @@ import { menuScreens } from '@/menu/routes';
 import { orderScreens } from '@/orders/routes';
 import { paymentScreens } from '@/payment/routes';
 import { postScreens } from '@/post/routes';
+import { profileScreens } from '@/profile/routes';
 import { rewardScreens } from '@/rewards/routes';
 import { searchScreens } from '@/search/routes';
 import { ComingSoon } from '@/ui/frame/ComingSoon';
@@ -36,6 +37,7 @@ const screens: ScreenTable = {
   ...orderScreens,
   ...paymentScreens,
   ...postScreens,
+  ...profileScreens,
   ...rewardScreens,
   ...searchScreens,
   ...landingScreens,

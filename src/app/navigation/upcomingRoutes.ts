@@ -24,17 +24,10 @@ declare module '@/core/navigation/routeParams' {
     EditRestaurant: LooseParams;
     ListSettings: LooseParams;
     EditListDetails: LooseParams;
-    PublicProfile: LooseParams;
-    ProfileFollowersFollowing: LooseParams;
-    OwnProfile: LooseParams;
-    BeenTo: LooseParams;
-    Wishlist: LooseParams;
     CuratedList: LooseParams;
     ListComments: LooseParams;
     PreviewImage: LooseParams;
     MyPostList: LooseParams;
-    SingleComment: LooseParams;
-    UsersLike: LooseParams;
     Tokens: LooseParams;
     RestaurantInfoModal: LooseParams;
     JoinedFriendsModal: LooseParams;

@@ -1,0 +1,88 @@
+import {
+  bit,
+  flag,
+  id,
+  listOf,
+  needed,
+  number,
+  or,
+  record,
+  text,
+  type Read,
+  type Reader,
+} from '@/core/net/records';
+import { readAuthor, readFeedPost, readPostMedia } from '@/core/store/socialTypes';
+import { readSocialProfile, type SocialProfile } from '@/core/store/types';
+import { readMentionsData } from '@/core/text/mentions';
+import { readComment, type Comment } from '@/post/types';
+
+const readWho = record({
+  id: needed(id),
+  name: or(text, ''),
+  /** For the store of marks (`core/marks`). */
+  is_following: flag,
+});
+
+/** Somebody's profile, one's own or another's. */
+export interface Profile extends Read<typeof readWho>, SocialProfile {}
+export const readProfile: Reader<Profile | undefined> = (sent) => {
+  const who = readWho(sent);
+  return who && { ...readSocialProfile(sent), ...who };
+};
+
+/** A row of followers, of likers or of people to follow. */
+export type FollowUser = Read<typeof readFollowUser>;
+export const readFollowUser = record({
+  id: needed(id),
+  display_name: or(text, ''),
+  username: text,
+  image_url: text,
+  /** For the store of marks, too. */
+  followed_by_user: bit,
+});
+
+export const readFollowListPage = record({
+  users: or(listOf(readFollowUser), []),
+  total_results: or(number, 0),
+  has_next_page: or(flag, false),
+  /** Below the people whom somebody follows. */
+  suggested_users: or(listOf(readFollowUser), []),
+});
+
+/** What a comment on a profile tells of the post that it stands under. */
+export type CommentedPost = Read<typeof readCommentedPost>;
+const readCommentedPost = record({
+  id: needed(number),
+  slug: needed(text),
+  post_type: text,
+  title: text,
+  body: or(text, ''),
+  status: text,
+  created_date: or(text, ''),
+  poster_followed: bit,
+  user_data: readAuthor,
+  mentions_data: readMentionsData,
+  media_data: listOf(readPostMedia),
+});
+
+const readPlace = record({
+  /** "Feed::Comment" for a reply. */
+  commentable_type: text,
+  post_info: readCommentedPost,
+});
+
+/** A comment as its author's profile lists it. Without `post_info` the post is gone. */
+export interface ProfileComment extends Comment, Read<typeof readPlace> {}
+export const readProfileComment: Reader<ProfileComment | undefined> = (sent) => {
+  const comment = readComment(sent);
+  return comment && { ...comment, ...readPlace(sent) };
+};
+
+export const readProfilePosts = record({
+  posts: or(listOf(readFeedPost), []),
+  has_next_page: or(flag, false),
+});
+export const readProfileComments = record({
+  comments: or(listOf(readProfileComment), []),
+  has_next_page: or(flag, false),
+});
