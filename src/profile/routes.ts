@@ -1,5 +1,6 @@
 import type { ScreenTable } from '@/core/navigation/screens';
 import type { Id } from '@/core/store/types';
+import { lazyScreen } from '@/ui/frame/lazyScreen';
 
 import type { Profile, ProfileComment } from './types';
 
@@ -44,4 +45,9 @@ declare module '@/core/navigation/routeParams' {
   }
 }
 
-export const profileScreens = {} satisfies ScreenTable;
+export const profileScreens = {
+  BeenTo: lazyScreen(() => import('./places/BeenToScreen')),
+  ProfileFollowersFollowing: lazyScreen(() => import('./people/ProfileFollowersFollowingScreen')),
+  UsersLike: lazyScreen(() => import('./people/UsersLikeScreen')),
+  Wishlist: lazyScreen(() => import('./places/WishlistScreen')),
+} satisfies ScreenTable;
