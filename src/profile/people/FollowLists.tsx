@@ -5,7 +5,7 @@ import type { Id, SocialProfile } from '@/core/store/types';
 import { ScreenContainer } from '@/ui/frame/ScreenContainer';
 
 import type { FollowUser } from '../types';
-import { useCountedList } from '../useCountedList';
+import { useCountedList, type CountedList } from '../useCountedList';
 import { fetchFollowPage, type FollowSide } from './api';
 import { FollowTabs } from './FollowTabs';
 import { PeopleList } from './PeopleList';
@@ -22,6 +22,10 @@ interface Props {
 
 const keyOf = ({ id }: FollowUser) => id;
 const onFollowChange = reportFollow('Follower list');
+
+/** Until the list itself tells, the profile does. */
+const totalOf = ({ loading, total }: CountedList<FollowUser>, known = 0): number =>
+  loading === 'first' ? known : total;
 
 /** Who follows somebody, and whom they follow. */
 export function FollowLists({ userId, firstSide, profile }: Props) {
@@ -47,7 +51,10 @@ export function FollowLists({ userId, firstSide, profile }: Props) {
     <ScreenContainer withHeaderShadow withPadding={false} title={profile?.profile?.display_name}>
       <FollowTabs
         side={side}
-        totals={{ followers: followers.total, following: following.total }}
+        totals={{
+          followers: totalOf(followers, profile?.profile?.total_follows),
+          following: totalOf(following, profile?.profile?.total_following),
+        }}
         onSelect={setSide}
       />
       <PeopleList

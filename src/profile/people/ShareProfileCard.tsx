@@ -6,10 +6,12 @@ import { useAppSelector } from '@/core/store/hooks';
 import type { SocialProfile } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
+import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { FeedShare } from '@/sharing/FeedShare';
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { Press } from '@/ui/buttons/Press';
+import { SmallPicture } from '@/ui/images/SmallPicture';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 
 /** For somebody whom nobody follows yet. */
@@ -33,13 +35,10 @@ export function ShareProfileCard({ profile }: { profile?: Pick<SocialProfile, 'p
         <Text style={styles.title}>Share profile with friends</Text>
       </View>
       <Text style={textStyles.detail}>Send your profile to friends so they can follow you</Text>
-      <PrimaryButton
-        next
-        label="Share"
-        width={percentOfWidth(30)}
-        height={fontRatio(36)}
-        onPress={share}
-      />
+      <Press hitSlop={8} onPress={share} style={styles.button}>
+        <Text style={styles.label}>Share</Text>
+        <SmallPicture isWhite source={imageRegistry.next} style={styles.arrow} />
+      </Press>
       <FeedShare
         isShowModal={isSharing}
         headerTitle="Share profile"
@@ -64,4 +63,15 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(10) },
   title: { ...textStyles.label, flex: 1 },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: fontRatio(6),
+    minHeight: 32,
+    paddingHorizontal: fontRatio(14),
+    borderRadius: fontRatio(6),
+    backgroundColor: colorPalette.eggPlant,
+  },
+  label: { ...textStyles.link, color: colorPalette.pureWhite },
+  arrow: { width: fontRatio(12), height: fontRatio(12) },
 });
