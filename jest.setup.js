@@ -10,6 +10,13 @@ jest.mock('@react-native-community/netinfo', () =>
 jest.mock('expo-secure-store', () =>
   jest.requireActual('@/platform/tokenStore/secureStoreInMemory'),
 );
+// It moves on a thread of its own, which a test run lacks: what a swipe uncovers is there at once.
+jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => {
+  const { createElement, Fragment } = require('react');
+  const Swipeable = ({ renderRightActions, children }) =>
+    createElement(Fragment, null, renderRightActions(), children);
+  return Swipeable;
+});
 // Browsers ask for the address of a packaged picture. Here it is the place of its file.
 jest.mock('expo-asset', () => ({
   ...jest.requireActual('expo-asset'),

@@ -1,4 +1,6 @@
 import type { ScreenTable } from '@/core/navigation/screens';
+import type { Id } from '@/core/store/types';
+import type { HorizontalFeedParams } from '@/post/types';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 
 import type { TrackableRestaurant } from './types';
@@ -7,10 +9,30 @@ declare module '@/core/navigation/routeParams' {
   interface RouteParams {
     AddRestaurantPopup: { merchant: TrackableRestaurant };
     TrackRestaurant: undefined;
+    /** A new list: its name, its restaurants, and who may see it. */
+    NameYourList: undefined;
+    AddRestaurant: undefined;
+    /** For a saved list opened by `editSavedList`, as are its restaurants. */
+    ListSettings: { from: 'New' } | { from: 'Edit'; slug: string };
+    EditRestaurant: { from: 'Edit'; list_id: number; slug: string };
+    EditListDetails: undefined;
+    /** The pager of posts, for a list. */
+    MyPostList: Omit<HorizontalFeedParams, 'type'>;
+    /** What people say about the list with this slug. */
+    ListComments: { slug: string; feedId?: Id; type?: 'list'; isSelectComment?: boolean };
+    /** All lists of a person; `eventPayload` is what its opener reports of itself. */
+    CuratedList: { userId: Id; isSelfProfile?: boolean; eventPayload?: Record<string, unknown> };
   }
 }
 
 export const listScreens = {
   AddRestaurantPopup: lazyScreen(() => import('./track/AddRestaurantPopup')),
   TrackRestaurant: lazyScreen(() => import('./trackSearch/TrackRestaurantScreen')),
+  NameYourList: lazyScreen(() => import('./build/NameYourListScreen')),
+  AddRestaurant: lazyScreen(() => import('./build/AddRestaurantScreen')),
+  EditRestaurant: lazyScreen(() => import('./build/AddRestaurantScreen')),
+  ListSettings: lazyScreen(() => import('./build/ListSettingsScreen')),
+  EditListDetails: lazyScreen(() => import('./build/EditListDetailsScreen')),
+  ListComments: lazyScreen(() => import('./details/ListCommentsScreen')),
+  CuratedList: lazyScreen(() => import('./profile/CuratedListScreen')),
 } satisfies ScreenTable;

@@ -117,7 +117,7 @@ export const readListsPage = record({
 
 /** A restaurant to put in a list, or a place of the map service. */
 export type ListSearchRestaurant = Read<typeof readListSearchRestaurant>;
-const readListSearchRestaurant = record({
+export const readListSearchRestaurant = record({
   restaurant_id: id,
   place_id: text,
   name: needed(text),

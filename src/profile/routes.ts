@@ -2,7 +2,7 @@ import type { ScreenTable } from '@/core/navigation/screens';
 import type { Id } from '@/core/store/types';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 
-import type { Profile, ProfileComment } from './types';
+import type { Profile, ProfileComment, ProfileFilter, ProfileTab } from './types';
 
 /** A list of places on somebody's profile. */
 interface PlaceListParams {
@@ -18,8 +18,8 @@ declare module '@/core/navigation/routeParams' {
       | {
           /** The name stands above from the start. */
           isFromNotification?: boolean;
-          filterTab?: 'posted_by_user' | 'like_by_user';
-          postType?: 'question' | 'simple_post' | 'list' | 'comments';
+          filterTab?: ProfileFilter;
+          postType?: ProfileTab;
         }
       | undefined;
     /** Open it with `openProfile` of `core/navigation`. */
@@ -47,7 +47,10 @@ declare module '@/core/navigation/routeParams' {
 
 export const profileScreens = {
   BeenTo: lazyScreen(() => import('./places/BeenToScreen')),
+  OwnProfile: lazyScreen(() => import('./OwnProfileScreen')),
   ProfileFollowersFollowing: lazyScreen(() => import('./people/ProfileFollowersFollowingScreen')),
+  PublicProfile: lazyScreen(() => import('./PublicProfileScreen')),
+  SingleComment: lazyScreen(() => import('./comments/SingleCommentScreen')),
   UsersLike: lazyScreen(() => import('./people/UsersLikeScreen')),
   Wishlist: lazyScreen(() => import('./places/WishlistScreen')),
 } satisfies ScreenTable;

@@ -5,6 +5,7 @@ import {
   listOf,
   needed,
   number,
+  oneOf,
   or,
   record,
   text,
@@ -15,6 +16,12 @@ import { readAuthor, readFeedPost, readPostMedia } from '@/core/store/socialType
 import { readSocialProfile, type SocialProfile } from '@/core/store/types';
 import { readMentionsData } from '@/core/text/mentions';
 import { readComment, type Comment } from '@/post/types';
+
+/** What somebody has posted, or what they like. */
+export type ProfileFilter = 'posted_by_user' | 'like_by_user';
+
+/** What of it a profile shows. Lists have a page of their own. */
+export type ProfileTab = 'question' | 'simple_post' | 'list' | 'comments';
 
 const readWho = record({
   id: needed(id),
@@ -55,7 +62,7 @@ export type CommentedPost = Read<typeof readCommentedPost>;
 const readCommentedPost = record({
   id: needed(number),
   slug: needed(text),
-  post_type: text,
+  post_type: needed(oneOf('simple_post', 'list', 'question')),
   title: text,
   body: or(text, ''),
   status: text,

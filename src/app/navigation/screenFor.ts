@@ -46,6 +46,7 @@ const screens: ScreenTable = {
   HorizontalFeed: PostPager,
   PostDetails: PostPager,
   SingleFeed: PostPager,
+  MyPostList: PostPager,
   BlockedUserModal: lazyScreen(() => import('../overlays/BlockedUserScreen')),
 };
 

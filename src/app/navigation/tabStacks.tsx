@@ -91,7 +91,7 @@ const routes: readonly TabRoute[] = [
   { name: 'VideoPlayer', profile: true, options: fadeUp },
   { name: 'MediaSlider', profile: true, options: fadeUp },
   { name: 'PreviewImage', profile: true, options: fadeUp },
-  { name: 'MyPostList', profile: true },
+  { name: 'MyPostList', profile: true, initialParams: { type: 'list' } },
   { name: 'CompleteProfile', profile: true },
   { name: 'SocialOnboardingProfile', profile: true },
   { name: 'SingleComment', profile: true },

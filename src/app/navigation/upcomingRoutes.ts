@@ -19,15 +19,7 @@ declare module '@/core/navigation/routeParams' {
     ExploreMapListScreen: LooseParams;
     ExploreFriendsScreen: LooseParams;
     CancellationPolicy: LooseParams;
-    NameYourList: LooseParams;
-    AddRestaurant: LooseParams;
-    EditRestaurant: LooseParams;
-    ListSettings: LooseParams;
-    EditListDetails: LooseParams;
-    CuratedList: LooseParams;
-    ListComments: LooseParams;
     PreviewImage: LooseParams;
-    MyPostList: LooseParams;
     Tokens: LooseParams;
     RestaurantInfoModal: LooseParams;
     JoinedFriendsModal: LooseParams;

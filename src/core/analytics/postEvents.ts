@@ -69,11 +69,14 @@ export function onPageViewLikedUsers({
   });
 }
 
-/** A post asks its reader to follow the author. */
+/** The page on which a post asks its reader to follow the author. */
+export type NudgeSource = 'Post detail' | 'Recco detail' | 'List detail';
+
+/** It does so. */
 export function triggerFollowCTANudgeEvent(
   post: Post,
   viewer: UserProfile | null,
-  source: 'Post detail' | 'Recco detail',
+  source: NudgeSource,
 ): void {
   void combinedEvents('follow_cta_nudged', {
     ...postProperties(post, viewer),

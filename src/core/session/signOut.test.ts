@@ -37,6 +37,7 @@ const kept = [
 /** Whoever stays on the screen may sign in again there, and go on. */
 const keptOnScreen = [
   'feedReducer.postSelectedMedia',
+  'feedReducer.reastaurantItems',
   'orderSourceReducer.id',
   'orderSourceReducer.type',
 ];

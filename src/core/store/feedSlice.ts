@@ -3,13 +3,11 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { sessionEnded } from './sessionEnded';
 import { settersOf } from './settersOf';
 import type {
-  AddNotePopupState,
   ListDraft,
   PickedMedia,
   PostType,
   SaveListRequest,
   SaveRestaurantTarget,
-  SelectedRestaurant,
   SessionInteraction,
   StandingSave,
   UploadedMedia,
@@ -18,12 +16,10 @@ import type { Id, NudgeStatus } from './types';
 
 interface FeedState {
   postSelectedMedia: PickedMedia[];
-  /** The list being made or edited. */
-  reastaurantItems: ListDraft;
+  /** The lists being made or edited, by slug; the new one has none. `lists/draft` alone writes them. */
+  reastaurantItems: Readonly<Record<string, ListDraft>>;
   restaurantSlug: string;
   backgroundImage: string | null;
-  /** The list that the list page shows, in the form of a draft. */
-  postReastaurantItems: ListDraft;
   /** The feed tab is asked to start a post of this type. */
   navigationToCreateRecooPostList: PostType | null;
   sessionInteraction: SessionInteraction | null;
@@ -33,29 +29,15 @@ interface FeedState {
   openMediaPicker: boolean;
   preSignedUrl: UploadedMedia | null;
   successMsgForRestaurant: string | null;
-  addNotePopup: AddNotePopupState;
-  selectedRestaurantsForList: Id[];
-  selectedRestaurantsForListWithDetails: SelectedRestaurant[];
   /** The restaurant whose social page is open. */
   restaurantId: Id | null;
 }
 
-const emptyList: ListDraft = {
-  post_type: 'list',
-  body: '',
-  lat: '',
-  lon: '',
-  tag_names: [],
-  is_public: true,
-  list_mentions: { Restaurant: {} },
-};
-
 const initialState: FeedState = {
   postSelectedMedia: [],
-  reastaurantItems: { ...emptyList, description: '' },
+  reastaurantItems: {},
   restaurantSlug: '',
   backgroundImage: null,
-  postReastaurantItems: { ...emptyList, slug: '' },
   navigationToCreateRecooPostList: null,
   sessionInteraction: null,
   userNudgeStatus: null,
@@ -64,17 +46,10 @@ const initialState: FeedState = {
   openMediaPicker: false,
   preSignedUrl: null,
   successMsgForRestaurant: null,
-  addNotePopup: { merchantId: '', merchantName: '', visible: false, note: '', noteId: '' },
-  selectedRestaurantsForList: [],
-  selectedRestaurantsForListWithDetails: [],
   restaurantId: null,
 };
 
 const set = settersOf<FeedState>();
-
-function forgetDraft(state: FeedState): void {
-  state.reastaurantItems = emptyList;
-}
 
 export const feedSlice = createSlice({
   name: 'message',
@@ -84,7 +59,6 @@ export const feedSlice = createSlice({
     setRestaurantItems: set('reastaurantItems'),
     setRestaurantSlug: set('restaurantSlug'),
     setBackgroundImage: set('backgroundImage'),
-    setPostReastaurantItems: set('postReastaurantItems'),
     setNavigationToCreateRecooPostList: set('navigationToCreateRecooPostList'),
     setSessionInteraction: set('sessionInteraction'),
     setUserNudgeStatus: set('userNudgeStatus'),
@@ -97,25 +71,18 @@ export const feedSlice = createSlice({
     setOpenMediaPicker: set('openMediaPicker'),
     setUploadedSignedUrl: set('preSignedUrl'),
     setSuccessMsgForRestaurant: set('successMsgForRestaurant'),
-    setAddNotePopup: set('addNotePopup'),
     setRestaurantId: set('restaurantId'),
-    setSelectedRestaurantsForList(
-      state,
-      { payload }: PayloadAction<{ ids: Id[]; items: SelectedRestaurant[] }>,
-    ) {
-      state.selectedRestaurantsForList = payload.ids;
-      state.selectedRestaurantsForListWithDetails = payload.items;
-    },
-    resetReduxAfterCreateList: forgetDraft,
-    resetReduxAfterUpdateList: forgetDraft,
   },
   extraReducers: (builder) =>
-    builder.addCase(sessionEnded, ({ backgroundImage, postSelectedMedia }, { payload: end }) => ({
-      ...initialState,
-      backgroundImage,
-      // Who writes a post just then has it still in front of them. It goes when they leave it.
-      postSelectedMedia: end === 'rejected' ? postSelectedMedia : [],
-    })),
+    builder.addCase(sessionEnded, (state, { payload: end }) => {
+      const { backgroundImage, postSelectedMedia, reastaurantItems } = state;
+      return {
+        ...initialState,
+        backgroundImage,
+        // Who writes a post or makes a list just then has it still in front of them.
+        ...(end === 'rejected' && { postSelectedMedia, reastaurantItems }),
+      };
+    }),
 });
 
 export const {
@@ -123,7 +90,6 @@ export const {
   setRestaurantItems,
   setRestaurantSlug,
   setBackgroundImage,
-  setPostReastaurantItems,
   setNavigationToCreateRecooPostList,
   setSessionInteraction,
   setUserNudgeStatus,
@@ -132,9 +98,5 @@ export const {
   setOpenMediaPicker,
   setUploadedSignedUrl,
   setSuccessMsgForRestaurant,
-  setAddNotePopup,
   setRestaurantId,
-  setSelectedRestaurantsForList,
-  resetReduxAfterCreateList,
-  resetReduxAfterUpdateList,
 } = feedSlice.actions;

@@ -30,7 +30,6 @@ export const slices = {
 /** Actions that want more than a value. */
 const payloads: Record<string, unknown> = {
   setReastaurantFilters: [{ id: 'cuisines', options: ['used'] }],
-  setSelectedRestaurantsForList: { ids: ['used'], items: ['used'] },
   setTokensData: {
     total_tokens: 4,
     total_earned_tokens: 3,

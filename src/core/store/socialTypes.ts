@@ -129,23 +129,32 @@ export const readFeedPost: Reader<FeedPost | undefined> = (sent) => {
   return { ...post, ...(user_data && { user_data }), ...(list_mentions && { list_mentions }) };
 };
 
-/** The list that is being made or edited: a draft, or a saved list as the server sent it. */
+/** A list that is being made or edited. `lists/draft` alone writes it. */
 export interface ListDraft {
-  post_type: 'list';
-  body: string;
-  description?: string;
-  /** Empty until the list is saved. */
-  lat: number | '';
-  lon: number | '';
+  /** Of a saved list. */
   slug?: string;
+  /** The list's name. */
+  body: string;
+  description: string;
+  lat?: number;
+  lon?: number;
   tag_names: string[];
   is_public: boolean;
-  list_mentions?: { Restaurant: Record<string, unknown> };
+  /** In the order in which they were picked. */
+  restaurants: readonly DraftRestaurant[];
+  /** Those with which the draft began: of a saved list all that it held. */
+  begunWith: readonly DraftRestaurant[];
+  /** What else a saved list names, as the backend sent it. */
+  otherMentions: WholeMentions;
 }
 
-export interface SelectedRestaurant {
-  id: Id;
-  name: string;
+export interface DraftRestaurant {
+  /** Its id, or "temp_" and that of its place while the backend has no restaurant for it yet. */
+  key: string;
+  /** Of the map service, where it is known. */
+  placeId?: string;
+  /** As it goes to the backend: of a saved list just as it came. */
+  entry: Record<string, unknown>;
 }
 
 /** The restaurant that a save or a track is about, as its writer had it. */
@@ -189,17 +198,6 @@ export interface TrackedRestaurant {
 export interface SessionInteraction {
   simplePost: number;
   recco: number;
-}
-
-export interface AddNotePopupState {
-  visible: boolean;
-  merchantId: Id;
-  merchantName: string;
-  note: string;
-  noteId: Id;
-  slug?: string;
-  postId?: Id;
-  userId?: Id;
 }
 
 /** A photo or video picked for a post, or one that the post has already. */

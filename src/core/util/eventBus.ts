@@ -27,8 +27,6 @@ export interface BusEvents {
   orderReviewSubmitted: Id;
   saveRestaurant: SaveRestaurantEvent;
   unsaveRestaurant: UnsaveRestaurantEvent;
-  /** The backend has put this restaurant on the wishlist, or taken it off: whoever asks now sees it. */
-  wishlistUpdated: Id;
   gameCompletion: GameCompletionEvent;
   /** The slug of a post, question or list that the person just made. */
   postCreated: string;

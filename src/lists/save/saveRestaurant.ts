@@ -76,7 +76,6 @@ export function saveRestaurant({ action, restaurant }: StandingSave, list?: Feed
     );
     settle(isSaved);
     if (session !== sessionNumber()) return;
-    if (isSaved) eventBus.emit('wishlistUpdated', restaurant.id);
 
     const change = isOn ? withRestaurant : withoutRestaurant;
     const mentions = list && change(list.list_mentions, restaurant);

@@ -11,16 +11,17 @@ import { Page } from '@/ui/frame/Page';
 import { KeyboardGap } from '@/ui/inputs/KeyboardGap';
 
 interface Props {
+  title?: string;
   /** For authors: `CornerButton`s beside the way back. */
-  corner: ReactNode;
-  /** Stays below the list, above the keyboard. */
+  corner?: ReactNode;
+  /** Stays below the list, above the keyboard. On a list its owner's button. */
   composer: ReactNode;
   /** The post and what is said to it: a list that fills the room between. */
   children: ReactNode;
 }
 
-/** The page of a post that is all words, or of a question. */
-export function PostFrame({ corner, composer, children }: Props) {
+/** The page of a post that is all words, of a question or of a list. */
+export function PostFrame({ title = '', corner, composer, children }: Props) {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   return (
@@ -32,7 +33,7 @@ export function PostFrame({ corner, composer, children }: Props) {
     >
       <Page>
         <NewCommonHeader
-          title=""
+          title={title}
           backButton={() => navigation.goBack()}
           rightComponent={corner && <View style={styles.corner}>{corner}</View>}
         />

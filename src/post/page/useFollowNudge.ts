@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { triggerFollowCTANudgeEvent } from '@/core/analytics/postEvents';
+import { triggerFollowCTANudgeEvent, type NudgeSource } from '@/core/analytics/postEvents';
 import { isFollowed } from '@/core/marks/marks';
 import { isViewer, viewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
@@ -12,7 +12,7 @@ const asksToFollow = ({ show_profile_follow_nudge: isWanted, user_data: author }
   isWanted === true && !(author && isFollowed(author.id)) && !isViewer(author?.id);
 
 /** Who takes part in a post that asks for it is invited to follow its author. */
-export function useFollowNudge(slug: string, source: 'Post detail' | 'Recco detail') {
+export function useFollowNudge(slug: string, source: NudgeSource) {
   const [hasBegun, setHasBegun] = useState(false);
   // Who follows the author elsewhere needs it no more.
   const isWanted = usePost(slug)?.show_profile_follow_nudge === true;

@@ -31,7 +31,7 @@ import { hasOnlyOwnVote, isRestaurant, keyOfRow, type QuestionRow } from './reco
 import { hasBoth, TAB_BAR, TabBar, type QuestionTab } from './TabBar';
 import { useRecommendations } from './useRecommendations';
 import { useRestaurantPresses } from './useRestaurantPresses';
-import { useReturn } from './useReturn';
+import { useReturn } from '../page/useReturn';
 
 /** Who has read further than the first page keeps their place. */
 const FIRST_PAGE = 10;

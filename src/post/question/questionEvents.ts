@@ -51,7 +51,7 @@ export function reportQuestionLike(
   });
   if (!isLiked) return;
   void combinedEvents('post_liked', {
-    ...postEventProperties(before, 'onQuestionPage'),
+    ...postEventProperties(before, 'onOwnPage'),
     Post_source: 'Post page',
     Status: '',
   });
@@ -63,7 +63,7 @@ export function reportQuestionShare(post: FeedPost): void {
     Pop_up_page: 'Question details',
   });
   void combinedEvents('post_shared', {
-    ...postEventProperties(post, 'onQuestionPage'),
+    ...postEventProperties(post, 'onOwnPage'),
     Post_source: 'Post page',
     Share_destination: '',
   });
@@ -75,7 +75,7 @@ export function reportQuestionShare(post: FeedPost): void {
 
 export const reportQuestionTag = (post: FeedPost, tag: string): void =>
   void combinedEvents('post_tag_clicked', {
-    ...postEventProperties(post, 'onQuestionPage'),
+    ...postEventProperties(post, 'onOwnPage'),
     Post_source: 'Post page',
     Tag: tag,
   });

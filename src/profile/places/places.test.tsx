@@ -8,6 +8,7 @@ import { setUserProfile } from '@/core/store/cartSlice';
 import { setRestaurantAddedInBeenToList } from '@/core/store/homeSlice';
 import { store } from '@/core/store/store';
 import { eventBus } from '@/core/util/eventBus';
+import { inTurn } from '@/lists/save/inTurn';
 
 import BeenToScreen from './BeenToScreen';
 import WishlistScreen from './WishlistScreen';
@@ -98,8 +99,9 @@ test('the wishlist follows a save, however late the backend takes it up', async 
   const idli = row(2, 'Idli', { status: 'wishlist' });
   answer = () => page([dosa, idli]);
   await open('Wishlist', true);
-  const save = { merchantId: 1, is_saved: false };
-  act(() => eventBus.emit('saveRestaurant', save));
+  let takeUp!: () => void;
+  act(() => eventBus.emit('saveRestaurant', { merchantId: 1, is_saved: false }));
+  void inTurn(() => new Promise<void>((resolve) => (takeUp = resolve)));
   await wait(499);
   expect(asked()).toEqual(['1']);
   await wait(1);
@@ -107,7 +109,7 @@ test('the wishlist follows a save, however late the backend takes it up', async 
   expect(screen.getByText('Dosa')).toBeVisible();
 
   answer = () => page([idli]);
-  act(() => eventBus.emit('wishlistUpdated', 1));
+  takeUp();
   await wait(500);
   expect(screen.queryByText('Dosa')).toBeNull();
   expect(screen.getByRole('header', { name: 'Wishlist (1)' })).toBeVisible();

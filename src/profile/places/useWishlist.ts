@@ -1,13 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { EVENT_KEYS } from '@/core/tables/enums';
 import { useDebounce } from '@/core/util/debounce';
-import { eventBus } from '@/core/util/eventBus';
 
+import { onRestaurantSaved } from '../onRestaurantSaved';
 import { useCountedList } from '../useCountedList';
 import { fetchWishlist, type PlacesOf } from './api';
 
-/** The backend may have taken up a save by then. If not, its answer is waited for, too. */
+/** Several changes in a row are fetched once. */
 const SAVE_PAUSE_MS = 500;
 
 /** What somebody wants to try. */
@@ -20,13 +19,7 @@ export function useWishlist(owner: PlacesOf) {
 
   const renewSoon = useDebounce(() => void list.renew(), SAVE_PAUSE_MS);
   const follow = useEffectEvent(renewSoon);
-  useEffect(() => {
-    const endings = [
-      eventBus.on(EVENT_KEYS.SAVE_RESTAURANT, () => follow()),
-      eventBus.on('wishlistUpdated', () => follow()),
-    ];
-    return () => endings.forEach((end) => end());
-  }, []);
+  useEffect(() => onRestaurantSaved(() => follow()), []);
 
   return list;
 }

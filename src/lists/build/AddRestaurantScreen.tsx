@@ -1,0 +1,135 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import type { ScreenProps } from '@/core/navigation/screens';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { Press } from '@/ui/buttons/Press';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { NoDataFound } from '@/ui/frame/NoDataFound';
+import { Page } from '@/ui/frame/Page';
+import { screenStyles } from '@/ui/frame/screenStyles';
+import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
+import { FullScreenLoader } from '@/ui/loader/FullScreenLoader';
+import { SearchBar } from '@/ui/search/SearchBar';
+import { SearchItemSkelton } from '@/ui/skeletons/SearchItemSkelton';
+
+import { useListDraft } from '../draft';
+import { AddRestaurantCard } from './AddRestaurantCard';
+import { BackButtonWithGuidelines } from './BackButtonWithGuidelines';
+import { SelectedRestaurants } from './SelectedRestaurants';
+import { useConfirmSelection } from './useConfirmSelection';
+import { keyOfRow, useListSearch } from './useListSearch';
+
+/** Picks the restaurants of a new list, or changes those of a saved one. */
+export default function AddRestaurantScreen({
+  navigation,
+  route: { params },
+}: ScreenProps<'AddRestaurant' | 'EditRestaurant'>) {
+  const slug = params?.slug;
+  const { text, changeText, rows, isLoading, canLoadMore, isLoadingMore, loadMore } = useListSearch(
+    slug,
+    params?.list_id,
+  );
+  const { isSaving, confirm } = useConfirmSelection(navigation, slug);
+  const { body, restaurants } = useListDraft(slug);
+
+  return (
+    <Page>
+      <View style={styles.top}>
+        <BackButtonWithGuidelines
+          onPress={() => navigation.goBack()}
+          onGuidelinesPress={() =>
+            navigation.navigate('MyWebView', { url: strings.community_guidelines_url })
+          }
+        />
+      </View>
+      <View style={styles.search}>
+        <SearchBar
+          renderSearch
+          renderClear
+          isFocused={false}
+          placeholderText={strings.lblSearchARestaurant}
+          value={text}
+          onChangeText={changeText}
+        />
+        <ResultTitle searchStr={text} listTitle={body} />
+      </View>
+      <KeyboardAvoidingView
+        stickyFooter={
+          <View style={styles.footer}>
+            <SelectedRestaurants slug={slug} />
+            <View style={styles.button}>
+              <PrimaryButton
+                next
+                label={strings.btnConfirmSelection}
+                disabled={restaurants.length === 0 || isLoading}
+                onPress={confirm}
+              />
+            </View>
+          </View>
+        }
+      >
+        {rows.map((row, index) => (
+          <AddRestaurantCard
+            key={keyOfRow(row)}
+            slug={slug}
+            aData={row}
+            index={index}
+            merchantSearch={text}
+          />
+        ))}
+        {canLoadMore && (
+          <Press
+            aria-busy={isLoadingMore}
+            disabled={isLoadingMore}
+            onPress={() => void loadMore()}
+            style={[styles.more, isLoadingMore && styles.faint]}
+          >
+            <Text style={textStyles.link}>{strings.lblLoadMore}</Text>
+          </Press>
+        )}
+        {rows.length === 0 && !canLoadMore && <EmptyView isLoading={isLoading} />}
+      </KeyboardAvoidingView>
+      <FullScreenLoader isLoading={isSaving} />
+    </Page>
+  );
+}
+
+const ResultTitle = ({ searchStr, listTitle }: { searchStr: string; listTitle: string }) => (
+  <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+    {searchStr.trim()
+      ? `${strings.lblSearchingFor}"${searchStr.toUpperCase()}"`
+      : `${strings.lblSelectRestaurants}"${listTitle.toUpperCase()}"`}
+  </Text>
+);
+
+const EmptyView = ({ isLoading }: { isLoading: boolean }) =>
+  isLoading ? (
+    <View aria-hidden style={screenStyles.spaceHorizontal}>
+      {Array.from({ length: 8 }, (_, index) => (
+        <SearchItemSkelton key={index} />
+      ))}
+    </View>
+  ) : (
+    <NoDataFound
+      heading={strings.lblNoRestaurantShowedHeadingMain}
+      subheading={strings.lblTryModifying}
+    />
+  );
+
+const styles = StyleSheet.create({
+  // Over the loader: nobody is kept here by a slow reply.
+  top: { zIndex: 1000 },
+  search: { gap: fontRatio(14), paddingTop: fontRatio(4), paddingHorizontal: percentOfWidth(5) },
+  title: { ...textStyles.label, color: colorPalette.slate },
+  more: { alignItems: 'center', justifyContent: 'center', minHeight: fontRatio(48) },
+  faint: { opacity: 0.4 },
+  footer: {
+    backgroundColor: colorPalette.pureWhite,
+    boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.08)',
+  },
+  button: { alignItems: 'center', paddingVertical: fontRatio(12) },
+});

@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { mayTakePart } from '@/auth/socialGate';
+import type { ScreenProps } from '@/core/navigation/screens';
+import type { ListDraft } from '@/core/store/socialTypes';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { strings } from '@/core/tables/strings';
+import { percentOfHeight } from '@/core/tables/windowShare';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { OnBackPress } from '@/ui/frame/OnBackPress';
+import { Page } from '@/ui/frame/Page';
+import { screenStyles } from '@/ui/frame/screenStyles';
+import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
+import { Label } from '@/ui/inputs/Label';
+import { Loader } from '@/ui/loader/Loader';
+
+import { CustomTextArea } from '../CustomTextArea';
+import { changeDraft, forgetDraft, listDraft, useListDraft } from '../draft';
+import { formStyles } from './formStyles';
+import { Header } from './Header';
+import { LabeledTextInput } from './LabeledTextInput';
+import { leaveCreation } from './leaveCreation';
+import { createList, saveSettings } from './saveSettings';
+import { VisibilityType } from './VisibilityType';
+
+/** What a list says of itself and who may see it: the last step of a new one. */
+export default function ListSettingsScreen({
+  navigation,
+  route: { params },
+}: ScreenProps<'ListSettings'>) {
+  const slug = params.from === 'Edit' ? params.slug : undefined;
+  const draft = useListDraft(slug);
+  const [hasNameField] = useState(slug !== undefined || !draft.body);
+  const [isSaving, setIsSaving] = useState(false);
+  const change = (fields: Partial<ListDraft>) =>
+    changeDraft(slug, (now) => ({ ...now, ...fields }));
+
+  async function onCreateList(): Promise<void> {
+    const sent = listDraft(slug);
+    // The press counts a moment later: by then the person may have left, or emptied the name.
+    if (!navigation.isFocused() || !sent.body.trim()) return;
+    setIsSaving(true);
+    const isSaved = await (slug === undefined ? create(sent) : save(slug, sent)).finally(() =>
+      setIsSaving(false),
+    );
+    if (isSaved) forgetDraft(sent);
+    // The session may have run out over it: the list waits here for the sign-in.
+    else if (navigation.isFocused()) mayTakePart(navigation, { leadsBack: true });
+  }
+
+  async function create(sent: ListDraft): Promise<boolean> {
+    const created = await createList(sent);
+    if (created.isCreated) leaveCreation(navigation, created.list?.slug);
+    return created.isCreated;
+  }
+
+  async function save(listSlug: string, sent: ListDraft): Promise<boolean> {
+    const isSaved = await saveSettings(listSlug, sent);
+    if (isSaved && navigation.isFocused()) navigation.goBack();
+    return isSaved;
+  }
+
+  return (
+    <Page>
+      <KeyboardAvoidingView
+        stickyFooter={
+          <View style={formStyles.footer}>
+            <PrimaryButton
+              next
+              label={strings.lblSaveList}
+              disabled={!draft.body.trim()}
+              onPress={onCreateList}
+            />
+          </View>
+        }
+      >
+        <Header
+          title={strings.lblListSetting}
+          description={strings.msgAboutListSettings}
+          onPress={() => navigation.goBack()}
+        />
+        <View style={[screenStyles.spaceHorizontal, styles.fields]}>
+          {hasNameField && (
+            <LabeledTextInput
+              autoFocus
+              label={strings.lblName}
+              placeholder="My Wishlist"
+              returnKeyType="done"
+              value={draft.body}
+              onChangeText={(body) => change({ body })}
+            />
+          )}
+          <CustomTextArea
+            label="Description"
+            value={draft.description}
+            onChangeText={(description) => change({ description })}
+          />
+          <View>
+            <Label isMandatory={false} labelText={strings.lblVisibility} />
+            <VisibilityType
+              shareType={draft.is_public ? 1 : 0}
+              setShareType={(type) => change({ is_public: type === 1 })}
+            />
+          </View>
+        </View>
+      </KeyboardAvoidingView>
+      <Loader loading={isSaving} />
+      {/* A list whose making isn't answered yet would be made twice. */}
+      {isSaving && <OnBackPress goBack={() => undefined} />}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: fontRatio(20), marginTop: percentOfHeight(3) },
+});

@@ -1,0 +1,253 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
+import { renderScreen } from '@/core/navigation/renderScreen';
+import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
+import { setUserProfile } from '@/core/store/cartSlice';
+import { readFeedPost } from '@/core/store/socialTypes';
+import { store } from '@/core/store/store';
+import { toasts } from '@/core/util/toast';
+import { expectPosts, postOf } from '@/feed/postRecords';
+
+import { beginList, listDraft } from '../draft';
+import { openEditRestaurants, openListSettings } from '../editSavedList';
+import type { ListPostBody } from '../types';
+import AddRestaurantScreen from './AddRestaurantScreen';
+import ListSettingsScreen from './ListSettingsScreen';
+import NameYourListScreen from './NameYourListScreen';
+
+const told: unknown[] = [];
+toasts.listen(({ message }) => told.push(message));
+
+const idli = { restaurant_id: 71002, name: 'Idli Corner', locality: 'Fort', merchant_id: 1002 };
+const buns = { restaurant_id: 71014, name: 'Bun Maska Bureau', merchant_id: 1014 };
+const cats = { place_id: 'cats', name: 'Cat on the Counter' };
+
+const found = { restaurant_id: 80001, name: 'Cat on the Counter', merchant_id: 900 };
+
+const known = (...restaurants: object[]) => ({ restaurants, from_places: false });
+
+/** Answers searches and saves at once, and what `isHeld` names when the test says so. */
+function backend(isHeld: (request: SentRequest) => boolean = () => false) {
+  const held: ((answer: Answer) => void)[] = [];
+  const reply = ({ method, path, query, body }: SentRequest): object => {
+    if (path.endsWith('feed/restaurants')) {
+      if (query.get('from_places')) return { restaurants: [cats], from_places: true };
+      return query.get('query') ? known(buns) : known(idli, buns);
+    }
+    if (path.endsWith('details')) return found;
+    const { list_mentions, ...post } = body as ListPostBody;
+    const slug = method === 'post' ? 'made-9' : 'mornings-5';
+    return { ...post, id: 9, slug, mentions_data: list_mentions };
+  };
+  const requests = answerRequests((request) =>
+    isHeld(request)
+      ? new Promise((resolve) => held.push(resolve))
+      : { status: 200, body: reply(request) },
+  );
+  return {
+    requests,
+    saves: () =>
+      requests.filter(({ path, method }) => path.startsWith('v1/feed/posts') && method !== 'get'),
+    answer: async (body: object, status = 200) => {
+      await act(async () => held.shift()!({ status, body }));
+      await pass(10);
+    },
+  };
+}
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const row = (name: RegExp) => screen.getByRole('checkbox', { name });
+const tick = (name: RegExp) => fireEvent.press(row(name));
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const searchFor = (text: string) =>
+  fireEvent.changeText(screen.getByLabelText('Search for a restaurant'), text);
+const page = () => navigationRef.getCurrentRoute();
+const picked = (slug?: string) => listDraft(slug).restaurants.map(({ key }) => key);
+
+async function pressTwice(name: string): Promise<void> {
+  press(name);
+  press(name);
+  await pass(600);
+}
+
+const routes = {
+  Feed: null,
+  HorizontalFeed: null,
+  NameYourList: NameYourListScreen,
+  AddRestaurant: AddRestaurantScreen,
+  EditRestaurant: AddRestaurantScreen,
+  ListSettings: ListSettingsScreen,
+};
+
+/** The page on which restaurants are picked, with those that come without a search. */
+async function openNewList(): Promise<void> {
+  renderScreen(routes, 'NameYourList');
+  await pass(1600);
+  fireEvent.changeText(screen.getByLabelText('Name your list'), ' Mornings ');
+  await pressTwice('PROCEED TO SELECT RESTAURANTS');
+  await pass(1100);
+}
+
+const savedList = () => postOf('mornings-5')!;
+async function openSavedList(open: typeof openListSettings): Promise<void> {
+  const noted = { id: 71002, ...idli, restaurant_notes: { id: 3, body: 'Early!' } };
+  const mentions_data = { Restaurant: { 71002: noted, 71020: { id: 71020, name: 'Dosa Den' } } };
+  const post = { id: 5, slug: 'mornings-5', post_type: 'list', body: 'Mornings', mentions_data };
+  expectPosts()([readFeedPost({ ...post, tag_names: ['Breakfast'], is_public: true })!]);
+  renderScreen(routes);
+  act(() => open(navigationRef as never, savedList()));
+  await pass(1100);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  told.length = 0;
+  beginList('');
+  store.dispatch(setUserProfile({ id: 7, name: 'Asha', profile_completed: true }));
+});
+afterEach(() => jest.useRealTimers());
+
+const isDetails = ({ path }: SentRequest) => path.endsWith('details');
+const isSave = ({ path, method }: SentRequest) =>
+  path.startsWith('v1/feed/posts') && method !== 'get';
+
+/** Ticks a place that only the map service knows. */
+async function tickPlace(): Promise<void> {
+  searchFor('cat');
+  await pass(1100);
+  press('LOAD MORE >');
+  await pass(1100);
+  tick(/Cat on the Counter/);
+  await pass(10);
+}
+
+test('a list is made once, with its place known as a restaurant, in place of the pages that made it', async () => {
+  const { saves, answer } = backend((request) => isDetails(request) || isSave(request));
+  await openNewList();
+  tick(/Idli Corner/);
+  await tickPlace();
+  expect(screen.getByText('2 RESTAURANTS ADDED')).toBeOnTheScreen();
+  await pressTwice('CONFIRM SELECTION');
+  expect(page()?.name).toBe('AddRestaurant');
+  await answer(found);
+  expect(page()).toMatchObject({ name: 'ListSettings', params: { from: 'New' } });
+
+  fireEvent.changeText(screen.getByLabelText('Description'), 'Before nine');
+  press(/^Private/);
+  fireEvent.press(screen.getByRole('radio', { name: /^Public/ }));
+  // A step back and forth loses nothing but the choice that follows from the number of restaurants.
+  act(() => navigationRef.goBack());
+  await pass(600);
+  await pressTwice('CONFIRM SELECTION');
+  expect(screen.getByLabelText('Description').props.value).toBe('Before nine');
+
+  await pressTwice('SAVE LIST');
+  await pressTwice('SAVE LIST');
+  expect(saves()).toHaveLength(1);
+  const body = saves()[0]!.body as ListPostBody;
+  expect(body).toMatchObject({ body: 'Mornings', description: 'Before nine', is_public: false });
+  expect(Object.keys(body.list_mentions.Restaurant!)).toEqual(['71002', '80001']);
+
+  await answer({}, 500);
+  expect(page()?.name).toBe('ListSettings');
+  await pressTwice('SAVE LIST');
+  await answer({ id: 9, slug: 'mornings-9', post_type: 'list', body: 'Mornings' });
+  expect(page()).toMatchObject({ name: 'HorizontalFeed', params: { slug: 'mornings-9' } });
+  expect(navigationRef.getRootState()!.routes.map(({ name }) => name)).toEqual([
+    'Feed',
+    'HorizontalFeed',
+  ]);
+  await pass(2000);
+  expect(listDraft().body).toBe('');
+});
+
+test('a place without a restaurant is taken out again, and its owner sees what is left', async () => {
+  const { answer } = backend(isDetails);
+  await openNewList();
+  tick(/Idli Corner/);
+  await tickPlace();
+  await pressTwice('CONFIRM SELECTION');
+  await answer({}, 404);
+  expect(page()?.name).toBe('AddRestaurant');
+  expect(told).toEqual(['Something went wrong\nTry again later']);
+  expect(picked()).toEqual(['71002']);
+
+  tick(/Cat on the Counter/);
+  await pass(10);
+  press('Remove Cat on the Counter');
+  await answer(found);
+  expect(picked()).toEqual(['71002']);
+});
+
+test('the newest search decides what shows, and a failed one leaves it', async () => {
+  const { answer } = backend(({ query }) => ['id', 'bun'].includes(query.get('query') ?? ''));
+  await openNewList();
+  searchFor('id');
+  await pass(1100);
+  searchFor('bun');
+  await pass(1100);
+  expect(row(/Idli Corner/)).toBeOnTheScreen();
+  await answer(known(idli));
+  expect(screen.getByText('SEARCHING FOR "BUN"')).toBeOnTheScreen();
+  await answer(known(buns));
+  expect(screen.queryByRole('checkbox', { name: /Idli Corner/ })).toBeNull();
+
+  searchFor('id');
+  await pass(1100);
+  await answer({}, 500);
+  expect(row(/Bun Maska/)).toBeOnTheScreen();
+});
+
+test('the restaurants of a saved list change, and all else that it says stays', async () => {
+  const { saves, answer } = backend(isSave);
+  await openSavedList(openEditRestaurants);
+  expect(screen.getAllByRole('checkbox').map((one) => one.props.accessibilityLabel)).toEqual([
+    'Idli Corner, Fort',
+    'Dosa Den',
+    'Bun Maska Bureau',
+  ]);
+  tick(/Dosa Den/);
+  tick(/Bun Maska/);
+  tick(/Idli Corner/);
+  tick(/Idli Corner/);
+  await pressTwice('CONFIRM SELECTION');
+  await pressTwice('CONFIRM SELECTION');
+  expect(saves()).toHaveLength(1);
+  const { body, path } = saves()[0]!;
+  expect(path).toBe('v1/feed/posts/mornings-5');
+  expect(body).toMatchObject({ body: 'Mornings', tag_names: ['Breakfast'], is_public: true });
+  expect(body).not.toHaveProperty('description');
+  const { Restaurant } = (body as ListPostBody).list_mentions;
+  expect(Restaurant).toMatchObject({ 71002: { restaurant_notes: { body: 'Early!' } }, 71014: {} });
+  expect(Object.keys(Restaurant!)).toHaveLength(2);
+
+  // Who has gone on by then stays there.
+  act(() => navigate('NameYourList'));
+  const { list_mentions: mentions_data, ...post } = body as ListPostBody;
+  await answer({ ...post, id: 5, slug: 'mornings-5', mentions_data });
+  expect(page()?.name).toBe('NameYourList');
+  expect(Object.keys(savedList().mentions_data!.Restaurant!)).toEqual(['71002', '71014']);
+});
+
+test('the settings of a saved list keep its tags and restaurants', async () => {
+  const { saves } = backend();
+  await openSavedList(openListSettings);
+  const name = screen.getByLabelText('Name');
+  fireEvent.changeText(name, '  ');
+  expect(screen.getByRole('button', { name: 'SAVE LIST' })).toBeDisabled();
+  fireEvent.changeText(name, 'Early birds ');
+  await pressTwice('SAVE LIST');
+  expect(saves().map(({ body }) => body)).toEqual([
+    {
+      post_type: 'list',
+      body: 'Early birds ',
+      description: '',
+      tag_names: ['Breakfast'],
+      is_public: true,
+      list_mentions: savedList().list_mentions,
+    },
+  ]);
+  expect(page()?.name).toBe('Feed');
+  expect(savedList().body).toBe('Early birds ');
+});

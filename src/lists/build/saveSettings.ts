@@ -1,0 +1,59 @@
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { apiEndpoints } from '@/core/net/endpoints';
+import { requestCall } from '@/core/net/requests';
+import { readFeedPost, type FeedPost, type ListDraft } from '@/core/store/socialTypes';
+import { store } from '@/core/store/store';
+import { EVENT_KEYS } from '@/core/tables/enums';
+import { mentionsOf } from '@/core/text/mentions';
+import { eventBus } from '@/core/util/eventBus';
+import { expectPosts } from '@/feed/postRecords';
+
+import { bodyOfDraft } from '../draftRules';
+import type { ListPostBody } from '../types';
+import { updateList } from '../updateList';
+import { listEventUtility } from './listEvents';
+
+/** `list` is missing when the reply can't be read: then the list is there all the same. */
+type Created = { isCreated: false } | { isCreated: true; list?: FeedPost };
+
+function withSettings(draft: ListDraft): ListPostBody {
+  const [place] = store.getState().addressReducer.activeLocation;
+  const { description } = draft;
+  return { ...bodyOfDraft(draft), description, lat: place?.lat, lon: place?.lon };
+}
+
+/** Makes the list. It then leads every feed that is open. */
+export async function createList(draft: ListDraft): Promise<Created> {
+  const body = withSettings(draft);
+  listEventUtility('list_settings_added', draft, body);
+  const keep = expectPosts();
+  const { status, data } = await requestCall(apiEndpoints.FEED_POST, body);
+  if (!status) return { isCreated: false };
+  const list = readFeedPost(data);
+  if (!list) return { isCreated: true };
+  keep([list]);
+  eventBus.emit(EVENT_KEYS.POST_CREATED, list.slug);
+  reportSaved(list);
+  return { isCreated: true, list };
+}
+
+/** Changes what a saved list says of itself. Its restaurants stay as they are by now. */
+export async function saveSettings(slug: string, draft: ListDraft): Promise<boolean> {
+  const { body, description, is_public } = draft;
+  const list = await updateList(slug, (saved) =>
+    withSettings({ ...saved, body, description, is_public }),
+  );
+  if (list) reportSaved(list);
+  return list !== null;
+}
+
+const reportSaved = (list: FeedPost): void =>
+  void combinedEvents('list_created', {
+    Post_title: list.body,
+    List_description: list.description,
+    Post_ID: list.id,
+    Visibility: list.is_public ? 'Public' : 'Private',
+    Post_tags: list.tag_names.join(', '),
+    Merchant_count: Object.keys(mentionsOf(list).Restaurant ?? {}).length,
+    Post_location: `${list.lat}, ${list.lon}`,
+  });

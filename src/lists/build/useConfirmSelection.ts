@@ -1,0 +1,49 @@
+import { useState } from 'react';
+
+import type { AppNavigation } from '@/core/navigation/screens';
+
+import { changeDraft, forgetDraft, listDraft } from '../draft';
+import { bodyOfDraft, isDraftWaiting, withChangesOf } from '../draftRules';
+import { updateList } from '../updateList';
+import { listEventUtility, reportSelection } from './listEvents';
+import { placesSettled } from './pickRestaurant';
+
+/** From so many restaurants on, a list is for everybody unless its owner says otherwise. */
+const PUBLIC_FROM = 5;
+
+/** What follows once the restaurants are picked: settings for a new list, the save of an old one. */
+export function useConfirmSelection(navigation: AppNavigation, slug: string | undefined) {
+  const [isSaving, setIsSaving] = useState(false);
+
+  async function saveList(): Promise<void> {
+    const before = listDraft(slug);
+    if (isDraftWaiting(before)) await placesSettled();
+    const picked = before.restaurants.length;
+    const draft = listDraft(slug);
+    // A place that came to nothing was taken out: its owner looks at what is left first.
+    if (!navigation.isFocused() || picked === 0 || draft.restaurants.length !== picked) return;
+    reportSelection(draft);
+    if (slug !== undefined) return saveRestaurants(slug);
+    listEventUtility('list_restaurants_confirmed', draft);
+    changeDraft(slug, (now) => ({ ...now, is_public: picked >= PUBLIC_FROM }));
+    navigation.navigate('ListSettings', { from: 'New' });
+  }
+
+  async function saveRestaurants(listSlug: string): Promise<void> {
+    const draft = listDraft(listSlug);
+    const saved = await updateList(listSlug, (list) => bodyOfDraft(withChangesOf(list, draft)));
+    if (!saved || !navigation.isFocused()) return;
+    navigation.goBack();
+    forgetDraft(draft);
+  }
+
+  return {
+    isSaving,
+    confirm: async () => {
+      // The press counts a moment later: by then the person may have left.
+      if (!navigation.isFocused()) return;
+      setIsSaving(true);
+      await saveList().finally(() => setIsSaving(false));
+    },
+  };
+}

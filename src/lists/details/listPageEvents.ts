@@ -1,0 +1,79 @@
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { MixpanelEvents } from '@/core/analytics/events';
+import { onMerchantCardClickEvent } from '@/core/analytics/postEvents';
+import type { AppNavigation } from '@/core/navigation/screens';
+import { viewer } from '@/core/session/viewer';
+import type { FeedPost } from '@/core/store/socialTypes';
+import { mentionsOf, type MentionedRestaurant } from '@/core/text/mentions';
+import { postEventProperties } from '@/feed/events/postEventProperties';
+import {
+  postMerchantFeedSource,
+  postMerchantPerformanceEvents,
+} from '@/feed/events/restaurantEvents';
+import { mixpanel } from '@/platform/services/mixpanel';
+
+/** Only this service hears of it, also for the neighbours of the page in view. */
+export const reportListPage = (): void =>
+  mixpanel.track(MixpanelEvents.page_view, { Page_name: 'List details', Page_source: 'direct' });
+
+/** A card of curated lists has led here. */
+export const callEventForCuriousList = (list: FeedPost): void =>
+  void combinedEvents('post_detail_viewed', {
+    ...postEventProperties(list, 'cardOpened'),
+    Post_feed_type: list.slug,
+    Post_card_position: '',
+    Merchant_count: Object.keys(mentionsOf(list).Restaurant ?? {}).length,
+    Post_source: 'Curated lists card',
+  });
+
+/** The list as it was before the like. */
+export const reportListLike = (before: FeedPost): void =>
+  void combinedEvents('post_liked', {
+    ...postEventProperties(before, 'onOwnPage'),
+    Post_source: 'Post page',
+    Status: '',
+  });
+
+export function reportListShare(list: FeedPost): void {
+  void combinedEvents('pop_up_shown', {
+    Pop_up_type: 'Share drawer - popup',
+    Pop_up_page: 'List details',
+  });
+  void combinedEvents('post_shared', {
+    ...postEventProperties(list, 'onOwnPage'),
+    Post_source: 'Post page',
+    Share_destination: '',
+  });
+  void combinedEvents('invite_link_share_cta_clicked', {
+    User_ID: viewer()?.id,
+    Source: 'Feed page',
+  });
+}
+
+export const reportListComments = (list: FeedPost): void =>
+  void combinedEvents('comment_list_viewed', {
+    Post_ID: list.id,
+    Post_title: list.body,
+    Post_type: list.post_type,
+    Profile_ID: list.user_data?.id,
+  });
+
+/** The position counts from 0. */
+export function merchantCardPressed(
+  navigation: AppNavigation,
+  post: FeedPost,
+  merchant: MentionedRestaurant,
+  index: number,
+): void {
+  postMerchantPerformanceEvents('post_restaurant_clicked', {
+    post,
+    merchant,
+    position: index + 1,
+    source: postMerchantFeedSource(navigation),
+  });
+  onMerchantCardClickEvent({
+    source: 'List details page',
+    id: post.id,
+    recommendedId: merchant.id,
+  });
+}

@@ -1,0 +1,42 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { renderScreen } from '@/core/navigation/renderScreen';
+import { answerRequests, type Answer } from '@/core/net/testBackend';
+
+import CuratedListScreen from './CuratedListScreen';
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a first list that was refused can be made after all, and then shows', async () => {
+  const made: object[] = [];
+  const answers: Answer[] = [{ status: 500 }, { status: 200, body: {} }];
+  const requests = answerRequests(({ method, body }) => {
+    if (method === 'get') {
+      return { status: 200, body: { posts: made, total_results: made.length } };
+    }
+    const answer = answers.shift()!;
+    const list = { id: 5, slug: 'mornings-5', ...(body as object) };
+    if (answer !== 'timeout' && answer !== 'offline' && answer.status === 200) made.push(list);
+    return answer;
+  });
+  renderScreen({ Home: null, CuratedList: CuratedListScreen }, 'CuratedList', { userId: 51 });
+  await pass(1100);
+  expect(screen.getByText('Curated List (0)')).toBeVisible();
+
+  press('CREATE A LIST');
+  await pass(600);
+  fireEvent.changeText(screen.getByLabelText('Enter list name'), 'Mornings');
+  press('CONFIRM');
+  await pass(100);
+  press('CONFIRM');
+  press('CONFIRM');
+  await pass(1100);
+  expect(screen.queryByLabelText('Enter list name')).toBeNull();
+  expect(screen.getByText('Curated List (1)')).toBeVisible();
+  expect(screen.getByText('Mornings')).toBeVisible();
+  expect(requests.filter(({ method }) => method === 'post')).toHaveLength(2);
+});

@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { ScreenProps } from '@/core/navigation/screens';
+import { useEndReached } from '@/core/paging/useEndReached';
+import { colorPalette } from '@/core/tables/colors';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { ListItem } from '@/feed/cards/ListItem';
+import type { PostActions, PostHost } from '@/feed/types';
+import { unlessRejected } from '@/feed/unlessRejected';
+import { usePostActions } from '@/feed/usePostActions';
+import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
+import { LongList } from '@/platform/longList/LongList';
+import { ScreenContainer } from '@/ui/frame/ScreenContainer';
+import { FullScreenLoader } from '@/ui/loader/FullScreenLoader';
+import { ListFoot } from '@/ui/loader/ListFoot';
+import { ResultSkeleton } from '@/ui/skeletons/ResultSkeleton';
+
+import { useCuratedList } from './useCuratedList';
+import { ZeroStateCuratedList } from './ZeroStateCuratedList';
+
+const host: PostHost = { screenName: 'own profile', isFromProfile: true };
+
+/** All lists that a person has made. */
+export default function CuratedListScreen({
+  navigation,
+  route: { params },
+}: ScreenProps<'CuratedList'>) {
+  const { curatedList, count, ...list } = useCuratedList(params);
+  const { actions, question } = usePostActions(host);
+  const onEndReached = useEndReached(list);
+  const isLoading = list.loading === 'first';
+
+  const cardActions: PostActions = {
+    ...actions,
+    like: unlessRejected(actions.like),
+    openComments: unlessRejected(actions.openComments),
+    openRestaurant: unlessRejected((post, restaurant) =>
+      navigateToRestaurantDetails(
+        navigation,
+        { restaurantId: restaurant.id, merchantData: restaurant },
+        { id: post.id, type: 'Feed::Post' },
+      ),
+    ),
+  };
+
+  return (
+    <ScreenContainer
+      withHeaderShadow
+      withPadding={false}
+      title={isLoading ? 'Curated List' : `Curated List (${count})`}
+    >
+      <LongList
+        data={curatedList}
+        keyExtractor={({ slug }) => slug}
+        renderItem={({ item, index }) => (
+          <View style={[styles.card, index > 0 && styles.bar]}>
+            <ListItem
+              hideHeader
+              post={item}
+              index={index}
+              host={host}
+              actions={cardActions}
+              eventPayload={params.eventPayload}
+            />
+          </View>
+        )}
+        below={
+          !isLoading && (
+            <ListFoot
+              list={{ ...list, items: curatedList }}
+              skeleton={<ResultSkeleton side={percentOfWidth(25)} corner={8} gap={12} />}
+              empty={<ZeroStateCuratedList refreshListing={() => void list.refresh()} />}
+            />
+          )
+        }
+        onEndReached={onEndReached}
+        onEndReachedThreshold={0.7}
+      />
+      <FullScreenLoader isLoading={isLoading} />
+      {question}
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingVertical: percentOfHeight(2) },
+  bar: { borderTopWidth: percentOfHeight(1.5), borderTopColor: colorPalette.ligthGrey },
+});

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+
+import { apiEndpoints, pathTo } from '@/core/net/endpoints';
+import { getRequestCall } from '@/core/net/requests';
+import { usePagedList } from '@/core/paging/usePagedList';
+import type { Id } from '@/core/store/types';
+import { expectPosts, usePosts } from '@/feed/postRecords';
+
+import { readListsPage } from '../types';
+
+/** The lists that a person has made, page by page, and how many there are. */
+export function useCuratedList({ userId }: { userId: Id }) {
+  const [total, setTotal] = useState(0);
+  const list = usePagedList<string>({
+    query: String(userId),
+    keyOf: (slug) => slug,
+    async load(page_no, signal) {
+      const keep = expectPosts();
+      const { data } = await getRequestCall(
+        pathTo(apiEndpoints.USER_PROFILE, userId, 'posts'),
+        { filter_by: 'posted_by_user', page_no, post_type: 'list' },
+        'v2/',
+        { read: readListsPage, signal },
+      );
+      if (!data || signal.aborted) return null;
+      setTotal(data.total_results);
+      return { items: keep(data.posts), hasNextPage: data.has_next_page };
+    },
+  });
+  const curatedList = usePosts(list.items);
+  // Those that were deleted since.
+  const count = total - (list.items.length - curatedList.length);
+  return { ...list, curatedList, count };
+}

@@ -1,0 +1,59 @@
+import { expectMarks } from '@/core/marks/marks';
+import { apiEndpoints, pathTo } from '@/core/net/endpoints';
+import { requestCallPut } from '@/core/net/requests';
+import { sessionNumber } from '@/core/session/sessionEnd';
+import { readFeedPost, type FeedPost, type ListDraft } from '@/core/store/socialTypes';
+import { EVENT_KEYS } from '@/core/tables/enums';
+import { mentionsOf, type MentionedRestaurant } from '@/core/text/mentions';
+import { eventBus } from '@/core/util/eventBus';
+import { postMarks } from '@/feed/postMarks';
+import { changePost, postOf } from '@/feed/postRecords';
+
+import { draftOfList } from './draftRules';
+import { inTurn } from './save/inTurn';
+import type { ListPostBody } from './types';
+
+/**
+ * Saves a change of a list, and shows it wherever the list shows. Changes leave one after another, and
+ * each begins with the list as the one before has left it: what a body lacks, the list loses.
+ *
+ *     await updateList(slug, (saved) => bodyOfDraft(withoutRestaurant(saved, '71002')));
+ *
+ * Resolves to the saved list; to null when it was refused.
+ */
+export function updateList(
+  slug: string,
+  bodyFor: (saved: ListDraft) => ListPostBody,
+): Promise<FeedPost | null> {
+  const session = sessionNumber();
+  return inTurn(async () => {
+    const list = postOf(slug);
+    if (!list || session !== sessionNumber()) return null;
+    const keepMarks = expectMarks();
+    const { status, data: saved } = await requestCallPut(
+      pathTo(apiEndpoints.FEED_POST, slug),
+      bodyFor(draftOfList(list)),
+      'v1/',
+      { read: readFeedPost },
+    );
+    if (!status) return null;
+    keepMarks(postMarks([saved]));
+    changePost(slug, saved);
+    tellOfMoves(list, saved);
+    return saved;
+  });
+}
+
+type Restaurants = Record<string, MentionedRestaurant>;
+const restaurantsOf = (list: FeedPost): Restaurants => mentionsOf(list).Restaurant ?? {};
+
+/** Restaurants that have left the list or joined it. */
+function tellOfMoves(before: FeedPost, after: FeedPost): void {
+  const onlyIn = (all: Restaurants, others: Restaurants, is_saved: boolean) =>
+    Object.entries(all).flatMap(([key, { merchant_id: id }]) =>
+      key in others || id === undefined ? [] : { id, is_saved },
+    );
+  const [old, now] = [restaurantsOf(before), restaurantsOf(after)];
+  const data = [...onlyIn(old, now, false), ...onlyIn(now, old, true)];
+  if (data.length > 0) eventBus.emit(EVENT_KEYS.UNSAVE_RESTAURANT, { data });
+}
