@@ -19,7 +19,7 @@ test('a place that somebody tells of stands on their profile', async ({ page }) 
   await page.getByRole('button', { name: 'Been to' }).first().click();
   const question = await page.getByRole('heading', { name: /^How was .+\?$/ }).textContent();
   const name = question!.slice('How was '.length, -1);
-  await page.getByRole('radio', { name: 'It was ok' }).click();
+  await page.getByRole('radio', { name: 'It was okay' }).click();
   await page.getByRole('button', { name: 'SAVE' }).click();
   await expect(page.getByText('is now on your territory')).toBeVisible();
   await page.goBack();
@@ -29,5 +29,6 @@ test('a place that somebody tells of stands on their profile', async ({ page }) 
   await expect(entry).toContainText(String(before + 1));
   await entry.click();
   await expect(page.getByRole('heading', { name: `Been to (${before + 1})` })).toBeVisible();
-  await expect(page.getByRole('button', { name: new RegExp(`^${name}`) })).toBeInViewport();
+  // The latest stands first.
+  await expect(page.getByRole('button', { name: new RegExp(`^${name}`) }).first()).toBeInViewport();
 });
