@@ -45,12 +45,14 @@ test('a list is made, noted, opened to all, shared, shortened and deleted', asyn
   await pick(page, 'butter paper', /Butter Paper Bakes, Worli/);
   await pick(page, 'cat on', /Cat on the Counter/);
   await button(page, 'CONFIRM SELECTION').click();
+  await page.getByRole('textbox', { name: 'Description' }).pressSequentially('Bring a laser.');
   await button(page, 'SAVE LIST').click();
 
   const title = page.getByRole('heading', { name: 'Cats and coffee' });
   const restaurant = (name: string) => page.getByRole('link', { name });
   await expect(title).toBeVisible();
   await expect(page.getByText('Private • 2 restaurants')).toBeVisible();
+  await expect(page.getByText('Bring a laser.')).toBeVisible();
   await expect(restaurant('Cat on the Counter')).toBeVisible();
 
   await button(page, 'Add note').first().click();

@@ -1,5 +1,6 @@
 import type { OrderingType, UserAddress } from '@/core/store/types';
 import type { ListDish, MentionsData } from '@/core/text/mentions';
+import type { CommunityDetail } from '@/restaurant/types';
 import type { Verdict } from '@/ui/rating/ratings';
 
 import type { Point } from './data/places';
@@ -190,4 +191,12 @@ export interface Comment {
   likedBy: number[];
   /** Oldest first. */
   replies: Comment[];
+}
+
+/** What people have added to the page of a place to eat. */
+export interface Additions {
+  /** The first of each kind is the one that shows. */
+  details: Sent<CommunityDetail>[];
+  /** The latest first. */
+  media: { author: number; at: number; file: PostMedia }[];
 }

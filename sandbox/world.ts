@@ -1,7 +1,7 @@
 import type { Clock } from './clock';
 import type { Point } from './data/places';
 import { hash } from './random';
-import type { Comment, CustomDish, Person, PlacedOrder, Post } from './records';
+import type { Additions, Comment, CustomDish, Person, PlacedOrder, Post } from './records';
 import { Bank, type Checkout } from './rules/bank';
 import type { OpenCart } from './rules/cart';
 import type { Comparison } from './rules/comparison';
@@ -42,6 +42,8 @@ export class World {
   readonly comparisons = new Map<number, Comparison>();
   /** Dishes that people have added, by place to eat. */
   readonly customDishes = new Map<number, CustomDish[]>();
+  /** By place to eat, once somebody has read them. */
+  readonly additions = new Map<number, Additions>();
   /** What has earned its tokens today. */
   readonly rewarded = new Set<string>();
   readonly carts = new Map<number, OpenCart>();

@@ -2,7 +2,7 @@ import { hash } from '../random';
 import { kitchens } from './kitchens';
 import { coversOf, coverPicture, dishPicture } from './pictures';
 import type { Locality } from './places';
-import { restaurantOfEatery, restaurants, type Restaurant } from './restaurants';
+import { outletsOf, restaurantOfEatery, restaurants, type Restaurant } from './restaurants';
 import { readAbout, readLines } from './textFiles';
 
 /** Where people eat: a restaurant that one can order from, or any other place in town. */
@@ -11,9 +11,11 @@ export interface Eatery {
   id: number;
   name: string;
   kitchen: string;
+  /** Empty where the platform doesn't know them. */
   cuisines: readonly string[];
   locality: Locality;
-  spend: number;
+  /** Null where the platform doesn't know it. */
+  spend: number | null;
   lat: number;
   lon: number;
   /** 0 to 1 */
@@ -26,6 +28,17 @@ export interface Eatery {
 }
 
 const FIRST_ID = 9001;
+/** A chain has the number of its first outlet in town, and this. */
+const CHAIN = 10_000;
+
+/** What the platform lacks of a place follows from its number, divided by eleven. It knows what merchants cook. */
+const leaves = (id: number, ...rests: readonly number[]): boolean => rests.includes(id % 11);
+
+/** What was missing has been added by people, and the moderators agreed. */
+export const isCompleted = ({ id }: Eatery): boolean => leaves(id, 9);
+
+/** Nobody has told the platform more than its name. */
+export const isBare = ({ id, restaurant }: Eatery): boolean => !restaurant && leaves(id, 10);
 
 /** Quarters with restaurants. */
 export const quarters: readonly Locality[] = [
@@ -39,13 +52,14 @@ const onMap: readonly Eatery[] = readLines('places')
     const kitchen = kitchens.find((one) => one.key === key)!;
     const locality = quarters[hash(name) % quarters.length]!;
     const pictures = [...coversOf(kitchen), ...kitchen.dishes.slice(0, 3).map(dishPicture)];
+    const id = FIRST_ID + index;
     return {
-      id: FIRST_ID + index,
+      id,
       name,
       kitchen: kitchen.key,
-      cuisines: kitchen.cuisines,
+      cuisines: leaves(id, 8, 9, 10) ? [] : kitchen.cuisines,
+      spend: leaves(id, 7, 9, 10) ? null : kitchen.spend[0],
       locality,
-      spend: kitchen.spend[0],
       lat: locality.lat + ((hash(name) % 90) - 45) / 9000,
       lon: locality.lon + ((hash(name) % 70) - 35) / 7000,
       appeal: (hash(name) % 100) / 100,
@@ -61,8 +75,8 @@ export const asEatery = (restaurant: Restaurant): Eatery => ({
   name: restaurant.name,
   kitchen: restaurant.kitchen.key,
   cuisines: restaurant.kitchen.cuisines,
+  spend: leaves(restaurant.eateryId, 7, 9) ? null : restaurant.spend,
   locality: restaurant.locality,
-  spend: restaurant.spend,
   lat: restaurant.lat,
   lon: restaurant.lon,
   appeal: restaurant.appeal,
@@ -74,9 +88,23 @@ export const asEatery = (restaurant: Restaurant): Eatery => ({
 export const addressOf = ({ restaurant, locality }: Eatery): string =>
   restaurant?.address ?? `${locality.streets[0]}, ${locality.name}, ${locality.city}`;
 
+const ALL_OUTLETS = 'All outlets';
+export const isChain = ({ locality }: Eatery): boolean => locality.name === ALL_OUTLETS;
+
+/** All outlets of a chain in its town as one place, which posts and lists can name, too. */
+export function chainOf(restaurant: Restaurant): Eatery | undefined {
+  const first = outletsOf(restaurant)[0]!;
+  if (first.chainId === null) return undefined;
+  const locality = { ...first.locality, name: ALL_OUTLETS };
+  return { ...asEatery(first), id: first.eateryId + CHAIN, locality };
+}
+
 export function findEatery(id: number): Eatery | undefined {
   const restaurant = restaurantOfEatery(id);
-  return restaurant ? asEatery(restaurant) : onMap[id - FIRST_ID];
+  if (restaurant) return asEatery(restaurant);
+  const outlet = restaurantOfEatery(id - CHAIN);
+  const chain = outlet && chainOf(outlet);
+  return chain?.id === id ? chain : onMap[id - FIRST_ID];
 }
 
 export const eateryAt = (placeId: string): Eatery | undefined =>

@@ -1,6 +1,6 @@
 import type { Random } from '../random';
 import { detailsOf } from './listNotes';
-import { kilometres, type Locality } from './places';
+import { kilometres, type Locality, type Point } from './places';
 import type { PostSeed } from './postSeed';
 import { restaurants, type Restaurant } from './restaurants';
 import { asTag, HASHTAG, tagNamed } from './tags';
@@ -9,6 +9,9 @@ import { videosOf } from './videos';
 
 /** What a post says, before somebody has posted it. */
 export type Draft = Omit<PostSeed, 'id' | 'slug' | 'author' | 'likes' | 'views' | 'hoursOld'>;
+
+/** A restaurant, or a place that only the map service knew. */
+type Place = Pick<Restaurant, 'eateryId' | 'name' | 'kitchen' | 'locality' | 'lat' | 'lon'>;
 
 /** How many film, of those who could. */
 const FILMED = 0.35;
@@ -30,10 +33,10 @@ export const placesOf = (city: string, kitchens: readonly string[]): Restaurant[
 const uniqueByName = (places: readonly Restaurant[]): Restaurant[] =>
   places.filter((one, place) => places.findIndex(({ name }) => name === one.name) === place);
 
-const nearest = (places: readonly Restaurant[], to: Locality | Restaurant): Restaurant[] =>
+const nearest = (places: readonly Restaurant[], to: Point): Restaurant[] =>
   places.toSorted((a, b) => kilometres(a, to) - kilometres(b, to));
 
-const mention = ({ eateryId }: Restaurant) => `<!Restaurant-${eateryId}>`;
+const mention = ({ eateryId }: Place) => `<!Restaurant-${eateryId}>`;
 
 /** Marks tags and addresses up as the app does when somebody posts them. */
 const marked = (text: string): string =>
@@ -43,7 +46,7 @@ const marked = (text: string): string =>
     .replace(/https?:\/\/\S+/g, (address) => `<!Link-[${address}]>`);
 
 /** Something to add, perhaps with another place that one walks over to. */
-function asideAfter(restaurant: Restaurant, random: Random): { text: string; next: Restaurant[] } {
+function asideAfter(restaurant: Place, random: Random): { text: string; next: Restaurant[] } {
   const { kitchens, text } = random.pick(asides);
   if (kitchens.length === 0) return { text, next: [] };
   const [next] = nearest(placesOf(restaurant.locality.city, kitchens), restaurant).filter(
@@ -52,7 +55,7 @@ function asideAfter(restaurant: Restaurant, random: Random): { text: string; nex
   return { text: text.replace('@', mention(next!)), next: [next!] };
 }
 
-export function draftOpinion(text: string, restaurant: Restaurant, random: Random): Draft {
+export function draftOpinion(text: string, restaurant: Place, random: Random): Draft {
   const aside = random.chance(0.4) ? asideAfter(restaurant, random) : undefined;
   const body = text.replaceAll('@', mention(restaurant));
   const gap = random.chance(0.3) ? '\n\n' : ' ';

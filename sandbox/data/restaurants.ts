@@ -184,6 +184,15 @@ export const findRestaurant = (id: number): Restaurant | undefined => byId.get(i
 export const restaurantOfEatery = (eateryId: number): Restaurant | undefined =>
   byEateryId.get(eateryId);
 
+export const isSameChain = (a: Restaurant, b: Restaurant): boolean =>
+  a === b || (a.chainId !== null && a.chainId === b.chainId);
+
+/** The outlets of a restaurant in its town, itself among them. */
+export const outletsOf = (restaurant: Restaurant): Restaurant[] =>
+  restaurants.filter(
+    (one) => isSameChain(one, restaurant) && one.locality.city === restaurant.locality.city,
+  );
+
 /** Dishes are numbered within their restaurant, so that an id leads back to both. */
 export const dishId = (restaurant: Restaurant, index: number): number =>
   restaurant.id * 1000 + index + 1;

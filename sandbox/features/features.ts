@@ -25,6 +25,7 @@ import { pictures } from './pictures';
 import { preOrders } from './preOrders';
 import { profiles } from './profiles';
 import { reactions } from './reactions';
+import { restaurantPages } from './restaurantPages';
 import { reviews } from './reviews';
 import { search } from './search';
 import { services } from './services';
@@ -63,6 +64,7 @@ export const features: readonly Feature[] = [
   people,
   reactions,
   eateries,
+  restaurantPages,
   feedSearch,
   comments,
   writing,

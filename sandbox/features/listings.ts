@@ -2,14 +2,14 @@ import type { MerchantDetail } from '@/cart/outletTypes';
 import type { ServiceabilityResult, StaticUrls } from '@/core/store/types';
 import type { SiblingOutlet } from '@/menu/outletTypes';
 
-import { findRestaurant } from '../data/restaurants';
+import { findRestaurant, outletsOf } from '../data/restaurants';
 import { isOn, orderType, point, text, type Query } from '../http/query';
 import { notFound } from '../http/refusal';
 import { cuisineList } from '../rules/cuisines';
 import { sortsAndFilters } from '../rules/filters';
 import { listingPage } from '../rules/listing';
 import { deliversTo, roadKilometres, toDetail, toMerchant } from '../rules/merchants';
-import { betterOutlet, closestOutlet, obstacleTo, outletsOf } from '../rules/serviceability';
+import { betterOutlet, closestOutlet, obstacleTo } from '../rules/serviceability';
 import { slotDays } from '../rules/slots';
 import { viewOf } from '../rules/view';
 import type { Feature } from '../sandbox';

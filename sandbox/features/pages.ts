@@ -25,6 +25,10 @@ const PAGES: Record<string, readonly [title: string, body: string]> = {
     'Your order is on its way',
     '<p>A rider of our delivery partner brings it straight to your door.</p>',
   ],
+  'own-shop': [
+    'Order from our kitchen',
+    '<p>Call us or come by: this place takes its orders itself.</p>',
+  ],
   'community-guidelines': [
     'Community guidelines',
     `<p>Morsle is a table with room for everybody.</p>

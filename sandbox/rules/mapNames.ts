@@ -71,7 +71,7 @@ function namesAt(zoom: number, scale: number): Name[] {
   return free;
 }
 
-const escape = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
+export const escape = (text: string): string => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
 
 export function namesIn(frame: Frame): string {
   return namesAt(frame.zoom, frame.scale)

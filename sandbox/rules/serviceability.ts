@@ -4,7 +4,7 @@ import type { IndiaTime } from '../clock';
 import { deliversTo, roadKilometres } from './merchants';
 import { isOpen, nextOpening } from './opening';
 import type { Point } from '../data/places';
-import { restaurants, type Restaurant } from '../data/restaurants';
+import { isSameChain, restaurants, type Restaurant } from '../data/restaurants';
 
 interface Wish {
   orderType: OrderingType;
@@ -43,15 +43,6 @@ function obstacleInTheKitchen(restaurant: Restaurant, { now, slot }: Wish): stri
 /** What a restaurant says to a wish that it can't fulfil; empty when it can. */
 export const obstacleTo = (restaurant: Restaurant, wish: Wish): string =>
   obstacleOnTheWay(restaurant, wish) || obstacleInTheKitchen(restaurant, wish);
-
-const isSameChain = (a: Restaurant, b: Restaurant): boolean =>
-  a === b || (a.chainId !== null && a.chainId === b.chainId);
-
-/** The outlets of a restaurant in its town, itself among them. */
-export const outletsOf = (restaurant: Restaurant): Restaurant[] =>
-  restaurants.filter(
-    (one) => isSameChain(one, restaurant) && one.locality.city === restaurant.locality.city,
-  );
 
 /** The nearest outlet that can fulfil a wish. */
 export function closestOutlet(restaurant: Restaurant, wish: Wish): Restaurant | undefined {

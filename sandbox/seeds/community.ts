@@ -5,6 +5,7 @@ import { shuffled } from '../data/postDrafts';
 import { posts } from '../data/posts';
 import { readers } from '../data/readers';
 import { restaurantOfEatery, restaurants, type Restaurant } from '../data/restaurants';
+import { knownSpots, spotPosts } from '../data/spotPosts';
 import { Random } from '../random';
 import type { Person } from '../records';
 import type { World } from '../world';
@@ -82,5 +83,6 @@ export function community(world: World): void {
   for (const reader of readers) {
     world.people.push(person({ ...reader, mobile: '', following: [famous] }));
   }
-  publish(world, [...posts, ...neighbourPosts]);
+  publish(world, [...posts, ...neighbourPosts, ...spotPosts]);
+  knownSpots.forEach((id) => world.namedPlaces.add(id));
 }

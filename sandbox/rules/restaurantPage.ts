@@ -1,0 +1,117 @@
+import { isChain, type Eatery } from '../data/eateries';
+import { outletsOf } from '../data/restaurants';
+import { tagNamed } from '../data/tags';
+import { hash } from '../random';
+import type { Person, Post } from '../records';
+import type { RestaurantPage, SentAddedMedia } from '../types/restaurants';
+import type { World } from '../world';
+import { additionsTo } from './additions';
+import { factsOf } from './eateryFacts';
+import { toFeedPost } from './feedPosts';
+import { offersFor } from './offers';
+import { friendsExperience, matchScore, scoreFor } from './opinions';
+import { maySee } from './postAccess';
+import { mentionsIn } from './postTexts';
+import { trackStatus, visitTo } from './visits';
+
+/** What people have said about a place, or about any outlet of a chain, the latest first. */
+function postsAbout(world: World, eatery: Eatery, viewer: Person | null): Post[] {
+  const outlets = isChain(eatery) ? outletsOf(eatery.restaurant!) : [];
+  const ids = new Set([eatery.id, ...outlets.map(({ eateryId }) => eateryId)]);
+  return [...world.posts.values()]
+    .filter((post) => maySee(post, viewer))
+    .filter(({ restaurants, recommendations }) =>
+      [...restaurants, ...recommendations.map((one) => one.restaurantId)].some((id) => ids.has(id)),
+    )
+    .sort((a, b) => b.at - a.at);
+}
+
+function tagCounts(posts: readonly Post[]): RestaurantPage['post_tags_with_count'] {
+  const counts = new Map<string, number>();
+  for (const { tags, body } of posts) {
+    const inText = Object.values(mentionsIn(body, null).Tag ?? {}).map(({ name }) => name);
+    for (const name of new Set([...tags, ...inText])) counts.set(name, (counts.get(name) ?? 0) + 1);
+  }
+  return [...counts]
+    .sort(([, a], [, b]) => b - a)
+    .map(([name, count]) => ({ id: tagNamed(name)?.id ?? hash(name), name, count }));
+}
+
+function addedMedia(world: World, eatery: Eatery): SentAddedMedia[] {
+  return additionsTo(world, eatery).media.map(({ author, at, file }) => {
+    const { id, displayName, username, imageUrl } = world.personWithId(author)!;
+    const isPhoto = file.media_type === 'image';
+    return {
+      user_details: { id, name: displayName, image_url: imageUrl, profile: { username } },
+      user_restaurant: {
+        attribute_name: isPhoto ? 'photos' : 'video',
+        attribute_value: isPhoto
+          ? [file.media_url]
+          : { video_url: file.media_url, thumbnail_url: file.thumbnail_url },
+        created_at: new Date(at).toISOString(),
+      },
+    };
+  });
+}
+
+function ownVisit(viewer: Person | null, eateryId: number): RestaurantPage['track_restaurant'] {
+  const visit = visitTo(viewer, eateryId);
+  if (!visit) return null;
+  const media = visit.media.map(({ media_type, media_url, thumbnail_url }, place) => [
+    place,
+    { mimeType: media_type, media_url, mediaUrl: media_url, thumbnail_url },
+  ]);
+  return {
+    restaurant: { rating: visit.rating, comment: visit.note },
+    media: Object.fromEntries(media),
+  };
+}
+
+function visitCounts(viewer: Person | null): RestaurantPage['been_to_count'] {
+  if (!viewer) return null;
+  const counts = { liked: 0, neutral: 0, disliked: 0, no_rating: 0 };
+  for (const { rating } of viewer.beenTo) counts[rating] += 1;
+  return counts;
+}
+
+/** All that the platform and its people know about a place to eat. */
+export function toRestaurantPage(
+  world: World,
+  eatery: Eatery,
+  viewer: Person | null,
+): RestaurantPage {
+  const { id, restaurant } = eatery;
+  const posts = postsAbout(world, eatery, viewer);
+  const show = (post: Post) => toFeedPost(world, post, viewer);
+  const pictured = posts.filter(
+    ({ type, media, photos }) => type === 'simple_post' && media.length + photos > 0,
+  );
+  const added = addedMedia(world, eatery);
+  const status = trackStatus(viewer, id);
+  return {
+    ...factsOf(eatery),
+    list_type: status,
+    is_saved: viewer?.wishlist.includes(id) ?? false,
+    user_restaurants: additionsTo(world, eatery).details,
+    been_to_count: visitCounts(viewer),
+    match_score: status === 'been_to' ? null : matchScore(world, viewer, eatery),
+    personalised_score: viewer && scoreFor(viewer, id),
+    track_restaurant: ownVisit(viewer, id),
+    friends_experience_details: friendsExperience(world, viewer, id),
+    offers: restaurant
+      ? offersFor(restaurant, viewer, 'delivery').map((offer) => ({
+          id: offer.id,
+          title: offer.title,
+        }))
+      : [],
+    post_tags_with_count: tagCounts(posts),
+    featured_data: posts.map(show),
+    restaurant_medias:
+      added.length + pictured.length > 0
+        ? {
+            user_restaurant_media_detail: added,
+            post_restaurant_photos_detail: pictured.map(show),
+          }
+        : null,
+  };
+}

@@ -1,0 +1,120 @@
+import { expectMarks } from '@/core/marks/marks';
+import { statusMarks } from '@/core/marks/statusMarks';
+import { apiEndpoints, pathTo } from '@/core/net/endpoints';
+import { getRequestCall, requestCall, type ApiVersion } from '@/core/net/requests';
+import type { Page } from '@/core/paging/pager';
+import { globalSession } from '@/core/session/globalSession';
+import type { FeedPost, UploadedMedia } from '@/core/store/socialTypes';
+import type { Id } from '@/core/store/types';
+import { postMarks } from '@/feed/postMarks';
+import { readUserLists } from '@/lists/types';
+
+import {
+  readFriendRatings,
+  readRestaurantDetails,
+  type Contribution,
+  type FriendRating,
+  type RestaurantSocialDetails,
+} from './types';
+
+/** All that the page of a restaurant shows; null when it can't be had. */
+export const fetchRestaurant = (
+  restaurantId: Id,
+  signal?: AbortSignal,
+): Promise<RestaurantSocialDetails | null> =>
+  fetchDetails(pathTo(apiEndpoints.FEED_RESTAURANT_DETAILS, restaurantId), {}, signal);
+
+/** The same for the card of a restaurant on the map of friends. */
+export const fetchRestaurantPreview = (
+  restaurantId: Id,
+  signal?: AbortSignal,
+): Promise<RestaurantSocialDetails | null> =>
+  fetchDetails(apiEndpoints.EXPLORE_FRIENDS_RESTAURANT_DETAILS, { id: restaurantId }, signal);
+
+async function fetchDetails(
+  path: Parameters<typeof getRequestCall>[0],
+  params: { id?: Id },
+  signal: AbortSignal | undefined,
+): Promise<RestaurantSocialDetails | null> {
+  const keep = expectMarks();
+  const { data } = await getRequestCall(path, params, 'v1/', {
+    read: readRestaurantDetails,
+    signal,
+  });
+  if (data) {
+    const { id: restaurant_id, merchant_id, list_type, is_saved, featured_data } = data;
+    const { restaurants, people } = postMarks(featured_data);
+    const marks = statusMarks(list_type);
+    const restaurant = {
+      restaurant_id,
+      merchant_id,
+      ...marks,
+      is_saved: marks.is_saved ?? is_saved,
+    };
+    keep({ restaurants: [...restaurants, restaurant], people });
+  }
+  return data;
+}
+
+/** Friends who have been to a restaurant or saved it, with their own scores. */
+export async function fetchFriendRatings(
+  restaurantId: Id,
+  status: 'been_to' | 'wishlist',
+  page: number,
+  signal: AbortSignal,
+): Promise<Page<FriendRating> | null> {
+  const { data } = await getRequestCall(
+    apiEndpoints.EXPLORE_FRIENDS_RATINGS,
+    { restaurant_id: restaurantId, page_no: page, status },
+    'v1/',
+    { read: readFriendRatings, signal },
+  );
+  return data && { items: data.results, hasNextPage: data.has_next_page };
+}
+
+/** The person's own lists that hold a restaurant where they have been; null when they can't be had. */
+export async function fetchListsWith(
+  restaurantId: Id,
+  signal: AbortSignal,
+): Promise<FeedPost[] | null> {
+  const keep = expectMarks();
+  const { data } = await getRequestCall(
+    apiEndpoints.GET_LIST,
+    { list_type: 'been_to', restaurant_id: restaurantId },
+    'v1/',
+    { read: readUserLists, signal },
+  );
+  if (data) keep(postMarks(data.lists));
+  return data && data.lists;
+}
+
+/** Adds cuisines or a cost to the page of a restaurant. Tells whether the backend has them. */
+export const addToRestaurant = (restaurantId: Id, detail: Contribution): Promise<boolean> =>
+  contribute(restaurantId, detail, 'v1/');
+
+/** Adds a photo or video that is stored already. */
+export const addMediaToRestaurant = (
+  restaurantId: Id,
+  { media_type, media_url }: UploadedMedia,
+): Promise<boolean> => {
+  const media = { type: media_type === 'image' ? 'photos' : 'video', url: media_url };
+  return contribute(restaurantId, { approved: false, media }, 'v2/');
+};
+
+async function contribute(
+  restaurant_id: Id,
+  contribution: object,
+  version: ApiVersion,
+): Promise<boolean> {
+  const user_restaurants = {
+    user_id: globalSession.userObject?.id,
+    restaurant_id,
+    ...contribution,
+  };
+  const { status, data } = await requestCall(
+    apiEndpoints.ADD_CUISINE,
+    { user_restaurants },
+    version,
+  );
+  return status && data !== null;
+}

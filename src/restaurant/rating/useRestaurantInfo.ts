@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent, useReducer, useState } from 'react';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { useAppSelector } from '@/core/store/hooks';
+import type { Id } from '@/core/store/types';
+import { EVENT_KEYS } from '@/core/tables/enums';
+import { eventBus } from '@/core/util/eventBus';
+
+import { fetchRestaurantPreview } from '../api';
+import type { RestaurantSocialDetails } from '../types';
+import { transformRestaurantData, type RestaurantRatingView } from './transformRestaurantData';
+
+interface Preview {
+  /** Null until it has arrived. */
+  data: RestaurantRatingView<RestaurantSocialDetails> | null;
+  isNudgeOpened: boolean;
+}
+
+/** The bubble opens when a rating begins to ask for it. Only a press closes it. */
+const withArrived = (
+  before: Preview,
+  data: RestaurantRatingView<RestaurantSocialDetails>,
+): Preview => ({
+  data,
+  isNudgeOpened:
+    before.isNudgeOpened || (data.nudgeData.openByDefault && !before.data?.nudgeData.openByDefault),
+});
+
+/** A restaurant for its card on a map, up to date with what the person tells about restaurants. */
+export function useRestaurantInfo({ merchantId }: { merchantId: Id }) {
+  const [preview, setPreview] = useState<Preview>({ data: null, isNudgeOpened: false });
+  const { data, isNudgeOpened } = preview;
+
+  const visit = useAppSelector(({ homeReducer }) =>
+    homeReducer.restaurantAddedInBeenToList.find(
+      ({ restaurant_id }) => String(restaurant_id) === String(merchantId),
+    ),
+  );
+  const [changes, countChange] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => {
+    const stops = [EVENT_KEYS.GAME_COMPLETION, EVENT_KEYS.SAVE_RESTAURANT].map((event) =>
+      eventBus.on(event, countChange),
+    );
+    return () => stops.forEach((stop) => stop());
+  }, []);
+
+  const [answered, setAnswered] = useState<{ visit: typeof visit; changes: number }>();
+  useEffect(() => {
+    const request = new AbortController();
+    void fetchRestaurantPreview(merchantId, request.signal).then((restaurant) => {
+      if (request.signal.aborted) return;
+      setAnswered({ visit, changes });
+      if (restaurant)
+        setPreview((before) => withArrived(before, transformRestaurantData(restaurant)));
+    });
+    return () => request.abort();
+  }, [merchantId, visit, changes]);
+
+  const report = useEffectEvent(() => {
+    void combinedEvents('restaurant_preview_shown', {
+      Restaurant_ID: merchantId,
+      Restaurant_name: data?.name,
+      Rating: data?.ratingBadgeData.value,
+      Rating_type: data?.ratingBadgeData.subtitle,
+    });
+  });
+  const isShown = data !== null;
+  useEffect(() => {
+    if (isShown) report();
+  }, [isShown]);
+
+  return {
+    data,
+    isLoading: answered?.visit !== visit || answered?.changes !== changes,
+    isNudgeOpened,
+    toggleNudge: () =>
+      setPreview((before) => ({ ...before, isNudgeOpened: !before.isNudgeOpened })),
+  };
+}
