@@ -46,7 +46,11 @@ declare module '@/core/navigation/routeParams' {
 }
 
 export const profileScreens = {
+  BeenTo: lazyScreen(() => import('./places/BeenToScreen')),
   OwnProfile: lazyScreen(() => import('./OwnProfileScreen')),
+  ProfileFollowersFollowing: lazyScreen(() => import('./people/ProfileFollowersFollowingScreen')),
   PublicProfile: lazyScreen(() => import('./PublicProfileScreen')),
   SingleComment: lazyScreen(() => import('./comments/SingleCommentScreen')),
+  UsersLike: lazyScreen(() => import('./people/UsersLikeScreen')),
+  Wishlist: lazyScreen(() => import('./places/WishlistScreen')),
 } satisfies ScreenTable;

@@ -51,6 +51,7 @@ export const readFollowUser = record({
 export const readFollowListPage = record({
   users: or(listOf(readFollowUser), []),
   total_results: or(number, 0),
+  total_pages: number,
   has_next_page: or(flag, false),
   /** Below the people whom somebody follows. */
   suggested_users: or(listOf(readFollowUser), []),
