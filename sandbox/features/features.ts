@@ -11,6 +11,7 @@ import { exploreMap } from './exploreMap';
 import { feed } from './feed';
 import { feedSearch } from './feedSearch';
 import { flags } from './flags';
+import { friends } from './friends';
 import { game } from './game';
 import { home } from './home';
 import { landing } from './landing';
@@ -69,6 +70,7 @@ export const features: readonly Feature[] = [
   search,
   feed,
   people,
+  friends,
   reactions,
   eateries,
   restaurantPages,

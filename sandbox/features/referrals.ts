@@ -2,6 +2,7 @@ import type { JoinedFriends } from '@/landing/types';
 import type { UserReferral } from '@/rewards/types';
 
 import { signedIn } from '../http/session';
+import { dateOf } from '../rules/postTimes';
 import {
   COUPON_RUPEES,
   expiryOf,
@@ -9,7 +10,6 @@ import {
   openCoupons,
   TOKENS_PER_FRIEND,
 } from '../rules/referrals';
-import { dateOf } from '../rules/postTimes';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
 

@@ -173,5 +173,5 @@ export function toMarkers(
 }
 
 /** Whom somebody has pinned to their map. */
-export const pinnedBy = (world: World, { following }: Person): Person[] =>
-  following.flatMap((id) => world.personWithId(id) ?? []);
+export const pinnedBy = (world: World, { pinned }: Person): Person[] =>
+  pinned.flatMap((id) => world.personWithId(id) ?? []);

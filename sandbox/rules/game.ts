@@ -19,7 +19,7 @@ const TOKENS_FOR_MENTION = 5;
 
 /** What neighbours ask where somebody eats, and others answered: another few each day. */
 function questionsOfToday(world: World, person: Person | null): Post[] {
-  const place = world.destinations.get(person?.id ?? null);
+  const place = world.destinations.get(person?.id ?? null) ?? person?.addresses[0];
   const city = place && nearestLocality(place).locality.city;
   const today = world.clock.now.midnight.epoch;
   const answered = [...world.posts.values()].filter(

@@ -17,12 +17,15 @@ export function person(fields: Pick<Person, 'id' | 'mobile'> & Partial<Person>):
     welcomeCode: '',
     referrals: [],
     following: [],
+    pinned: [],
+    contacts: null,
     addresses: [],
     wishlist: [],
     beenTo: [],
     savedMethods: [],
     unreadNotifications: 0,
     pushToken: '',
+    isRemoved: false,
     ...fields,
   };
 }

@@ -1,3 +1,4 @@
+import { neighbours } from '../data/neighbours';
 import { facePicture } from '../data/pictures';
 import { priyasPosts } from '../data/priyasPosts';
 import { restaurants } from '../data/restaurants';
@@ -8,9 +9,11 @@ import { dishesOf } from '../rules/dishes';
 import { orderOf } from '../rules/orders';
 import { redeem } from '../rules/tokens';
 import type { World } from '../world';
+import { priyasContacts } from './addressBook';
 import { pastReferrals, pastRewards } from './pastRewards';
 import { pastVisits } from './pastVisits';
 import { person } from './person';
+import { priyasComments } from './priyasComments';
 import { publish } from './publish';
 
 const DAY = 86_400_000;
@@ -38,6 +41,8 @@ export function returningUser(world: World): void {
       },
     ],
     following: [11, 12, 13, 16],
+    pinned: [11, 12, 16],
+    contacts: [...priyasContacts],
     unreadNotifications: 3,
     addresses: [
       {
@@ -69,6 +74,9 @@ export function returningUser(world: World): void {
     ],
   });
   world.people.push(priya);
+  for (const { id } of neighbours.filter((_, index) => index % 9 === 0)) {
+    world.personWithId(id)!.following.push(priya.id);
+  }
   publish(world, priyasPosts);
   const own = [...world.posts.values()].filter(({ author }) => author === priya.id);
   own.find(({ type }) => type === 'simple_post')!.isRejected = true;
@@ -76,6 +84,7 @@ export function returningUser(world: World): void {
   for (const post of [...world.posts.values()].filter(({ id }) => id % 23 === 0)) {
     post.likedBy.push(priya.id);
   }
+  priyasComments(world, priya);
 
   priya.referrals = pastReferrals(world, [
     [12, 210],

@@ -13,13 +13,6 @@ declare module '@/core/navigation/routeParams' {
     DeleteAccountOther: LooseParams;
     ProfileStack: LooseParams;
     CancellationPolicy: LooseParams;
-    PublicProfile: LooseParams;
-    ProfileFollowersFollowing: LooseParams;
-    OwnProfile: LooseParams;
-    BeenTo: LooseParams;
-    Wishlist: LooseParams;
-    SingleComment: LooseParams;
-    UsersLike: LooseParams;
     PaymentMethods: LooseParams;
     PaymentCard: LooseParams;
     MyProfileEdit: LooseParams;

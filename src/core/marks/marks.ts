@@ -165,6 +165,8 @@ export const useHasBeenTo = (restaurant: RestaurantIds): boolean =>
   useIsOn(namesOf('been to', restaurant));
 export const useIsFollowed = (person: Id): boolean => useIsOn(namesOfPerson('followed', person));
 export const useIsPinned = (person: Id): boolean => useIsOn(namesOfPerson('pinned', person));
+export const useFollowsAny = (people: readonly Id[]): boolean =>
+  useIsOn(people.flatMap((person) => namesOfPerson('followed', person)));
 
 /** For what happens once, such as a press. What is drawn uses the hooks. */
 export const isSaved = (restaurant: RestaurantIds): boolean =>

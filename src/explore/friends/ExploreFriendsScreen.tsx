@@ -64,7 +64,12 @@ export default function ExploreFriendsScreen({ navigation }: ScreenProps<'Explor
   return (
     <Page>
       <View style={styles.header}>
-        <BackArrow size={fontRatio(26)} box={fontRatio(36)} onPress={navigation.goBack} />
+        <BackArrow
+          size={fontRatio(26)}
+          box={fontRatio(36)}
+          onPress={navigation.goBack}
+          style={styles.back}
+        />
         {hasShareButton && referral && (
           <Press hitSlop={6} onPress={() => void onShareClick()} style={styles.share}>
             <Text style={textStyles.link}>{strings.LBLSHAREINVITE.toUpperCase()}</Text>
@@ -98,5 +103,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colorPalette.newLightGrey,
   },
+  back: { alignItems: 'flex-start' },
   share: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(8) },
 });

@@ -38,7 +38,7 @@ export function HubHeader() {
           style={styles.create}
         >
           <SmallPicture source={imageRegistry.plusBlack} style={styles.plus} />
-          <Text style={styles.createText}>{strings.createAPost}</Text>
+          <Text style={styles.createText}>Share a post</Text>
         </Press>
       </View>
       <View style={styles.row}>

@@ -17,7 +17,8 @@ import type { GameData } from './useGameData';
 /** A question that is pulled down further than this is left. */
 const PULL = 100;
 const SLIDE_MS = 1000;
-const LARGEST_CARD = percentOfWidth(100) - fontRatio(56);
+const SIDE = fontRatio(28);
+const LARGEST_CARD = percentOfWidth(100) - 2 * SIDE;
 /** Suggestions open below the field. */
 const ROOM_BELOW_FIELD = fontRatio(110);
 
@@ -61,7 +62,7 @@ export function GameQuestionSection({
     return (
       <Animated.View style={[styles.section, moved]}>
         <KeyboardAvoidingView roomBelowField={ROOM_BELOW_FIELD}>
-          <View style={styles.text}>
+          <View style={styles.aboveBox}>
             <AskedQuestion question={question} />
           </View>
           <MentionTextBoxSection
@@ -74,9 +75,9 @@ export function GameQuestionSection({
     );
   }
   return (
-    <Animated.View {...pulling} style={[styles.section, panY, moved]}>
-      <View ref={whole} collapsable={false} style={styles.section}>
-        <View ref={text} collapsable={false} style={styles.text}>
+    <Animated.View {...pulling} style={[styles.section, styles.middle, panY, moved]}>
+      <View ref={whole} collapsable={false} style={styles.whole}>
+        <View ref={text} collapsable={false}>
           <AskedQuestion question={question} />
         </View>
         <Pile game={game} area={cards} decide={decide} />
@@ -93,10 +94,9 @@ interface PileProps extends Pick<GameData, 'decide'> {
 /** In low windows the cards are smaller. */
 function Pile({ game, area, decide }: PileProps) {
   const { questions, visibleQuestion, visibleIndex, actionType } = game;
-  const [room, setRoom] = useState(0);
-  const side = Math.min(LARGEST_CARD, room);
+  const [side, setSide] = useState(0);
   return (
-    <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)} style={styles.room}>
+    <View onLayout={({ nativeEvent }) => setSide(nativeEvent.layout.height)} style={styles.room}>
       {side > 0 && (
         <View ref={area} collapsable={false} style={{ width: side, height: side }}>
           {cardsOf(questions[visibleQuestion])
@@ -135,11 +135,8 @@ function useSlide({ phase, visibleQuestion }: Game): Animated.Value {
 
 const styles = StyleSheet.create({
   section: { flex: 1 },
-  text: { paddingHorizontal: fontRatio(28), paddingVertical: fontRatio(4) },
-  room: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginVertical: fontRatio(10),
-  },
+  middle: { justifyContent: 'center', paddingHorizontal: SIDE, paddingVertical: fontRatio(4) },
+  whole: { flexShrink: 1, gap: fontRatio(14) },
+  aboveBox: { marginHorizontal: SIDE },
+  room: { flexBasis: LARGEST_CARD, flexShrink: 1, alignItems: 'center' },
 });

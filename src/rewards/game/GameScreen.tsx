@@ -78,15 +78,17 @@ export default function GameScreen({ navigation, route }: ScreenProps<'GameScree
         )}
         {!isOver && phase !== 'loading' && (
           <View style={[styles.game, phase === 'thanking' && styles.unseen]}>
-            <GameQuestionSection
-              key={visibleQuestion}
-              game={game}
-              player={player}
-              text={text}
-              cards={cards}
-              whole={whole}
-              {...moves}
-            />
+            <View style={styles.stage}>
+              <GameQuestionSection
+                key={visibleQuestion}
+                game={game}
+                player={player}
+                text={text}
+                cards={cards}
+                whole={whole}
+                {...moves}
+              />
+            </View>
             <GameControls game={game} {...moves} />
           </View>
         )}
@@ -113,5 +115,7 @@ export default function GameScreen({ navigation, route }: ScreenProps<'GameScree
 
 const styles = StyleSheet.create({
   game: { flex: 1 },
+  // Questions come and go at its edges.
+  stage: { flex: 1, overflow: 'hidden' },
   unseen: { opacity: 0, pointerEvents: 'none' },
 });

@@ -1,6 +1,14 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
-import { StyleSheet, Text, View, type LayoutRectangle } from 'react-native';
+import { useEffect, useState } from 'react';
+import {
+  Animated,
+  Easing,
+  Platform,
+  StyleSheet,
+  Text,
+  View,
+  type LayoutRectangle,
+} from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -33,10 +41,11 @@ interface Props {
 export function GameSuccessScreen({ outcome, tokensAwarded, pill, onBack }: Props) {
   const isStill = useReducedMotion();
   const [panelTop, setPanelTop] = useState(0);
+  const { isThere, entrance } = useEntrance();
   const hasEarned = outcome === 'earned';
   return (
-    <View style={styles.screen}>
-      <View style={styles.middle}>
+    <View pointerEvents={isThere ? 'auto' : 'none'} style={styles.screen}>
+      <Animated.View style={[styles.middle, entrance]}>
         <View
           onLayout={({ nativeEvent }) => setPanelTop(nativeEvent.layout.y)}
           style={styles.panel}
@@ -75,7 +84,7 @@ export function GameSuccessScreen({ outcome, tokensAwarded, pill, onBack }: Prop
             </>
           )}
         </View>
-      </View>
+      </Animated.View>
       <Press onPress={onBack} style={styles.back}>
         <SmallPicture isWhite source={imageRegistry.next} style={styles.arrow} />
         <Text style={styles.backText}>GO BACK</Text>
@@ -95,6 +104,26 @@ export function GameSuccessScreen({ outcome, tokensAwarded, pill, onBack }: Prop
       )}
     </View>
   );
+}
+
+/** The second tap of an impatient finger was meant for the question that has just gone. */
+const ARRIVES_MS = 500;
+
+function useEntrance() {
+  const [isThere, setIsThere] = useState(false);
+  const [share] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(share, {
+      toValue: 1,
+      duration: ARRIVES_MS,
+      easing: Easing.out(Easing.back(1.6)),
+      useNativeDriver: Platform.OS !== 'web',
+    }).start();
+    const timer = setTimeout(() => setIsThere(true), ARRIVES_MS);
+    return () => clearTimeout(timer);
+  }, [share]);
+  const scale = share.interpolate({ inputRange: [0, 1], outputRange: [0.7, 1] });
+  return { isThere, entrance: { opacity: share, transform: [{ scale }] } };
 }
 
 const COINS = fontRatio(110);

@@ -98,7 +98,7 @@ export function RestaurantGameCard({ item, side, isOnTop, actionType, onSwipe }:
   );
 }
 
-const SHADE = ['rgba(0, 0, 0, 0.8)', 'rgba(0, 0, 0, 0)'] as const;
+const SHADE = ['rgba(0, 0, 0, 0.85)', 'rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0)'] as const;
 
 const styles = StyleSheet.create({
   card: {

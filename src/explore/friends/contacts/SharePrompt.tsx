@@ -25,7 +25,9 @@ export const SharePrompt = ({ onShareClick, onShareLink }: Props) => (
     <Image source={imageRegistry.shareContactLogo} contentFit="contain" style={styles.picture} />
     <View style={styles.reward}>
       <Text style={textStyles.body}>For every friend added, you will receive</Text>
-      <TokensBanner message="250 tokens" />
+      <View style={styles.pill}>
+        <TokensBanner message="250 tokens" />
+      </View>
     </View>
     <PrimaryButton next noDebounce label="SHARE CONTACTS" onPress={onShareClick} />
     <View style={styles.divider}>
@@ -57,6 +59,7 @@ const styles = StyleSheet.create({
     marginVertical: fontRatio(20),
   },
   reward: { alignItems: 'center', gap: fontRatio(8), marginBottom: fontRatio(22) },
+  pill: { flexDirection: 'row' },
   divider: {
     alignSelf: 'stretch',
     flexDirection: 'row',

@@ -30,6 +30,7 @@ export function useFriendsData(shareBtnVisible: (isVisible: boolean) => void) {
   const [showFullUsers, setShowFullUsers] = useState(false);
   const [isRefused, setIsRefused] = useState(false);
   const [showContactLoader, setShowContactLoader] = useState(false);
+  const isAsking = useRef(false);
   const isAfterUpload = useRef(false);
 
   const members = usePagedList<ExploreFriend>({
@@ -55,7 +56,9 @@ export function useFriendsData(shareBtnVisible: (isVisible: boolean) => void) {
     const signal = turns.next();
     const book = await contacts.read();
     const entries = book && getUniqueContacts(book);
-    if (!entries || !(await sendContacts(entries))) {
+    const isSent = entries !== null && (await sendContacts(entries));
+    if (!isSent) {
+      if (signal.aborted) return;
       return showToastMessage({ type: AlertType.Error, title: strings.lblSomethingWent });
     }
     void combinedEvents('contacts_shared', { count: entries.length });
@@ -68,7 +71,10 @@ export function useFriendsData(shareBtnVisible: (isVisible: boolean) => void) {
   }
 
   async function onShareClick(): Promise<void> {
+    if (isAsking.current) return;
+    isAsking.current = true;
     const permission = await contacts.requestPermission();
+    isAsking.current = false;
     if (permission === 'denied') setIsRefused(true);
     if (permission !== 'granted') return;
     setShowContactLoader(true);

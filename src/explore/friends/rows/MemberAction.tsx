@@ -95,11 +95,11 @@ function PinButton({ person, onPinned }: Props) {
   );
 }
 
-const WIDTH = fontRatio(68);
+export const ACTION_WIDTH = fontRatio(68);
 
 const styles = StyleSheet.create({
   follow: {
-    width: WIDTH,
+    width: ACTION_WIDTH,
     height: fontRatio(30),
     alignItems: 'center',
     justifyContent: 'center',
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
     borderColor: colorPalette.eggPlant,
     borderRadius: fontRatio(6),
   },
-  pin: { width: WIDTH, alignItems: 'center', gap: fontRatio(2) },
+  pin: { width: ACTION_WIDTH, alignItems: 'center', gap: fontRatio(2) },
   icon: { width: fontRatio(20), height: fontRatio(20) },
   label: {
     fontFamily: fontFamilies.secondarySemiBold,

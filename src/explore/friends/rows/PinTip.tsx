@@ -8,10 +8,14 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { DialogueWithShadow } from '@/ui/widgets/DialogueWithShadow';
 
+import { ACTION_WIDTH } from './MemberAction';
+
+const HALF_TAIL = 10;
+
 /** Points up at the button of the row above. */
 export const PinTip = () => (
   <View style={styles.band}>
-    <DialogueWithShadow rightPosition={percentOfWidth(5)}>
+    <DialogueWithShadow rightPosition={ACTION_WIDTH / 2 - HALF_TAIL}>
       <View style={styles.content}>
         <Image source={imageRegistry.pinFriend} contentFit="contain" style={styles.pin} />
         <Text style={styles.text}>Pin close friends to filter out the crowd.</Text>
