@@ -8,16 +8,19 @@ declare module '@/core/navigation/routeParams' {
   interface RouteParams {
     GameScreen: LooseParams;
     Landing: LooseParams;
-    NotificationScreen: LooseParams;
     ReferralsScreen: LooseParams;
     DeleteAccount: LooseParams;
     DeleteAccountNotification: LooseParams;
     DeleteAccountPrivacy: LooseParams;
     DeleteAccountOther: LooseParams;
+    CancellationPolicy: LooseParams;
+    PaymentMethods: LooseParams;
+    PaymentCard: LooseParams;
+    MyProfileEdit: LooseParams;
+    PrivacyPolicy: LooseParams;
     ProfileStack: LooseParams;
     ExploreMapListScreen: LooseParams;
     ExploreFriendsScreen: LooseParams;
-    CancellationPolicy: LooseParams;
     PublicProfile: LooseParams;
     ProfileFollowersFollowing: LooseParams;
     OwnProfile: LooseParams;
@@ -28,10 +31,6 @@ declare module '@/core/navigation/routeParams' {
     Tokens: LooseParams;
     JoinedFriendsModal: LooseParams;
     TokenEconomy: LooseParams;
-    PaymentMethods: LooseParams;
-    PaymentCard: LooseParams;
-    MyProfileEdit: LooseParams;
-    PrivacyPolicy: LooseParams;
   }
 }
 
