@@ -44,7 +44,7 @@ export class World {
   readonly customDishes = new Map<number, CustomDish[]>();
   /** By place to eat, once somebody has read them. */
   readonly additions = new Map<number, Additions>();
-  /** What has earned its tokens today. */
+  /** Deeds that were paid with tokens, and aren't again. */
   readonly rewarded = new Set<string>();
   readonly carts = new Map<number, OpenCart>();
   /** Where each person last asked to be delivered, by their number; null stands for guests. */

@@ -44,7 +44,7 @@ const routes: readonly TabRoute[] = [
   { name: 'ProfileStack', screen: ProfileStack },
   { name: 'CuisinesScreen', profile: true },
   { name: 'RestaurantInfo', profile: true },
-  { name: 'GameScreen' },
+  { name: 'GameScreen', profile: true },
   { name: 'PostMediaScreen', profile: true },
   { name: 'PostSharedScreen', profile: true },
   { name: 'OffersDealsScreen' },

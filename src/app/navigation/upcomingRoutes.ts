@@ -6,7 +6,6 @@ type LooseParams = Record<string, unknown> | undefined;
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
-    GameScreen: LooseParams;
     Landing: LooseParams;
     ReferralsScreen: LooseParams;
     DeleteAccount: LooseParams;
