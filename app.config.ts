@@ -44,7 +44,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'app.morsle',
     // Which of their pages open here, each website's own file says: see the README.
-    associatedDomains: webHosts.map((host) => `applinks:${host}`),
+    associatedDomains: webHosts.length > 0 ? webHosts.map((host) => `applinks:${host}`) : undefined,
     supportsTablet: false,
     // The share sheet and the ways to pay offer only what is installed.
     infoPlist: {
