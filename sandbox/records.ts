@@ -39,6 +39,8 @@ export interface Person {
   savedMethods: SavedMethod[];
   unreadNotifications: number;
   pushToken: string;
+  /** Their profile is gone. What they said and liked stays. */
+  isRemoved: boolean;
 }
 
 /** A place where somebody has eaten, and how it was. */

@@ -1,5 +1,4 @@
 import { act, render } from '@testing-library/react-native';
-import { Linking } from 'react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { answerRequests } from '@/core/net/testBackend';
@@ -37,6 +36,8 @@ jest.mock('expo-notifications', () => ({
   scheduleNotificationAsync: async (request: never) => mockSystem.shown.push(request),
 }));
 
+const system = jest.requireActual('react-native');
+
 const asha = { id: 7, name: 'Asha Rao', email: 'asha@example.com', mobile: '9123456780' };
 const place = {
   lat: '12.97',
@@ -71,7 +72,7 @@ test('notifications and links open their pages, from the start on', async () => 
   await keyValueStore.set('userInfo', JSON.stringify(asha));
   await keyValueStore.set('current_active_address', JSON.stringify(place));
   await storeToken(7, 'ashas-token');
-  const hearLinks = jest.spyOn(Linking, 'addEventListener');
+  const hearLinks = jest.spyOn(system.Linking, 'addEventListener');
   mockSystem.opened = { notification: push({ aps, page: 'posts', slug: '9-vada-pav' }) };
 
   render(<Root />);
@@ -102,7 +103,7 @@ test('notifications and links open their pages, from the start on', async () => 
   });
 
   // The navigation library listens, too.
-  const follow = (url: string) => hearLinks.mock.calls.forEach(([, hear]) => hear({ url }));
+  const follow = (url: string) => hearLinks.mock.calls.forEach(([, hear]: any) => hear({ url }));
   follow('https://morsle.app/gourmet');
   await settle();
   expect(route()).toMatchObject({ name: 'ExploreListScreen', params: { listType: 'Gourmet' } });

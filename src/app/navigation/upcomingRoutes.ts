@@ -20,13 +20,6 @@ declare module '@/core/navigation/routeParams' {
     ProfileStack: LooseParams;
     ExploreMapListScreen: LooseParams;
     ExploreFriendsScreen: LooseParams;
-    PublicProfile: LooseParams;
-    ProfileFollowersFollowing: LooseParams;
-    OwnProfile: LooseParams;
-    BeenTo: LooseParams;
-    Wishlist: LooseParams;
-    SingleComment: LooseParams;
-    UsersLike: LooseParams;
     Tokens: LooseParams;
     JoinedFriendsModal: LooseParams;
     TokenEconomy: LooseParams;

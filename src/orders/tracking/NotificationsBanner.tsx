@@ -27,11 +27,7 @@ export const NotificationsBanner = () => (
       <Text style={textStyles.label}>{strings.lblGetRealTimeDiveryUpdates}</Text>
       <Text style={textStyles.detail}>{strings.lblGetRealTimeDiveryUpdatesSubtitle}</Text>
     </View>
-    <Press
-      accessibilityLabel="Turn on notifications"
-      hitSlop={10}
-      onPress={() => void turnOn()}
-    >
+    <Press accessibilityLabel="Turn on notifications" hitSlop={10} onPress={() => void turnOn()}>
       <Image source={imageRegistry.switch} contentFit="contain" style={styles.switch} />
     </Press>
   </View>

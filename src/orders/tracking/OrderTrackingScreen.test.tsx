@@ -1,11 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { AppState, Linking } from 'react-native';
+import { AppState } from 'react-native';
 
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { setSuccessObj } from '@/core/store/paymentSlice';
 import { store } from '@/core/store/store';
+import { position } from '@/platform/position/position';
 
 import OrderTracking from './OrderTrackingScreen';
 
@@ -153,7 +154,7 @@ test.each([
   ['refused before', false],
 ])('the switch for notifications of who was %s', async (_case, canAskAgain) => {
   Object.assign(mockSystem, { status: 'undetermined', canAskAgain });
-  const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+  const openSettings = jest.spyOn(position, 'openSettings').mockResolvedValue(true);
   const onReturn = jest.spyOn(AppState, 'addEventListener');
   answerStatus(ok(delivery));
   const params = { isTrackOrder: true, orderId: 7301 };

@@ -1,18 +1,16 @@
-import type { Notification, NotificationResponse } from 'expo-notifications';
+import type * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
 
 import type { PushMessages } from './types';
 
-type Package = typeof import('expo-notifications');
-
 /** Phones without their maker's push service fail here, and simply get no messages. */
-const withPackage = (use: (client: Package) => unknown): void =>
+const withPackage = (use: (client: typeof Notifications) => unknown): void =>
   void import('expo-notifications').then(use).catch(() => undefined);
 
-const pushOf = ({ request: { trigger } }: Notification) =>
+const pushOf = ({ request: { trigger } }: Notifications.Notification) =>
   trigger && 'type' in trigger && trigger.type === 'push' ? trigger : null;
 
-function payloadOf(notification: Notification): object {
+function payloadOf(notification: Notifications.Notification): object {
   const { title, body, data } = notification.request.content;
   const push = pushOf(notification);
   const remote = push?.remoteMessage;
@@ -50,7 +48,7 @@ export const pushMessages: PushMessages | null = {
   onOpened: (listener) =>
     withPackage((client) => {
       let last: string | undefined;
-      const open = ({ notification }: NotificationResponse) => {
+      const open = ({ notification }: Notifications.NotificationResponse) => {
         client.clearLastNotificationResponse();
         // What started the app can be reported on both ways.
         const opened = `${notification.request.identifier} ${notification.date}`;
