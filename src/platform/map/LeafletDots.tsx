@@ -13,7 +13,7 @@ const REACH = 16;
 
 /** One picture of all dots in view. It moves with the map, and is drawn again where that comes to rest. */
 export function LeafletDots({ map, places }: Props) {
-  const [canvas] = useState(() => document.createElement('canvas'));
+  const [canvas] = useState(createCanvas);
   const draw = useEffectEvent(() => drawDots(map, canvas, places));
 
   const press = useEffectEvent(({ containerPoint }: LeafletMouseEvent) => {
@@ -26,8 +26,6 @@ export function LeafletDots({ map, places }: Props) {
   });
 
   useEffect(() => {
-    // While the map zooms, its points have no place.
-    canvas.className = 'map-dots leaflet-zoom-hide';
     map.getPane('overlayPane')!.append(canvas);
     const redraw = () => draw();
     const pressed = (event: LeafletMouseEvent) => press(event);
@@ -41,6 +39,13 @@ export function LeafletDots({ map, places }: Props) {
   useEffect(() => draw(), [places]);
 
   return null;
+}
+
+function createCanvas(): HTMLCanvasElement {
+  const canvas = document.createElement('canvas');
+  // While the map zooms, its points have no place.
+  canvas.className = 'map-dots leaflet-zoom-hide';
+  return canvas;
 }
 
 function drawDots(map: LeafletMap, canvas: HTMLCanvasElement, places: readonly MapMarker[]): void {

@@ -23,6 +23,8 @@ export const LeafletMarker = memo(function LeafletMarker({ map, place, isButton 
     const icon = divIcon({ html: box, className: `map-marker ${anchor}`, iconSize: undefined });
     const placed = add({ icon, interactive: isButton, keyboard: isButton, title: label });
     placed.on('click', () => map.fire('markerpress', { id })).addTo(map);
+    // What stands in a button would be its name.
+    if (isButton && label) placed.getElement()!.ariaLabel = label;
     pin.current = placed;
     return () => void placed.remove();
   }, [map, box, id, anchor, label, isButton]);
