@@ -2,7 +2,7 @@ import { bit, flag, id, needed, number, or, record, text, type Read } from '@/co
 
 /**
  * Somebody whom the person may follow, pin to their map or invite. Lists and searches name people in
- * different ways: `friends/people` knows which.
+ * different ways: `friends/rows/shownPerson` knows which.
  */
 export interface ExploreFriend extends Read<typeof readExploreFriend> {}
 export const readExploreFriend = record({
