@@ -6,6 +6,7 @@ import { choicesOf } from '../rules/choices';
 import { dishesOf } from '../rules/dishes';
 import { orderOf } from '../rules/orders';
 import type { World } from '../world';
+import { pastNews } from './pastNews';
 import { pastVisits } from './pastVisits';
 import { person } from './person';
 import { publish } from './publish';
@@ -37,7 +38,6 @@ export function returningUser(world: World): void {
       },
     ],
     following: [11, 12, 13, 16],
-    unreadNotifications: 3,
     addresses: [
       {
         id: 61,
@@ -75,6 +75,8 @@ export function returningUser(world: World): void {
   for (const post of [...world.posts.values()].filter(({ id }) => id % 23 === 0)) {
     post.likedBy.push(priya.id);
   }
+
+  pastNews(world, priya);
 
   const nearby = restaurants.filter(
     ({ locality, modes, takesNow, kitchen }) =>

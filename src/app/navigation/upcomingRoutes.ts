@@ -8,10 +8,6 @@ declare module '@/core/navigation/routeParams' {
   interface RouteParams {
     Landing: LooseParams;
     ReferralsScreen: LooseParams;
-    DeleteAccount: LooseParams;
-    DeleteAccountNotification: LooseParams;
-    DeleteAccountPrivacy: LooseParams;
-    DeleteAccountOther: LooseParams;
     CancellationPolicy: LooseParams;
     PaymentMethods: LooseParams;
     PaymentCard: LooseParams;

@@ -42,7 +42,7 @@ interface Props {
 }
 
 const faceColor = (type: Props['type'], disabled: boolean) => {
-  if (type === 'delete') return colorPalette.meatRed;
+  if (type === 'delete') return disabled ? colorPalette.silver : colorPalette.meatRed;
   return disabled ? colorPalette.newLightYellow : colorPalette.newYellow;
 };
 
