@@ -25,7 +25,7 @@ const toItem = ({ world }: Sandbox, news: News): Sent<NotificationHistoryItem> =
       slug: news.slug,
       notifiable_id: news.aboutId,
       notifiable_body: news.body,
-      display_name: by?.displayName ?? null,
+      display_name: by ? by.displayName || null : 'Morsle',
       image_url: by?.imageUrl || null,
     },
   };

@@ -7,6 +7,9 @@ import { plainText } from './postTexts';
 const KINDS = { simple_post: 'posts', question: 'questions', list: 'lists' } as const;
 const NAMES = { simple_post: 'post', question: 'question', list: 'list' } as const;
 
+/** Not everybody has chosen how they are called. */
+const nameOf = ({ displayName, name }: Person): string => displayName || name || 'Somebody';
+
 type Told = Omit<News, 'id' | 'isRead' | 'at'> & { at?: number };
 
 /** Only who has an account hears of something, and only of others. */
@@ -42,7 +45,7 @@ export const tellOfLike = (world: World, post: Post, by: Person, at?: number): v
     ...aboutPost(post, '_like'),
     personId: post.author,
     by: by.id,
-    title: `${by.displayName} liked your ${NAMES[post.type]}`,
+    title: `${nameOf(by)} liked your ${NAMES[post.type]}`,
     body: plainText(post.body),
     at,
   });
@@ -56,7 +59,7 @@ export function tellOfComment(world: World, comment: Comment): void {
     ...aboutPost(post, '_comment'),
     personId: (parent ?? post).author,
     by: author,
-    title: `${by.displayName} ${what}`,
+    title: `${nameOf(by)} ${what}`,
     body: plainText(body),
     at,
   });
@@ -71,7 +74,7 @@ export const tellOfCommentLike = (
     ...aboutPost(post, '_comment_like'),
     personId: author,
     by: by.id,
-    title: `${by.displayName} liked your comment`,
+    title: `${nameOf(by)} liked your comment`,
     body: plainText(body),
   });
 
@@ -82,7 +85,7 @@ export const tellOfFollower = (world: World, followed: Person, by: Person, at?: 
     by: by.id,
     aboutId: by.id,
     slug: null,
-    title: `${by.displayName} started following you`,
+    title: `${nameOf(by)} started following you`,
     body: '',
     at,
   });

@@ -1,14 +1,12 @@
 import { Fragment } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
-import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
-import { textStyles } from '@/core/tables/textStyles';
-import { Press } from '@/ui/buttons/Press';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { DeletionPage } from './DeletionPage';
+import { SidebarMenu } from '../parts/SidebarMenu';
 
 const reasons = [
   [strings.lblReceivingManyNotification, 'DeleteAccountNotification'],
@@ -24,14 +22,10 @@ export default function DeleteAccountScreen({ navigation }: ScreenProps<'DeleteA
         {reasons.map(([label, route], index) => (
           <Fragment key={route}>
             {index > 0 && <DashBorder />}
-            <Press style={styles.row} onPress={() => navigation.navigate(route)}>
-              <Text style={textStyles.label}>{label}</Text>
-            </Press>
+            <SidebarMenu label={label} onPress={() => navigation.navigate(route)} />
           </Fragment>
         ))}
       </View>
     </DeletionPage>
   );
 }
-
-const styles = StyleSheet.create({ row: { paddingVertical: fontRatio(16) } });

@@ -20,8 +20,8 @@ export function DeletionPage({ subtitle, children }: Props) {
   const navigation = useNavigation();
   return (
     <Page>
+      <NewCommonHeader title={strings.lblDeleteAccount} backButton={navigation.goBack} />
       <KeyboardAvoidingView>
-        <NewCommonHeader title={strings.lblDeleteAccount} backButton={navigation.goBack} />
         <View style={styles.content}>
           <Text style={styles.subtitle}>{subtitle}</Text>
           {children}

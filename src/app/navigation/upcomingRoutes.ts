@@ -8,11 +8,6 @@ declare module '@/core/navigation/routeParams' {
   interface RouteParams {
     Landing: LooseParams;
     ReferralsScreen: LooseParams;
-    CancellationPolicy: LooseParams;
-    PaymentMethods: LooseParams;
-    PaymentCard: LooseParams;
-    MyProfileEdit: LooseParams;
-    PrivacyPolicy: LooseParams;
     ProfileStack: LooseParams;
     ExploreMapListScreen: LooseParams;
     ExploreFriendsScreen: LooseParams;
