@@ -39,6 +39,8 @@ export interface Person {
   /** What the payment gateway keeps for them. */
   savedMethods: SavedMethod[];
   pushToken: string;
+  /** Their profile is gone. What they said and liked stays. */
+  isRemoved: boolean;
 }
 
 /** Something that somebody is told about. */

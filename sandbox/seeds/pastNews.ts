@@ -3,19 +3,16 @@ import { likersOf } from '../rules/likers';
 import { neighbourComments } from '../rules/neighbourComments';
 import { tellOfComment, tellOfFollower, tellOfLike, tellOfTokens } from '../rules/news';
 import { maySee } from '../rules/postAccess';
+import { followersOf } from '../rules/profiles';
 import { THANKS } from '../rules/recommenders';
 import type { World } from '../world';
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 
-/** Friends who followed somebody back, and how many days ago. */
-const FOLLOWERS: readonly (readonly [id: number, days: number])[] = [
-  [12, 210],
-  [17, 96],
-  [20, 24],
-  [15, 3],
-];
+/** Those who have followed somebody last, one every few days. */
+const FOLLOWERS = 8;
+const DAYS_BETWEEN = 11;
 /** Days since tokens came from the orders of others. */
 const THANKED: readonly number[] = [152, 88, 30, 5];
 const UNREAD = 3;
@@ -30,11 +27,11 @@ export function pastNews(world: World, person: Person): void {
     );
     neighbourComments(post, now).forEach((comment) => tellOfComment(world, comment));
   }
-  for (const [id, days] of FOLLOWERS) {
-    const friend = world.personWithId(id)!;
-    friend.following.push(person.id);
-    tellOfFollower(world, person, friend, now - days * DAY);
-  }
+  followersOf(world, person)
+    .slice(0, FOLLOWERS)
+    .forEach((by, index) =>
+      tellOfFollower(world, person, by, now - (3 + index * DAYS_BETWEEN) * DAY),
+    );
   THANKED.forEach((days) => tellOfTokens(world, person, 100, THANKS, now - days * DAY));
 
   world.news.sort((a, b) => a.at - b.at);

@@ -21,6 +21,7 @@ export function person(fields: Pick<Person, 'id' | 'mobile'> & Partial<Person>):
     beenTo: [],
     savedMethods: [],
     pushToken: '',
+    isRemoved: false,
     ...fields,
   };
 }

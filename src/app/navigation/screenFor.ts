@@ -17,6 +17,7 @@ import { notificationScreens } from '@/notifications/routes';
 import { orderScreens } from '@/orders/routes';
 import { paymentScreens } from '@/payment/routes';
 import { postScreens } from '@/post/routes';
+import { profileScreens } from '@/profile/routes';
 import { restaurantScreens } from '@/restaurant/routes';
 import { rewardScreens } from '@/rewards/routes';
 import { searchScreens } from '@/search/routes';
@@ -39,6 +40,7 @@ const screens: ScreenTable = {
   ...orderScreens,
   ...paymentScreens,
   ...postScreens,
+  ...profileScreens,
   ...restaurantScreens,
   ...rewardScreens,
   ...searchScreens,

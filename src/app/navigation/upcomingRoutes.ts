@@ -11,13 +11,6 @@ declare module '@/core/navigation/routeParams' {
     ProfileStack: LooseParams;
     ExploreMapListScreen: LooseParams;
     ExploreFriendsScreen: LooseParams;
-    PublicProfile: LooseParams;
-    ProfileFollowersFollowing: LooseParams;
-    OwnProfile: LooseParams;
-    BeenTo: LooseParams;
-    Wishlist: LooseParams;
-    SingleComment: LooseParams;
-    UsersLike: LooseParams;
     Tokens: LooseParams;
     JoinedFriendsModal: LooseParams;
     TokenEconomy: LooseParams;
