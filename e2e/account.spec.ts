@@ -32,8 +32,10 @@ test('who deletes the account is signed out in every tab, and the number can sig
   await expect(page.getByText('Your account has been deleted successfully!')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
   await expect(other.getByRole('button', { name: 'Get started' })).toBeVisible();
-  const calls = await sandbox.serviceCalls();
-  expect(calls.some(({ call }) => call === 'unregisterVisitor')).toBe(true);
+  // The support chat forgets them, too.
+  await expect
+    .poll(async () => (await sandbox.serviceCalls()).map(({ call }) => call))
+    .toContain('unregisterVisitor');
 
   await signIn(page, PRIYA);
   await expect(page.getByLabel('Full name')).toHaveValue('');

@@ -30,7 +30,11 @@ export function BankItem({ item, removeItem, editItem }: Props) {
   return (
     <View style={styles.item}>
       <View style={styles.row}>
-        <Image source={bank} contentFit="contain" style={styles.logo} />
+        <View style={styles.logo}>
+          {bank !== undefined && (
+            <Image source={bank} contentFit="contain" style={styles.picture} />
+          )}
+        </View>
         <View style={styles.texts}>
           <Text style={textStyles.label}>{name}</Text>
           {!!subname && <Text style={textStyles.detail}>{subname}</Text>}
@@ -64,6 +68,7 @@ const styles = StyleSheet.create({
   item: { gap: fontRatio(10), paddingVertical: fontRatio(12) },
   row: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(12) },
   logo: { width: fontRatio(36), height: fontRatio(24) },
+  picture: { flex: 1 },
   texts: { flex: 1 },
   menu: { alignSelf: 'flex-end', minWidth: fontRatio(120) },
   option: { minHeight: 44, justifyContent: 'center', paddingHorizontal: fontRatio(14) },
