@@ -2,13 +2,12 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-/**
- * Nothing here looks different below a mouse. Pressables would still draw themselves anew whenever
- * one lies over them, also while a list scrolls past below it.
- */
-const useHover = {
-  type: 'sourceFile',
-  filePath: require.resolve('./scripts/web/useHover.js'),
+/** What browsers get in place of a package's own file. */
+const inBrowsers = {
+  // Nothing here looks different below a mouse. Pressables would still draw themselves anew whenever
+  // one lies over them, also while a list scrolls past below it.
+  '/modules/useHover': require.resolve('./scripts/web/useHover.js'),
+  'expo-image': require.resolve('./src/platform/image/Image.web.tsx'),
 };
 
 /** 200 kB, for gestures that a browser has without them. */
@@ -18,8 +17,9 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && FOR_PHONES.test(name)) {
     throw new Error(`${name} is for phones: give its adapter a browser twin without it.`);
   }
-  return platform === 'web' && name.endsWith('/modules/useHover')
-    ? useHover
+  const replaced = platform === 'web' && Object.keys(inBrowsers).find((end) => name.endsWith(end));
+  return replaced
+    ? { type: 'sourceFile', filePath: inBrowsers[replaced] }
     : context.resolveRequest(context, name, platform);
 };
 

@@ -86,3 +86,31 @@ test('a restaurant that was looked at has similar ones under its card', async ({
     await expect(page.getByText(/^Because you viewed/).last()).toBeVisible({ timeout: 2000 });
   }).toPass();
 });
+
+test('who comes back waits only for the script that the page asks for at once', async ({
+  page,
+  context,
+}) => {
+  await signIn(page, '9876543210');
+  await expect(page.getByText('What’s on your mind?')).toBeVisible();
+
+  // The question whether the last place still holds comes with the restaurants.
+  await context.clearPermissions();
+  const start = await context.newPage();
+  const atOnce = new Set<string>();
+  const late: string[] = [];
+  let hasAsked = false;
+  start.on('request', (request) => {
+    const { pathname } = new URL(request.url());
+    if (/^\/(v1|api)\//.test(pathname)) hasAsked = true;
+    if (request.resourceType() !== 'script') return;
+    if (!hasAsked) atOnce.add(pathname);
+    else if (!atOnce.has(pathname)) late.push(pathname);
+  });
+  const restaurants = start.waitForRequest(/\/v1\/listings\?/);
+  await start.goto('/');
+  await restaurants;
+  expect(late).toEqual([]);
+  expect(atOnce.size).toBeGreaterThan(2);
+  await expect(start.getByRole('button', { name: 'Continue' })).toBeVisible();
+});

@@ -13,8 +13,9 @@ import { isDone, markDone, root, run, setUp, stop } from './setup.mjs';
  */
 const LIMITS = { firstLoad: 400, home: 450, total: 1500 };
 
-/** What a signed-in person's start fetches by `import()`. */
-const FETCHED_AT_START = ['flagEngine-', 'HomeScreen-'];
+/** What a signed-in person's start fetches by `import()`; a journey of `e2e/home.spec.ts` compares. */
+const FETCHED_AT_START = ['flagEngine-', 'HomeScreen-', 'LocationUpdateScreen-'];
+const isFetchedAtStart = (name) => FETCHED_AT_START.some((start) => name.startsWith(start));
 
 /** Settings that a build takes from the environment: all that the adapters read. See the README. */
 const SETTINGS = [
@@ -84,9 +85,9 @@ function writePage(dist) {
   const first = [...exported.matchAll(/<script src="([^"]+)"/g)]
     .map(([, address]) => address)
     .filter((address) => !address.includes('/__common-'));
-  const later = cutSharedCode(join(dist, scripts), (name) => scripts + name);
+  const later = cutSharedCode(join(dist, scripts), (name) => scripts + name, isFetchedAtStart);
   const fetched = readdirSync(join(dist, scripts))
-    .filter((name) => FETCHED_AT_START.some((start) => name.startsWith(start)))
+    .filter(isFetchedAtStart)
     .map((name) => scripts + name);
   const needed = fetched.flatMap((address) => later.needs[address] ?? []);
   const home = [...new Set([...later.home, ...needed, ...fetched])];

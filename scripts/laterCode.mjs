@@ -1,14 +1,14 @@
 /**
  * The bundler puts every module that several lazy screens share into one file, and all of them
- * would wait for all of it. This cuts it into what Home needs, each heavy package that only some
- * screens need, and the rest.
+ * would wait for all of it. This cuts it into what a signed-in person's start needs, each heavy
+ * package that only some screens need, and the rest.
  */
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 /** Bytes from which on modules that the same screens share get a file of their own. */
-const HEAVY = 24_000;
+const HEAVY = 12_000;
 
 const MODULE = /,(\d+),(\[[\d,]*\]|\{.*\})\);$/;
 const IMPORT = /\[(\d+)\],\s*[\w$]+\.paths\b/g;
@@ -36,10 +36,10 @@ function modulesOf(text) {
 }
 
 /**
- * Cuts the shared file in `folder`. Returns the addresses of what Home needs of it, and for every
- * lazy file those that must be there before it.
+ * Cuts the shared file in `folder`. Returns the addresses of what the files that are fetched at the
+ * start need of it, and for every lazy file those that must be there before it.
  */
-export function cutSharedCode(folder, addressOf) {
+export function cutSharedCode(folder, addressOf, isFetchedAtStart) {
   const names = readdirSync(folder).filter((name) => name.endsWith('.js'));
   const common = names.find((name) => name.startsWith('__common-'));
   if (!common) return { home: [], needs: {} };
@@ -65,8 +65,7 @@ export function cutSharedCode(folder, addressOf) {
   // A screen that others import as well has no file of its own: all of it comes with Home's.
   const everything = [...files.values(), [...shared.values()]].flat();
   const home = reach(everything.flatMap(({ fetchedUnnamed }) => fetchedUnnamed));
-  for (const [name, ids] of needed)
-    if (name.startsWith('HomeScreen-')) ids.forEach((id) => home.add(id));
+  for (const [name, ids] of needed) if (isFetchedAtStart(name)) ids.forEach((id) => home.add(id));
 
   const groups = new Map();
   for (const { id, code } of shared.values()) {

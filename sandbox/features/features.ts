@@ -10,6 +10,7 @@ import { eateries } from './eateries';
 import { feed } from './feed';
 import { feedSearch } from './feedSearch';
 import { flags } from './flags';
+import { game } from './game';
 import { home } from './home';
 import { links } from './links';
 import { listings } from './listings';
@@ -48,6 +49,7 @@ export const features: readonly Feature[] = [
   auth,
   profiles,
   tokens,
+  game,
   addresses,
   maps,
   links,

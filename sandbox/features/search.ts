@@ -1,4 +1,9 @@
-import type { SearchResults, SearchSuggestion, SearchSuggestions } from '@/search/searchTypes';
+import type {
+  FoundDish,
+  SearchResults,
+  SearchSuggestion,
+  SearchSuggestions,
+} from '@/search/searchTypes';
 
 import { dishPicture, logoPicture } from '../data/pictures';
 import { dishId, findRestaurant, priceAt } from '../data/restaurants';
@@ -11,16 +16,12 @@ import { beginsIn, suits } from '../rules/textMatch';
 import { viewOf } from '../rules/view';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
-import type { DishHit } from '../types/search';
 
 type Suggestion = Sent<SearchSuggestion>;
 
 const NO_POST = { post_type: null };
 
-/** The app doesn't read the hits among dishes yet. */
-type Results = Sent<SearchResults> & { dishes: DishHit[] };
-
-function dishHits(merchants: readonly Merchant[], wanted: string): DishHit[] {
+function dishHits(merchants: readonly Merchant[], wanted: string): Sent<FoundDish>[] {
   return merchants.flatMap(({ id, name }) => {
     const restaurant = findRestaurant(id)!;
     return restaurant.kitchen.dishes.flatMap((dish, index) =>
@@ -47,16 +48,19 @@ function uniqueByName<T extends { name: string }>(items: readonly T[]): T[] {
 }
 
 export const search: Feature = async (app, { sandbox }) => {
-  app.get<{ Querystring: Query }>('/v2/search/results', async (request): Promise<Results> => {
-    const wanted = text(request.query, 'search_query').trim().toLowerCase();
-    if (!wanted) return { merchants: [], dishes: [], feeds: [] };
-    const found = findMerchants(viewOf(request, sandbox), { search_query: wanted });
-    return {
-      merchants: found.slice(0, 40),
-      dishes: dishHits(found, wanted).slice(0, 40),
-      feeds: searchFeed(sandbox.world, wanted, request.person).slice(0, 30),
-    };
-  });
+  app.get<{ Querystring: Query }>(
+    '/v2/search/results',
+    async (request): Promise<Sent<SearchResults>> => {
+      const wanted = text(request.query, 'search_query').trim().toLowerCase();
+      if (!wanted) return { merchants: [], dishes: [], feeds: [] };
+      const found = findMerchants(viewOf(request, sandbox), { search_query: wanted });
+      return {
+        merchants: found.slice(0, 40),
+        dishes: dishHits(found, wanted).slice(0, 40),
+        feeds: searchFeed(sandbox.world, wanted, request.person).slice(0, 30),
+      };
+    },
+  );
 
   app.get<{ Querystring: Query }>(
     '/v2/search/suggestions',

@@ -1,18 +1,23 @@
 import type { TokenTotals } from '@/core/store/tokenSlice';
 import type { TokenSettingsReply } from '@/core/tokens/tokenService';
 
-import { rupeesInTokens, TOKEN_EVENTS, TOKENS_PER_RUPEE, TOKEN_SHARE } from '../rules/tokens';
+import {
+  balanceOf,
+  rupeesInTokens,
+  TOKEN_EVENTS,
+  TOKENS_PER_RUPEE,
+  TOKEN_SHARE,
+} from '../rules/tokens';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
 
 export const tokens: Feature = async (app) => {
   app.get('/v1/token_transactions/total', async ({ person }): Promise<Sent<TokenTotals>> => {
     const tokens = person?.tokens ?? { earned: 0, redeemed: 0 };
-    const { earned, redeemed } = tokens;
     return {
-      total_tokens: earned - redeemed,
-      total_earned_tokens: earned,
-      total_redeemed_tokens: redeemed,
+      total_tokens: balanceOf({ tokens }),
+      total_earned_tokens: tokens.earned,
+      total_redeemed_tokens: tokens.redeemed,
       rupee_value_of_tokens: rupeesInTokens({ tokens }),
     };
   });

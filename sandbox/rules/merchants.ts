@@ -41,6 +41,7 @@ export function toMerchant(restaurant: Restaurant, { point, orderType, now, pers
   return {
     id: restaurant.id,
     name: restaurant.name,
+    feed_restaurant_id: restaurant.eateryId,
     chain_id: restaurant.chainId,
     chain_name: restaurant.chainId === null ? null : restaurant.name,
     location: restaurant.locality.name,

@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 
 import type { OpenCart } from './cart';
 import { orderOf, type OrderDraft } from './orders';
+import { thankRecommender } from './recommenders';
 import { TOKENS_PER_RUPEE } from './tokens';
 import type { Person, PlacedOrder, SavedMethod } from '../records';
 import type { World } from '../world';
@@ -91,6 +92,7 @@ export function placeOrder(world: World, { draft, attempt }: PaymentOrder): Plac
   person.tokens.redeemed += order.bill.tokens * TOKENS_PER_RUPEE;
   if (order.offer?.kind === 'referral') person.hasReferralReward = false;
   if (attempt) keepMethod(person, attempt);
+  thankRecommender(world, order);
   return order;
 }
 

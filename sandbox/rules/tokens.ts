@@ -31,15 +31,22 @@ export const TOKENS_PER_RUPEE = 10;
 /** Tokens pay at most this share of the food. */
 export const TOKEN_SHARE = 0.4;
 
-export const rupeesInTokens = ({ tokens }: Pick<Person, 'tokens'>): number =>
-  Math.floor((tokens.earned - tokens.redeemed) / TOKENS_PER_RUPEE);
+type Holder = Pick<Person, 'tokens'>;
+
+export const balanceOf = ({ tokens }: Holder): number => tokens.earned - tokens.redeemed;
+
+export const rupeesInTokens = (person: Holder): number =>
+  Math.floor(balanceOf(person) / TOKENS_PER_RUPEE);
 
 /** What somebody earns by the first such thing of the day; nothing by the next ones. */
-export function earn(world: World, person: Person, event: TokenEvent): number {
-  const today = `${person.id}/${event}/${world.clock.now.midnight.epoch}`;
-  if (world.rewarded.has(today)) return 0;
-  world.rewarded.add(today);
-  const count = tokensFor(event);
-  person.tokens.earned += count;
-  return count;
+export const earn = (world: World, person: Person, event: TokenEvent): number =>
+  reward(world, person, `${event}/${world.clock.now.midnight.epoch}`, tokensFor(event));
+
+/** Pays for a deed once, however often it is done. */
+export function reward(world: World, person: Person, deed: string, tokens: number): number {
+  const done = `${person.id}/${deed}`;
+  if (world.rewarded.has(done)) return 0;
+  world.rewarded.add(done);
+  person.tokens.earned += tokens;
+  return tokens;
 }

@@ -20,8 +20,8 @@ export function person(fields: Pick<Person, 'id' | 'mobile'> & Partial<Person>):
     wishlist: [],
     beenTo: [],
     savedMethods: [],
-    unreadNotifications: 0,
     pushToken: '',
+    isRemoved: false,
     ...fields,
   };
 }

@@ -1,3 +1,4 @@
+import { neighbours } from '../data/neighbours';
 import { facePicture } from '../data/pictures';
 import { priyasPosts } from '../data/priyasPosts';
 import { restaurants } from '../data/restaurants';
@@ -6,8 +7,10 @@ import { choicesOf } from '../rules/choices';
 import { dishesOf } from '../rules/dishes';
 import { orderOf } from '../rules/orders';
 import type { World } from '../world';
+import { pastNews } from './pastNews';
 import { pastVisits } from './pastVisits';
 import { person } from './person';
+import { priyasComments } from './priyasComments';
 import { publish } from './publish';
 
 const DAY = 86_400_000;
@@ -37,7 +40,6 @@ export function returningUser(world: World): void {
       },
     ],
     following: [11, 12, 13, 16],
-    unreadNotifications: 3,
     addresses: [
       {
         id: 61,
@@ -68,6 +70,9 @@ export function returningUser(world: World): void {
     ],
   });
   world.people.push(priya);
+  for (const { id } of neighbours.filter((_, index) => index % 9 === 0)) {
+    world.personWithId(id)!.following.push(priya.id);
+  }
   publish(world, priyasPosts);
   const own = [...world.posts.values()].filter(({ author }) => author === priya.id);
   own.find(({ type }) => type === 'simple_post')!.isRejected = true;
@@ -75,6 +80,9 @@ export function returningUser(world: World): void {
   for (const post of [...world.posts.values()].filter(({ id }) => id % 23 === 0)) {
     post.likedBy.push(priya.id);
   }
+  priyasComments(world, priya);
+
+  pastNews(world, priya);
 
   const nearby = restaurants.filter(
     ({ locality, modes, takesNow, kitchen }) =>

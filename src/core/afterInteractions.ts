@@ -5,7 +5,10 @@ import { navigationRef } from './navigation/navigationRef';
 /** How long a screen takes to slide in. A browser moves it without the script. */
 const TRANSITION_MS = Platform.OS === 'web' ? 0 : 400;
 
-/** However much moves on the screen, work is not put off for longer. */
+/** Between two flicks of a finger nothing moves for a moment. */
+const SCROLL_PAUSE_MS = 400;
+
+/** However much moves on the screen, work is not put off for longer unless it says so. */
 const LONGEST_WAIT_MS = 1500;
 
 /** The script thread is given this long to become idle. */
@@ -20,12 +23,18 @@ export function announceAnimation(lengthMs: number): void {
 
 navigationRef.addListener('state', () => announceAnimation(TRANSITION_MS));
 
+// Browsers scroll on the thread that runs the script: whoever scrolls would see the work as a jerk.
+if (Platform.OS === 'web') {
+  const scrolled = () => announceAnimation(SCROLL_PAUSE_MS);
+  document.addEventListener('scroll', scrolled, { capture: true, passive: true });
+}
+
 /**
  * Runs a piece of work once transitions and announced animations are over and the script thread
  * has a moment. Returns what calls it off.
  */
-export function afterInteractions(run: () => void): () => void {
-  const latest = Date.now() + LONGEST_WAIT_MS;
+export function afterInteractions(run: () => void, longestWaitMs = LONGEST_WAIT_MS): () => void {
+  const latest = Date.now() + longestWaitMs;
   let callOff: () => void;
 
   function waitFor(ms: number): void {

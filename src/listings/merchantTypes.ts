@@ -1,10 +1,12 @@
-import { flag, listOf, needed, number, or, record, text, type Read } from '@/core/net/records';
+import { flag, id, listOf, needed, number, or, record, text, type Read } from '@/core/net/records';
 
 /** A restaurant as every list of restaurants returns it. */
 export type ListingMerchant = Read<typeof readMerchant>;
 export const readMerchant = record({
   id: needed(number),
   name: or(text, ''),
+  /** The number of its page among the posts. */
+  feed_restaurant_id: id,
   chain_id: number,
   chain_name: text,
   /** The part of the town. */

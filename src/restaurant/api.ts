@@ -7,6 +7,7 @@ import { globalSession } from '@/core/session/globalSession';
 import type { FeedPost, UploadedMedia } from '@/core/store/socialTypes';
 import type { Id } from '@/core/store/types';
 import { postMarks } from '@/feed/postMarks';
+import { expectPosts } from '@/feed/postRecords';
 import { readUserLists } from '@/lists/types';
 
 import {
@@ -36,14 +37,14 @@ async function fetchDetails(
   params: { id?: Id },
   signal: AbortSignal | undefined,
 ): Promise<RestaurantSocialDetails | null> {
-  const keep = expectMarks();
+  const keepMarks = expectMarks();
+  const keepPosts = expectPosts();
   const { data } = await getRequestCall(path, params, 'v1/', {
     read: readRestaurantDetails,
     signal,
   });
   if (data) {
     const { id: restaurant_id, merchant_id, list_type, is_saved, featured_data } = data;
-    const { restaurants, people } = postMarks(featured_data);
     const marks = statusMarks(list_type);
     const restaurant = {
       restaurant_id,
@@ -51,7 +52,8 @@ async function fetchDetails(
       ...marks,
       is_saved: marks.is_saved ?? is_saved,
     };
-    keep({ restaurants: [...restaurants, restaurant], people });
+    keepMarks({ restaurants: [restaurant] });
+    keepPosts(featured_data);
   }
   return data;
 }

@@ -162,6 +162,8 @@ export const readRestaurantDetails = record({
   restaurant_medias: readRestaurantMedias,
 });
 
+export type Outlet = RestaurantSocialDetails['all_outlet_location'][number];
+
 export type RatedRestaurant = Pick<RestaurantSocialDetails, keyof typeof ratedFields>;
 
 /** What a friend thinks of a restaurant. */

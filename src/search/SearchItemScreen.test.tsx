@@ -33,3 +33,19 @@ test.each([
   });
   if (!post_type) expect(screen.getByDisplayValue(name)).toBeTruthy();
 });
+
+test.each([
+  ['feed', 'its page with what is said about it', 'RestaurantInfo'],
+  ['food', 'its menu', 'RestaurantsDetails'],
+])('a restaurant found from the %s opens %s', async (isFrom, _, route) => {
+  const merchants = [{ id: 5, name: 'Podi & Brass', feed_restaurant_id: 71001 }];
+  answerRequests(() => ({ status: 200, body: { merchants } }));
+  const screens = { SearchItem: SearchItemScreen, RestaurantInfo: null, RestaurantsDetails: null };
+  renderScreen(screens, 'SearchItem', { isFrom: isFrom as 'feed' });
+  const field = screen.getByLabelText(/^Search for/);
+  fireEvent.changeText(field, 'podi');
+  fireEvent(field, 'submitEditing');
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  fireEvent.press(screen.getByText('Podi & Brass'));
+  expect(navigationRef.getCurrentRoute()?.name).toBe(route);
+});

@@ -5,8 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { mixpanelOnlyEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { globalSession } from '@/core/session/globalSession';
-import { setOrderingType } from '@/core/store/cartSlice';
-import { useAppDispatch } from '@/core/store/hooks';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { openHit } from '@/feed/search/openHit';
@@ -16,47 +14,45 @@ import { coversPage, dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { AnimatedSearchBar } from '@/ui/search/AnimatedSearchBar';
 
+import { openFoundRestaurant } from './openFoundRestaurant';
 import { SearchIdeas } from './parts/SearchIdeas';
 import { SearchResults } from './parts/SearchResults';
 import { Suggestions } from './parts/Suggestions';
 import type { SearchSuggestion } from './searchTypes';
 import { useSuggestions } from './useSuggestions';
 
-/** Finds restaurants by name, dish or cuisine, and what people say about food. */
+/** Finds restaurants and dishes by name or cuisine, and what people say about food. */
 export default function SearchItemScreen({ navigation, route }: ScreenProps<'SearchItem'>) {
   const orderType = orderingTypeOf(route.params?.orderType);
   const isFrom = route.params?.isFrom ?? 'food';
-  const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const { openCuisine } = useFilterActions(orderType);
   const [text, setText] = useState('');
   /** What the results are for; null while the text is still being typed. */
-  const [searched, setSearched] = useState<string | null>(null);
+  const [searched, setSearched] = useState<{ text: string; isForDish: boolean } | null>(null);
   const suggestions = useSuggestions(searched === null ? text : '', orderType, isFrom);
 
-  const search = (wanted: string) => {
+  const search = (wanted: string, { isForDish = false } = {}) => {
     const term = wanted.trim();
     if (!term) return;
     // A tap on a suggestion leaves the keyboard open, over the results.
     if (coversPage()) dismissKeyboard();
     setText(term);
-    setSearched(term);
+    setSearched({ text: term, isForDish });
     mixpanelOnlyEvents('search', { Search_term: term });
   };
 
-  const openMerchant = (merchantId: number) => {
-    dispatch(setOrderingType(orderType));
-    navigation.navigate('RestaurantsDetails', { merchantId, orderType, source: 'Search' });
-  };
+  const openRestaurant = (merchant: Parameters<typeof openFoundRestaurant>[1]) =>
+    openFoundRestaurant(navigation, merchant, { orderType, isFrom });
 
   const follow = (suggestion: SearchSuggestion, position: number) => {
     const { type, id, name, post_type: postType } = suggestion;
-    if (type === globalSession.RESTAURANT) openMerchant(Number(id));
+    if (type === globalSession.RESTAURANT) openRestaurant({ id: Number(id) });
     else if (type === globalSession.CUISINE) openCuisine(id);
     else if (postType) {
       const hit = { record_type: 'Post', post_type: postType, slug: String(id) } as const;
       openHit(navigation, hit, position, text.trim());
-    } else search(name);
+    } else search(name, { isForDish: type === globalSession.DISH });
   };
 
   return (
@@ -89,11 +85,16 @@ export default function SearchItemScreen({ navigation, route }: ScreenProps<'Sea
               onSearch={() => search(text)}
             />
           ) : (
-            <SearchIdeas onCuisine={openCuisine} onMerchant={openMerchant} />
+            <SearchIdeas
+              isFrom={isFrom}
+              onCuisine={openCuisine}
+              onMerchant={openRestaurant}
+              onHit={(hit, position) => openHit(navigation, hit, position, '')}
+            />
           )}
         </ScrollView>
       ) : (
-        <SearchResults text={searched} orderType={orderType} isFrom={isFrom} />
+        <SearchResults {...searched} orderType={orderType} isFrom={isFrom} />
       )}
     </Page>
   );

@@ -1,5 +1,7 @@
+import { readMenuItem, type MenuItem } from '@/cart/itemTypes';
 import { expectMarks } from '@/core/marks/marks';
-import { apiEndpoints } from '@/core/net/endpoints';
+import { apiEndpoints, pathTo } from '@/core/net/endpoints';
+import { record } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import { globalSession } from '@/core/session/globalSession';
 import type { OrderingType } from '@/core/store/types';
@@ -8,6 +10,7 @@ import { merchantMarks } from '@/listings/merchantMarks';
 import {
   readResults,
   readSuggestions,
+  type FoundDish,
   type SearchedFrom,
   type SearchResults,
   type SearchSuggestion,
@@ -50,4 +53,19 @@ export async function fetchSearchResults(
   );
   if (data) keep({ restaurants: merchantMarks(data.merchants) });
   return data;
+}
+
+/** All that its sheet shows. */
+export async function fetchDish(
+  { pos_item_id, merchant }: FoundDish,
+  orderType: OrderingType,
+  signal: AbortSignal,
+): Promise<MenuItem | null> {
+  const { data } = await getRequestCall(
+    pathTo(apiEndpoints.GET_LISTING, 'menu_item'),
+    { merchant_id: merchant.id, ordering_type: orderType, pos_item_id },
+    'v1/',
+    { read: record({ items: readMenuItem }), signal },
+  );
+  return data?.items ?? null;
 }

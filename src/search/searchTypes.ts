@@ -1,4 +1,4 @@
-import { id, listOf, needed, oneOf, or, record, text, type Read } from '@/core/net/records';
+import { id, listOf, needed, number, oneOf, or, record, text, type Read } from '@/core/net/records';
 import { readHits } from '@/feed/search/hits';
 import { readMerchant } from '@/listings/merchantTypes';
 
@@ -20,9 +20,22 @@ const readSuggestion = record({
 export type SearchSuggestions = Read<typeof readSuggestions>;
 export const readSuggestions = record({ suggestions: or(listOf(readSuggestion), []) });
 
+/** A dish of a restaurant nearby. */
+export type FoundDish = Read<typeof readDish>;
+const readDish = record({
+  pos_item_id: needed(id),
+  name: or(text, ''),
+  image: text,
+  /** "veg", "non-veg" or "egg" */
+  item_attribute: text,
+  display_item_price: number,
+  merchant: needed(record({ id: needed(number), name: or(text, '') })),
+});
+
 export type SearchResults = Read<typeof readResults>;
 export const readResults = record({
   merchants: or(listOf(readMerchant), []),
+  dishes: or(listOf(readDish), []),
   /** Posts and people. */
   feeds: or(readHits, []),
 });
@@ -31,4 +44,7 @@ export const readResults = record({
 export const readIdeas = record({
   cuisines: or(listOf(record({ id: needed(id), name: or(text, ''), image: text })), []),
   restaurants: or(listOf(readMerchant), []),
+  /** Posts. */
+  feeds: or(readHits, []),
+  people: or(readHits, []),
 });

@@ -1,10 +1,11 @@
+import { afterInteractions } from '@/core/afterInteractions';
 import type { RouteName } from '@/core/navigation/routeParams';
 import { feedScreens } from '@/feed/routes';
 
 import { PostPager } from './screenFor';
 
 /** Where people go from these screens so often that the code of it may come before they do. */
-const next: Partial<Record<RouteName, { fetchAhead: () => void }>> = {
+const next: Partial<Record<RouteName, { fetchAhead: () => Promise<void> }>> = {
   Home: feedScreens.Feed,
   Feed: PostPager,
 };
@@ -12,11 +13,15 @@ const next: Partial<Record<RouteName, { fetchAhead: () => void }>> = {
 /** The pictures and replies of the screen itself come first. */
 const SETTLED_AFTER_MS = 3000;
 
-let timer: ReturnType<typeof setTimeout> | undefined;
+let callOff = () => {};
 
-/** For whoever stays on a screen a moment. */
+/** For whoever stays on a screen a moment, and not while they scroll. */
 export function fetchNextScreen(current: string): void {
-  clearTimeout(timer);
+  callOff();
   const screen = next[current as RouteName];
-  if (screen) timer = setTimeout(screen.fetchAhead, SETTLED_AFTER_MS);
+  if (!screen) return;
+  const timer = setTimeout(() => {
+    callOff = afterInteractions(() => void screen.fetchAhead(), Infinity);
+  }, SETTLED_AFTER_MS);
+  callOff = () => clearTimeout(timer);
 }

@@ -13,9 +13,12 @@ import { listingScreens } from '@/listings/routes';
 import { listScreens } from '@/lists/routes';
 import { locationScreens } from '@/location/routes';
 import { menuScreens } from '@/menu/routes';
+import { notificationScreens } from '@/notifications/routes';
 import { orderScreens } from '@/orders/routes';
 import { paymentScreens } from '@/payment/routes';
 import { postScreens } from '@/post/routes';
+import { profileScreens } from '@/profile/routes';
+import { restaurantScreens } from '@/restaurant/routes';
 import { rewardScreens } from '@/rewards/routes';
 import { searchScreens } from '@/search/routes';
 import { ComingSoon } from '@/ui/frame/ComingSoon';
@@ -33,9 +36,12 @@ const screens: ScreenTable = {
   ...homeScreens,
   ...locationScreens,
   ...menuScreens,
+  ...notificationScreens,
   ...orderScreens,
   ...paymentScreens,
   ...postScreens,
+  ...profileScreens,
+  ...restaurantScreens,
   ...rewardScreens,
   ...searchScreens,
   ...landingScreens,

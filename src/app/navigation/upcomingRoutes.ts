@@ -6,37 +6,14 @@ type LooseParams = Record<string, unknown> | undefined;
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
-    GameScreen: LooseParams;
     Landing: LooseParams;
-    NotificationScreen: LooseParams;
     ReferralsScreen: LooseParams;
-    DeleteAccount: LooseParams;
-    DeleteAccountNotification: LooseParams;
-    DeleteAccountPrivacy: LooseParams;
-    DeleteAccountOther: LooseParams;
     ProfileStack: LooseParams;
-    RestaurantInfo: LooseParams;
     ExploreMapListScreen: LooseParams;
     ExploreFriendsScreen: LooseParams;
-    CancellationPolicy: LooseParams;
-    PublicProfile: LooseParams;
-    ProfileFollowersFollowing: LooseParams;
-    OwnProfile: LooseParams;
-    BeenTo: LooseParams;
-    Wishlist: LooseParams;
-    PreviewImage: LooseParams;
-    SingleComment: LooseParams;
-    UsersLike: LooseParams;
     Tokens: LooseParams;
-    RestaurantInfoModal: LooseParams;
     JoinedFriendsModal: LooseParams;
-    FriendRatingsForRestaurant: LooseParams;
-    MenuImagePreview: LooseParams;
     TokenEconomy: LooseParams;
-    PaymentMethods: LooseParams;
-    PaymentCard: LooseParams;
-    MyProfileEdit: LooseParams;
-    PrivacyPolicy: LooseParams;
   }
 }
 

@@ -2,7 +2,6 @@ import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
-import { afterInteractions } from '@/core/afterInteractions';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { useReachable } from '@/platform/reachability/useReachable';
@@ -10,6 +9,9 @@ import { NoDataFound } from '@/ui/frame/NoDataFound';
 import { TroublePage } from '@/ui/frame/TroublePage';
 
 const BUSY_MS = 3000;
+
+/** The pictures of the first screens come before those that hardly anybody sees. */
+const PICTURES_AFTER_MS = 4000;
 
 /** Covers the app while the device has no connection. It goes by itself when there is one again. */
 export function OfflineOverlay() {
@@ -19,10 +21,13 @@ export function OfflineOverlay() {
 
 /** Draws the offline page's pictures unseen, since a browser can't fetch them once it is offline. */
 function PicturesAhead() {
-  const [isIdle, setIsIdle] = useState(false);
-  useEffect(() => afterInteractions(() => setIsIdle(true)), []);
+  const [isTime, setIsTime] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsTime(true), PICTURES_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
   return (
-    isIdle && (
+    isTime && (
       <View aria-hidden style={styles.ahead}>
         <NoDataFound />
         <Image source={imageRegistry.refresh} />

@@ -3,10 +3,14 @@ import { getFlagValue, isFlagOn, loadFlags } from '@/core/analytics/flagClient';
 import { FEATURE_FLAG_KEY } from '@/core/analytics/flags';
 import { mixPanelUXCamEvent } from '@/core/analytics/profiles';
 import { globalSession } from '@/core/session/globalSession';
+import { isUserSessionActive } from '@/core/session/tokenStorage';
 import { setFavOnboarding } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
+import { homeScreens } from '@/home/routes';
 import { detectLocationInBackground } from '@/location/detection/detectLocationInBackground';
+import { locationScreens } from '@/location/routes';
 import { sessionRecorder } from '@/platform/services/sessionRecorder';
+import { within } from '@/platform/within';
 
 import { refreshUser } from './refreshUser';
 import { restoreLocation } from './restoreLocation';
@@ -27,9 +31,21 @@ function followFlags(): void {
   }
 }
 
+/** The first picture stands no longer for the code of the screens that follow it. */
+const LONGEST_WAIT_MS = 2000;
+
+/** What most people see first. Its code comes while the backend answers. */
+async function fetchFirstScreens(): Promise<void> {
+  if (!(await isUserSessionActive())) return;
+  const { Home } = homeScreens;
+  const { LocationUpdateModal } = locationScreens;
+  await Promise.all([Home.fetchAhead(), LocationUpdateModal.fetchAhead()]);
+}
+
 /** Brings the app's state up to date and says where this run begins. */
 export async function findFirstRoute(): Promise<FirstRoute> {
   const flags = loadFlags();
+  const screens = within(LONGEST_WAIT_MS, fetchFirstScreens(), undefined);
   const isSignedIn = await refreshUser();
   await restoreLocation();
   // Flags may differ between users, so they are read once it is clear who is here.
@@ -39,5 +55,7 @@ export async function findFirstRoute(): Promise<FirstRoute> {
   // Only the tabs depend on flags, and nobody signs in faster than they load.
   if (!isSignedIn) return 'OnBoardAuth';
   await followed;
-  return globalSession.latitude === 0 ? 'LocationOnBoard' : 'App';
+  if (globalSession.latitude === 0) return 'LocationOnBoard';
+  await screens;
+  return 'App';
 }

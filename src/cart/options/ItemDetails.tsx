@@ -7,7 +7,7 @@ import { SlidingSheet } from '@/ui/popups/SlidingSheet';
 
 import type { MenuItem } from '../itemTypes';
 import type { MerchantDetail } from '../outletTypes';
-import { addToCart, newOrder, openOrder } from './addChosenDish';
+import { addToCart, openOrder, orderAt } from './addChosenDish';
 import type { ChosenDish } from './dishChoices';
 import { DishSheet } from './DishSheet';
 
@@ -51,7 +51,7 @@ export function ItemDetails({
   const giveUp = () => (isFromSearch ? onDishPopupClose?.('popup_close') : onClose?.());
 
   const add = async (dish: ChosenDish) => {
-    const destination = isFromSearch ? newOrder(restaurant, orderType) : openOrder();
+    const destination = isFromSearch ? await orderAt(restaurant, orderType) : openOrder();
     const isAdded = await addToCart(dish, destination, { offerId, autoAdded: freeItem });
     // Whoever has closed the sheet meanwhile is elsewhere by now.
     if (!isAdded || !isOpen.current) return;

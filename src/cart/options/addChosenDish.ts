@@ -1,4 +1,5 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { cartAt } from '@/core/session/merchantCarts';
 import { store } from '@/core/store/store';
 import type { Id, OrderingType } from '@/core/store/types';
 
@@ -26,15 +27,18 @@ export function openOrder(): Destination {
   return { order: presentOrder(), restaurant, cart };
 }
 
-/** A restaurant whose dish was found by a search: it begins a cart of its own. */
-export const newOrder = (
+/** A restaurant whose dish was found by a search: the dish joins the cart that it has already. */
+export async function orderAt(
   restaurant: Partial<MerchantDetail>,
   orderingType: OrderingType,
-): Destination => ({
-  order: { merchantId: restaurant.id ?? 0, cartId: null, orderingType },
-  restaurant,
-  cart: {},
-});
+): Promise<Destination> {
+  const { id: merchantId = 0 } = restaurant;
+  return {
+    order: { merchantId, cartId: await cartAt(merchantId), orderingType },
+    restaurant,
+    cart: {},
+  };
+}
 
 const idsOf = (chosen: readonly SelectedCustomization[], kind: string): string =>
   chosen

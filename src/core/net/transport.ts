@@ -2,6 +2,8 @@ import { config } from '@/platform/config';
 import { appVersion } from '@/platform/device';
 import { untilAborted } from '@/platform/untilAborted';
 
+import { untilReplied } from './afterReplies';
+
 const LONGEST_WAIT_MS = 60_000;
 
 export interface WireRequest {
@@ -87,7 +89,7 @@ export async function exchange(request: WireRequest): Promise<WireReply> {
   if (signal?.aborted) cancel();
 
   try {
-    return await ask(request, abort.signal);
+    return await untilReplied(ask(request, abort.signal));
   } catch (cause) {
     throw cause instanceof NoReply ? cause : new NoReply(reason);
   } finally {

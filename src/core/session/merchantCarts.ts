@@ -39,8 +39,12 @@ function change(update: (carts: Entries) => Entries): Promise<void> {
  * that was used last.
  */
 export async function cartAt(merchantId: Id): Promise<Id | null> {
-  await lastChange;
-  return (await storedCarts()).findLast(isOf(merchantId))?.cart_id ?? null;
+  const change = lastChange;
+  await change;
+  const carts = await storedCarts();
+  // A cart that was begun meanwhile counts, too.
+  if (change !== lastChange) return cartAt(merchantId);
+  return carts.findLast(isOf(merchantId))?.cart_id ?? null;
 }
 
 /** Remembers the cart for the restaurant, in place of the ones before it. */

@@ -1,10 +1,8 @@
 import { afterInteractions } from '@/core/afterInteractions';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { tokenStore } from '@/platform/tokenStore/tokenStore';
 
-import { globalSession } from './globalSession';
 import { purgeSecrets, SESSION_NAME } from './storedRecords';
-import { inTurn, writeToken } from './tokenStorage';
+import { clearToken, inTurn, writeToken } from './tokenStorage';
 
 /**
  * To be called once, first thing at start-up. Older versions kept the token inside the stored user
@@ -32,8 +30,7 @@ export async function markFirstInstall(): Promise<void> {
     await inTurn(async () => {
       const user = await keyValueStore.get(SESSION_NAME.USER_INFO);
       if (user?.trim()) return;
-      await tokenStore.clear();
-      globalSession.isSessionActive = false;
+      await clearToken();
     });
   } catch {
     // The record can't be read: better to keep a token too many than to sign somebody out.

@@ -1,5 +1,6 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 import { tokenStore } from '@/platform/tokenStore/tokenStore';
+import type { Credential } from '@/platform/tokenStore/types';
 
 import { globalSession } from './globalSession';
 
@@ -18,6 +19,22 @@ export function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
   return result;
 }
 
+/**
+ * What the store holds. Every request asks for it, and a device takes its time to unseal it. Whoever
+ * signs in or out in another tab of a browser makes this one start anew.
+ */
+let known: Promise<Credential | null> | undefined;
+
+function readCredential(): Promise<Credential | null> {
+  if (known) return known;
+  const reading = tokenStore.read();
+  known = reading;
+  reading.catch(() => {
+    if (known === reading) known = undefined;
+  });
+  return reading;
+}
+
 /** The session token, or null when nobody is signed in. Rejects when the store can't be read. */
 export async function getToken(): Promise<string | null> {
   let awaited;
@@ -26,7 +43,7 @@ export async function getToken(): Promise<string | null> {
     await awaited;
     // A request may be sent just before the line that stores its token.
   } while (awaited !== lastChange);
-  return (await tokenStore.read())?.token ?? null;
+  return (await readCredential())?.token ?? null;
 }
 
 const isToken = (value: unknown): value is string | number =>
@@ -35,19 +52,24 @@ const isToken = (value: unknown): value is string | number =>
 /** For use inside a change. Resolves to false when there is nothing to store or the device refuses. */
 export async function writeToken(id: unknown, token: unknown): Promise<boolean> {
   if (!id || !isToken(token)) return false;
-  return tokenStore.write({ userId: String(id), token: String(token) });
+  const credential = { userId: String(id), token: String(token) };
+  const isWritten = await tokenStore.write(credential);
+  known = isWritten ? Promise.resolve(credential) : undefined;
+  return isWritten;
+}
+
+/** For use inside a change. */
+export async function clearToken(): Promise<boolean> {
+  const isCleared = await tokenStore.clear();
+  known = undefined;
+  globalSession.isSessionActive = false;
+  return isCleared;
 }
 
 export const storeToken = (id: unknown, token: unknown): Promise<boolean> =>
   inTurn(() => writeToken(id, token));
 
-export function removeToken(): Promise<boolean> {
-  return inTurn(async () => {
-    const removed = await tokenStore.clear();
-    globalSession.isSessionActive = false;
-    return removed;
-  });
-}
+export const removeToken = (): Promise<boolean> => inTurn(clearToken);
 
 /** Empties the key-value store and removes the token, whichever of the two fails. */
 export async function forgetStoredSession(): Promise<void> {

@@ -10,7 +10,6 @@ import type {
   SaveRestaurantTarget,
   SessionInteraction,
   StandingSave,
-  UploadedMedia,
 } from './socialTypes';
 import type { Id, NudgeStatus } from './types';
 
@@ -27,8 +26,6 @@ interface FeedState {
   restaurantInfo: SaveRestaurantTarget | null;
   clickSaveList: StandingSave | false;
   openMediaPicker: boolean;
-  preSignedUrl: UploadedMedia | null;
-  successMsgForRestaurant: string | null;
   /** The restaurant whose social page is open. */
   restaurantId: Id | null;
 }
@@ -44,8 +41,6 @@ const initialState: FeedState = {
   restaurantInfo: null,
   clickSaveList: false,
   openMediaPicker: false,
-  preSignedUrl: null,
-  successMsgForRestaurant: null,
   restaurantId: null,
 };
 
@@ -69,8 +64,6 @@ export const feedSlice = createSlice({
       state.clickSaveList = payload && restaurant ? { ...payload, restaurant } : false;
     },
     setOpenMediaPicker: set('openMediaPicker'),
-    setUploadedSignedUrl: set('preSignedUrl'),
-    setSuccessMsgForRestaurant: set('successMsgForRestaurant'),
     setRestaurantId: set('restaurantId'),
   },
   extraReducers: (builder) =>
@@ -96,7 +89,5 @@ export const {
   setRestaurantInfo,
   setClickSaveList,
   setOpenMediaPicker,
-  setUploadedSignedUrl,
-  setSuccessMsgForRestaurant,
   setRestaurantId,
 } = feedSlice.actions;

@@ -192,6 +192,10 @@ export interface PendingListSave {
 export interface TrackedRestaurant {
   restaurant_id?: Id;
   place_id?: string;
+  /** What the person told of the visit. */
+  rating?: 'liked' | 'neutral' | 'disliked' | 'no_rating';
+  comment?: string;
+  media_data?: readonly { media_url: string; media_type?: string }[];
 }
 
 /** Likes and comments of this run. */

@@ -5,6 +5,7 @@ import {
   StyleSheet,
   Text,
   View,
+  type ColorValue,
   type StyleProp,
   type TextStyle,
 } from 'react-native';
@@ -18,6 +19,8 @@ interface Props {
   children: ReactNode;
   lines: number;
   style?: StyleProp<TextStyle>;
+  /** What it stands on, where that isn't white. */
+  ground?: ColorValue;
 }
 
 /** Browsers end a clamped text in dots, which would stand beside those of the label. */
@@ -27,7 +30,12 @@ const CLIPS = Platform.OS !== 'web';
  * A text that shows a number of lines and lets the reader unfold the rest. Where rows of a list are
  * used again for other records, give it the record's id as `key`.
  */
-export function SeeMoreLessText({ children, lines, style }: Props) {
+export function SeeMoreLessText({
+  children,
+  lines,
+  style,
+  ground = colorPalette.pureWhite,
+}: Props) {
   const [state, setState] = useState<'fits' | 'folded' | 'open'>('fits');
   const [lineHeight, setLineHeight] = useState<number>();
   const [shown, setShown] = useState(lines);
@@ -69,13 +77,14 @@ export function SeeMoreLessText({ children, lines, style }: Props) {
         >
           {children}
         </Text>
+        {/* The label covers the end of the last line. */}
         <Pressable
           accessibilityRole="button"
           hitSlop={14}
           style={styles.corner}
           onPress={() => setState('open')}
         >
-          <Text style={[look, styles.cover]}>{' ...more'}</Text>
+          <Text style={[look, { backgroundColor: ground }]}>{' ...more'}</Text>
         </Pressable>
       </View>
     );
@@ -94,7 +103,5 @@ const styles = StyleSheet.create({
   toggle: {
     ...textStyles.link,
   },
-  /** The label covers the end of the last line. */
-  cover: { backgroundColor: colorPalette.pureWhite },
   corner: { position: 'absolute', right: 0, bottom: 0 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View, type TextStyle } from 'react-native';
 
 import type { LikedUsersPreview } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
@@ -14,12 +14,32 @@ interface Props {
   users: NonNullable<LikedUsersPreview['users']>;
   /** What the backend says about all of them. */
   content?: string;
-  onPress: () => void;
+  /** Left out, the strip is a part of what one presses. */
+  onPress?: () => void;
 }
 
 /** Some faces of those who like a post. */
-export const LikedUser = ({ users, content, onPress }: Props) => (
-  <Press accessibilityLabel={content || 'Likes'} onPress={() => onPress()} style={styles.strip}>
+export const LikedUser = ({ onPress, ...faces }: Props) =>
+  onPress ? (
+    <Press
+      accessibilityLabel={faces.content || 'Likes'}
+      onPress={() => onPress()}
+      style={styles.strip}
+    >
+      <Faces {...faces} labelStyle={styles.besideButtons} />
+    </Press>
+  ) : (
+    <View style={styles.strip}>
+      <Faces {...faces} />
+    </View>
+  );
+
+const Faces = ({
+  users,
+  content,
+  labelStyle,
+}: Omit<Props, 'onPress'> & { labelStyle?: TextStyle }) => (
+  <>
     {users.map(({ image_url: uri, display_name: name }, index) =>
       uri ? (
         <GumletScaledImage
@@ -41,10 +61,13 @@ export const LikedUser = ({ users, content, onPress }: Props) => (
         />
       ),
     )}
-    <Text numberOfLines={1} style={[styles.label, users.length > 0 && styles.besideFaces]}>
+    <Text
+      numberOfLines={1}
+      style={[styles.label, users.length > 0 && styles.besideFaces, labelStyle]}
+    >
       {content}
     </Text>
-  </Press>
+  </>
 );
 
 const SIDE = fontRatio(16);
@@ -70,11 +93,11 @@ const styles = StyleSheet.create({
   },
   label: {
     flexShrink: 1,
-    maxWidth: percentOfWidth(58),
     fontFamily: fontFamilies.secondaryPoppinsRegular,
     fontSize: fontRatio(10),
     lineHeight: fontRatio(16),
     color: colorPalette.slate,
   },
+  besideButtons: { maxWidth: percentOfWidth(58) },
   besideFaces: { marginLeft: fontRatio(5) },
 });

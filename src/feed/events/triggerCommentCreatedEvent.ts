@@ -10,8 +10,8 @@ interface CreatedComment extends MarkedText {
   media_data?: readonly unknown[];
 }
 
-/** The backend has a new comment. */
-export function triggerCommentCreatedEvent(comment: CreatedComment): void {
+/** The backend has a new comment. `source` tells where it was written, if not under its post. */
+export function triggerCommentCreatedEvent(comment: CreatedComment, source?: 'Game'): void {
   const { ids, names } = getRestaurantIdsAndRestaurantNames(comment);
   void combinedEvents('comment_created', {
     Comment_text: getPostTitle(comment),
@@ -20,5 +20,6 @@ export function triggerCommentCreatedEvent(comment: CreatedComment): void {
     Merchant_names: names,
     Merchant_count: merchantCount(ids),
     Media_count: comment.media_data?.length,
+    ...(source && { Comment_source: source }),
   });
 }

@@ -1,7 +1,7 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { openProfile } from '@/core/navigation/openProfile';
 import type { AppNavigation } from '@/core/navigation/screens';
-import { viewer } from '@/core/session/viewer';
+import { isViewer, viewer } from '@/core/session/viewer';
 import { setRestaurantSlug } from '@/core/store/feedSlice';
 import type { PostType } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
@@ -31,6 +31,8 @@ export function openHit(
     navigation.navigate('HorizontalFeed', { type: hit.post_type, slug: hit.slug, ...found });
   } else if (!viewer()) {
     navigation.navigate('Auth', { isFromFeed: true });
+  } else if (isViewer(hit.user_id)) {
+    navigation.navigate('OwnProfile');
   } else {
     openProfile(navigation, hit.user_id, found);
   }

@@ -17,4 +17,5 @@ async function fetchSnapshots(signal: AbortSignal): Promise<FeedSnapshot[] | nul
 }
 
 /** A few posts for `FeedSnapshots`. */
-export const useFeedSnapshots = (): Section<FeedSnapshot[]> => useSection(fetchSnapshots);
+export const useFeedSnapshots = (): Section<FeedSnapshot[]> =>
+  useSection(fetchSnapshots, { canWait: true });

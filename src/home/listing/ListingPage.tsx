@@ -134,7 +134,6 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
             <ListFoot
               list={list}
               skeleton={<RestaurentItem />}
-              firstSkeletons={8}
               empty={emptyListTexts(whyEmpty)}
             />
           )

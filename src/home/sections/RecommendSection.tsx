@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
@@ -26,6 +27,10 @@ const TABS: readonly RecommendTab[] = ['Recommended', 'Order Again'];
 /** Restaurants picked for the person and, for who has ordered a few times, those to order from again. */
 export function RecommendSection({ recommended, orderType }: Props) {
   const { picks, previous, tab, selectTab } = recommended;
+  // Most people never look behind the other tab.
+  const [opened, setOpened] = useState<readonly RecommendTab[]>([tab]);
+  if (!opened.includes(tab)) setOpened([...opened, tab]);
+
   if (picks.length === 0) {
     return (
       <View style={[styles.section, styles.skeleton]}>
@@ -59,7 +64,7 @@ export function RecommendSection({ recommended, orderType }: Props) {
           </Press>
         ))}
       </View>
-      {TABS.map((name) => (
+      {opened.map((name) => (
         <View
           key={name}
           aria-hidden={name !== tab}

@@ -31,10 +31,15 @@ export function useRecommended(orderType: OrderingType) {
       ? fetchPicked(apiEndpoints[path], { order_type: orderType }, signal)
       : [];
 
-  const picks = useSection((signal) => ask('TOP_PICKS', signal), { query, isRefreshed: true });
+  const picks = useSection((signal) => ask('TOP_PICKS', signal), {
+    query,
+    isRefreshed: true,
+    canWait: true,
+  });
   const previous = useSection(async (signal) => (await ask('LAST_ORDERS', signal)) ?? [], {
     query,
     isRefreshed: true,
+    canWait: true,
   });
 
   const hasPrevious = (previous.value?.length ?? 0) >= LEAST_PREVIOUS;

@@ -26,7 +26,7 @@ interface Props {
   header?: ReactElement;
   /** Says of each restaurant whether it delivers for free. */
   showFreeDelivery?: boolean;
-  openMerchant: (target: MerchantTarget) => void;
+  openMerchant: (target: MerchantTarget, merchant: ListingMerchant) => void;
   /** Tells analytics about a card; places count from 1. */
   report: (
     event: 'restaurant_card_shown' | 'restaurant_card_clicked',
@@ -58,7 +58,7 @@ export function MerchantList({
 
   const open = (target: MerchantTarget, merchant: ListingMerchant, index: number) => {
     report('restaurant_card_clicked', merchant, index + 1);
-    openMerchant(target);
+    openMerchant(target, merchant);
   };
 
   const reportShown = (shown: ShownRow<ListingMerchant>[]) =>

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useLatestOnly } from '@/core/paging/latestOnly';
 
@@ -8,6 +8,8 @@ interface Options {
   query?: string;
   /** Asked for anew whenever the screen comes to the front, not only while it is missing. */
   isRefreshed?: boolean;
+  /** Drawn after what else has arrived: for sections that most people have to scroll to. */
+  canWait?: boolean;
 }
 
 export interface Section<Value> {
@@ -25,7 +27,7 @@ export interface Section<Value> {
  */
 export function useSection<Value>(
   load: (signal: AbortSignal) => Promise<Value | null>,
-  { query = '', isRefreshed = false }: Options = {},
+  { query = '', isRefreshed = false, canWait = false }: Options = {},
 ): Section<Value> {
   const isFocused = useIsFocused();
   const turns = useLatestOnly();
@@ -40,9 +42,12 @@ export function useSection<Value>(
     const signal = turns.next();
     void load(signal).then((value) => {
       if (signal.aborted) return;
-      setAnswer((before) =>
-        value === null ? { ...before, isAnswered: true } : { query, value, isAnswered: true },
-      );
+      const take = () =>
+        setAnswer((before) =>
+          value === null ? { ...before, isAnswered: true } : { query, value, isAnswered: true },
+        );
+      if (canWait) startTransition(take);
+      else take();
     });
   };
   const request = useEffectEvent(refresh);

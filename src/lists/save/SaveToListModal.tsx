@@ -11,9 +11,7 @@ import { percentOfHeight } from '@/core/tables/windowShare';
 import { Press } from '@/ui/buttons/Press';
 import { PopupButton } from '@/ui/popups/PopupButton';
 import { PopupCard } from '@/ui/popups/PopupCard';
-import { popupStyles } from '@/ui/popups/popupStyles';
 import { SlidingSheet } from '@/ui/popups/SlidingSheet';
-import { DashBorder } from '@/ui/widgets/DashBorder';
 
 interface Props {
   visible: boolean;
@@ -54,14 +52,7 @@ export function SaveToListModal({
 }: Props) {
   return (
     <SlidingSheet isVisible={visible} onDismiss={onClose}>
-      <PopupCard onClose={onClose}>
-        <Text accessibilityRole="header" style={popupStyles.popupHeading}>
-          {TITLES[action]}
-        </Text>
-        <Text numberOfLines={2} style={styles.restaurant}>
-          {name}
-        </Text>
-        <DashBorder />
+      <PopupCard heading={TITLES[action]} subtitle={name} onClose={onClose}>
         {action !== 'Track' && (
           <View style={[styles.row, styles.wishlist]}>
             <Facts name="My wishlist" detail={`${wishlistRestoCount} restaurants`} />
@@ -144,7 +135,6 @@ const Facts = ({ name, detail }: { name: string; detail: string }) => (
 );
 
 const styles = StyleSheet.create({
-  restaurant: { ...textStyles.detail, marginBottom: fontRatio(10) },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

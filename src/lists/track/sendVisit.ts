@@ -51,9 +51,11 @@ export async function sendVisit(
   markBeenTo({ restaurant_id, place_id, merchant_id }, true)(true);
   const { restaurantAddedInBeenToList: told, activePlaceForTrackRestaurant: place } =
     store.getState().homeReducer;
-  store.dispatch(setRestaurantAddedInBeenToList([...told, { restaurant_id, place_id }]));
-
   const isFull = 'media_data' in submission;
+  const { rating, comment, media_data } = { comment: '', media_data: [], ...submission };
+  const visit = { restaurant_id, place_id, rating, comment, media_data };
+  store.dispatch(setRestaurantAddedInBeenToList([...told, visit]));
+
   eventForTrackRestaurant('restaurant_added_to_been_to_list', {
     Restaurant_Id: submission.restaurant_id,
     Place: place,

@@ -9,10 +9,10 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { callNumber } from '@/restaurant/callNumber';
 import { BottomPopup } from '@/ui/popups/BottomPopup';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
-import { callNumber } from './callNumber';
 
 /** Where an outlet is, how to reach it and when it is open. */
 export function Address({

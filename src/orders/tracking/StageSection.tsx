@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
-import { callNumber } from '@/menu/info/callNumber';
+import { callNumber } from '@/restaurant/callNumber';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 
 import type { OrderTrackingStatus } from '../trackingTypes';

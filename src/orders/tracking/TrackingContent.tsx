@@ -10,6 +10,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { GameCard } from '@/rewards/game/GameCard';
 import { Press } from '@/ui/buttons/Press';
 
 import { startZohoChat } from '../startZohoChat';
@@ -70,6 +71,7 @@ export function TrackingContent({
       {map?.show_map && <TrackingMap status={status} />}
       <View style={styles.section}>
         <StageSection status={status} isPushAllowed={isPushAllowed} isNewOrder={isNewOrder} />
+        <GameCard fromOrderStatus />
       </View>
       {status.delivery_details?.name && (
         <View style={[styles.section, styles.next]}>

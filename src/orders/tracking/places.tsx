@@ -5,8 +5,8 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
-import { callNumber } from '@/menu/info/callNumber';
 import { openAddress } from '@/platform/links/openAddress';
+import { callNumber } from '@/restaurant/callNumber';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 import type { OrderTrackingStatus } from '../trackingTypes';

@@ -3,6 +3,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, Text } from 'react-native';
 
 import { merchantPerformanceEvents } from '@/core/analytics/restaurantEvents';
+import type { AppNavigation } from '@/core/navigation/screens';
 import type { PagedListControls } from '@/core/paging/usePagedList';
 import type { OrderingType } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
@@ -13,16 +14,20 @@ import type { ListingMerchant } from '@/listings/merchantTypes';
 import { MerchantList } from '@/listings/pages/MerchantList';
 import { Press } from '@/ui/buttons/Press';
 
+import { openFoundRestaurant } from '../openFoundRestaurant';
+import type { SearchedFrom } from '../searchTypes';
+
 interface Props {
   list: PagedListControls<ListingMerchant>;
   text: string;
   orderType: OrderingType;
+  isFrom: SearchedFrom;
   empty: { title: string; subtitle: string };
 }
 
 /** The restaurants that a text was searched for, and the way to sort and filter them. */
-export function FoundRestaurants({ list, text, orderType, empty }: Props) {
-  const navigation = useNavigation();
+export function FoundRestaurants({ list, text, orderType, isFrom, empty }: Props) {
+  const navigation = useNavigation<AppNavigation>();
 
   const sortAndFilter = () =>
     navigation.navigate('CuisinesScreen', {
@@ -51,8 +56,8 @@ export function FoundRestaurants({ list, text, orderType, empty }: Props) {
           </Press>
         ) : undefined
       }
-      openMerchant={(target) =>
-        navigation.navigate('RestaurantsDetails', { ...target, search_query: text })
+      openMerchant={(_, merchant) =>
+        openFoundRestaurant(navigation, merchant, { orderType, isFrom, text })
       }
       report={(event, merchant, place) =>
         merchantPerformanceEvents(event, 'Search', merchant, place, { Search_term: text })

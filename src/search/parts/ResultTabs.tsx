@@ -7,7 +7,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { Press } from '@/ui/buttons/Press';
 
-export type ResultGroup = 'restaurants' | 'feed' | 'people';
+export type ResultGroup = 'restaurants' | 'dishes' | 'feed' | 'people';
 
 interface Props {
   group: ResultGroup;
@@ -16,6 +16,7 @@ interface Props {
 
 const NAMES: [ResultGroup, string][] = [
   ['restaurants', strings.lblRestaurants],
+  ['dishes', 'Dishes'],
   ['feed', 'Feed'],
   ['people', 'People'],
 ];
@@ -45,7 +46,8 @@ const styles = StyleSheet.create({
     borderBottomColor: colorPalette.antiWhite,
   },
   tab: {
-    flex: 1,
+    flexGrow: 1,
+    paddingHorizontal: fontRatio(6),
     height: Math.max(44, fontRatio(44)),
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { FEATURE_FLAG_KEY } from '@/core/analytics/flags';
@@ -11,23 +12,33 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { HitRow } from '@/feed/search/HitRow';
+import type { FeedSearchHit } from '@/feed/search/hits';
+import type { ListingMerchant } from '@/listings/merchantTypes';
 import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 import { SearchRow } from './SearchRow';
-import { readIdeas } from '../searchTypes';
+import { readIdeas, type SearchedFrom } from '../searchTypes';
 
 interface Props {
+  isFrom: SearchedFrom;
   onCuisine: (id: Id) => void;
-  onMerchant: (id: number) => void;
+  onMerchant: (merchant: ListingMerchant) => void;
+  /** `position` counts from 0. */
+  onHit: (hit: FeedSearchHit, position: number) => void;
 }
 
-/** What the search page offers before anything is typed. */
-export function SearchIdeas({ onCuisine, onMerchant }: Props) {
+/** What the search page offers before anything is typed; to who comes from the feed, talk as well. */
+export function SearchIdeas({ isFrom, onCuisine, onMerchant, onHit }: Props) {
   const ideas = readIdeas(useFlagValue(FEATURE_FLAG_KEY.search_zero_state));
-  const { cuisines = [], restaurants: merchants = [] } = ideas ?? {};
+  const { cuisines = [], restaurants: merchants = [], feeds = [], people = [] } = ideas ?? {};
+  const talk = [
+    { heading: 'Popular posts', hits: feeds },
+    { heading: 'People to follow', hits: people },
+  ].filter(({ hits }) => isFrom === 'feed' && hits.length > 0);
 
-  if (cuisines.length === 0 && merchants.length === 0) {
+  if (cuisines.length + merchants.length + talk.length === 0) {
     return (
       <View style={styles.invitation}>
         <Image source={imageRegistry.dishSearch} style={styles.animation} contentFit="contain" />
@@ -37,6 +48,18 @@ export function SearchIdeas({ onCuisine, onMerchant }: Props) {
   }
   return (
     <>
+      {talk.map(({ heading, hits }) => (
+        <Fragment key={heading}>
+          <Text accessibilityRole="header" style={styles.heading}>
+            {heading}
+          </Text>
+          <View style={styles.hits}>
+            {hits.map((hit, position) => (
+              <HitRow key={position} hit={hit} term="" onPress={() => onHit(hit, position)} />
+            ))}
+          </View>
+        </Fragment>
+      ))}
       {cuisines.length > 0 && (
         <>
           <Text accessibilityRole="header" style={styles.heading}>
@@ -64,13 +87,13 @@ export function SearchIdeas({ onCuisine, onMerchant }: Props) {
           <Text accessibilityRole="header" style={styles.heading}>
             Popular restaurants
           </Text>
-          {merchants.map(({ id, name, cuisines: cooks, background_image_url: picture, image }) => (
+          {merchants.map((merchant) => (
             <SearchRow
-              key={id}
-              name={name}
-              image={picture || image || null}
-              detail={cooks?.join(', ')}
-              onPress={() => onMerchant(id)}
+              key={merchant.id}
+              name={merchant.name}
+              image={merchant.background_image_url || merchant.image || null}
+              detail={merchant.cuisines?.join(', ')}
+              onPress={() => onMerchant(merchant)}
             />
           ))}
         </>
@@ -96,6 +119,8 @@ const styles = StyleSheet.create({
     marginBottom: fontRatio(8),
     ...textStyles.cardTitle,
   },
+  /** The rows reach the edges of the screen. */
+  hits: { marginHorizontal: -percentOfWidth(5) },
   cuisines: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,7 +1,12 @@
 import { useEffect, useState, type ComponentType } from 'react';
+import { Platform } from 'react-native';
 
 import { afterInteractions } from '@/core/afterInteractions';
+import { afterReplies } from '@/core/net/afterReplies';
 import { laterCode } from '@/platform/laterCode/laterCode';
+
+/** Phones have the code at hand. In a browser it comes after what the screen itself has asked for. */
+const whenFree = Platform.OS === 'web' ? afterReplies : afterInteractions;
 
 /**
  * A part that a screen shows on some occasion only, such as a pop-up. Its code comes once the screen
@@ -19,7 +24,7 @@ export function lazyPart<Props extends object>(
     useEffect(() => {
       if (Part) return;
       let isGone = false;
-      const callOff = afterInteractions(() => {
+      const fetchCode = () =>
         laterCode()
           .then(load)
           .then(
@@ -29,7 +34,7 @@ export function lazyPart<Props extends object>(
             },
             () => undefined,
           );
-      });
+      const callOff = whenFree(() => void fetchCode());
       return () => {
         isGone = true;
         callOff();

@@ -15,7 +15,7 @@ export type LazyScreen<Props extends object> = ComponentType<Props> & {
    * Fetches the code before somebody opens the screen; a failure shows when they do. Phones have the
    * whole program at hand.
    */
-  fetchAhead: () => void;
+  fetchAhead: () => Promise<void>;
 };
 
 /**
@@ -70,8 +70,8 @@ export function lazyScreen<Props extends object>(
       </View>
     );
   }
-  const fetchAhead = () => {
-    if (Platform.OS === 'web') fetchCode().catch(() => undefined);
+  const fetchAhead = async () => {
+    if (Platform.OS === 'web') await fetchCode().catch(() => undefined);
   };
   return Object.assign(LazyScreen, { fetchAhead });
 }

@@ -1,5 +1,5 @@
 import { Asset } from 'expo-asset';
-import { useState, type ReactElement, type SyntheticEvent } from 'react';
+import { useState, type SyntheticEvent } from 'react';
 import {
   StyleSheet,
   unstable_createElement as createElement,
@@ -9,11 +9,6 @@ import {
 
 import { useSteadyBox, type RemoteImageProps } from './remoteImageProps';
 import { scaledAddress } from './scaledAddress';
-
-declare module 'react-native' {
-  /** An element with the styles of the other components. Only browsers have it. */
-  export function unstable_createElement(tag: 'img', props: object): ReactElement;
-}
 
 /** Where the packaged pictures lie, asked for once. */
 const standIns = new Map<ImageRequireSource, { uri: string; style: ImageStyle }>();

@@ -1,5 +1,5 @@
-import { useEffect, useRef, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { Animated, Platform, ScrollView, StyleSheet, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { imageRegistry } from '@/core/tables/images';
@@ -27,7 +27,7 @@ interface Props {
   onPlay?: (position: number) => void;
   videoFit?: 'cover' | 'contain';
   height?: number;
-  /** From the foot of the pages up to the dots. Left out, there are none. */
+  /** From the foot of the pages up to the dots, which follow when it changes. Left out, there are none. */
   dotsAt?: number;
   /** Lies over the pages and below the dots. */
   children?: ReactNode;
@@ -51,6 +51,17 @@ export function MediaPages({
     () => dots.current?.scrollTo({ x: Math.max(0, index * DOT_STEP - WIDTH / 2) }),
     [index],
   );
+
+  const [rise] = useState(() => new Animated.Value(-(dotsAt ?? 0)));
+  useEffect(() => {
+    if (dotsAt === undefined) return;
+    const move = Animated.spring(rise, {
+      toValue: -dotsAt,
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    move.start();
+    return () => move.stop();
+  }, [dotsAt, rise]);
 
   const draw = ({ uri, isVideo = false }: ViewedMedia, position: number) => {
     if (!isVideo) {
@@ -92,7 +103,7 @@ export function MediaPages({
       </Pager>
       {children}
       {dotsAt !== undefined && media.length > 1 && (
-        <View style={[styles.dots, { bottom: dotsAt }]}>
+        <Animated.View style={[styles.dots, { transform: [{ translateY: rise }] }]}>
           <ScrollView
             ref={dots}
             horizontal
@@ -101,7 +112,7 @@ export function MediaPages({
           >
             <PageDots isWhite count={media.length} index={index} />
           </ScrollView>
-        </View>
+        </Animated.View>
       )}
     </View>
   );
@@ -119,6 +130,6 @@ const styles = StyleSheet.create({
   },
   // Also seen on a white picture.
   play: { borderRadius: PLAY, backgroundColor: colorPalette.modalBackground },
-  dots: { position: 'absolute', right: 0, left: 0 },
+  dots: { position: 'absolute', right: 0, bottom: 0, left: 0 },
   dotRow: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: percentOfWidth(5) },
 });

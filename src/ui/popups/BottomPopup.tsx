@@ -11,6 +11,8 @@ import { PopupCard } from './PopupCard';
 
 interface Props {
   heading?: string;
+  /** Under the heading. */
+  subtitle?: string;
   /** A touch above the card, the close button and the back button ask for it. Left out, the card stays. */
   onClose?: () => void;
   children: ReactNode;
@@ -20,14 +22,14 @@ interface Props {
  * A card at the foot of the dimmed screen, for as long as it is mounted. It rises with the keyboard,
  * whose return key presses its main button.
  */
-export function BottomPopup({ heading, onClose, children }: Props) {
+export function BottomPopup({ heading, subtitle, onClose, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const [presses] = useState(createFormPresses);
   return (
     <ModalLayer animationType="fade" onClose={() => onClose?.()}>
       <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
         <View style={[styles.room, { paddingTop: top, paddingBottom: bottom + fontRatio(10) }]}>
-          <PopupCard heading={heading} onClose={onClose}>
+          <PopupCard heading={heading} subtitle={subtitle} onClose={onClose}>
             <FormPresses value={presses}>{children}</FormPresses>
           </PopupCard>
         </View>

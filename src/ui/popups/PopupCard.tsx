@@ -9,13 +9,15 @@ import { CLOSE, popupStyles } from './popupStyles';
 
 interface Props {
   heading?: string;
+  /** What the card is about, under its heading. */
+  subtitle?: string;
   /** Without it there is no close button. */
   onClose?: () => void;
   children: ReactNode;
 }
 
 /** The white card of pop-ups and sheets, with the round close button on its edge. */
-export function PopupCard({ heading, onClose, children }: Props) {
+export function PopupCard({ heading, subtitle, onClose, children }: Props) {
   return (
     <>
       {onClose && (
@@ -34,6 +36,11 @@ export function PopupCard({ heading, onClose, children }: Props) {
             <Text accessibilityRole="header" style={popupStyles.popupHeading}>
               {heading}
             </Text>
+            {!!subtitle && (
+              <Text numberOfLines={2} style={popupStyles.popupSubtitle}>
+                {subtitle}
+              </Text>
+            )}
             <DashBorder />
           </>
         )}

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 
 /** Of the round cross on the edge of a card, which has a white line around it. */
@@ -28,6 +29,7 @@ export const popupStyles = StyleSheet.create({
     lineHeight: fontRatio(24),
     color: colorPalette.darkBlack,
   },
+  popupSubtitle: { ...textStyles.detail, marginBottom: fontRatio(10) },
   messageSection: { marginTop: percentOfHeight(1), paddingVertical: percentOfHeight(2.5) },
   messageText: {
     fontFamily: fontFamilies.secondaryRegular,

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
 
+import { announceAnimation } from '@/core/afterInteractions';
 import { dismissKeyboard, onKeyboardChange } from '@/platform/keyboard/keyboard';
 
 import { CLOSED_TOP, pointAfterDrag, type SheetPoint, type SheetTops } from './sheetPoints';
@@ -35,6 +36,7 @@ export function useDraggedSheet({ isVisible, open, full }: Options) {
 
   function slideTo(next: SheetPoint): void {
     setState(({ isUp }) => ({ point: next, isStill: false, isUp: isUp && next !== 'closed' }));
+    announceAnimation(MOVE_MS);
     Animated.timing(top, {
       toValue: tops[next],
       duration: MOVE_MS,

@@ -1,0 +1,12 @@
+import { createContext, useContext } from 'react';
+
+/**
+ * Sends what somebody adds to the restaurant of the page. It answers with the message that thanks them,
+ * or with null when it could not be sent.
+ */
+export type Send = () => Promise<string | null>;
+
+export const Contribute = createContext<(send: Send) => Promise<void>>(async () => undefined);
+
+/** For all sections of a restaurant's page. `Contributions` around them waits, thanks and fetches the page anew. */
+export const useContribute = () => useContext(Contribute);

@@ -1,0 +1,49 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { renderScreen } from '@/core/navigation/renderScreen';
+import { answerRequests } from '@/core/net/testBackend';
+
+import FriendRatingsForRestaurantScreen from './FriendRatingsForRestaurantScreen';
+
+const routes = {
+  RestaurantInfo: null,
+  FriendRatingsForRestaurant: FriendRatingsForRestaurantScreen,
+  PublicProfile: null,
+};
+const openRoutes = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
+
+test('lists friends who saved a restaurant, and gives way to their profile', async () => {
+  const requests = answerRequests(() => ({
+    status: 200,
+    body: {
+      results: [
+        { id: 5, display_name: 'Anu', username: 'anu', total_been_to_count: 0 },
+        { id: 6, display_name: 'Ravi', personalised_score: 8.25 },
+      ],
+      has_next_page: false,
+    },
+  }));
+  renderScreen(routes, 'FriendRatingsForRestaurant', {
+    merchantId: 71,
+    merchantName: 'Toit',
+    wishlistedOnly: true,
+  });
+  expect(await screen.findByText('0 Restaurants')).toBeTruthy();
+  expect(screen.getByText('Friends who wishlisted Toit')).toBeTruthy();
+  expect(screen.getAllByLabelText(/^Rating/)).toHaveLength(1);
+  expect(requests.map(({ query }) => query.toString())).toEqual([
+    'restaurant_id=71&page_no=1&status=wishlist',
+  ]);
+
+  fireEvent.press(screen.getByText('Ravi'));
+  expect(openRoutes()).toEqual(['RestaurantInfo', 'PublicProfile']);
+});
+
+test('does not cover the page when there is no restaurant', async () => {
+  const requests = answerRequests(() => ({ status: 404 }));
+  renderScreen(routes, 'FriendRatingsForRestaurant', { merchantId: '', merchantName: '' });
+  await act(async () => {});
+  expect(openRoutes()).toEqual(['RestaurantInfo']);
+  expect(requests).toHaveLength(0);
+});

@@ -1,0 +1,78 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { FlatList, StyleSheet, Text } from 'react-native';
+
+import type { ScreenProps } from '@/core/navigation/screens';
+import { useEndReached } from '@/core/paging/useEndReached';
+import { usePagedList } from '@/core/paging/usePagedList';
+import { isViewer } from '@/core/session/viewer';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { isStringNonEmpty } from '@/core/util/values';
+import { ListFoot } from '@/ui/loader/ListFoot';
+import { CardOverPage } from '@/ui/popups/CardOverPage';
+import { PeopleSearchItemSkelton } from '@/ui/skeletons/PeopleSearchItemSkelton';
+
+import { fetchFriendRatings } from '../api';
+import { FriendRow } from './FriendRow';
+
+/** What each friend thinks of a restaurant, or which of them saved it. */
+export default function FriendRatingsForRestaurantScreen({
+  navigation,
+  route,
+}: ScreenProps<'FriendRatingsForRestaurant'>) {
+  const { merchantId, merchantName, wishlistedOnly = false } = route.params;
+  const hasRestaurant = isStringNonEmpty(merchantId);
+  const status = wishlistedOnly ? 'wishlist' : 'been_to';
+  const list = usePagedList({
+    query: hasRestaurant ? `${merchantId} ${status}` : null,
+    load: (page, signal) => fetchFriendRatings(merchantId, status, page, signal),
+    keyOf: ({ id }) => id,
+  });
+  const onEndReached = useEndReached(list);
+
+  // Without a restaurant nothing would show, and yet it would cover the page.
+  useEffect(() => {
+    if (!hasRestaurant) navigation.goBack();
+  }, [hasRestaurant, navigation]);
+  if (!hasRestaurant) return null;
+
+  return (
+    <CardOverPage closesOnTouchBeside style={styles.card} onClose={navigation.goBack}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {wishlistedOnly ? 'Friends who wishlisted' : 'Your friends rating for'} {merchantName}
+      </Text>
+      <FlatList
+        data={list.items}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <FriendRow
+            friend={item}
+            onPress={() =>
+              navigation.dispatch(
+                isViewer(item.id)
+                  ? StackActions.replace('OwnProfile')
+                  : StackActions.replace('PublicProfile', { userData: item.id }),
+              )
+            }
+          />
+        )}
+        contentContainerStyle={styles.rows}
+        onEndReached={onEndReached}
+        ListFooterComponent={
+          <ListFoot list={list} skeleton={<PeopleSearchItemSkelton />} empty={<></>} />
+        }
+      />
+    </CardOverPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    maxHeight: percentOfHeight(60),
+    paddingTop: percentOfWidth(7),
+    paddingHorizontal: percentOfWidth(6),
+  },
+  title: { ...textStyles.heading, marginBottom: percentOfWidth(5) },
+  rows: { gap: percentOfWidth(5) },
+});

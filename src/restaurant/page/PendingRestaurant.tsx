@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { fontRatio } from '@/core/tables/fontRatio';
+import { strings } from '@/core/tables/strings';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { BackButton } from '@/ui/buttons/BackButton';
+import { ZeroState } from '@/ui/frame/ZeroState';
+import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
+
+interface Props {
+  hasFailed: boolean;
+  onRetry: () => void;
+  onPressBack: () => void;
+}
+
+/** Stands on the page of a restaurant until its details are there. The way back stays open. */
+export function PendingRestaurant({ hasFailed, onRetry, onPressBack }: Props) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.page, { paddingTop: top || percentOfWidth(2) }]}>
+      <View style={styles.back}>
+        <BackButton isShadow onPress={onPressBack} />
+      </View>
+      {hasFailed ? (
+        <ZeroState
+          title={strings.lblSomethingWent}
+          subtitle=""
+          actionLabel={strings.lblRefresh}
+          onAction={onRetry}
+        />
+      ) : (
+        <View accessibilityRole="progressbar" accessibilityLabel="Loading" style={styles.blocks}>
+          <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.name]} />
+          <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.line]} />
+          <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.line]} />
+          <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.card]} />
+          <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.pictures]} />
+          <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.card]} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  back: { alignSelf: 'flex-start', marginLeft: percentOfWidth(5) },
+  blocks: {
+    gap: fontRatio(12),
+    marginTop: fontRatio(14),
+    marginHorizontal: percentOfWidth(5),
+    // The ground isn't white.
+    opacity: 0.6,
+  },
+  name: { width: '60%', height: fontRatio(26) },
+  line: { width: '40%', height: fontRatio(14) },
+  card: { height: fontRatio(48), marginTop: fontRatio(10) },
+  pictures: { height: fontRatio(160), marginTop: fontRatio(10) },
+});

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+
+import type { ScreenProps } from '@/core/navigation/screens';
+import { store } from '@/core/store/store';
+import { colorPalette } from '@/core/tables/colors';
+import { Page } from '@/ui/frame/Page';
+
+import { PendingRestaurant } from './PendingRestaurant';
+import { RestaurantContent } from './RestaurantContent';
+import { useCopyInStore } from './useCopyInStore';
+import { useRestaurantPage } from './useRestaurantPage';
+
+/** The page of a restaurant, which may be open several times. */
+export default function RestaurantInfoScreen({
+  navigation,
+  route,
+}: ScreenProps<'RestaurantInfo' | 'RestaurantInfoModal'>) {
+  const [openedWith] = useState(
+    () => route.params?.restaurantInfo.restaurantId ?? store.getState().feedReducer.restaurantId,
+  );
+  const page = useRestaurantPage(openedWith);
+  const { restaurantId, restaurant } = page;
+  useCopyInStore(restaurantId, restaurant?.details);
+
+  return (
+    <Page color={colorPalette.accent} clearOf={SIDES}>
+      {restaurant ? (
+        <RestaurantContent
+          // Another outlet begins at its top, and nothing of the last one stays.
+          key={restaurantId}
+          restaurant={restaurant}
+          onPressBack={navigation.goBack}
+          onPickOutlet={page.showOutlet}
+        />
+      ) : (
+        <PendingRestaurant
+          hasFailed={page.hasFailed}
+          onRetry={page.retry}
+          onPressBack={navigation.goBack}
+        />
+      )}
+    </Page>
+  );
+}
+
+const SIDES = ['left', 'right'] as const;

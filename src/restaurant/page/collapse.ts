@@ -1,0 +1,26 @@
+import { Animated, Platform } from 'react-native';
+
+import { fontRatio } from '@/core/tables/fontRatio';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+
+/** So far the page scrolls until its header has taken over. */
+export const Y_THRESHOLD = percentOfHeight(5);
+
+/** Of the header, without what keeps it clear of the status bar. */
+export const HEADER_HEIGHT = fontRatio(40) + percentOfWidth(4);
+
+/** A value that moves with the page, from its top over nearly collapsed to collapsed. */
+export const followScroll =
+  (yValue: Animated.Value, threshold: number) =>
+  (outputRange: [number, number, number]): Animated.AnimatedInterpolation<number> =>
+    yValue.interpolate({
+      inputRange: [0, 0.99 * threshold, threshold],
+      outputRange,
+      extrapolate: 'clamp',
+    });
+
+/** The `onScroll` of an `Animated.ScrollView` that `yValue` follows. */
+export const scrollInto = (yValue: Animated.Value) =>
+  Animated.event([{ nativeEvent: { contentOffset: { y: yValue } } }], {
+    useNativeDriver: Platform.OS !== 'web',
+  });

@@ -1,0 +1,131 @@
+import { useEffect, useReducer, useState } from 'react';
+
+import { useViewerId } from '@/core/session/viewer';
+import { useAppSelector } from '@/core/store/hooks';
+import type { Id } from '@/core/store/types';
+import { EVENT_KEYS } from '@/core/tables/enums';
+import { eventBus } from '@/core/util/eventBus';
+
+import { fetchRestaurant } from '../api';
+import { transformRestaurantData } from '../rating/transformRestaurantData';
+import { gameScoreOf, withGameScore, type GameScore } from '../rating/withGameScore';
+import type { RestaurantSocialDetails } from '../types';
+import { withVisit } from './withVisit';
+
+const isSame = (one: Id | null | undefined, other: Id | null): boolean =>
+  one != null && other !== null && String(one) === String(other);
+
+/** What is known of one restaurant. It goes as a whole when the page turns to another outlet. */
+interface Shown {
+  id: Id | null;
+  details: RestaurantSocialDetails | null;
+  hasFailed: boolean;
+  /** Found since the details came. */
+  gameScore: GameScore | null;
+  isNudgeOpened: boolean;
+  /** The rating asks for its bubble. */
+  wantsNudge: boolean;
+}
+
+const nothingOf = (id: Id | null): Shown => ({
+  id,
+  details: null,
+  hasFailed: id === null,
+  gameScore: null,
+  isNudgeOpened: false,
+  wantsNudge: false,
+});
+
+const withReply = (before: Shown, fresh: RestaurantSocialDetails | null): Shown =>
+  fresh
+    ? {
+        ...before,
+        details: fresh,
+        hasFailed: false,
+        gameScore: fresh.personalised_score ? null : before.gameScore,
+      }
+    : { ...before, hasFailed: before.details === null };
+
+const ratingsOf = ({ details, gameScore }: Shown) => {
+  const view = details && transformRestaurantData(details);
+  return view && gameScore ? withGameScore(view, gameScore) : view;
+};
+
+/**
+ * The restaurant that one page shows, up to date with what the person does elsewhere. Several pages are
+ * alive at once, each with a restaurant of its own: neither the page nor its parts read it in the store.
+ */
+export function useRestaurantPage(openedWith: Id | null) {
+  const [shown, setShown] = useState(() => nothingOf(openedWith));
+  const { id, details, hasFailed, isNudgeOpened, wantsNudge } = shown;
+
+  const visit = useAppSelector(({ homeReducer }) =>
+    homeReducer.restaurantAddedInBeenToList.find(({ restaurant_id }) => isSame(restaurant_id, id)),
+  );
+  if (details && visit && details.list_type !== 'been_to') {
+    setShown({ ...shown, details: withVisit(details, visit) });
+  }
+
+  const ratings = ratingsOf(shown);
+  // The bubble opens when a rating begins to ask for it. Only a press closes it.
+  const asksForNudge = ratings?.nudgeData.openByDefault ?? false;
+  if (asksForNudge !== wantsNudge) {
+    setShown((now) => ({
+      ...now,
+      wantsNudge: asksForNudge,
+      isNudgeOpened: now.isNudgeOpened || asksForNudge,
+    }));
+  }
+
+  const [round, reload] = useReducer((count: number) => count + 1, 0);
+  const viewerId = useViewerId();
+  // Who signs in on the way sees their own ratings afterwards.
+  useEffect(() => {
+    if (id === null) return;
+    const request = new AbortController();
+    void fetchRestaurant(id, request.signal).then((fresh) => {
+      if (!request.signal.aborted) setShown((before) => withReply(before, fresh));
+    });
+    return () => request.abort();
+  }, [id, viewerId, round]);
+
+  useEffect(
+    () =>
+      eventBus.on(EVENT_KEYS.GAME_COMPLETION, (event) => {
+        const gameScore = gameScoreOf(event);
+        if (gameScore) setShown((now) => (isSame(event.id, now.id) ? { ...now, gameScore } : now));
+      }),
+    [],
+  );
+
+  return {
+    restaurantId: id,
+    /** Null until it has come, and after a failure. */
+    restaurant:
+      id !== null && details && ratings
+        ? {
+            restaurantId: id,
+            details,
+            ratings,
+            isNudgeOpened,
+            reload,
+            toggleNudge: () => setShown((now) => ({ ...now, isNudgeOpened: !now.isNudgeOpened })),
+          }
+        : null,
+    hasFailed,
+    /** Fetches the restaurant again. What is there stays in place meanwhile. */
+    reload,
+    /** The same after a failure. */
+    retry(): void {
+      setShown((now) => ({ ...now, hasFailed: now.id === null }));
+      reload();
+    },
+    /** Turns the page to another outlet. */
+    showOutlet(outletId: Id): void {
+      if (!isSame(outletId, id)) setShown(nothingOf(outletId));
+    },
+  };
+}
+
+/** A restaurant with all that its page says of it. */
+export type ShownRestaurant = NonNullable<ReturnType<typeof useRestaurantPage>['restaurant']>;

@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { ScreenProps } from '@/core/navigation/screens';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { imageRegistry } from '@/core/tables/images';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Page } from '@/ui/frame/Page';
+import { MediaPages } from '@/ui/media/MediaPages';
+
+import { PhotoCredit } from './PhotoCredit';
+import { reportPhotoViewed } from './reportPhotoViewed';
+
+const ARRIVED_AFTER_MS = 100;
+const DOTS_ABOVE_CREDIT = fontRatio(10);
+
+/** Photos and videos of a restaurant, one to a page, with who they come from. */
+export default function PreviewImageScreen({ navigation, route }: ScreenProps<'PreviewImage'>) {
+  const { arrMediaFiles: photos, currentIndex, restaurantId } = route.params;
+  const { top } = useSafeAreaInsets();
+  const [index, setIndex] = useState(currentIndex);
+  const [creditHeight, setCreditHeight] = useState(percentOfHeight(12.5));
+  const report = useEffectEvent((position: number) =>
+    reportPhotoViewed(photos, position, restaurantId),
+  );
+
+  useEffect(() => report(index), [index]);
+  // Reports count a photo twice when somebody goes straight to it past others, and build on that.
+  useEffect(() => {
+    if (currentIndex === 0) return;
+    const timer = setTimeout(() => report(currentIndex), ARRIVED_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [currentIndex]);
+
+  return (
+    <Page color={colorPalette.darkBlack} clearOf={[]}>
+      <MediaPages
+        media={photos.map(({ media }) => ({
+          uri: media.media_url,
+          isVideo: media.media_type === 'video',
+        }))}
+        index={index}
+        onIndexChange={setIndex}
+        onPlay={(position) =>
+          navigation.navigate('VideoPlayer', { videoURL: photos[position]!.media.media_url })
+        }
+        dotsAt={creditHeight + DOTS_ABOVE_CREDIT}
+      >
+        <PhotoCredit
+          photo={photos[index]!}
+          restaurantId={restaurantId}
+          onHeight={setCreditHeight}
+        />
+      </MediaPages>
+      <IconButton
+        label="Close"
+        icon={imageRegistry.closePopupProfile}
+        size={fontRatio(32)}
+        onPress={() => navigation.goBack()}
+        style={[styles.close, { top: top + percentOfHeight(1) }]}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  close: { position: 'absolute', right: percentOfWidth(4) },
+});

@@ -1,0 +1,122 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import type { AppNavigation } from '@/core/navigation/screens';
+import { viewer } from '@/core/session/viewer';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { useReducedMotion } from '@/platform/reducedMotion';
+import { Press } from '@/ui/buttons/Press';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+
+import { CantDecide } from '../CantDecide';
+import { checkGame } from './api';
+import { GameManager } from './GameManager';
+import { ShimmeringText } from './ShimmeringText';
+
+interface Props {
+  /** Below an order, which has nothing to show in place of a game. */
+  fromOrderStatus?: boolean;
+}
+
+/** The way into today's game, as long as there is one to play. */
+export function GameCard({ fromOrderStatus = false }: Props) {
+  const navigation = useNavigation<AppNavigation>();
+  const isFocused = useIsFocused();
+  const isStill = useReducedMotion();
+  const isAvailable = useAvailableGame(isFocused);
+
+  async function open(): Promise<void> {
+    // Asked again: the game may have been finished since the card was drawn.
+    const canPlay = await GameManager.canPlay();
+    if (!navigation.isFocused()) return;
+    if (viewer()) navigation.navigate('GameScreen', { hasUserPlayedAlready: !canPlay });
+    else navigation.navigate('Auth', { comesBack: true });
+  }
+
+  if (!isAvailable) return fromOrderStatus ? null : <CantDecide />;
+  return (
+    <View style={styles.place}>
+      {fromOrderStatus && <Text style={styles.heading}>{strings.GAME_CARD_HEADER}</Text>}
+      <View style={styles.card}>
+        <Image
+          source={imageRegistry.gameCardBg}
+          contentFit="cover"
+          style={StyleSheet.absoluteFill}
+        />
+        <Image
+          source={imageRegistry.coinsFalling}
+          autoplay={!isStill}
+          contentFit="cover"
+          style={styles.coins}
+        />
+        {/* The button says the same to keys and screen readers. */}
+        <Press aria-hidden tabIndex={-1} onPress={open} style={StyleSheet.absoluteFill} />
+        <View pointerEvents="none">
+          <ShimmeringText isActive={isFocused} style={styles.title}>
+            {strings.GAME_CARD_TITLE}
+          </ShimmeringText>
+        </View>
+        <PrimaryButton
+          next
+          label={strings.PLAY_WIN}
+          width={fontRatio(95)}
+          height={fontRatio(24)}
+          fontSize={fontRatio(12)}
+          onPress={open}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** Looks whenever the screen comes into view. Without an answer all stays as it was. */
+function useAvailableGame(isFocused: boolean): boolean {
+  const [isAvailable, setIsAvailable] = useState(false);
+  useEffect(() => {
+    if (!isFocused) return;
+    let isWanted = true;
+    async function look() {
+      const answer = (await GameManager.canPlay()) ? await checkGame() : false;
+      if (isWanted && answer !== null) setIsAvailable(answer);
+    }
+    void look();
+    return () => {
+      isWanted = false;
+    };
+  }, [isFocused]);
+  return isAvailable;
+}
+
+const HEIGHT = fontRatio(80);
+
+const styles = StyleSheet.create({
+  place: { alignSelf: 'center', width: percentOfWidth(90), marginTop: fontRatio(16) },
+  heading: { ...textStyles.label, marginBottom: fontRatio(4) },
+  card: {
+    overflow: 'hidden',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: HEIGHT,
+    paddingHorizontal: fontRatio(20),
+    borderRadius: fontRatio(8),
+  },
+  coins: { position: 'absolute', right: 0, width: fontRatio(99), height: HEIGHT },
+  title: {
+    fontFamily: fontFamilies.sofiaExtraBold,
+    fontSize: fontRatio(24),
+    lineHeight: fontRatio(28),
+    color: colorPalette.newYellow,
+    textShadowColor: colorPalette.darkBlack,
+    textShadowOffset: { width: 4, height: 2 },
+    textShadowRadius: 1,
+  },
+});

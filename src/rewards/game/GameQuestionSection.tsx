@@ -1,0 +1,142 @@
+import { useEffect, useState, type RefObject } from 'react';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+
+import { fontRatio } from '@/core/tables/fontRatio';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { panY } from '@/ui/carousel/panStyles';
+import { useAxisDrag } from '@/ui/carousel/useAxisDrag';
+import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
+
+import { AskedQuestion } from './AskedQuestion';
+import { MentionTextBoxSection } from './MentionTextBoxSection';
+import { cardsOf, PHASE_MS, type Game } from './playGame';
+import { RestaurantGameCard } from './RestaurantGameCard';
+import type { Player } from './types';
+import type { GameData } from './useGameData';
+
+/** A question that is pulled down further than this is left. */
+const PULL = 100;
+const SLIDE_MS = 1000;
+const SIDE = fontRatio(28);
+const LARGEST_CARD = percentOfWidth(100) - 2 * SIDE;
+/** Suggestions open below the field. */
+const ROOM_BELOW_FIELD = fontRatio(110);
+
+/** What the tour points at. */
+export interface QuestionParts {
+  text: RefObject<View | null>;
+  cards: RefObject<View | null>;
+  whole: RefObject<View | null>;
+}
+
+interface Props extends QuestionParts, Pick<GameData, 'take' | 'decide' | 'mention'> {
+  game: Game;
+  player: Player;
+}
+
+/** The question on the table: who asks what, and the pile of restaurants or the box for an own one. */
+export function GameQuestionSection({
+  game,
+  player,
+  text,
+  cards,
+  whole,
+  take,
+  decide,
+  mention,
+}: Props) {
+  const question = game.questions[game.visibleQuestion]!;
+  const slide = useSlide(game);
+  const [pull] = useState(() => new Animated.Value(0));
+  const pulling = useAxisDrag({
+    horizontal: false,
+    onDrag: (travel) => pull.setValue(Math.max(0, travel) / 2),
+    onRelease(travel) {
+      Animated.spring(pull, { toValue: 0, useNativeDriver: Platform.OS !== 'web' }).start();
+      if (travel > PULL) take({ type: 'left' });
+    },
+  });
+  const moved = { transform: [{ translateY: Animated.add(slide, pull) }] };
+
+  if (game.phase === 'mentioning') {
+    return (
+      <Animated.View style={[styles.section, moved]}>
+        <KeyboardAvoidingView roomBelowField={ROOM_BELOW_FIELD}>
+          <View style={styles.aboveBox}>
+            <AskedQuestion question={question} />
+          </View>
+          <MentionTextBoxSection
+            player={player}
+            onPost={mention}
+            onClose={() => take({ type: 'boxClosed' })}
+          />
+        </KeyboardAvoidingView>
+      </Animated.View>
+    );
+  }
+  return (
+    <Animated.View {...pulling} style={[styles.section, styles.middle, panY, moved]}>
+      <View ref={whole} collapsable={false} style={styles.whole}>
+        <View ref={text} collapsable={false}>
+          <AskedQuestion question={question} />
+        </View>
+        <Pile game={game} area={cards} decide={decide} />
+      </View>
+    </Animated.View>
+  );
+}
+
+interface PileProps extends Pick<GameData, 'decide'> {
+  game: Game;
+  area: QuestionParts['cards'];
+}
+
+/** In low windows the cards are smaller. */
+function Pile({ game, area, decide }: PileProps) {
+  const { questions, visibleQuestion, visibleIndex, actionType } = game;
+  const [side, setSide] = useState(0);
+  return (
+    <View onLayout={({ nativeEvent }) => setSide(nativeEvent.layout.height)} style={styles.room}>
+      {side > 0 && (
+        <View ref={area} collapsable={false} style={{ width: side, height: side }}>
+          {cardsOf(questions[visibleQuestion])
+            .slice(0, visibleIndex + 1)
+            .map((card, index) => (
+              <RestaurantGameCard
+                key={card.restaurant_id}
+                item={card}
+                side={side}
+                isOnTop={index === visibleIndex}
+                actionType={index === visibleIndex ? actionType : undefined}
+                onSwipe={(action) => void decide(action)}
+              />
+            ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** Each question but the first comes down from above, and falls when it is left. */
+function useSlide({ phase, visibleQuestion }: Game): Animated.Value {
+  const isFirst = visibleQuestion === 0;
+  const [slide] = useState(() => new Animated.Value(isFirst ? 0 : -percentOfHeight(80)));
+  const isLeaving = phase === 'pausing';
+  useEffect(() => {
+    Animated.timing(slide, {
+      toValue: isLeaving ? percentOfHeight(80) : 0,
+      duration: isLeaving ? PHASE_MS.pausing : SLIDE_MS,
+      easing: isLeaving ? Easing.in(Easing.quad) : Easing.inOut(Easing.quad),
+      useNativeDriver: Platform.OS !== 'web',
+    }).start();
+  }, [isLeaving, slide]);
+  return slide;
+}
+
+const styles = StyleSheet.create({
+  section: { flex: 1 },
+  middle: { justifyContent: 'center', paddingHorizontal: SIDE, paddingVertical: fontRatio(4) },
+  whole: { flexShrink: 1, gap: fontRatio(14) },
+  aboveBox: { marginHorizontal: SIDE },
+  room: { flexBasis: LARGEST_CARD, flexShrink: 1, alignItems: 'center' },
+});

@@ -1,0 +1,125 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { renderScreen } from '@/core/navigation/renderScreen';
+import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { toasts } from '@/core/util/toast';
+import { keyValueStore } from '@/platform/keyValueStore';
+
+import { GameManager } from './GameManager';
+import GameScreen from './GameScreen';
+
+const question = (id: number, names: string[]) => ({
+  id,
+  slug: `q${id}`,
+  post_type: 'question',
+  body: `Question ${id}`,
+  restaurant_details: names.map((name, index) => ({ restaurant_id: 10 * id + index, name })),
+});
+const reccos = [question(1, ['Toit', 'Truffles']), question(2, ['Koshy’s'])];
+const user = { total_tokens: 100, name: 'Priya' };
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await keyValueStore.clear();
+  await keyValueStore.set('show_game_coachmarks', 'showed');
+});
+afterEach(() => jest.useRealTimers());
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+/** Votes and comments wait until the test answers them. */
+async function open(params?: { hasUserPlayedAlready: boolean }) {
+  const waiting: ((answer: Answer) => void)[] = [];
+  const requests = answerRequests(({ method, path }) => {
+    if (method === 'post') return new Promise((resolve) => waiting.push(resolve));
+    return { status: 200, body: path.endsWith('reccos') ? { reccos, user } : {} };
+  });
+  renderScreen({ Feed: null, GameScreen }, 'GameScreen', params);
+  await pass(500);
+  return {
+    leave: () => act(() => navigationRef.goBack()),
+    sent: (method: string, path: string) =>
+      requests.filter((one) => one.method === method && one.path.endsWith(path)),
+    answer: async (tokens_earned: number, status = 200) => {
+      await pass(0);
+      waiting.shift()!({ status, body: { tokens_earned, id: 1 } });
+      await pass(0);
+    },
+  };
+}
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('tokens count once and no question is passed over, whatever is pressed and however late replies are', async () => {
+  const { sent, answer } = await open();
+  press('Upvote Toit');
+  press('Upvote Toit');
+  press('Skip Toit');
+  await pass(700);
+  press('Upvote Truffles');
+  await pass(0);
+  expect(sent('post', 'reccos').map(({ body }) => body)).toEqual([
+    { post_slug: 'q1', restaurant_id: 10, skip: false, award_token: true },
+    { post_slug: 'q1', restaurant_id: 11, skip: false, award_token: false },
+  ]);
+  await answer(2);
+  press('Skip this question');
+  screen.getByText('102 TOKENS');
+  // While the asker says thanks.
+  await answer(3);
+  fireEvent.press(screen.getByLabelText('Skip this question', { includeHiddenElements: true }));
+  await pass(3000);
+  press('Skip this question');
+  screen.getByText('Question 2');
+  await pass(700);
+  expect(await GameManager.canPlay()).toBe(true);
+  press('Upvote Koshy’s');
+  press('Skip this question');
+  await answer(5);
+  screen.getByText('110 TOKENS');
+  screen.getByLabelText('You’ve earned 10 tokens.');
+  expect(await GameManager.canPlay()).toBe(false);
+});
+
+test('a vote that is answered after the game was left still shows in the balance', async () => {
+  const { leave, sent, answer } = await open();
+  press('Upvote Toit');
+  leave();
+  await answer(2);
+  expect(sent('get', 'total')).toHaveLength(2);
+  expect(await GameManager.canPlay()).toBe(true);
+});
+
+test('a refused comment keeps its text and says so, and one that is on its way is sent once', async () => {
+  const heard: unknown[] = [];
+  const off = toasts.listen(({ type }) => heard.push(type));
+  const { sent, answer } = await open();
+  for (const name of ['Toit', 'Truffles']) {
+    press(`Skip ${name}`);
+    await answer(0);
+    await pass(700);
+  }
+  const field = screen.getByLabelText('Type something...');
+  fireEvent.changeText(field, 'Try the new place');
+  press('CONFIRM');
+  await pass(0);
+  press('CONFIRM');
+  press('Close');
+  await answer(0, 500);
+  expect([sent('post', 'comments').length, heard]).toEqual([1, ['error']]);
+  expect(field).toHaveTextContent('Try the new place');
+
+  press('CONFIRM');
+  await pass(0);
+  await answer(5);
+  expect(sent('post', 'comments')[1]!.body).toMatchObject({ slug: 'q1', entity: 'Post' });
+  screen.getByText('105 TOKENS');
+  off();
+});
+
+test('who has played already is told to come back, and nothing is asked for', async () => {
+  const { sent } = await open({ hasUserPlayedAlready: true });
+  screen.getByText(/^Hey there! Come back tomorrow/);
+  expect(sent('get', 'reccos')).toEqual([]);
+});

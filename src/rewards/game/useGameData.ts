@@ -1,0 +1,114 @@
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { AlertType } from '@/core/tables/enums';
+import { strings } from '@/core/tables/strings';
+import { tokenService } from '@/core/tokens/tokenService';
+import { showToastMessage } from '@/core/util/toast';
+import { triggerCommentCreatedEvent } from '@/feed/events/triggerCommentCreatedEvent';
+import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+import { keyValueStore } from '@/platform/keyValueStore';
+
+import { fetchGame, postMentions, sendVote } from './api';
+import { createTable } from './createTable';
+import { reportDecision, reportQuestionLeft } from './gameEvents';
+import { GameManager } from './GameManager';
+import { cardsOf, type CardAction, type Game, type Turn } from './playGame';
+import type { Player } from './types';
+
+const NOBODY: Player = { name: '', total_tokens: 0 };
+
+type Reply = Extract<Turn, { tokens: number }>;
+
+const TOUR_KEY = 'show_game_coachmarks';
+
+/** What follows from a turn beyond the screen. */
+function follow(before: Game, after: Game): void {
+  if (after.visibleQuestion !== before.visibleQuestion) {
+    reportQuestionLeft(before.questions[before.visibleQuestion]!);
+  }
+  if (after.phase === before.phase) return;
+  if (['pausing', 'thanking', 'over'].includes(after.phase)) dismissKeyboard();
+  if (after.phase === 'over') void GameManager.playedToday();
+}
+
+/** The game of an opened screen: `isPlayed` when there is none left today. */
+export function useGameData(isPlayed: boolean) {
+  const [table] = useState(() => createTable(follow));
+  const game = useSyncExternalStore(table.subscribe, table.current, table.current);
+  const [player, setPlayer] = useState<Player>(NOBODY);
+  const [hasTour, setHasTour] = useState(false);
+  const isOpen = useRef(true);
+
+  useEffect(() => {
+    isOpen.current = true;
+    async function load() {
+      const toured = await keyValueStore.get(TOUR_KEY).catch(() => null);
+      const reply = await fetchGame();
+      if (!isOpen.current || !table.take({ type: 'loaded', reply }) || !reply) return;
+      setPlayer(reply.user);
+      void combinedEvents('game_launched', { Game_type: 'Reccos' });
+      setHasTour(!toured && table.current().phase === 'choosing');
+    }
+    if (!isPlayed) void load();
+    return () => {
+      isOpen.current = false;
+      table.stop();
+      void tokenService.fetchTokens();
+    };
+  }, [isPlayed, table]);
+
+  function count(reply: Reply): void {
+    if (isOpen.current) table.take(reply);
+    // The balance was fetched as the game closed, and may lack these.
+    else if (reply.tokens > 0) void tokenService.fetchTokens();
+  }
+
+  /** Up-votes or skips the restaurant on top. */
+  async function decide(action: CardAction): Promise<void> {
+    const { questions, visibleQuestion, visibleIndex, hasUpvoted } = table.current();
+    if (!table.take({ type: 'decided', action })) return;
+    const question = questions[visibleQuestion]!;
+    const card = cardsOf(question)[visibleIndex]!;
+    reportDecision(question, card, visibleIndex, action);
+    const tokens = await sendVote({
+      post_slug: question.slug,
+      restaurant_id: card.restaurant_id,
+      skip: action === 'skip',
+      award_token: action === 'upvote' && !hasUpvoted,
+    });
+    count({ type: 'voted', question: visibleQuestion, tokens });
+  }
+
+  /** Answers the question with restaurants of the player's own. False when that was refused. */
+  async function mention(body: string): Promise<boolean> {
+    const { questions, visibleQuestion } = table.current();
+    const sent = await postMentions(questions[visibleQuestion]!.slug, body);
+    if (!sent.ok) {
+      showToastMessage({
+        type: AlertType.Error,
+        title: strings.lblAlert,
+        message: sent.message || strings.somethingWentWrong,
+      });
+      return false;
+    }
+    if (sent.comment) triggerCommentCreatedEvent(sent.comment, 'Game');
+    count({ type: 'mentioned', question: visibleQuestion, tokens: sent.tokens });
+    return true;
+  }
+
+  return {
+    game,
+    player,
+    take: table.take,
+    decide,
+    mention,
+    hasTour,
+    endTour() {
+      setHasTour(false);
+      void keyValueStore.set(TOUR_KEY, 'showed').catch(() => undefined);
+    },
+  };
+}
+
+export type GameData = ReturnType<typeof useGameData>;

@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import type { MenuItem } from '@/cart/itemTypes';
+import type { AppNavigation } from '@/core/navigation/screens';
+import { useLatestOnly } from '@/core/paging/latestOnly';
+import { setOrderingType } from '@/core/store/cartSlice';
+import { store } from '@/core/store/store';
+import type { OrderingType } from '@/core/store/types';
+import { AlertType } from '@/core/tables/enums';
+import { strings } from '@/core/tables/strings';
+import { useDebounce } from '@/core/util/debounce';
+import { showToastMessage } from '@/core/util/toast';
+
+import { fetchDish } from '../api';
+import type { FoundDish } from '../searchTypes';
+
+/** The sheet has left the screen by then. */
+const MENU_AFTER_MS = 500;
+
+interface Sheet {
+  /** Each has its own, also when the same dish is opened again. */
+  number: number;
+  dish: FoundDish;
+  item: MenuItem;
+  /** It stays drawn while it slides out. */
+  isOpen: boolean;
+}
+
+/**
+ * The sheet of a dish that `text` has found. It waits for the dish as the kitchen has it now, and for
+ * nobody who has gone on meanwhile.
+ */
+export function useDishSheet(text: string, orderType: OrderingType) {
+  const navigation = useNavigation<AppNavigation>();
+  const turns = useLatestOnly();
+  const [awaited, setAwaited] = useState<FoundDish>();
+  const [sheet, setSheet] = useState<Sheet>();
+
+  useEffect(
+    () =>
+      navigation.addListener('blur', () => {
+        turns.stop();
+        setAwaited(undefined);
+      }),
+    [navigation, turns],
+  );
+
+  const openMenu = useDebounce(({ merchant, pos_item_id }: FoundDish) => {
+    if (!navigation.isFocused()) return;
+    store.dispatch(setOrderingType(orderType));
+    navigation.navigate('RestaurantsDetails', {
+      merchantId: merchant.id,
+      orderType,
+      jump_to_category: 2,
+      search_query: text,
+      search_pos_item_id: pos_item_id,
+    });
+  }, MENU_AFTER_MS);
+
+  return {
+    /** The dish that was pressed, until its sheet opens. */
+    awaited,
+    sheet,
+    async open(dish: FoundDish): Promise<void> {
+      if (dish === awaited) return;
+      setAwaited(dish);
+      const signal = turns.next();
+      const item = await fetchDish(dish, orderType, signal);
+      if (signal.aborted) return;
+      setAwaited(undefined);
+      if (item) {
+        setSheet((last) => ({ number: (last?.number ?? 0) + 1, dish, item, isOpen: true }));
+      } else {
+        showToastMessage({ type: AlertType.Error, title: strings.lblSomethingWent });
+      }
+    },
+    close(how: 'popup_close' | 'item_added'): void {
+      setSheet((last) => last && { ...last, isOpen: false });
+      if (how === 'item_added' && sheet) openMenu(sheet.dish);
+    },
+  };
+}
