@@ -1,6 +1,7 @@
 import { notFound, Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
 import { votesOf } from '../rules/eateries';
+import { tellOfFollower, tellOfLike } from '../rules/news';
 import { findPost } from '../rules/postAccess';
 import { untag } from '../rules/recommendations';
 import { toggled } from '../rules/toggled';
@@ -16,6 +17,7 @@ export const reactions: Feature = async (app, { sandbox }) => {
           const person = signedIn(request);
           const post = findPost(sandbox.world, request.params.slug, person);
           post.likedBy = toggled(post.likedBy, person.id, action === 'like');
+          if (action === 'like') tellOfLike(sandbox.world, post, person);
           return { message: action === 'like' ? 'Liked' : 'Unliked' };
         },
       );
@@ -54,6 +56,7 @@ export const reactions: Feature = async (app, { sandbox }) => {
         if (isPinned || action === 'unfollow') {
           person.pinned = toggled(person.pinned, other.id, isPinned);
         }
+        if (action === 'follow') tellOfFollower(sandbox.world, other, person);
         return { total_following: person.following.length };
       },
     );

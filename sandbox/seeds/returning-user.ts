@@ -1,3 +1,4 @@
+import { pastNews } from './pastNews';
 import { neighbours } from '../data/neighbours';
 import { facePicture } from '../data/pictures';
 import { priyasPosts } from '../data/priyasPosts';
@@ -43,7 +44,6 @@ export function returningUser(world: World): void {
     following: [11, 12, 13, 16],
     pinned: [11, 12, 16],
     contacts: [...priyasContacts],
-    unreadNotifications: 3,
     addresses: [
       {
         id: 61,
@@ -93,6 +93,7 @@ export function returningUser(world: World): void {
     [15, 3],
   ]);
   priya.tokens = pastRewards(world, priya);
+  pastNews(world, priya);
 
   const nearby = restaurants.filter(
     ({ locality, modes, takesNow, kitchen }) =>

@@ -6,16 +6,7 @@ type LooseParams = Record<string, unknown> | undefined;
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
-    DeleteAccount: LooseParams;
-    DeleteAccountNotification: LooseParams;
-    DeleteAccountPrivacy: LooseParams;
-    DeleteAccountOther: LooseParams;
     ProfileStack: LooseParams;
-    CancellationPolicy: LooseParams;
-    PaymentMethods: LooseParams;
-    PaymentCard: LooseParams;
-    MyProfileEdit: LooseParams;
-    PrivacyPolicy: LooseParams;
   }
 }
 
