@@ -1,6 +1,6 @@
-import { pointOf, feedFor } from '../rules/feedOrder';
 import { type Query } from '../http/query';
 import { cardsFor } from '../rules/curated';
+import { pointOf, feedFor } from '../rules/feedOrder';
 import { toFeedPost } from '../rules/feedPosts';
 import type { Feature } from '../sandbox';
 
