@@ -15,7 +15,10 @@ test('where nobody delivers, another place leads to restaurants', async ({ page 
   // Has no social profile: restaurants are there all the same.
   await signInForFood(page, '9000000003');
   await expect(page.getByText('Selected location: New Delhi, Delhi')).toBeVisible();
+  // The way back leads to the hub, which is there all the same.
   await page.goBack();
+  await expect(page.getByRole('tab', { name: 'HOME', selected: true })).toBeVisible();
+  await openFood(page);
   await page.getByRole('button', { name: 'Check again' }).click();
   await expect(page.getByText('No restaurants deliver here yet.')).toBeVisible();
 

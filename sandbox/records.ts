@@ -42,6 +42,8 @@ export interface Person {
   savedMethods: SavedMethod[];
   unreadNotifications: number;
   pushToken: string;
+  /** Their profile is gone. What they said and liked stays. */
+  isRemoved: boolean;
 }
 
 export interface TokenEntry {

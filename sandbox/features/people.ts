@@ -1,49 +1,81 @@
+import type { FollowUser } from '@/profile/types';
+
 import { pageOf } from '../http/paging';
 import { text, type Query } from '../http/query';
-import { notFound } from '../http/refusal';
 import type { Person } from '../records';
+import { commentsBy, toProfileComment } from '../rules/commentsBy';
 import { toFeedPost } from '../rules/feedPosts';
 import { likersOf, likesOf } from '../rules/likers';
 import { findPost, maySee } from '../rules/postAccess';
+import { findProfile, followedBy, followersOf, toListed } from '../rules/profiles';
 import type { Feature } from '../sandbox';
-import type { ListedPerson } from '../types/profile';
+import type { Sent } from '../sent';
 
 const ROWS = 20;
 const SUGGESTED = 12;
 
-const toListed =
-  (viewer: Person | null) =>
-  (person: Person): ListedPerson => ({
-    id: person.id,
-    display_name: person.displayName,
-    username: person.username,
-    image_url: person.imageUrl,
-    followed_by_user: viewer?.following.includes(person.id) ? 1 : 0,
-  });
-
 /** Who likes and follows whom, and what somebody has posted. */
 export const people: Feature = async (app, { sandbox }) => {
   /** Friends of friends first, then those who write most. */
-  app.get(
-    '/v1/feed/profiles/suggest_people_to_follow_on_feeds',
-    async ({ person }): Promise<ListedPerson[]> => {
+  const suggestedTo = (person: Person | null): Person[] => {
+    const { world } = sandbox;
+    const known = new Set([person?.id, ...(person?.following ?? [])]);
+    const count = new Map<number, number>();
+    const raise = (id: number, by: number) => count.set(id, (count.get(id) ?? 0) + by);
+    for (const id of person?.following ?? []) {
+      for (const other of world.personWithId(id)?.following ?? []) raise(other, 3);
+    }
+    for (const { author } of world.posts.values()) raise(author, 1);
+    // People rather follow a face than a plate.
+    for (const { id, imageUrl } of world.people) {
+      if (imageUrl.startsWith('/pictures/people/')) raise(id, 40);
+    }
+    return world.people
+      .filter(({ id, username, mobile, isRemoved }) => {
+        return username && !mobile && !isRemoved && !known.has(id);
+      })
+      .sort((a, b) => (count.get(b.id) ?? 0) - (count.get(a.id) ?? 0))
+      .slice(0, SUGGESTED);
+  };
+  for (const name of ['suggest_people_to_follow_on_feeds', 'onboarding_followers']) {
+    app.get(`/v1/feed/profiles/${name}`, async ({ person }): Promise<Sent<FollowUser>[]> =>
+      suggestedTo(person).map(toListed(person)),
+    );
+  }
+
+  for (const [name, listOf] of [
+    ['followers', followersOf],
+    ['following', followedBy],
+  ] as const) {
+    app.get<{ Params: { id: string }; Querystring: Query }>(
+      `/v1/feed/profiles/:id(^\\d+$)/${name}`,
+      async ({ params, query, person }) => {
+        const { world } = sandbox;
+        const found = listOf(world, findProfile(world, params.id));
+        const page = pageOf(found, query, ROWS);
+        return {
+          users: page.items.map(toListed(person)),
+          current_page: page.number,
+          total_pages: Math.ceil(found.length / ROWS),
+          total_results: found.length,
+          has_next_page: page.hasNext,
+          suggested_users: suggestedTo(person).map(toListed(person)),
+        };
+      },
+    );
+  }
+
+  app.get<{ Params: { id: string }; Querystring: Query }>(
+    '/v1/feed/profiles/:id(^\\d+$)/comments',
+    async ({ params, query, person }) => {
       const { world } = sandbox;
-      const known = new Set([person?.id, ...(person?.following ?? [])]);
-      const count = new Map<number, number>();
-      const raise = (id: number, by: number) => count.set(id, (count.get(id) ?? 0) + by);
-      for (const id of person?.following ?? []) {
-        for (const other of world.personWithId(id)?.following ?? []) raise(other, 3);
-      }
-      for (const { author } of world.posts.values()) raise(author, 1);
-      // People rather follow a face than a plate.
-      for (const { id, imageUrl } of world.people) {
-        if (imageUrl.startsWith('/pictures/people/')) raise(id, 40);
-      }
-      return world.people
-        .filter(({ id, username, mobile }) => username && !mobile && !known.has(id))
-        .sort((a, b) => (count.get(b.id) ?? 0) - (count.get(a.id) ?? 0))
-        .slice(0, SUGGESTED)
-        .map(toListed(person));
+      const isLiked = text(query, 'filter_by') === 'like_by_user';
+      const found = commentsBy(world, findProfile(world, params.id), isLiked);
+      const page = pageOf(found, query);
+      return {
+        comments: page.items.map((comment) => toProfileComment(world, comment, person)),
+        has_next_page: page.hasNext,
+      };
     },
   );
 
@@ -53,8 +85,7 @@ export const people: Feature = async (app, { sandbox }) => {
       `/${version}/feed/profiles/:id(^\\d+$)/posts`,
       async ({ params, query, person }) => {
         const { world } = sandbox;
-        const owner = world.personWithId(Number(params.id));
-        if (!owner) throw notFound('This profile');
+        const owner = findProfile(world, params.id);
         const type = text(query, 'post_type');
         const isLiked = text(query, 'filter_by') === 'like_by_user';
         const found = [...world.posts.values()]

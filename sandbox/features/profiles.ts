@@ -1,41 +1,27 @@
 import type { ProfileChange } from '@/auth/types';
-import type { SocialProfile } from '@/core/store/types';
+import type { Profile } from '@/profile/types';
 
-import { notFound, Refusal } from '../http/refusal';
+import { Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
 import type { Person } from '../records';
+import { findProfile, toProfile } from '../rules/profiles';
 import { isFree, suggestUsernames, usernameProblem } from '../rules/usernames';
 import type { Feature, Sandbox } from '../sandbox';
 import type { Sent } from '../sent';
 import type { MoreOfProfile } from '../types/profile';
 
-function toProfile(
-  { world }: Sandbox,
-  person: Person,
-  isOwn: boolean,
-): Sent<SocialProfile> & MoreOfProfile {
+/** With what only its owner may know. */
+function toOwnProfile({ world }: Sandbox, person: Person): Sent<Profile> & MoreOfProfile {
+  const { profile, ...record } = toProfile(world, person, person);
   return {
-    id: person.id,
-    image_url: person.imageUrl,
-    profile_completed: Boolean(person.username && person.displayName),
+    ...record,
     access_type: 'public',
-    profile: {
-      username: person.username,
-      display_name: person.displayName,
-      bio: person.bio,
-      status: 'active',
-      instagram_handle: person.instagram,
-      total_followers: world.people.filter(({ following }) => following.includes(person.id)).length,
-      total_following: person.following.length,
-      total_posts: [...world.posts.values()].filter(({ author }) => author === person.id).length,
-    },
-    ...(isOwn && {
-      name: person.name,
-      email: person.email,
-      mobile: person.mobile,
-      country_code: '+91',
-      date_of_birth: person.dateOfBirth,
-    }),
+    profile: { ...profile!, instagram_handle: person.instagram },
+    name: person.name,
+    email: person.email,
+    mobile: person.mobile,
+    country_code: '+91',
+    date_of_birth: person.dateOfBirth,
   };
 }
 
@@ -56,17 +42,13 @@ function keepPicture({ world }: Sandbox, imageUrl: string): string {
 }
 
 export const profiles: Feature = async (app, { sandbox }) => {
-  const find = (id: string): Person => {
-    const found = sandbox.world.personWithId(Number(id));
-    if (!found) throw notFound('This profile');
-    return found;
-  };
-
   app.get<{ Params: { id: string } }>(
     '/v1/feed/profiles/:id(^\\d+$)',
     async ({ params, person }) => {
-      const found = find(params.id);
-      return toProfile(sandbox, found, found === person);
+      const found = findProfile(sandbox.world, params.id);
+      return found === person
+        ? toOwnProfile(sandbox, found)
+        : toProfile(sandbox.world, found, person);
     },
   );
 
@@ -74,7 +56,8 @@ export const profiles: Feature = async (app, { sandbox }) => {
     '/v1/feed/profiles/:id(^\\d+$)',
     async (request) => {
       const person = signedIn(request);
-      if (find(request.params.id) !== person) throw new Refusal(403, 'This is not your profile.');
+      if (findProfile(sandbox.world, request.params.id) !== person)
+        throw new Refusal(403, 'This is not your profile.');
       const { body } = request;
       if (body.username !== undefined) {
         const problem = usernameProblem(sandbox.world, body.username, person);
@@ -89,7 +72,7 @@ export const profiles: Feature = async (app, { sandbox }) => {
       if (body.image_url !== undefined)
         person.imageUrl = keepPicture(sandbox, body.image_url ?? '');
       if (body.date_of_birth !== undefined) person.dateOfBirth = isoDate(body.date_of_birth);
-      return toProfile(sandbox, person, true);
+      return toOwnProfile(sandbox, person);
     },
   );
 

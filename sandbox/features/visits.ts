@@ -12,6 +12,7 @@ import { playRound } from '../rules/comparison';
 import { pointOf } from '../rules/feedOrder';
 import { knownEatery, namePlace } from '../rules/namedPlaces';
 import { deliveredTo } from '../rules/orders';
+import { findProfile } from '../rules/profiles';
 import { toggled } from '../rules/toggled';
 import { uploadedMedia } from '../rules/uploads';
 import {
@@ -149,16 +150,10 @@ export const visits: Feature = async (app, { sandbox }) => {
     },
   );
 
-  const ownerOf = (id: string): Person => {
-    const owner = sandbox.world.personWithId(Number(id));
-    if (!owner) throw notFound('This profile');
-    return owner;
-  };
-
   app.get<{ Params: { id: string }; Querystring: Query }>(
     '/v1/feed/profiles/:id(^\\d+$)/been_to',
     async ({ params, query, person }) => {
-      const owner = ownerOf(params.id);
+      const owner = findProfile(sandbox.world, params.id);
       const page = pageOf(
         owner.beenTo.toSorted((a, b) => b.at - a.at),
         query,
@@ -180,7 +175,7 @@ export const visits: Feature = async (app, { sandbox }) => {
   app.get<{ Params: { id: string }; Querystring: Query }>(
     '/v1/feed/profiles/:id(^\\d+$)/wishlist',
     async ({ params, query, person }) => {
-      const owner = ownerOf(params.id);
+      const owner = findProfile(sandbox.world, params.id);
       const page = pageOf(owner.wishlist.toReversed(), query);
       return {
         wishlist: page.items.map((id): WishlistEntry => {

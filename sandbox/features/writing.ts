@@ -124,7 +124,6 @@ export const writing: Feature = async (app, { sandbox }) => {
     app.delete<{ Params: { slug: string } }>(`/v1/feed/${kind}/:slug`, async (request) => {
       const post = findOwnPost(sandbox.world, request.params.slug, signedIn(request));
       sandbox.world.posts.delete(post.slug);
-      sandbox.world.comments.delete(post);
       return { message: `Your ${NAMES[post.type]} was deleted.` };
     });
   }

@@ -23,6 +23,7 @@ export function person(fields: Pick<Person, 'id' | 'mobile'> & Partial<Person>):
     savedMethods: [],
     unreadNotifications: 0,
     pushToken: '',
+    isRemoved: false,
     ...fields,
   };
 }

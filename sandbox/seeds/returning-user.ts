@@ -1,3 +1,4 @@
+import { neighbours } from '../data/neighbours';
 import { facePicture } from '../data/pictures';
 import { priyasPosts } from '../data/priyasPosts';
 import { restaurants } from '../data/restaurants';
@@ -11,6 +12,7 @@ import type { World } from '../world';
 import { pastReferrals, pastRewards } from './pastRewards';
 import { pastVisits } from './pastVisits';
 import { person } from './person';
+import { priyasComments } from './priyasComments';
 import { publish } from './publish';
 
 const DAY = 86_400_000;
@@ -69,6 +71,9 @@ export function returningUser(world: World): void {
     ],
   });
   world.people.push(priya);
+  for (const { id } of neighbours.filter((_, index) => index % 9 === 0)) {
+    world.personWithId(id)!.following.push(priya.id);
+  }
   publish(world, priyasPosts);
   const own = [...world.posts.values()].filter(({ author }) => author === priya.id);
   own.find(({ type }) => type === 'simple_post')!.isRejected = true;
@@ -76,6 +81,7 @@ export function returningUser(world: World): void {
   for (const post of [...world.posts.values()].filter(({ id }) => id % 23 === 0)) {
     post.likedBy.push(priya.id);
   }
+  priyasComments(world, priya);
 
   priya.referrals = pastReferrals(world, [
     [12, 210],

@@ -129,7 +129,7 @@ test('tabs keep their place or start afresh, and stay as they are under the sign
 
   act(() => navigate('Tokens'));
   act(() => navigate('FeedTab'));
-  act(() => navigate('UsersLike'));
+  act(() => navigate('UsersLike', { slug: 'dosa' }));
   expect(screen.queryByRole('tab')).toBeNull();
 
   act(() => navigate('Auth'));

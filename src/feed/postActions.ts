@@ -71,7 +71,9 @@ function likeOrUnlike(post: FeedPost, host: PostHost): void {
 /** Votes for a recommended restaurant, or takes the vote back. */
 export async function vote({ post, restaurant }: Vote, host: PostHost): Promise<void> {
   const isCounted = await performVoteAction(post.slug, restaurant);
-  if (isCounted) reportVote(post, restaurant, postSourceOf(host), host.filters?.tagNames);
+  // On profiles only a vote is told, not that it was taken back.
+  const isTold = host.screenName === 'Social feed' || restaurant.user_has_upvoted !== 1;
+  if (isCounted && isTold) reportVote(post, restaurant, postSourceOf(host), host.filters?.tagNames);
 }
 
 function openComments(navigation: AppNavigation, { id, slug, ...post }: FeedPost): void {

@@ -20,6 +20,8 @@ export interface PostHost {
   pulses?: boolean;
   /** Further posts are those of the profile, and tags lead nowhere. */
   isFromProfile?: boolean;
+  /** Whose profile it is, unless it is the person's own. */
+  profileId?: Id;
 }
 
 /** What the cards leave to their host. One stable record for all cards. */

@@ -48,8 +48,9 @@ export interface HorizontalFeedParams {
   type: PostType;
   slug: string;
   filters?: FeedFilters;
-  /** Further posts are those that the signed-in person wrote. */
+  /** Further posts are those that the signed-in person wrote, or `profileId`. */
   isFromProfile?: boolean;
+  profileId?: Id;
   /** Opened from a search, at this position of its results. */
   isFromFeedSearch?: boolean;
   cardPosition?: number;

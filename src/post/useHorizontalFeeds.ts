@@ -13,20 +13,19 @@ const posts = or(listOf(readFeedPost), []);
 const readFeedPage = record({ feeds: posts, has_next_page: or(flag, false) });
 const readProfilePage = record({ posts, has_next_page: or(flag, false) });
 
-type Following = Pick<HorizontalFeedParams, 'type' | 'filters' | 'isFromProfile'>;
+type Following = Pick<HorizontalFeedParams, 'type' | 'filters' | 'isFromProfile' | 'profileId'>;
 
 /** What one swipes on to: more posts of the type, from the feed as it was filtered or by the person. */
 async function fetchFurtherPosts(
-  { type: post_type, filters, isFromProfile }: Following,
+  { type: post_type, filters, isFromProfile, profileId = viewer()?.id }: Following,
   page_no: number,
   signal: AbortSignal,
 ) {
-  const user = viewer();
   const keep = expectPosts();
   if (isFromProfile) {
-    if (!user) return { items: [], hasNextPage: false };
+    if (profileId === undefined) return { items: [], hasNextPage: false };
     const { data } = await getRequestCall(
-      pathTo(apiEndpoints.USER_PROFILE, user.id, 'posts'),
+      pathTo(apiEndpoints.USER_PROFILE, profileId, 'posts'),
       { filter_by: 'posted_by_user', page_no, post_type },
       'v2/',
       { read: readProfilePage, signal },

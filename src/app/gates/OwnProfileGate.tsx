@@ -1,10 +1,10 @@
 import type { ScreenProps } from '@/core/navigation/screens';
-import { ComingSoon } from '@/ui/frame/ComingSoon';
 
 import { ProfileWait } from './ProfileWait';
 import { useProfileStage } from './useProfileStage';
 import { screenFor } from '../navigation/screenFor';
 
+const OwnProfile = screenFor('OwnProfile');
 const CompleteProfile = screenFor('CompleteProfile');
 const AccountMenu = screenFor('SideBar');
 
@@ -12,7 +12,7 @@ const AccountMenu = screenFor('SideBar');
 export function OwnProfileGate(props: ScreenProps<'OwnProfile'>) {
   switch (useProfileStage()) {
     case 'complete':
-      return <ComingSoon />;
+      return <OwnProfile {...props} />;
     case 'unfinished':
       return <CompleteProfile {...props} />;
     case 'awaited':

@@ -16,6 +16,7 @@ import { menuScreens } from '@/menu/routes';
 import { orderScreens } from '@/orders/routes';
 import { paymentScreens } from '@/payment/routes';
 import { postScreens } from '@/post/routes';
+import { profileScreens } from '@/profile/routes';
 import { restaurantScreens } from '@/restaurant/routes';
 import { rewardScreens } from '@/rewards/routes';
 import { searchScreens } from '@/search/routes';
@@ -37,6 +38,7 @@ const screens: ScreenTable = {
   ...orderScreens,
   ...paymentScreens,
   ...postScreens,
+  ...profileScreens,
   ...restaurantScreens,
   ...rewardScreens,
   ...searchScreens,

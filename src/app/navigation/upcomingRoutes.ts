@@ -15,13 +15,6 @@ declare module '@/core/navigation/routeParams' {
     ExploreMapListScreen: LooseParams;
     ExploreFriendsScreen: LooseParams;
     CancellationPolicy: LooseParams;
-    PublicProfile: LooseParams;
-    ProfileFollowersFollowing: LooseParams;
-    OwnProfile: LooseParams;
-    BeenTo: LooseParams;
-    Wishlist: LooseParams;
-    SingleComment: LooseParams;
-    UsersLike: LooseParams;
     PaymentMethods: LooseParams;
     PaymentCard: LooseParams;
     MyProfileEdit: LooseParams;

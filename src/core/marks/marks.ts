@@ -157,6 +157,8 @@ export const useIsSaved = (restaurant: RestaurantIds): boolean =>
 export const useHasBeenTo = (restaurant: RestaurantIds): boolean =>
   useIsOn(namesOf('been to', restaurant));
 export const useIsFollowed = (person: Id): boolean => useIsOn(namesOfPerson(person));
+export const useFollowsAny = (people: readonly Id[]): boolean =>
+  useIsOn(people.flatMap(namesOfPerson));
 
 /** For what happens once, such as a press. What is drawn uses the hooks. */
 export const isSaved = (restaurant: RestaurantIds): boolean =>

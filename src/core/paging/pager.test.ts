@@ -127,6 +127,25 @@ test('a refresh shows the old list until the new one is there', async () => {
   expect(asked()).toEqual([1, 2, 1, 1, 2]);
 });
 
+test('renewing fetches as many pages as are shown, and what comes later is dropped', async () => {
+  const { pager, ids, asked, before, reply } = heldList();
+  void pager.reload();
+  await reply(0, page([1, 2]));
+  void pager.loadNext();
+  await reply(1, page([3, 4]));
+  void pager.loadNext();
+
+  void pager.renew();
+  await reply(2, page([5]));
+  await reply(3, page([1, 3]));
+  expect(ids()).toEqual([1, 2, 3, 4]);
+  expect(before(4)).toEqual([1, 3]);
+  await reply(4, page([4, 5]));
+  expect(ids()).toEqual([1, 3, 4, 5]);
+  void pager.loadNext();
+  expect(asked()).toEqual([1, 2, 3, 1, 2, 3]);
+});
+
 test('a reply for a screen that is gone changes nothing', async () => {
   const { pager, ids, reply } = heldList();
   void pager.reload();

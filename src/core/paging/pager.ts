@@ -40,6 +40,8 @@ export interface Pager<Item> {
   reload(): Promise<void>;
   /** Fetches the list from the beginning and shows the old one, if any, until it is there. */
   refresh(): Promise<void>;
+  /** The same with all pages that are shown: nobody who has scrolled down loses their place. */
+  renew(): Promise<void>;
   /** Fetches the next page, unless something is on its way already or the end is reached. */
   loadNext(): Promise<void>;
   /** The same when nobody asked for it. A page that failed waits until somebody does. */
@@ -68,18 +70,35 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
     listeners.forEach((listener) => listener());
   }
 
-  async function request(loading: 'first' | 'refresh' | 'next'): Promise<void> {
+  /** Several pages as one, up to `last` or the end of the list. Null when any of them fails. */
+  async function loadPages(
+    page: number,
+    last: number,
+    signal: AbortSignal,
+    before: readonly Item[],
+  ): Promise<(Page<Item> & { last: number }) | null> {
+    const reply = await load(page, signal, before).catch(() => null);
+    if (!reply || signal.aborted) return null;
+    if (page >= last || !reply.hasNextPage) return { ...reply, last: page };
+    const rest = await loadPages(page + 1, last, signal, [...before, ...reply.items]);
+    return rest && { ...rest, items: [...reply.items, ...rest.items] };
+  }
+
+  async function request(
+    loading: 'first' | 'refresh' | 'next',
+    lastPage = firstPage,
+  ): Promise<void> {
     const page = loading === 'next' ? nextPage : firstPage;
     const signal = turns.next();
     lastAsked = loading;
     put(loading === 'first' ? unread : { ...list, loading, failed: false });
 
     const before = loading === 'next' ? list.items : [];
-    const reply = await load(page, signal, before).catch(() => null);
+    const reply = await loadPages(page, lastPage, signal, before);
     if (signal.aborted) return;
     if (!reply) return put({ ...list, loading: null, failed: true });
 
-    nextPage = page + 1;
+    nextPage = reply.last + 1;
     const shown = loading === 'next' ? list.items : [];
     // Somebody may have written one while the first page was on its way.
     const arrived = loading === 'first' ? [...reply.items, ...list.items] : reply.items;
@@ -114,6 +133,9 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
     },
     async refresh() {
       if (list.loading !== 'first') await request('refresh');
+    },
+    async renew() {
+      if (list.loading !== 'first') await request('refresh', nextPage - 1);
     },
     loadNext,
     async loadAhead() {

@@ -11,7 +11,7 @@ export interface PagedListOptions<Item> extends PagerOptions<Item> {
 }
 
 export type PagedListControls<Item> = PagedList<Item> &
-  Pick<Pager<Item>, 'reload' | 'refresh' | 'loadNext' | 'loadAhead' | 'change'>;
+  Pick<Pager<Item>, 'reload' | 'refresh' | 'renew' | 'loadNext' | 'loadAhead' | 'change'>;
 
 /**
  * A list that arrives page by page, for a screen or a part of one:
@@ -48,6 +48,6 @@ export function usePagedList<Item>({
     [pager],
   );
 
-  const { reload, refresh, loadNext, loadAhead, change } = pager;
-  return { ...list, reload, refresh, loadNext, loadAhead, change };
+  const { reload, refresh, renew, loadNext, loadAhead, change } = pager;
+  return { ...list, reload, refresh, renew, loadNext, loadAhead, change };
 }

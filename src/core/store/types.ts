@@ -44,6 +44,9 @@ export const readUserInfo = record({
   address: asSent,
 });
 
+/** How many places there are, and how many of them the person who looks has, too. */
+const readPlaceCount = record({ count: or(number, 0), common: or(number, 0) });
+
 /** What the social side of the platform adds to an account. */
 export type SocialProfile = Read<typeof readSocialProfile>;
 export const readSocialProfile = record({
@@ -54,7 +57,18 @@ export const readSocialProfile = record({
     display_name: text,
     bio: text,
     status: text,
+    verification_type: text,
+    /** Followers. */
+    total_follows: number,
     total_following: number,
+    total_questions_asked: number,
+    total_lists: number,
+    been_to: readPlaceCount,
+    wishlist: readPlaceCount,
+    /** The name as the website writes it. */
+    seo_title: text,
+    /** What friends read when the profile is shared, with a link in it. */
+    share_message: text,
   }),
 });
 

@@ -6,7 +6,11 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 
 /** Tells the author that the moderators took a post down. */
-export const RemovedNotice = ({ post }: { post: FeedPost }) => (
+export const RemovedNotice = ({
+  post,
+}: {
+  post: Pick<FeedPost, 'format_created_at' | 'created_date'>;
+}) => (
   <Text style={styles.notice}>
     {`Removed by moderators on ${post.format_created_at ?? post.created_date}.`}
   </Text>

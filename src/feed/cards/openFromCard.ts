@@ -33,6 +33,7 @@ export function openFromCard(navigation: AppNavigation, card: Card): void {
     slug,
     filters: host.filters,
     isFromProfile: host.isFromProfile,
+    profileId: host.profileId,
     ...(type === 'question' && { feedId: id }),
   });
   reportOpened(card, 'cardOpened');
@@ -52,6 +53,7 @@ export function openSimplePost(navigation: AppNavigation, card: Card, media?: nu
     slug: post.slug,
     filters: host.filters,
     isFromProfile: host.isFromProfile,
+    profileId: host.profileId,
     postSection: media === undefined ? 'content' : 'media',
     index: media ?? 0,
   });

@@ -32,6 +32,7 @@ const differences = {
   liked: { tags: 'tag_names', title: 'plainText' },
   /** One of its restaurants was shown, pressed or voted for. */
   restaurant: { restaurants: 'none' },
+  seenOnProfile: { time: 'format_created_at', restaurants: 'recommended' },
   scrolledPast: { restaurants: 'recommended' },
   stripCardViewed: {},
   stripCardPressed: { title: 'body', time: 'format_created_at' },
@@ -57,7 +58,7 @@ interface PostEventProperties {
 }
 
 export function postEventProperties(
-  post: FeedPost | null | undefined,
+  post: Partial<FeedPost> | null | undefined,
   occasion: PostOccasion,
 ): PostEventProperties {
   if (!post) return {};
@@ -79,7 +80,7 @@ export function postEventProperties(
 }
 
 function restaurantsOf(
-  post: FeedPost,
+  post: Partial<FeedPost>,
   source: Sources['restaurants'],
 ): Pick<PostEventProperties, 'Merchant_IDs' | 'Merchant_names'> {
   if (source === 'none') return {};

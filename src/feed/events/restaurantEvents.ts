@@ -21,7 +21,7 @@ interface EventRestaurant {
 }
 
 interface ReportedRestaurant {
-  post?: FeedPost | null;
+  post?: Partial<FeedPost> | null;
   merchant: EventRestaurant;
   /** From 1. */
   position?: number;
@@ -85,7 +85,7 @@ export function postShownEventsOnItemChanged(
   mode: 'all',
 ): void;
 export function postShownEventsOnItemChanged(
-  rows: readonly ShownRow<FeedPost>[],
+  rows: readonly ShownRow<Partial<FeedPost>>[],
   navigation: Navigation,
 ): void;
 export function postShownEventsOnItemChanged(
@@ -99,7 +99,7 @@ export function postShownEventsOnItemChanged(
     const restaurants = mode === 'card' ? [item] : restaurantsNamedBy(item);
     for (const merchant of restaurants) {
       postMerchantPerformanceEvents('post_restaurant_shown', {
-        post: mode === 'posts' ? (item as FeedPost) : post,
+        post: mode === 'posts' ? (item as Partial<FeedPost>) : post,
         merchant,
         position: index + 1,
         source,

@@ -5,9 +5,7 @@ import { percentOfHeight } from '@/core/tables/windowShare';
 import { memo } from '@/platform/memo';
 
 import { CuratedComponent } from '../cards/CuratedComponent';
-import { FeedItem } from '../cards/FeedItem';
-import { FeedPostItem } from '../cards/FeedPostItem';
-import { ListItem } from '../cards/ListItem';
+import { postCards } from '../cards/postCards';
 import type { CuratedCard } from '../curatedCard';
 import type { FeedEntry } from '../feedPage';
 import { MediaPostList } from '../mediaStrip/MediaPostList';
@@ -25,12 +23,6 @@ interface Props {
   /** What others ate, to be shown above a post. */
   media?: MediaPosts;
 }
-
-const cards = {
-  simple_post: FeedPostItem,
-  question: FeedItem,
-  list: ListItem,
-};
 
 /** A post, or what else the backend put into the feed. */
 export const FeedRow = memo(function FeedRow({ entry, closeCurated, ...row }: Props) {
@@ -52,7 +44,7 @@ function PostRow({ slug, media, ...row }: PostRowProps) {
   const post = usePost(slug);
   // Somebody has deleted it.
   if (!post) return null;
-  const Card = cards[post.post_type];
+  const Card = postCards[post.post_type];
   return (
     <View style={styles.row}>
       {media && media.slugs.length > 0 && (

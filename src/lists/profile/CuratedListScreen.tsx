@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useEndReached } from '@/core/paging/useEndReached';
-import type { FeedPost } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { ListItem } from '@/feed/cards/ListItem';
 import type { PostActions, PostHost } from '@/feed/types';
+import { unlessRejected } from '@/feed/unlessRejected';
 import { usePostActions } from '@/feed/usePostActions';
 import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 import { LongList } from '@/platform/longList/LongList';
@@ -19,13 +19,6 @@ import { useCuratedList } from './useCuratedList';
 import { ZeroStateCuratedList } from './ZeroStateCuratedList';
 
 const host: PostHost = { screenName: 'own profile', isFromProfile: true };
-
-/** Lists that the moderators took down can't be liked or opened in any part. */
-const unlessRejected =
-  <Rest extends unknown[]>(act: (post: FeedPost, ...rest: Rest) => void) =>
-  (post: FeedPost, ...rest: Rest) => {
-    if (post.status !== 'rejected') act(post, ...rest);
-  };
 
 /** All lists that a person has made. */
 export default function CuratedListScreen({

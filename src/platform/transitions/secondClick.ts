@@ -2,7 +2,7 @@
 const WITHIN_MS = 400;
 const NEAR = 12;
 /** Whoever clicks again later than this means what is there now. */
-const BURST_MS = 1000;
+const BURST_MS = 500;
 
 const NEVER = { clientX: NaN, clientY: NaN, timeStamp: -Infinity };
 let lastClick = NEVER;

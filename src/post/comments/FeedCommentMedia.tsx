@@ -47,12 +47,7 @@ export function FeedCommentMedia({ media_data: media, standalone = false }: Prop
                 style={size}
               />
               {isVideo && (
-                <Image
-                  source={imageRegistry.playIc}
-                  tintColor={colorPalette.pureWhite}
-                  contentFit="contain"
-                  style={styles.play}
-                />
+                <Image source={imageRegistry.playIc} contentFit="contain" style={styles.play} />
               )}
             </Press>
           );

@@ -17,10 +17,12 @@ interface Props {
   firstSkeletons?: number;
   /** What is said of a list without any rows. */
   empty: ComponentProps<typeof ZeroState> | ReactElement;
+  /** Much stands above the rows: the way on from a failure comes up to it. */
+  isLow?: boolean;
 }
 
 /** The foot of a list that arrives page by page: more to come, a way on from a failure, or nothing. */
-export function ListFoot({ list, skeleton, firstSkeletons = 5, empty }: Props) {
+export function ListFoot({ list, skeleton, firstSkeletons = 5, empty, isLow = false }: Props) {
   const { items, loading, failed, hasNextPage, loadNext } = list;
   const isEmpty = items.length === 0;
   if (failed) {
@@ -30,7 +32,7 @@ export function ListFoot({ list, skeleton, firstSkeletons = 5, empty }: Props) {
         subtitle=""
         actionLabel={strings.lblRefresh}
         onAction={() => void loadNext()}
-        containerStyle={[styles.failed, !isEmpty && styles.low]}
+        containerStyle={[styles.failed, (isLow || !isEmpty) && styles.low]}
       />
     );
   }

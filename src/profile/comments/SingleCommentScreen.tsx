@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import type { ScreenProps } from '@/core/navigation/screens';
+import { colorPalette } from '@/core/tables/colors';
+import { strings } from '@/core/tables/strings';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { mentionsOf } from '@/core/text/mentions';
+import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
+import { BackButton } from '@/ui/buttons/BackButton';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { Page } from '@/ui/frame/Page';
+
+import { ProfileCommentListItem } from './ProfileCommentListItem';
+
+/** A comment that somebody opened on a profile, with the way to its post. */
+export default function SingleCommentScreen({ navigation, route }: ScreenProps<'SingleComment'>) {
+  const [comment] = useState(route.params.commentData);
+  const { post_info: post } = comment;
+
+  function openRestaurant(name: string, line: 'title' | 'subtitle'): void {
+    const named = mentionsOf(comment, line === 'title').Restaurant ?? {};
+    const restaurant = Object.values(named).findLast(
+      (one) => one.name === name && one.merchant_info,
+    );
+    if (!restaurant) return;
+    const { id, cuisines, full_address, locality, merchant_id, chain_id } = restaurant;
+    navigateToRestaurantDetails(
+      navigation,
+      {
+        restaurantId: id,
+        name,
+        cuisines,
+        outlet_address: full_address || locality,
+        restaurant_id: id,
+        merchant_id,
+        chain_id,
+        merchantData: restaurant,
+      },
+      { id: comment.id, type: 'Feed::Comment' },
+    );
+  }
+
+  const openPost = () => {
+    if (!post) return;
+    const { id: feedId, slug, post_type: type } = post;
+    navigation.navigate('HorizontalFeed', { type, slug, feedId });
+  };
+
+  return (
+    <Page color={colorPalette.palePurple}>
+      <View style={styles.top}>
+        <BackButton onPress={navigation.goBack} />
+      </View>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.card}>
+          <ProfileCommentListItem comment={comment} onPressMerchant={openRestaurant} />
+        </View>
+      </ScrollView>
+      {post && (
+        <View style={styles.foot}>
+          <PrimaryButton next label={strings.lblSeePost.toUpperCase()} onPress={openPost} />
+        </View>
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { paddingHorizontal: percentOfWidth(5), paddingVertical: percentOfWidth(2.5) },
+  content: { paddingTop: percentOfHeight(2) },
+  card: { paddingVertical: percentOfHeight(2), backgroundColor: colorPalette.pureWhite },
+  foot: { paddingHorizontal: percentOfWidth(5), paddingVertical: percentOfHeight(2) },
+});

@@ -1,0 +1,121 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+
+import { mayTakePart } from '@/auth/socialGate';
+import { openProfile } from '@/core/navigation/openProfile';
+import type { AppNavigation } from '@/core/navigation/screens';
+import type { PagedListControls } from '@/core/paging/usePagedList';
+import { isViewer } from '@/core/session/viewer';
+import type { Id } from '@/core/store/types';
+import { onMerchantOrTagPressFromFeed } from '@/core/util/mentionPress';
+import { toggleLike } from '@/feed/toggleLike';
+import type { PostActions } from '@/feed/types';
+import { unlessRejected } from '@/feed/unlessRejected';
+import { usePostActions } from '@/feed/usePostActions';
+import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
+import { sendCommentLike } from '@/post/comments/api';
+import { toggleCommentLike, withLike } from '@/post/comments/commentLikes';
+import { showRefusal } from '@/post/comments/showRefusal';
+
+import type { ProfileEntry } from '../api';
+import { reportPostLiked } from '../profileEvents';
+import type { ProfileRules } from '../profileRules';
+import type { CommentedPost, ProfileComment } from '../types';
+
+/** What the cards of comments leave to the profile. */
+export interface ProfileCommentActions {
+  like(comment: ProfileComment): void;
+  /** A name in the comment, or in the post that it stands under. */
+  pressName(record: ProfileComment | CommentedPost, name: string): void;
+}
+
+interface EntryActions {
+  posts: PostActions;
+  comments: ProfileCommentActions;
+  /** To be drawn beside the list. */
+  question: ReactNode;
+}
+
+/** What one can do with the posts and comments on the profile of `userId`. */
+export function useEntryActions(
+  rules: ProfileRules,
+  userId: Id,
+  change: PagedListControls<ProfileEntry>['change'],
+): EntryActions {
+  const navigation = useNavigation<AppNavigation>();
+  const { actions, question } = usePostActions(rules.host);
+
+  const posts: PostActions = {
+    ...actions,
+    like(post) {
+      if (!mayTakePart(navigation, rules.afterSignIn)) return;
+      void toggleLike(post.slug, {
+        endpoint: rules.likeEndpoint,
+        onLiked: reportPostLiked,
+        onUnliked: rules.reportsUnlikes ? reportPostLiked : undefined,
+        onRefused: showRefusal,
+      });
+    },
+    openComments: unlessRejected(actions.openComments),
+    openAuthor({ user_data: author }) {
+      // Their profile is open already.
+      if (!author || isViewer(author.id) || String(author.id) === String(userId)) return;
+      if (mayTakePart(navigation)) openProfile(navigation, author.id);
+    },
+    openRestaurant(post, restaurant, position) {
+      if (post.post_type === 'question') return actions.openRestaurant(post, restaurant, position);
+      navigateToRestaurantDetails(
+        navigation,
+        { restaurantId: restaurant.id, merchantData: restaurant },
+        { id: post.id, type: 'Feed::Post' },
+      );
+    },
+  };
+
+  const comments: ProfileCommentActions = {
+    like(comment) {
+      const { post_info: post, commentable_type: place } = comment;
+      if (!post || !mayTakePart(navigation, rules.afterSignIn)) return;
+      void toggleCommentLike(comment, {
+        show: (liked) =>
+          change((entries) =>
+            entries.map((entry) =>
+              typeof entry !== 'string' && entry.id === comment.id ? withLike(entry, liked) : entry,
+            ),
+          ),
+        async send(liked) {
+          const refused = await sendCommentLike({
+            slug: post.slug,
+            // On profiles all that comments stand under counts as a post.
+            type: 'simple_post',
+            comment,
+            isReply: rules.likesReplies && place === 'Feed::Comment',
+            action: liked ? 'like' : 'unlike',
+          });
+          if (refused) showRefusal(refused.refusal);
+          else if (liked || rules.reportsUnlikes) rules.reportCommentLike(comment);
+          return !refused;
+        },
+      });
+    },
+    pressName: (record, name) =>
+      onMerchantOrTagPressFromFeed(navigation, record, name, navigateToRestaurantDetails),
+  };
+
+  return rules.locksRejected
+    ? { posts: lockedPosts(posts), comments: lockedComments(comments), question }
+    : { posts, comments, question };
+}
+
+const lockedPosts = (actions: PostActions): PostActions => ({
+  ...actions,
+  like: unlessRejected(actions.like),
+  pressName: unlessRejected(actions.pressName),
+  openRestaurant: unlessRejected(actions.openRestaurant),
+  vote: unlessRejected(actions.vote),
+});
+
+const lockedComments = (actions: ProfileCommentActions): ProfileCommentActions => ({
+  like: unlessRejected(actions.like),
+  pressName: unlessRejected(actions.pressName),
+});

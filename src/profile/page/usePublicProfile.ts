@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useIsFollowed } from '@/core/marks/marks';
+import { useLatestOnly } from '@/core/paging/latestOnly';
+import type { Id } from '@/core/store/types';
+
+import { fetchProfile } from '../api';
+import { onRestaurantSaved } from '../onRestaurantSaved';
+import type { Profile } from '../types';
+
+/** What is counted on a profile may need a moment to follow. */
+const COUNTED_AFTER_MS = 1000;
+
+/** With a follower more or less since the profile was asked for. */
+function useCountedFollowers(other: Profile | undefined): Profile | undefined {
+  const isFollowed = useIsFollowed(other?.id ?? '');
+  const { total_follows: followers = 0 } = other?.profile ?? {};
+  if (!other || isFollowed === Boolean(other.is_following)) return other;
+  const total_follows = Math.max(0, followers + (isFollowed ? 1 : -1));
+  return { ...other, profile: { ...other.profile, total_follows } };
+}
+
+/** Somebody's profile, and how to ask for it again. `onProfile` hears of each answer. */
+export function usePublicProfile(userId: Id, onProfile: (profile: Profile) => void) {
+  const [profile, setProfile] = useState<Profile>();
+  const [trouble, setTrouble] = useState<'gone' | 'failed' | null>(null);
+  const turns = useLatestOnly();
+
+  async function ask(): Promise<void> {
+    const signal = turns.next();
+    const answer = await fetchProfile(userId, signal);
+    if (signal.aborted) return;
+    if (answer && answer !== 'gone') {
+      setProfile(answer);
+      setTrouble(null);
+      onProfile(answer);
+    } else {
+      setTrouble(answer ?? 'failed');
+    }
+  }
+
+  const askAgain = useEffectEvent(() => void ask());
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const end = onRestaurantSaved(() => {
+      clearTimeout(timer);
+      timer = setTimeout(() => askAgain(), COUNTED_AFTER_MS);
+    });
+    return () => {
+      clearTimeout(timer);
+      end();
+    };
+  }, []);
+
+  return { profile: useCountedFollowers(profile), trouble, ask };
+}

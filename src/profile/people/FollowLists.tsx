@@ -1,0 +1,76 @@
+import { useState } from 'react';
+
+import { useIsViewer } from '@/core/session/viewer';
+import type { Id, SocialProfile } from '@/core/store/types';
+import { ScreenContainer } from '@/ui/frame/ScreenContainer';
+
+import type { FollowUser } from '../types';
+import { useCountedList, type CountedList } from '../useCountedList';
+import { fetchFollowPage, type FollowSide } from './api';
+import { FollowTabs } from './FollowTabs';
+import { PeopleList } from './PeopleList';
+import { reportFollow } from './reportFollow';
+import { ShareProfileCard } from './ShareProfileCard';
+import { SuggestedPeople } from './SuggestedPeople';
+
+interface Props {
+  userId: Id;
+  firstSide: FollowSide;
+  /** What the opener knows of the person. */
+  profile?: Pick<SocialProfile, 'profile'>;
+}
+
+const keyOf = ({ id }: FollowUser) => id;
+const onFollowChange = reportFollow('Follower list');
+
+/** Until the list itself tells, the profile does. */
+const totalOf = ({ loading, total }: CountedList<FollowUser>, known = 0): number =>
+  loading === 'first' ? known : total;
+
+/** Who follows somebody, and whom they follow. */
+export function FollowLists({ userId, firstSide, profile }: Props) {
+  const [side, setSide] = useState(firstSide);
+  const [suggested, setSuggested] = useState<FollowUser[]>([]);
+  const isOwn = useIsViewer(userId);
+  const followers = useCountedList({
+    query: String(userId),
+    load: (page, signal) => fetchFollowPage(userId, 'followers', page, signal),
+    keyOf,
+  });
+  const following = useCountedList({
+    query: String(userId),
+    load: async (page, signal) => {
+      const found = await fetchFollowPage(userId, 'following', page, signal);
+      if (found && !signal.aborted) setSuggested(found.suggested);
+      return found;
+    },
+    keyOf,
+  });
+
+  return (
+    <ScreenContainer withHeaderShadow withPadding={false} title={profile?.profile?.display_name}>
+      <FollowTabs
+        side={side}
+        totals={{
+          followers: totalOf(followers, profile?.profile?.total_follows),
+          following: totalOf(following, profile?.profile?.total_following),
+        }}
+        onSelect={setSide}
+      />
+      <PeopleList
+        // Each begins at its top.
+        key={side}
+        list={side === 'followers' ? followers : following}
+        fetchesAhead={0.9}
+        onFollowChange={onFollowChange}
+        empty={
+          side === 'following' ? (
+            <SuggestedPeople people={suggested} onFollowChange={onFollowChange} />
+          ) : (
+            <>{isOwn && <ShareProfileCard profile={profile} />}</>
+          )
+        }
+      />
+    </ScreenContainer>
+  );
+}

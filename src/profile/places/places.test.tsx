@@ -1,0 +1,135 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { markBeenTo } from '@/core/marks/marks';
+import { renderScreen } from '@/core/navigation/renderScreen';
+import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
+import { endSession } from '@/core/session/sessionEnd';
+import { setUserProfile } from '@/core/store/cartSlice';
+import { setRestaurantAddedInBeenToList } from '@/core/store/homeSlice';
+import { store } from '@/core/store/store';
+import { eventBus } from '@/core/util/eventBus';
+import { inTurn } from '@/lists/save/inTurn';
+
+import BeenToScreen from './BeenToScreen';
+import WishlistScreen from './WishlistScreen';
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+
+const row = (id: number, name: string, more: object = {}) => ({
+  id: 900 + id,
+  restaurant_id: String(id),
+  restaurant: { name, location: 'Ulsoor' },
+  current_user_status: null,
+  ...more,
+});
+const page = (rows: object[], more: object = {}): Answer => {
+  const whole = { total_results: rows.length, has_next_page: false, ...more };
+  return { status: 200, body: { been_to: rows, wishlist: rows, ...whole } };
+};
+
+let requests: SentRequest[];
+let answer: (request: SentRequest) => Answer | Promise<Answer>;
+beforeEach(() => {
+  jest.useFakeTimers();
+  endSession();
+  store.dispatch(setUserProfile({ id: 1, name: 'Ravi' }));
+  requests = answerRequests((request) => answer(request));
+});
+afterEach(() => jest.useRealTimers());
+
+const wait = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
+const asked = () => requests.map(({ query }) => query.get('page_no'));
+
+async function open(name: 'BeenTo' | 'Wishlist', isSelfProfile: boolean) {
+  renderScreen(
+    { Home: null, BeenTo: BeenToScreen, Wishlist: WishlistScreen, TrackRestaurant: null },
+    name,
+    { userId: isSelfProfile ? 1 : 11, isSelfProfile },
+  );
+  await wait();
+}
+
+test('each place shows its score, a lock or nothing, and what it is to who looks', async () => {
+  answer = () =>
+    page([
+      row(1, 'Dosa', { score: 8.25, current_user_status: 'been_to' }),
+      row(2, 'Idli', { score: null, current_user_status: 'wishlist' }),
+      row(3, 'Vada'),
+    ]);
+  await open('BeenTo', false);
+  expect(screen.getByRole('header', { name: 'Been to (3)' })).toBeVisible();
+  expect(screen.getByRole('image', { name: 'Rating 8.3' })).toBeVisible();
+  expect(screen.getAllByRole('image', { name: /Rating/ })).toHaveLength(2);
+  const ticks = () => screen.getAllByRole('button', { name: 'You have been there' });
+  expect(ticks()).toHaveLength(1);
+  expect(screen.getAllByRole('button', { name: /^Wishlist/ })).toHaveLength(2);
+  // Told elsewhere.
+  act(() => markBeenTo({ restaurant_id: 3 }, true)(true));
+  expect(ticks()).toHaveLength(2);
+});
+
+test('the first place that somebody tells of takes the place of the invitation', async () => {
+  const rows: object[] = [];
+  answer = () => page([...rows]);
+  await open('BeenTo', true);
+  expect(screen.getByRole('button', { name: "LET'S START TRACKING" })).toBeVisible();
+  rows.push(row(1, 'Dosa', { score: null }));
+  act(() => void store.dispatch(setRestaurantAddedInBeenToList([{ restaurant_id: 1 }])));
+  await wait();
+  expect(screen.getByText('Dosa')).toBeVisible();
+  // One's own places need no buttons.
+  expect(screen.queryByRole('button', { name: 'You have been there' })).toBeNull();
+});
+
+test('a page that failed is no empty list', async () => {
+  answer = () => ({ status: 500 });
+  await open('BeenTo', true);
+  expect(screen.queryByRole('button', { name: "LET'S START TRACKING" })).toBeNull();
+  answer = () => page([row(1, 'Dosa')]);
+  fireEvent.press(screen.getByRole('button', { name: 'REFRESH' }));
+  await wait(1000);
+  expect(screen.getByText('Dosa')).toBeVisible();
+});
+
+test('the wishlist follows a save, however late the backend takes it up', async () => {
+  const dosa = row(1, 'Dosa', { status: 'wishlist' });
+  const idli = row(2, 'Idli', { status: 'wishlist' });
+  answer = () => page([dosa, idli]);
+  await open('Wishlist', true);
+  let takeUp!: () => void;
+  act(() => eventBus.emit('saveRestaurant', { merchantId: 1, is_saved: false }));
+  void inTurn(() => new Promise<void>((resolve) => (takeUp = resolve)));
+  await wait(499);
+  expect(asked()).toEqual(['1']);
+  await wait(1);
+  expect(asked()).toEqual(['1', '1']);
+  expect(screen.getByText('Dosa')).toBeVisible();
+
+  answer = () => page([idli]);
+  takeUp();
+  await wait(500);
+  expect(screen.queryByText('Dosa')).toBeNull();
+  expect(screen.getByRole('header', { name: 'Wishlist (1)' })).toBeVisible();
+});
+
+test('a late page never lands in a list that was fetched anew', async () => {
+  let late!: (reply: Answer) => void;
+  answer = ({ query }) =>
+    query.get('page_no') === '1'
+      ? page([row(1, 'Dosa')], { has_next_page: true, total_results: 2 })
+      : new Promise((resolve) => (late = resolve));
+  await open('BeenTo', true);
+  await wait(1000);
+  expect(asked()).toEqual(['1', '2']);
+  answer = () => page([row(3, 'Vada')]);
+  act(() => eventBus.emit('gameCompletion', { id: 1 }));
+  await wait();
+  late(page([row(2, 'Idli')]));
+  await wait();
+  expect(screen.getByText('Vada')).toBeVisible();
+  expect(screen.queryByText('Idli')).toBeNull();
+  expect(screen.getByRole('header', { name: 'Been to (1)' })).toBeVisible();
+});

@@ -1,0 +1,145 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { renderScreen } from '@/core/navigation/renderScreen';
+import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
+import { endSession } from '@/core/session/sessionEnd';
+import { setUserProfile } from '@/core/store/cartSlice';
+import { store } from '@/core/store/store';
+
+import { fetchOwnProfile } from './fetchOwnProfile';
+import OwnProfileScreen from './OwnProfileScreen';
+import PublicProfileScreen from './PublicProfileScreen';
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const openTab = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
+
+const priya = { id: 51, name: 'Priya', profile_completed: true };
+const profileOf = (id: number, name: string) => ({
+  id,
+  name,
+  is_following: false,
+  profile_completed: true,
+  profile: { display_name: name, username: 'a.rao', total_follows: 10, total_following: 2 },
+});
+const post = { id: 7, slug: 'idli-7', post_type: 'question', body: 'Idli at six?', total_likes: 3 };
+const reply = {
+  id: 9,
+  body: 'Bring cash',
+  total_likes: 4,
+  commentable_type: 'Feed::Comment',
+  post_info: { ...post, user_data: { id: 12, name: 'Kabir' } },
+};
+
+/** Answers what `special` leaves open as the backend would. */
+function answer(
+  special: (request: SentRequest) => Answer | Promise<Answer> | undefined = () => undefined,
+) {
+  return answerRequests((request) => {
+    const { path } = request;
+    const body = path.endsWith('/posts')
+      ? { posts: [post], has_next_page: false }
+      : path.endsWith('/comments')
+        ? { comments: [reply], has_next_page: false }
+        : path.endsWith('/51')
+          ? profileOf(51, 'Priya')
+          : profileOf(11, 'Ananya');
+    return special(request) ?? { status: 200, body };
+  });
+}
+
+async function open(whose: 'own' | 'other') {
+  store.dispatch(setUserProfile(priya));
+  if (whose === 'own') renderScreen({ OwnProfile: OwnProfileScreen });
+  else
+    renderScreen({ Home: null, PublicProfile: PublicProfileScreen }, 'PublicProfile', {
+      userData: 11,
+    });
+  await pass(1000);
+  await pass(1000);
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  act(() => endSession());
+  jest.useRealTimers();
+});
+
+test('a page that comes late for one tab never lands in another', async () => {
+  let deliver = (_: Answer) => {};
+  answer(({ path }) =>
+    path.endsWith('/posts') ? new Promise((resolve) => (deliver = resolve)) : undefined,
+  );
+  await open('other');
+  openTab('Comments');
+  await pass(100);
+  expect(screen.getByText('Bring cash')).toBeVisible();
+  deliver({ status: 200, body: { posts: [{ ...post, body: 'Too late' }], has_next_page: true } });
+  await pass(1000);
+  expect(screen.queryByText('Too late')).toBeNull();
+  expect(screen.getByText('Bring cash')).toBeVisible();
+});
+
+test('a follow counts at once, however often it is pressed, and a refusal takes it back', async () => {
+  let refuse = () => {};
+  const requests = answer(({ path }) =>
+    path.endsWith('/follow')
+      ? new Promise((resolve) => (refuse = () => resolve({ status: 500 })))
+      : undefined,
+  );
+  await open('other');
+  press('FOLLOW');
+  await pass(0);
+  press('FOLLOWING');
+  await pass(0);
+  expect(screen.getByRole('button', { name: '11 followers' })).toBeVisible();
+  expect(requests.filter(({ path }) => path.endsWith('follow'))).toHaveLength(1);
+  refuse();
+  await pass(100);
+  expect(screen.getByRole('button', { name: 'FOLLOW' })).toBeVisible();
+  expect(screen.getByRole('button', { name: '10 followers' })).toBeVisible();
+});
+
+test('who is gone is told from a request that failed', async () => {
+  let status = 500;
+  answer(({ path }) => (path.endsWith('/11') ? { status, body: {} } : undefined));
+  await open('other');
+  expect(screen.queryByText('This profile is gone.')).toBeNull();
+  status = 404;
+  press('REFRESH');
+  await pass(1000);
+  expect(screen.getByText('This profile is gone.')).toBeVisible();
+});
+
+test.each([
+  ['own', 'feed/posts/idli-7/like', { entity: 'Comment', entity_id: 9 }],
+  ['other', 'feed/questions/idli-7/like', { entity: 'Post', entity_id: 'idli-7' }],
+] as const)(
+  'likes on the %s profile show at once and go their way',
+  async (whose, path, target) => {
+    const requests = answer();
+    const sent = () => requests.filter(({ method }) => method === 'post').at(-1);
+    await open(whose);
+    press('Like');
+    await pass(100);
+    expect(sent()?.path).toBe(`v1/${path}`);
+    openTab('Comments');
+    await pass(100);
+    press('4 likes');
+    expect(screen.getByRole('button', { name: '5 likes' })).toBeVisible();
+    await pass(100);
+    expect(sent()).toMatchObject({
+      path: 'v1/feed/comments/9/like',
+      body: { slug: 'idli-7', ...target },
+    });
+  },
+);
+
+test('a profile that arrives after the sign-out stays out of the store', async () => {
+  answer();
+  store.dispatch(setUserProfile(priya));
+  const asked = fetchOwnProfile();
+  endSession();
+  expect(await asked).toBeNull();
+  expect(store.getState().cartReducer.userProfile).toBeNull();
+});

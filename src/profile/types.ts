@@ -1,0 +1,96 @@
+import {
+  bit,
+  flag,
+  id,
+  listOf,
+  needed,
+  number,
+  oneOf,
+  or,
+  record,
+  text,
+  type Read,
+  type Reader,
+} from '@/core/net/records';
+import { readAuthor, readFeedPost, readPostMedia } from '@/core/store/socialTypes';
+import { readSocialProfile, type SocialProfile } from '@/core/store/types';
+import { readMentionsData } from '@/core/text/mentions';
+import { readComment, type Comment } from '@/post/types';
+
+/** What somebody has posted, or what they like. */
+export type ProfileFilter = 'posted_by_user' | 'like_by_user';
+
+/** What of it a profile shows. Lists have a page of their own. */
+export type ProfileTab = 'question' | 'simple_post' | 'list' | 'comments';
+
+const readWho = record({
+  id: needed(id),
+  name: or(text, ''),
+  /** For the store of marks (`core/marks`). */
+  is_following: flag,
+});
+
+/** Somebody's profile, one's own or another's. */
+export interface Profile extends Read<typeof readWho>, SocialProfile {}
+export const readProfile: Reader<Profile | undefined> = (sent) => {
+  const who = readWho(sent);
+  return who && { ...readSocialProfile(sent), ...who };
+};
+
+/** A row of followers, of likers or of people to follow. */
+export type FollowUser = Read<typeof readFollowUser>;
+export const readFollowUser = record({
+  id: needed(id),
+  display_name: or(text, ''),
+  username: text,
+  image_url: text,
+  /** For the store of marks, too. */
+  followed_by_user: bit,
+});
+
+export const readFollowListPage = record({
+  users: or(listOf(readFollowUser), []),
+  total_results: or(number, 0),
+  total_pages: number,
+  has_next_page: or(flag, false),
+  /** Below the people whom somebody follows. */
+  suggested_users: or(listOf(readFollowUser), []),
+});
+
+/** What a comment on a profile tells of the post that it stands under. */
+export type CommentedPost = Read<typeof readCommentedPost>;
+const readCommentedPost = record({
+  id: needed(number),
+  slug: needed(text),
+  post_type: needed(oneOf('simple_post', 'list', 'question')),
+  title: text,
+  body: or(text, ''),
+  status: text,
+  created_date: or(text, ''),
+  poster_followed: bit,
+  user_data: readAuthor,
+  mentions_data: readMentionsData,
+  media_data: listOf(readPostMedia),
+});
+
+const readPlace = record({
+  /** "Feed::Comment" for a reply. */
+  commentable_type: text,
+  post_info: readCommentedPost,
+});
+
+/** A comment as its author's profile lists it. Without `post_info` the post is gone. */
+export interface ProfileComment extends Comment, Read<typeof readPlace> {}
+export const readProfileComment: Reader<ProfileComment | undefined> = (sent) => {
+  const comment = readComment(sent);
+  return comment && { ...comment, ...readPlace(sent) };
+};
+
+export const readProfilePosts = record({
+  posts: or(listOf(readFeedPost), []),
+  has_next_page: or(flag, false),
+});
+export const readProfileComments = record({
+  comments: or(listOf(readProfileComment), []),
+  has_next_page: or(flag, false),
+});

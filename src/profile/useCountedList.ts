@@ -1,0 +1,33 @@
+import { useState } from 'react';
+
+import type { Page } from '@/core/paging/pager';
+import {
+  usePagedList,
+  type PagedListControls,
+  type PagedListOptions,
+} from '@/core/paging/usePagedList';
+
+/** A page that also tells how long the whole list is. */
+export interface CountedPage<Item> extends Page<Item> {
+  total: number;
+}
+
+export type CountedList<Item> = PagedListControls<Item> & { total: number };
+
+interface Options<Item> extends PagedListOptions<Item> {
+  load: (page: number, signal: AbortSignal) => Promise<CountedPage<Item> | null>;
+}
+
+/** The same as `usePagedList`, with the length of the whole list. It is 0 until that is known. */
+export function useCountedList<Item>({ load, ...options }: Options<Item>): CountedList<Item> {
+  const [total, setTotal] = useState(0);
+  const list = usePagedList<Item>({
+    ...options,
+    load: async (page, signal) => {
+      const found = await load(page, signal);
+      if (found && !signal.aborted) setTotal(found.total);
+      return found;
+    },
+  });
+  return { ...list, total };
+}
