@@ -18,8 +18,13 @@ test('where nobody delivers, another place leads to restaurants', async ({ page 
   // The way back leads to the hub, which is there all the same.
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'HOME', selected: true })).toBeVisible();
-  await openFood(page);
-  await page.getByRole('button', { name: 'Check again' }).click();
+  const checkAgain = page.getByRole('button', { name: 'Check again' });
+  // A press at the very moment in which the tabs change doesn't count.
+  await expect(async () => {
+    await openFood(page);
+    await expect(checkAgain).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  await checkAgain.click();
   await expect(page.getByText('No restaurants deliver here yet.')).toBeVisible();
 
   await page.getByRole('button', { name: 'Search for another location' }).click();
