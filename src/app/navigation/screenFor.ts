@@ -13,6 +13,7 @@ import { listingScreens } from '@/listings/routes';
 import { listScreens } from '@/lists/routes';
 import { locationScreens } from '@/location/routes';
 import { menuScreens } from '@/menu/routes';
+import { notificationScreens } from '@/notifications/routes';
 import { orderScreens } from '@/orders/routes';
 import { paymentScreens } from '@/payment/routes';
 import { postScreens } from '@/post/routes';
@@ -35,6 +36,7 @@ const screens: ScreenTable = {
   ...homeScreens,
   ...locationScreens,
   ...menuScreens,
+  ...notificationScreens,
   ...orderScreens,
   ...paymentScreens,
   ...postScreens,

@@ -6,19 +6,18 @@ type LooseParams = Record<string, unknown> | undefined;
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
-    NotificationScreen: LooseParams;
     DeleteAccount: LooseParams;
     DeleteAccountNotification: LooseParams;
     DeleteAccountPrivacy: LooseParams;
     DeleteAccountOther: LooseParams;
-    ProfileStack: LooseParams;
-    ExploreMapListScreen: LooseParams;
-    ExploreFriendsScreen: LooseParams;
     CancellationPolicy: LooseParams;
     PaymentMethods: LooseParams;
     PaymentCard: LooseParams;
     MyProfileEdit: LooseParams;
     PrivacyPolicy: LooseParams;
+    ProfileStack: LooseParams;
+    ExploreMapListScreen: LooseParams;
+    ExploreFriendsScreen: LooseParams;
   }
 }
 
