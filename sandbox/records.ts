@@ -1,5 +1,6 @@
 import type { OrderingType, UserAddress } from '@/core/store/types';
 import type { ListDish, MentionsData } from '@/core/text/mentions';
+import type { NotificationType } from '@/notifications/types';
 import type { CommunityDetail } from '@/restaurant/types';
 import type { Verdict } from '@/ui/rating/ratings';
 
@@ -40,7 +41,6 @@ export interface Person {
   beenTo: Visit[];
   /** What the payment gateway keeps for them. */
   savedMethods: SavedMethod[];
-  unreadNotifications: number;
   pushToken: string;
   /** Their profile is gone. What they said and liked stays. */
   isRemoved: boolean;
@@ -66,6 +66,25 @@ export interface Referral {
   saved: number | null;
   /** The app has brought the news. */
   isTold: boolean;
+}
+
+/** Something that somebody is told about. */
+export interface News {
+  id: number;
+  /** Who is told. */
+  personId: number;
+  /** Epoch milliseconds. */
+  at: number;
+  type: NotificationType;
+  /** Who did it; null when nobody in particular did. */
+  by: number | null;
+  /** Of the post or person. */
+  aboutId: number | null;
+  /** Of the post. */
+  slug: string | null;
+  title: string;
+  body: string;
+  isRead: boolean;
 }
 
 /** A place where somebody has eaten, and how it was. */

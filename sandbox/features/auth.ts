@@ -5,6 +5,7 @@ import type { LatestBuild } from '@/landing/types';
 import { Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
 import type { Person } from '../records';
+import { deleteAccount } from '../rules/deletion';
 import { welcome } from '../rules/referrals';
 import { earn } from '../rules/tokens';
 import { usernameProblem } from '../rules/usernames';
@@ -123,6 +124,15 @@ export const auth: Feature = async (app, { sandbox }) => {
       };
     },
   );
+
+  app.post<{ Body: { deleted_reason?: string } }>('/v1/users/delete_user', async (request) => {
+    const person = signedIn(request);
+    if (!request.body.deleted_reason?.trim()) {
+      throw new Refusal(422, 'Please tell us why you are leaving.');
+    }
+    deleteAccount(sandbox.world, person);
+    return { message: 'Your account was deleted.' };
+  });
 
   // The app sends the device's id here, not a push token, and reads no reply.
   app.post('/v1/users/device_token', async () => ({ message: 'Registered.' }));

@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 
 import type { OpenCart } from './cart';
 import { orderOf, type OrderDraft } from './orders';
+import { thankRecommender } from './recommenders';
 import { spendCoupon } from './referrals';
 import { redeem } from './tokens';
 import type { Person, PlacedOrder, SavedMethod } from '../records';
@@ -92,6 +93,7 @@ export function placeOrder(world: World, { draft, attempt }: PaymentOrder): Plac
   redeem(person, order);
   spendCoupon(person, order);
   if (attempt) keepMethod(person, attempt);
+  thankRecommender(world, order);
   return order;
 }
 

@@ -21,7 +21,6 @@ export function person(fields: Pick<Person, 'id' | 'mobile'> & Partial<Person>):
     wishlist: [],
     beenTo: [],
     savedMethods: [],
-    unreadNotifications: 0,
     pushToken: '',
     isRemoved: false,
     ...fields,

@@ -1,3 +1,4 @@
+import { pastNews } from './pastNews';
 import { neighbours } from '../data/neighbours';
 import { facePicture } from '../data/pictures';
 import { priyasPosts } from '../data/priyasPosts';
@@ -40,7 +41,6 @@ export function returningUser(world: World): void {
       },
     ],
     following: [11, 12, 13, 16],
-    unreadNotifications: 3,
     addresses: [
       {
         id: 61,
@@ -90,6 +90,7 @@ export function returningUser(world: World): void {
     [15, 3],
   ]);
   priya.tokens = pastRewards(world, priya);
+  pastNews(world, priya);
 
   const nearby = restaurants.filter(
     ({ locality, modes, takesNow, kitchen }) =>

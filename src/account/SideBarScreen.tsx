@@ -24,10 +24,10 @@ export default function SideBarScreen({ navigation }: ScreenProps<'SideBar'>) {
   const unread = useAppSelector(({ cartReducer }) => cartReducer.unreadNotificationCount);
   const hasEarned = useAppSelector(({ tokenReducer }) => tokenReducer.tokensEarned > 0);
 
-  const editProfile = async () => {
+  /** Guests have no account yet. */
+  const openAccount = async (route: 'SocialOnboardingProfile' | 'DeleteAccount') => {
     const isSignedIn = await isUserSessionActive();
-    if (navigation.isFocused())
-      navigation.navigate(isSignedIn ? 'SocialOnboardingProfile' : 'Auth');
+    if (navigation.isFocused()) navigation.navigate(isSignedIn ? route : 'Auth');
   };
 
   return (
@@ -85,7 +85,7 @@ export default function SideBarScreen({ navigation }: ScreenProps<'SideBar'>) {
           <SidebarMenu
             label={strings.lblEditProfileLowerCase}
             leftImage={imageRegistry.editPostProfile}
-            onPress={() => void editProfile()}
+            onPress={() => void openAccount('SocialOnboardingProfile')}
           />
           <SidebarMenu
             label="Log out"
@@ -95,7 +95,7 @@ export default function SideBarScreen({ navigation }: ScreenProps<'SideBar'>) {
           <SidebarMenu
             label={strings.lblDeleteAccount}
             leftImage={imageRegistry.imgDelete}
-            onPress={() => navigation.navigate('DeleteAccount')}
+            onPress={() => void openAccount('DeleteAccount')}
           />
         </SidebarMenuContainer>
         <Text style={styles.version}>App version {appVersion}</Text>

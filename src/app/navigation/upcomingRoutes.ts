@@ -6,15 +6,6 @@ type LooseParams = Record<string, unknown> | undefined;
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
-    DeleteAccount: LooseParams;
-    DeleteAccountNotification: LooseParams;
-    DeleteAccountPrivacy: LooseParams;
-    DeleteAccountOther: LooseParams;
-    CancellationPolicy: LooseParams;
-    PaymentMethods: LooseParams;
-    PaymentCard: LooseParams;
-    MyProfileEdit: LooseParams;
-    PrivacyPolicy: LooseParams;
     ProfileStack: LooseParams;
     ExploreMapListScreen: LooseParams;
     ExploreFriendsScreen: LooseParams;
