@@ -35,6 +35,10 @@ export interface Person {
   /** Who joined with theirs. */
   referrals: Referral[];
   following: number[];
+  /** Those of them whose places their map shows. */
+  pinned: number[];
+  /** From their address book; null until they share it. */
+  contacts: SharedContact[] | null;
   addresses: SavedAddress[];
   /** Numbers of places to eat, the last saved at the end. */
   wishlist: number[];
@@ -44,6 +48,11 @@ export interface Person {
   pushToken: string;
   /** Their profile is gone. What they said and liked stays. */
   isRemoved: boolean;
+}
+
+export interface SharedContact {
+  name: string;
+  phone_number: string;
 }
 
 export interface TokenEntry {

@@ -10,6 +10,7 @@ import { eateries } from './eateries';
 import { feed } from './feed';
 import { feedSearch } from './feedSearch';
 import { flags } from './flags';
+import { friends } from './friends';
 import { game } from './game';
 import { home } from './home';
 import { landing } from './landing';
@@ -68,6 +69,7 @@ export const features: readonly Feature[] = [
   search,
   feed,
   people,
+  friends,
   reactions,
   eateries,
   restaurantPages,

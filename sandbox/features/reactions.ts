@@ -43,7 +43,7 @@ export const reactions: Feature = async (app, { sandbox }) => {
   }
 
   for (const action of ['follow', 'unfollow']) {
-    app.post<{ Params: { id: string } }>(
+    app.post<{ Params: { id: string }; Body: { follow_type?: string } | null }>(
       `/v1/feed/profiles/:id(^\\d+$)/${action}`,
       async (request) => {
         const person = signedIn(request);
@@ -52,6 +52,11 @@ export const reactions: Feature = async (app, { sandbox }) => {
         if (other === person) throw new Refusal(422, 'You can’t follow yourself.');
         person.following = toggled(person.following, other.id, action === 'follow');
         if (action === 'follow') tellOfFollower(sandbox.world, other, person);
+        // Who is followed where friends are found shows on the map, too.
+        const isPinned = action === 'follow' && request.body?.follow_type !== undefined;
+        if (isPinned || action === 'unfollow') {
+          person.pinned = toggled(person.pinned, other.id, isPinned);
+        }
         return { total_following: person.following.length };
       },
     );

@@ -17,6 +17,8 @@ export function person(fields: Pick<Person, 'id' | 'mobile'> & Partial<Person>):
     welcomeCode: '',
     referrals: [],
     following: [],
+    pinned: [],
+    contacts: null,
     addresses: [],
     wishlist: [],
     beenTo: [],

@@ -10,6 +10,7 @@ import { dishesOf } from '../rules/dishes';
 import { orderOf } from '../rules/orders';
 import { redeem } from '../rules/tokens';
 import type { World } from '../world';
+import { priyasContacts } from './addressBook';
 import { pastReferrals, pastRewards } from './pastRewards';
 import { pastVisits } from './pastVisits';
 import { person } from './person';
@@ -41,6 +42,9 @@ export function returningUser(world: World): void {
       },
     ],
     following: [11, 12, 13, 16],
+    pinned: [11, 12, 16],
+    contacts: [...priyasContacts],
+    unreadNotifications: 3,
     addresses: [
       {
         id: 61,

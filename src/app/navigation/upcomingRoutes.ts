@@ -7,8 +7,6 @@ type LooseParams = Record<string, unknown> | undefined;
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
     ProfileStack: LooseParams;
-    ExploreMapListScreen: LooseParams;
-    ExploreFriendsScreen: LooseParams;
   }
 }
 
