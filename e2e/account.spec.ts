@@ -1,4 +1,4 @@
-import { expect, inMumbai, signIn, skipTour, test } from './sandbox';
+import { expect, inMumbai, openFood, signIn, signInForFood, skipTour, test } from './sandbox';
 
 test.use(inMumbai);
 
@@ -10,10 +10,10 @@ test('who deletes the account is signed out in every tab, and the number can sig
   sandbox,
 }) => {
   await skipTour(page);
-  await signIn(page, PRIYA);
-  await expect(page.getByRole('tab', { name: 'FOOD' })).toBeVisible();
+  await signInForFood(page, PRIYA);
   const other = await context.newPage();
   await other.goto('/');
+  await openFood(other);
   await expect(other.getByText('Delivering to')).toBeVisible();
 
   await page.getByRole('button', { name: 'Menu' }).first().click();

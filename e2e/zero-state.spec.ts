@@ -15,8 +15,16 @@ test('where nobody delivers, another place leads to restaurants', async ({ page 
   // Has no social profile: restaurants are there all the same.
   await signInForFood(page, '9000000003');
   await expect(page.getByText('Selected location: New Delhi, Delhi')).toBeVisible();
+  // The way back leads to the hub, which is there all the same.
   await page.goBack();
-  await page.getByRole('button', { name: 'Check again' }).click();
+  await expect(page.getByRole('tab', { name: 'HOME', selected: true })).toBeVisible();
+  const checkAgain = page.getByRole('button', { name: 'Check again' });
+  // A press at the very moment in which the tabs change doesn't count.
+  await expect(async () => {
+    await openFood(page);
+    await expect(checkAgain).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  await checkAgain.click();
   await expect(page.getByText('No restaurants deliver here yet.')).toBeVisible();
 
   await page.getByRole('button', { name: 'Search for another location' }).click();

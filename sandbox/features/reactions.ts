@@ -51,12 +51,12 @@ export const reactions: Feature = async (app, { sandbox }) => {
         if (!other) throw notFound('This profile');
         if (other === person) throw new Refusal(422, 'You can’t follow yourself.');
         person.following = toggled(person.following, other.id, action === 'follow');
+        if (action === 'follow') tellOfFollower(sandbox.world, other, person);
         // Who is followed where friends are found shows on the map, too.
         const isPinned = action === 'follow' && request.body?.follow_type !== undefined;
         if (isPinned || action === 'unfollow') {
           person.pinned = toggled(person.pinned, other.id, isPinned);
         }
-        if (action === 'follow') tellOfFollower(sandbox.world, other, person);
         return { total_following: person.following.length };
       },
     );

@@ -64,8 +64,7 @@ export const referrals: Feature = async (app, { sandbox }) => {
       const tokens = news.length * TOKENS_PER_FRIEND;
       const who = news.length === 1 ? friends[0]!.displayName : `${news.length} friends`;
       return {
-        message:
-          news.length > 0 ? `${who} joined with your code. You earned ${tokens} tokens!` : '',
+        message: news.length > 0 ? `${who} joined with your code!` : '',
         total_tokens: tokens,
         friends: friends.map(({ id, displayName, imageUrl }) => ({
           user_id: id,

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { askForCompleteProfile } from '@/auth/socialGate';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -51,7 +51,11 @@ export default function JoinedFriendsScreen({
       <Text accessibilityRole="header" style={styles.message}>
         {message}
       </Text>
-      {totalTokens > 0 && <TokensBanner message={`${totalTokens} tokens earned`} />}
+      {totalTokens > 0 && (
+        <View>
+          <TokensBanner message={`${totalTokens} tokens earned`} />
+        </View>
+      )}
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
-import { afterReplies } from '@/core/net/afterReplies';
 import type { ScreenProps } from '@/core/navigation/screens';
+import { afterReplies } from '@/core/net/afterReplies';
 import { onSessionEnd, sessionNumber } from '@/core/session/sessionEnd';
 import { useViewerId } from '@/core/session/viewer';
 import { useAppSelector } from '@/core/store/hooks';
@@ -10,7 +10,6 @@ import { useAppSelector } from '@/core/store/hooks';
 import { fetchJoinedFriends } from '../api';
 import type { JoinedFriends } from '../types';
 
-/** Who has been asked for in this run. */
 let hasAsked = false;
 onSessionEnd(() => {
   hasAsked = false;
@@ -41,9 +40,10 @@ export function useJoinedFriends(
   }, [viewerId]);
 
   const isReady = isFocused && mayShow && !isOtherNews;
+  const told = useRef<typeof news>(undefined);
   useEffect(() => {
-    if (!news || !isReady) return;
-    setNews(undefined);
+    if (!news || !isReady || told.current === news) return;
+    told.current = news;
     const { message, total_tokens: totalTokens, friends } = news;
     if (news.for !== viewerId || friends.length === 0) return;
     navigation.navigate('JoinedFriendsModal', { message, totalTokens, friends });

@@ -34,11 +34,14 @@ test.each<Case>([
   { name: 'for a link to this very page', link: toHome, isAsked: true },
   { name: 'while the page leads on', place: { ...lastTime, serviceable: false }, isAsked: false },
   { name: 'when there is none', place: null, isAsked: false },
-])('$name, the last place is asked about: $isAsked', ({ route = 'Home', link, isAsked, place = lastTime }) => {
-  store.dispatch(sessionEnded('logout'));
-  store.dispatch(setDeepLinking(link ?? null));
-  if (place) changeActiveLocation(place, 'restored');
-  renderScreen({ Home: null, LocationUpdateModal: null });
-  act(() => checkForActiveLocation(route));
-  expect(navigationRef.getCurrentRoute()?.name).toBe(isAsked ? 'LocationUpdateModal' : 'Home');
-});
+])(
+  '$name, the last place is asked about: $isAsked',
+  ({ route = 'Home', link, isAsked, place = lastTime }) => {
+    store.dispatch(sessionEnded('logout'));
+    store.dispatch(setDeepLinking(link ?? null));
+    if (place) changeActiveLocation(place, 'restored');
+    renderScreen({ Home: null, LocationUpdateModal: null });
+    act(() => checkForActiveLocation(route));
+    expect(navigationRef.getCurrentRoute()?.name).toBe(isAsked ? 'LocationUpdateModal' : 'Home');
+  },
+);

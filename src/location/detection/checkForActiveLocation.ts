@@ -22,7 +22,9 @@ function isPlaceInDoubt(route: string): boolean {
   if (route !== stack.HOME) return true;
   // These lead on from here by themselves: a link, no place, and one where nobody delivers.
   const link = store.getState().homeReducer.deepLinking;
-  return (!link || link.params.page === stack.HOME) && place !== undefined && place.serviceable !== false;
+  return (
+    (!link || link.params.page === stack.HOME) && place !== undefined && place.serviceable !== false
+  );
 }
 
 /**
