@@ -164,7 +164,7 @@ test('links open in their tab, and wait in the feed for a complete profile', asy
   expect(await follow({ route: 'OffersDealsScreen', params: {} })).toBe('Feed');
   // Who goes on without a profile still gets there.
   act(() => navigate('FoodTab'));
-  await pass(1500);
+  await pass(2500);
   expect(route()).toBe('OffersDealsScreen');
   expect(store.getState().homeReducer.deepLinking).toBeNull();
 

@@ -5,6 +5,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 
 import { openProfile } from '@/core/navigation/openProfile';
 import type { RouteName } from '@/core/navigation/routeParams';
@@ -12,8 +13,8 @@ import type { AppNavigation } from '@/core/navigation/screens';
 
 import { createStack } from './createStack';
 
-const named = (...names: string[]) => names.map((name) => ({ name: name as RouteName }));
-// Names that no feature has, so that only the stacks are tested.
+const named = (...names: string[]) =>
+  names.map((name) => ({ name: name as RouteName, screen: () => <Text>{name}</Text> }));
 const Food = createStack(named('List', 'Menu', 'Cart'));
 const Feed = createStack(named('Stories', 'Post'));
 const Tabs = createBottomTabNavigator();
@@ -35,7 +36,7 @@ test('navigating returns to open routes and finds those of a mounted sibling sta
       </Tabs.Navigator>
     </NavigationContainer>,
   );
-  await screen.findAllByText('Coming soon');
+  await screen.findByText('List');
 
   act(() => ref.navigate('Menu', { id: 1 }));
   act(() => ref.navigate('Cart'));

@@ -22,7 +22,6 @@ import { profileScreens } from '@/profile/routes';
 import { restaurantScreens } from '@/restaurant/routes';
 import { rewardScreens } from '@/rewards/routes';
 import { searchScreens } from '@/search/routes';
-import { ComingSoon } from '@/ui/frame/ComingSoon';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 
 export const PostPager = lazyScreen(() => import('./PostPager'));
@@ -56,5 +55,9 @@ const screens: ScreenTable = {
   BlockedUserModal: lazyScreen(() => import('../overlays/BlockedUserScreen')),
 };
 
-/** The screen of a route. A route whose screen is still being built says so, with a way back. */
-export const screenFor = (name: RouteName): ComponentType<any> => screens[name] ?? ComingSoon;
+/** The screen of a route. */
+export function screenFor(name: RouteName): ComponentType<any> {
+  const screen = screens[name];
+  if (!screen) throw new Error(`No feature brings the screen of ${name}: see its routes.ts.`);
+  return screen;
+}

@@ -7,6 +7,12 @@ import { fadeUp, keepOnSwipe, modal, slideUpOnAndroid } from './stackOptions';
 import { FeedGate } from '../gates/FeedGate';
 import { OwnProfileGate } from '../gates/OwnProfileGate';
 
+declare module '@/core/navigation/routeParams' {
+  interface RouteParams {
+    ProfileStack: undefined;
+  }
+}
+
 interface TabRoute extends StackRoute {
   /**
    * Whether the PROFILE tab opens the screen, too, or it alone. From a screen that it lacks, people
