@@ -124,6 +124,7 @@ const styles = StyleSheet.create({
   },
   outlet: {
     alignSelf: 'flex-start',
+    maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     gap: fontRatio(6),
