@@ -9,6 +9,23 @@ const googleMapsKey = given('GOOGLE_MAPS_KEY');
 
 const photosPermission = 'Morsle opens your photos, so that you can choose which ones to share.';
 
+/** The product's own web addresses. Without them a build opens no links. */
+const webHosts = [
+  ...new Set(
+    [given('ORDERING_WEB_URL'), given('SOCIAL_WEB_URL')].flatMap((address) =>
+      address ? [new URL(address).hostname] : [],
+    ),
+  ),
+];
+
+/** What of these addresses opens in the app; all else, such as "/privacy-policy", stays on the web. */
+const linkPaths = [
+  ...['referral', 'restaurants', 'cart', 'track_order', 'order_details', 'filter', 'chainSearch'],
+  ...['questions', 'posts', 'lists', 'feeds', 'comments', 'profiles', 'searchfeed', 'social_feeds'],
+  ...['create_list', 'create_post', 'create_recco', 'order_review', 'gifting', 'tokens'],
+  ...['referral_details', 'new_on_morsle', 'gourmet', 'offer', 'exploreReferral'],
+];
+
 /**
  * The native projects are generated from this file (`npx expo prebuild`) and never committed.
  * Values that differ between builds come from the environment: see `src/platform/config.ts`.
@@ -26,6 +43,8 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
   ios: {
     bundleIdentifier: 'app.morsle',
+    // Which of their pages open here, each website's own file says: see the README.
+    associatedDomains: webHosts.length > 0 ? webHosts.map((host) => `applinks:${host}`) : undefined,
     supportsTablet: false,
     // The share sheet and the ways to pay offer only what is installed.
     infoPlist: {
@@ -38,13 +57,32 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'app.morsle',
+    // Android puts each host together with each path.
+    intentFilters:
+      webHosts.length > 0
+        ? [
+            {
+              action: 'VIEW',
+              autoVerify: true,
+              category: ['BROWSABLE', 'DEFAULT'],
+              data: [
+                ...webHosts.map((host) => ({ scheme: 'https', host })),
+                ...linkPaths.flatMap((page) => [{ path: `/${page}` }, { pathPrefix: `/${page}/` }]),
+              ],
+            },
+          ]
+        : [],
     adaptiveIcon: {
       foregroundImage: './assets/app/adaptive-foreground.png',
       monochromeImage: './assets/app/adaptive-monochrome.png',
       backgroundColor: '#7520A1',
     },
-    // Only the development menu draws over other apps. Development builds ask for it themselves.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: [
+      // Only the development menu draws over other apps. Development builds ask for it themselves.
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      // Contacts are read only.
+      'android.permission.WRITE_CONTACTS',
+    ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   plugins: [
@@ -88,6 +126,13 @@ const config: ExpoConfig = {
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
         motionUsagePermission: false,
+      },
+    ],
+    [
+      'expo-contacts',
+      {
+        contactsPermission:
+          'Morsle looks for your friends among your contacts once you choose to share them.',
       },
     ],
     [

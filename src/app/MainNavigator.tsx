@@ -9,6 +9,7 @@ import { useEffect, useRef } from 'react';
 import { afterInteractions } from '@/core/afterInteractions';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { colorPalette } from '@/core/tables/colors';
+import { DeeplinkHandling } from '@/notifications/DeeplinkHandling';
 import { expectPresses, leaveScreensWithBackButton } from '@/platform/backButton/backButton';
 import { laterCode } from '@/platform/laterCode/laterCode';
 import { startServices } from '@/platform/services/firstScreen';
@@ -67,6 +68,7 @@ export function MainNavigator() {
       >
         <RootStack />
       </NavigationContainer>
+      <DeeplinkHandling />
       <ToastHost />
       <OfflineOverlay />
     </>

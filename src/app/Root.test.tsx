@@ -161,6 +161,13 @@ test('links open in their tab, and wait in the feed for a complete profile', asy
     return route();
   };
   await start(signedIn, true, 'with trouble');
+  expect(await follow({ route: 'OffersDealsScreen', params: {} })).toBe('Feed');
+  // Who goes on without a profile still gets there.
+  act(() => navigate('FoodTab'));
+  await pass(1500);
+  expect(route()).toBe('OffersDealsScreen');
+  expect(store.getState().homeReducer.deepLinking).toBeNull();
+
   const tokens: DeepLinkTarget = { route: 'Tokens', params: { from: 'link' } };
   expect(await follow(tokens)).toBe('Feed');
   expect(store.getState().homeReducer.deepLinking).toEqual(tokens);

@@ -16,7 +16,6 @@ import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { Listing } from './listing/Listing';
 import { watchForReviewTime } from './openOrders/reviewPrompt';
 import { LazyReferralPopUp } from './referral/LazyReferralPopUp';
-import { usePushToken } from './usePushToken';
 
 /** The first screen of the food tab: the restaurants around the active location. */
 export default function HomeScreen({ navigation }: ScreenProps<'Home'>) {
@@ -37,7 +36,6 @@ export default function HomeScreen({ navigation }: ScreenProps<'Home'>) {
   const isWanted = (isFocused || isUnderQuestion) && (!target || target === leftToOthers);
   if (isWanted && !isUnserved && !isShown) setIsShown(true);
 
-  usePushToken();
   useEffect(watchForReviewTime, []);
 
   useEffect(() => {
@@ -46,7 +44,12 @@ export default function HomeScreen({ navigation }: ScreenProps<'Home'>) {
 
   useEffect(() => {
     if (!target) return;
-    if (tab !== stack.TAB_FOOD) return afterInteractions(() => leaveToOthers(target));
+    // Somebody without a profile is asked for one on the way, and may come back without it.
+    const isOthers = target.route === stack.TAB_FEED || target.route === stack.TAB_PROFILE;
+    const isBack = isFocused && target === leftToOthers;
+    if (isOthers || (tab !== stack.TAB_FOOD && !isBack)) {
+      return afterInteractions(() => leaveToOthers(target));
+    }
     dispatch(setDeepLinking(null));
     const { route, params } = target;
     // A link to the food tab asks for this very screen.
@@ -57,7 +60,7 @@ export default function HomeScreen({ navigation }: ScreenProps<'Home'>) {
       setModalAlreadyShownToFalse();
       void checkForFeedbackModal(stack.HOME);
     }
-  }, [target, tab, dispatch, navigation]);
+  }, [target, tab, isFocused, leftToOthers, dispatch, navigation]);
 
   return (
     <Page color={colorPalette.white} clearOf={TOP_AND_SIDES}>

@@ -27,10 +27,10 @@ export const config = {
   IMAGE_CDN_HOST: process.env.EXPO_PUBLIC_IMAGE_CDN_HOST || '',
   /** Address of the picture for a dish that has none. */
   FALLBACK_ITEM_IMAGE: process.env.EXPO_PUBLIC_FALLBACK_ITEM_IMAGE || '',
-  /** The product's web pages of restaurants, invitations and referrals; left out, the backend has them. */
-  ORDERING_WEB_URL: process.env.EXPO_PUBLIC_ORDERING_WEB_URL || '',
+  /** The web address of restaurants, invitations and referrals; left out, the browser app's own. */
+  ORDERING_WEB_URL: process.env.EXPO_PUBLIC_ORDERING_WEB_URL || ownOrigin || baseUrl,
   /** The same for shared posts, lists and questions. */
-  SOCIAL_WEB_URL: process.env.EXPO_PUBLIC_SOCIAL_WEB_URL || '',
+  SOCIAL_WEB_URL: process.env.EXPO_PUBLIC_SOCIAL_WEB_URL || ownOrigin || baseUrl,
   /** Address of the browser map's tiles: ".../{z}/{x}/{y}.png". */
   MAP_TILES: process.env.EXPO_PUBLIC_MAP_TILES || `${baseUrl}map/{z}/{x}/{y}.svg`,
   /** Whom the map has to name as the source of its tiles. */

@@ -6,6 +6,7 @@ import { cartScreens } from '@/cart/routes';
 import { composeScreens } from '@/compose/routes';
 import type { RouteName } from '@/core/navigation/routeParams';
 import type { ScreenTable } from '@/core/navigation/screens';
+import { exploreScreens } from '@/explore/routes';
 import { feedScreens } from '@/feed/routes';
 import { homeScreens } from '@/home/routes';
 import { landingScreens } from '@/landing/routes';
@@ -13,6 +14,7 @@ import { listingScreens } from '@/listings/routes';
 import { listScreens } from '@/lists/routes';
 import { locationScreens } from '@/location/routes';
 import { menuScreens } from '@/menu/routes';
+import { notificationScreens } from '@/notifications/routes';
 import { orderScreens } from '@/orders/routes';
 import { paymentScreens } from '@/payment/routes';
 import { postScreens } from '@/post/routes';
@@ -31,10 +33,12 @@ const screens: ScreenTable = {
   ...authScreens,
   ...cartScreens,
   ...composeScreens,
+  ...exploreScreens,
   ...feedScreens,
   ...homeScreens,
   ...locationScreens,
   ...menuScreens,
+  ...notificationScreens,
   ...orderScreens,
   ...paymentScreens,
   ...postScreens,

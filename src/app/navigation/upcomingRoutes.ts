@@ -6,24 +6,7 @@ type LooseParams = Record<string, unknown> | undefined;
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
-    Landing: LooseParams;
-    NotificationScreen: LooseParams;
-    ReferralsScreen: LooseParams;
-    DeleteAccount: LooseParams;
-    DeleteAccountNotification: LooseParams;
-    DeleteAccountPrivacy: LooseParams;
-    DeleteAccountOther: LooseParams;
     ProfileStack: LooseParams;
-    ExploreMapListScreen: LooseParams;
-    ExploreFriendsScreen: LooseParams;
-    CancellationPolicy: LooseParams;
-    Tokens: LooseParams;
-    JoinedFriendsModal: LooseParams;
-    TokenEconomy: LooseParams;
-    PaymentMethods: LooseParams;
-    PaymentCard: LooseParams;
-    MyProfileEdit: LooseParams;
-    PrivacyPolicy: LooseParams;
   }
 }
 

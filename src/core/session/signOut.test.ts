@@ -1,7 +1,6 @@
 import { getRequestCall } from '@/core/net/requests';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { fieldsOf, fillStore, slices } from '@/core/store/fillStore';
-import { setReferralDetail } from '@/core/store/homeSlice';
 import { store } from '@/core/store/store';
 import { keyValueStore } from '@/platform/keyValueStore';
 
@@ -29,15 +28,15 @@ const kept = [
   ...Object.keys(slices.filterReducer.getInitialState())
     .filter((field) => !['searchQuery', 'preOrderFilter'].includes(field))
     .map((field) => `filterReducer.${field}`),
-  'homeReducer.deepLinking',
   'homeReducer.feedMoveToTop',
   'homeReducer.installedApps',
-  'homeReducer.referralDetail',
 ];
 /** Whoever stays on the screen may sign in again there, and go on. */
 const keptOnScreen = [
   'feedReducer.postSelectedMedia',
   'feedReducer.reastaurantItems',
+  'homeReducer.deepLinking',
+  'homeReducer.referralDetail',
   'orderSourceReducer.id',
   'orderSourceReducer.type',
 ];
@@ -74,15 +73,6 @@ test.each([
   expect(globalSession.isSessionActive).toBe(false);
   expect(await keyValueStore.get('userInfo')).toBeNull();
   expect(await keyValueStore.get('merchant_cart_map')).toBeNull();
-});
-
-test('an invitation waits for the next person, the reward for one’s own does not', async () => {
-  for (const referralPopUp of [true, false]) {
-    const detail = { referralCode: 'A', offerSavings: 5, offerSavingsTitle: '', referralPopUp };
-    store.dispatch(setReferralDetail(detail));
-    await signOut('logout');
-    expect(store.getState().homeReducer.referralDetail).toEqual(referralPopUp ? detail : {});
-  }
 });
 
 test('a new session that begins during the sign-out is left alone', async () => {

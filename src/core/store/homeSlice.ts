@@ -88,18 +88,17 @@ export const homeSlice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder.addCase(
-      sessionEnded,
-      ({ installedApps, deepLinking, referralDetail, feedMoveToTop }) => ({
-        ...initialState,
-        installedApps,
-        // A link that waits was opened on this device, whoever signs in next.
-        deepLinking,
-        referralDetail: referralDetail.referralPopUp ? referralDetail : {},
-        // A list in front would scroll to its top.
-        feedMoveToTop,
+    builder.addCase(sessionEnded, (state, { payload: end }) => ({
+      ...initialState,
+      installedApps: state.installedApps,
+      // Whoever signs in again on the screen where they are still wants to get there.
+      ...(end === 'rejected' && {
+        deepLinking: state.deepLinking,
+        referralDetail: state.referralDetail,
       }),
-    ),
+      // A list in front would scroll to its top.
+      feedMoveToTop: state.feedMoveToTop,
+    })),
 });
 
 export const {

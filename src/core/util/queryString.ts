@@ -1,5 +1,6 @@
 type QueryValue = string | number | boolean | null | undefined;
 
+/** Broken codes stay as they are. */
 function decode(text: string): string {
   const spaced = text.replaceAll('+', ' ');
   try {
@@ -39,7 +40,7 @@ function stringifyUrl({ url, query }: { url: string; query: Record<string, Query
   return text ? `${url}${url.includes('?') ? '&' : '?'}${text}` : url;
 }
 
-export const queryString = { parse, parseUrl, stringifyUrl };
+export const queryString = { decode, parse, parseUrl, stringifyUrl };
 
 /** Adds the fields of a query text to a request, unless its payload already holds that text. */
 export const getAdditionalParams = (

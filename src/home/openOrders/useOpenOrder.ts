@@ -1,35 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { fetchOutlet } from '@/cart/fetchOutlet';
+import { CART_OPENS_AFTER_MS, takeUpCart } from '@/cart/takeUpCart';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import {
-  setActiveMerchant,
-  setActiveRestaurant,
-  setCartId,
-  setOrderingType,
-} from '@/core/store/cartSlice';
-import { store } from '@/core/store/store';
 import type { ActiveOrderBumperItem } from '@/core/store/types';
 import { fetchOrderSummary } from '@/orders/api';
-
-const CART_OPENS_AFTER_MS = 500;
-
-/** Makes a cart the open one. Until its restaurant is known, what the strip says stands in for it. */
-async function takeUpCart(order: ActiveOrderBumperItem): Promise<void> {
-  const { id, merchant_id = 0, ordering_type = 'delivery' } = order.redirect_url;
-  const { dispatch, getState } = store;
-  const standIn = { ...order, id, merchant_id, ordering_type };
-  dispatch(setActiveRestaurant(standIn));
-  dispatch(setActiveMerchant(merchant_id));
-  dispatch(setOrderingType(ordering_type));
-  dispatch(setCartId(id));
-
-  const { data } = await fetchOutlet(merchant_id);
-  // Another restaurant may have been opened meanwhile.
-  if (data && getState().cartReducer.activeRestaurant === standIn) {
-    dispatch(setActiveRestaurant(data));
-  }
-}
 
 /** Opens what an entry of the strip stands for: its summary, where the order is, or the cart. */
 export function useOpenOrder(): (order: ActiveOrderBumperItem) => void {
@@ -41,7 +15,7 @@ export function useOpenOrder(): (order: ActiveOrderBumperItem) => void {
   };
 
   return (order) => {
-    const { id, page, merchant_id: Merchant_ID, name } = order.redirect_url;
+    const { id, page, merchant_id: Merchant_ID, name, ordering_type } = order.redirect_url;
     const report = (Bumper_type: string, more: object) =>
       void combinedEvents('bumper_clicked', { Bumper_type, Merchant_ID, ...more });
 
@@ -56,7 +30,10 @@ export function useOpenOrder(): (order: ActiveOrderBumperItem) => void {
         break;
       case 'view_cart':
         report('Cart Screen', { Cart_ID: id, Merchant_name: order.name });
-        void takeUpCart(order);
+        void takeUpCart(
+          { id, merchant_id: Merchant_ID ?? 0, ordering_type: ordering_type ?? 'delivery' },
+          order,
+        );
         setTimeout(() => {
           if (navigation.isFocused()) navigation.navigate('CartScreen', { isFromBumper: true });
         }, CART_OPENS_AFTER_MS);

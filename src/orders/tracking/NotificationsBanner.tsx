@@ -9,10 +9,12 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { showToastMessage } from '@/core/util/toast';
 import { position } from '@/platform/position/position';
+import { askForPush } from '@/platform/push/pushPermission';
 import { Press } from '@/ui/buttons/Press';
 
-/** To the system settings, where notifications are allowed. */
-async function openSettings(): Promise<void> {
+/** Whoever has refused before can allow notifications only in the system's settings. */
+async function turnOn(): Promise<void> {
+  if ((await askForPush()) !== 'refusedBefore') return;
   if (await position.openSettings()) return;
   showToastMessage({ type: AlertType.Info, title: 'Notifications come to the app on your phone' });
 }
@@ -25,11 +27,7 @@ export const NotificationsBanner = () => (
       <Text style={textStyles.label}>{strings.lblGetRealTimeDiveryUpdates}</Text>
       <Text style={textStyles.detail}>{strings.lblGetRealTimeDiveryUpdatesSubtitle}</Text>
     </View>
-    <Press
-      accessibilityLabel="Turn on notifications"
-      hitSlop={10}
-      onPress={() => void openSettings()}
-    >
+    <Press accessibilityLabel="Turn on notifications" hitSlop={10} onPress={() => void turnOn()}>
       <Image source={imageRegistry.switch} contentFit="contain" style={styles.switch} />
     </Press>
   </View>

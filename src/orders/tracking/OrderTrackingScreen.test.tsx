@@ -1,17 +1,20 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { setSuccessObj } from '@/core/store/paymentSlice';
 import { store } from '@/core/store/store';
+import { position } from '@/platform/position/position';
 
 import OrderTracking from './OrderTrackingScreen';
 
-const mockSystem = { status: 'granted' };
+const mockSystem = { status: 'granted', canAskAgain: true };
 
 jest.mock('expo-notifications', () => ({
-  getPermissionsAsync: async () => mockSystem,
+  getPermissionsAsync: async () => ({ ...mockSystem }),
+  requestPermissionsAsync: async () => Object.assign(mockSystem, { status: 'granted' }),
   getDevicePushTokenAsync: async () => ({ data: 'push-token' }),
 }));
 
@@ -144,4 +147,29 @@ test.each([
   await act(async () => new Promise((resolve) => setTimeout(resolve, 510)));
   const tokens = requests.filter(({ path }) => path.endsWith('/fcm_token'));
   expect(tokens.map(({ body }) => body)).toEqual(sent);
+});
+
+test.each([
+  ['never asked', true],
+  ['refused before', false],
+])('the switch for notifications of who was %s', async (_case, canAskAgain) => {
+  Object.assign(mockSystem, { status: 'undetermined', canAskAgain });
+  const openSettings = jest.spyOn(position, 'openSettings').mockResolvedValue(true);
+  const onReturn = jest.spyOn(AppState, 'addEventListener');
+  answerStatus(ok(delivery));
+  const params = { isTrackOrder: true, orderId: 7301 };
+  renderScreen({ Home: null, OrderStatusNoMap: OrderTracking }, 'OrderStatusNoMap', params);
+  await settle();
+  fireEvent.press(screen.getByRole('button', { name: 'Turn on notifications' }));
+  await settle();
+  expect(openSettings).toHaveBeenCalledTimes(canAskAgain ? 0 : 1);
+
+  // Back from the question or the settings, where the person has allowed them.
+  mockSystem.status = 'granted';
+  for (const [, tell] of onReturn.mock.calls) {
+    tell('background');
+    tell('active');
+  }
+  await settle();
+  expect(screen.queryByRole('button', { name: 'Turn on notifications' })).toBeNull();
 });

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { sendPushToken } from '@/auth/api';
 import { useDebounce } from '@/core/util/debounce';
+import { position } from '@/platform/position/position';
 import { isPushAllowed } from '@/platform/push/pushPermission';
 import { fetchPushToken } from '@/platform/push/pushToken';
 
@@ -14,8 +15,8 @@ async function checkNotificationPermission() {
 }
 
 /**
- * Whether the person will hear of the order. Looks again at each return, perhaps from the settings,
- * and then tells the backend where to send the news.
+ * Whether the person will hear of the order. Looks again at each return, be it from the system's
+ * question or its settings, and then tells the backend where to send the news.
  */
 export function usePushAllowed(isFocused: boolean): boolean {
   const [isAllowed, setIsAllowed] = useState(false);
@@ -24,10 +25,13 @@ export function usePushAllowed(isFocused: boolean): boolean {
 
   useEffect(() => {
     if (!isFocused) return;
-    void checkNotificationPermission().then((found) => {
+    const look = async () => {
+      const found = await checkNotificationPermission();
       setIsAllowed(found.isAllowed);
       if (found.token) send(found.token);
-    });
+    };
+    void look();
+    return position.onReturn(() => void look());
   }, [isFocused]);
 
   return isAllowed;

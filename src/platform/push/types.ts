@@ -3,3 +3,32 @@
  * refused, and where the system doesn't answer in time: it never rejects and never hangs.
  */
 export type FetchPushToken = () => Promise<string>;
+
+/** "refusedBefore": the system doesn't ask again, and only its settings can change the answer. */
+export type PushAnswer = 'allowed' | 'refused' | 'refusedBefore';
+
+export interface ShownNotification {
+  title?: string | number;
+  message?: string | number;
+  /** Comes back when the person opens the notification. */
+  data: Record<string, unknown>;
+  /** Android shows each notification on a channel, which people can silence. */
+  channelId: string;
+}
+
+export interface Channel {
+  id: string;
+  name: string;
+  description: string;
+}
+
+/** Payloads are as their sender made them: `{ data, notification }`, on iPhones `{ data: { aps } }`. */
+export interface PushMessages {
+  /** Hears of what arrives while the app is in front. The system shows nothing of it then. */
+  onMessage(listener: (payload: object) => void): void;
+  /** Hears of what the person opens, each once, also of the notification that started the app. */
+  onOpened(listener: (payload: object) => void): void;
+  show(notification: ShownNotification): void;
+  /** Loud ones that pop up. What exists already stays as the person has set it. */
+  createChannels(channels: readonly Channel[]): void;
+}

@@ -1,0 +1,53 @@
+import { CODE, expect, openRestaurant, signIn, skipTour, test } from './sandbox';
+
+test.use({
+  permissions: ['geolocation', 'clipboard-read', 'clipboard-write'],
+  geolocation: { latitude: 12.9716, longitude: 77.6412 },
+});
+
+const NAME = 'Bellandur Bengali Kitchen';
+
+test('a shared restaurant opens in another tab, and only once', async ({ page, context }) => {
+  await skipTour(page);
+  await signIn(page, '9876543210');
+  await openRestaurant(page, NAME);
+  await page.getByRole('button', { name: 'Share restaurant' }).click();
+  await page.getByRole('button', { name: 'Copy Link' }).click();
+  await expect(page.getByText('Copied!')).toBeVisible();
+  const link = await page.evaluate(() => navigator.clipboard.readText());
+
+  const other = await context.newPage();
+  await skipTour(other);
+  await other.goto(link);
+  // The place where the last run ended may no longer hold.
+  await other.getByRole('button', { name: 'CONTINUE' }).click();
+  const menu = other.getByRole('button', { name: 'Share restaurant' });
+  await expect(menu).toBeVisible();
+  await expect(other.getByText(NAME).first()).toBeVisible();
+  expect(new URL(other.url()).pathname).toBe('/');
+
+  await other.goBack();
+  await expect(other.getByRole('tab', { name: 'FOOD', selected: true })).toBeVisible();
+  await other.reload();
+  await expect(other.getByRole('tab', { name: 'HOME', selected: true })).toBeVisible();
+  await expect(menu).toBeHidden();
+});
+
+test('a link waits for the sign-in, in a wide window, too', async ({ page }) => {
+  await page.setViewportSize({ width: 1200, height: 900 });
+  await skipTour(page);
+  await page.goto('/restaurants/x-1014?merchant_id=1014');
+  const app = page.frameLocator('iframe');
+  await app.getByRole('button', { name: 'Get started' }).click();
+  await app.getByPlaceholder('10-digit mobile number').fill('9876543210');
+  await app.getByRole('button', { name: 'Get otp' }).click();
+  await expect(app.getByText('sent on')).toBeVisible();
+  await page.keyboard.type(CODE);
+  await app.getByRole('button', { name: 'Verify otp' }).click();
+  const menu = app.getByRole('button', { name: 'Share restaurant' });
+  await expect(menu).toBeVisible();
+
+  await page.reload();
+  await expect(app.getByRole('tab', { name: 'HOME', selected: true })).toBeVisible();
+  await expect(menu).toBeHidden();
+});

@@ -1,0 +1,120 @@
+import { act, render } from '@testing-library/react-native';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { answerRequests } from '@/core/net/testBackend';
+import { globalSession } from '@/core/session/globalSession';
+import { storeToken } from '@/core/session/tokenStorage';
+import { eventBus } from '@/core/util/eventBus';
+import { keyValueStore } from '@/platform/keyValueStore';
+
+import { Root } from './Root';
+
+type Opened = { notification: { date: number; request: object } };
+
+const mockSystem = {
+  opened: null as Opened | null,
+  open: (_opened: Opened) => {},
+  handler: {} as { handleNotification: (notification: object) => Promise<object> },
+  shown: [] as { content: object; trigger: object }[],
+};
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+jest.mock('expo-location', () => ({
+  getForegroundPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
+}));
+jest.mock('expo-notifications', () => ({
+  getPermissionsAsync: async () => ({ status: 'granted' }),
+  getDevicePushTokenAsync: async () => ({ data: 'push-token' }),
+  getLastNotificationResponse: () => mockSystem.opened,
+  clearLastNotificationResponse: () => (mockSystem.opened = null),
+  addNotificationResponseReceivedListener: (open: typeof mockSystem.open) =>
+    Object.assign(mockSystem, { open }),
+  setNotificationHandler: (handler: object) => Object.assign(mockSystem, { handler }),
+  scheduleNotificationAsync: async (request: never) => mockSystem.shown.push(request),
+}));
+
+const system = jest.requireActual('react-native');
+
+const asha = { id: 7, name: 'Asha Rao', email: 'asha@example.com', mobile: '9123456780' };
+const place = {
+  lat: '12.97',
+  lon: '77.59',
+  city: 'Bengaluru',
+  serviceable: true,
+  isCurrentLocationServiceable: true,
+};
+
+const push = (payload: object) => ({
+  date: 1,
+  request: {
+    identifier: JSON.stringify(payload),
+    content: { title: null, body: null, data: {} },
+    trigger: { type: 'push', payload },
+  },
+});
+const aps = { alert: { title: 'News', body: 'Have a look' } };
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(3000));
+const route = () => navigationRef.getCurrentRoute();
+
+test('notifications and links open their pages, from the start on', async () => {
+  jest.useFakeTimers();
+  const tokens: string[] = [];
+  eventBus.on('TokenUpdate', (token) => tokens.push(token));
+  answerRequests(({ path }) => {
+    if (path === 'v1/users/info') return { status: 200, body: asha };
+    if (path === 'v1/feed/profiles/7') return { status: 200, body: { profile_completed: true } };
+    return { status: 404 };
+  });
+  await keyValueStore.set('userInfo', JSON.stringify(asha));
+  await keyValueStore.set('current_active_address', JSON.stringify(place));
+  await storeToken(7, 'ashas-token');
+  const hearLinks = jest.spyOn(system.Linking, 'addEventListener');
+  mockSystem.opened = { notification: push({ aps, page: 'posts', slug: '9-vada-pav' }) };
+
+  render(<Root />);
+  await settle();
+  await settle();
+  expect(route()).toMatchObject({ name: 'HorizontalFeed', params: { slug: '9-vada-pav' } });
+  expect(tokens).toEqual(['push-token']);
+  expect(globalSession.DeviceToken).toBe('push-token');
+
+  // In front of the app nothing opens by itself.
+  const cuisines = { page: 'filter', notification_info: '{"cuisines":[12]}' };
+  expect(await mockSystem.handler.handleNotification(push({ aps, ...cuisines }))).toMatchObject({
+    shouldShowBanner: false,
+  });
+  await settle();
+  expect(route()?.name).toBe('HorizontalFeed');
+  const [request] = mockSystem.shown;
+  expect(request).toMatchObject({ content: { title: 'News', body: 'Have a look' } });
+  const shown = { date: 2, request: { identifier: 'shown', ...request } };
+  expect(await mockSystem.handler.handleNotification(shown)).toMatchObject({
+    shouldShowBanner: true,
+  });
+  act(() => mockSystem.open({ notification: shown }));
+  await settle();
+  expect(route()).toMatchObject({
+    name: 'CuisinesScreen',
+    params: { objFilterData: { arrCuisine: [12], arrOptions: [] } },
+  });
+
+  // The navigation library listens, too.
+  const follow = (url: string) => hearLinks.mock.calls.forEach(([, hear]: any) => hear({ url }));
+  follow('https://morsle.app/gourmet');
+  await settle();
+  expect(route()).toMatchObject({ name: 'ExploreListScreen', params: { listType: 'Gourmet' } });
+  follow('https://morsle.app/restaurants/x');
+  await settle();
+  expect(route()?.name).toBe('ExploreListScreen');
+
+  const offers = 'https://morsle.app/offer';
+  globalSession.singularLinkData = offers;
+  eventBus.emit('singularDeepLink', offers);
+  await settle();
+  expect(route()?.name).toBe('OffersDealsScreen');
+  expect(globalSession.singularLinkData).toBeNull();
+});

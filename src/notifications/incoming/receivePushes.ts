@@ -1,0 +1,59 @@
+import { Platform } from 'react-native';
+
+import { CTCreateNotificationChannel } from '@/core/analytics/notificationChannels';
+import { anyRecord } from '@/core/net/records';
+import { globalSession } from '@/core/session/globalSession';
+import { eventBus } from '@/core/util/eventBus';
+import { fetchPushToken } from '@/platform/push/pushToken';
+import type { PushMessages } from '@/platform/push/types';
+import { cleverTap } from '@/platform/services/cleverTap';
+import { singular } from '@/platform/services/singular';
+
+import { createNotificationChannels, DEFAULT_CHANNEL } from './createNotificationChannels';
+import { handleFirebaseNotificationRedirection } from './handleFirebaseNotificationRedirection';
+import { parseRemoteNotification } from './parseRemoteNotification';
+
+const isAndroid = () => Platform.OS === 'android';
+
+/** Tells everybody the device's address for push messages; an empty one when it has none. */
+async function announceToken(): Promise<void> {
+  const token = await fetchPushToken();
+  globalSession.DeviceToken = token;
+  eventBus.emit('TokenUpdate', token);
+  if (!token) return;
+  singular.setUninstallToken(token);
+  if (isAndroid()) cleverTap.setFCMPushToken(token);
+  CTCreateNotificationChannel();
+}
+
+/** The system shows nothing while the app is in front, so the app does. */
+function presentLocalNotification(push: PushMessages, payload: object): void {
+  const {
+    title,
+    message,
+    channelId = DEFAULT_CHANNEL,
+    userInfo,
+  } = parseRemoteNotification(payload);
+  // As text its lists get through, too.
+  const data = { notification_info: JSON.stringify(userInfo) };
+  push.show({ title, message, channelId, data });
+}
+
+/** The engagement service shows its own messages on Android. */
+const isShownByService = (payload: object): boolean =>
+  isAndroid() && anyRecord(anyRecord(payload)?.data)?.wzrk_pn === 'true';
+
+let isReceiving = false;
+
+/** From now on messages show, and lead somewhere when they are opened. Once is enough for a run. */
+export function receivePushes(push: PushMessages): void {
+  if (isReceiving) return;
+  isReceiving = true;
+  push.onOpened(handleFirebaseNotificationRedirection);
+  if (isAndroid()) cleverTap.onPushClicked(handleFirebaseNotificationRedirection);
+  void announceToken();
+  push.onMessage((payload) => {
+    if (!isShownByService(payload)) presentLocalNotification(push, payload);
+  });
+  createNotificationChannels(push);
+}

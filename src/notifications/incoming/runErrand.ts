@@ -1,0 +1,29 @@
+import { CART_OPENS_AFTER_MS, takeUpCart } from '@/cart/takeUpCart';
+import { setOrderingType } from '@/core/store/cartSlice';
+import { setDeepLinking, setReferralDetail } from '@/core/store/homeSlice';
+import { store } from '@/core/store/store';
+import type { DeepLinkTarget, Id } from '@/core/store/types';
+import { fetchOrderSummary } from '@/orders/api';
+
+import { open, type Errand } from './errands';
+
+/** The tab that can open it does so as soon as the person is there. The latest target wins. */
+const leave = (target: DeepLinkTarget | undefined) =>
+  target && store.dispatch(setDeepLinking(target));
+
+/** Opens the details of an order, unless they can't be had. */
+export async function getOrderSummary(orderId: Id): Promise<void> {
+  const item = await fetchOrderSummary(orderId);
+  if (item) leave(open('OrderDetails', { item }).target);
+}
+
+/** Does what a link or a notification asks for. */
+export function runErrand({ target, orderId, orderingType, cart, referral }: Errand): void {
+  if (referral) store.dispatch(setReferralDetail(referral));
+  if (orderingType) store.dispatch(setOrderingType(orderingType));
+  if (orderId) void getOrderSummary(orderId);
+  if (cart) {
+    void takeUpCart(cart);
+    setTimeout(leave, CART_OPENS_AFTER_MS, target);
+  } else leave(target);
+}
