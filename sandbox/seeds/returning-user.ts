@@ -44,7 +44,6 @@ export function returningUser(world: World): void {
     following: [11, 12, 13, 16],
     pinned: [11, 12, 16],
     contacts: [...priyasContacts],
-    unreadNotifications: 3,
     addresses: [
       {
         id: 61,
