@@ -9,6 +9,7 @@ async function openFriends(page: Page, mobile: string): Promise<void> {
   await signIn(page, mobile);
   await page.getByRole('tab', { name: 'HOME' }).click();
   await page.getByRole('button', { name: 'Explore with friends' }).click();
+  await page.getByRole('button', { name: 'Add friends' }).click();
 }
 
 test('who keeps their contacts to themselves learns how to share them after all', async ({

@@ -7,6 +7,7 @@ import { carts } from './carts';
 import { comments } from './comments';
 import { control } from './control';
 import { eateries } from './eateries';
+import { exploreMap } from './exploreMap';
 import { feed } from './feed';
 import { feedSearch } from './feedSearch';
 import { flags } from './flags';
@@ -73,6 +74,7 @@ export const features: readonly Feature[] = [
   reactions,
   eateries,
   restaurantPages,
+  exploreMap,
   feedSearch,
   comments,
   writing,

@@ -10,10 +10,7 @@ declare module '@/core/navigation/routeParams' {
   }
 }
 
-const ExploreFriendsScreen = lazyScreen(() => import('./friends/ExploreFriendsScreen'));
-
 export const exploreScreens = {
-  ExploreFriendsScreen,
-  // The way to friends until there is a map.
-  ExploreMapListScreen: ExploreFriendsScreen,
+  ExploreMapListScreen: lazyScreen(() => import('./map/ExploreMapListScreen')),
+  ExploreFriendsScreen: lazyScreen(() => import('./friends/ExploreFriendsScreen')),
 } satisfies ScreenTable;
