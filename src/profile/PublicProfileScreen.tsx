@@ -87,7 +87,8 @@ export default function PublicProfileScreen({ navigation, route }: ScreenProps<'
           title={strings.lblSomethingWent}
           subtitle=""
           actionLabel={strings.lblRefresh}
-          onAction={() => void ask()}
+          // Each page of posts brings the profile along.
+          onAction={() => void (entries.list.failed ? entries.list.loadNext() : ask())}
         />
       )}
       <FullScreenLoader isLoading={!profile && !trouble} />

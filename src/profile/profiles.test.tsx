@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
 import { endSession } from '@/core/session/sessionEnd';
@@ -50,7 +51,7 @@ function answer(
 
 async function open(whose: 'own' | 'other') {
   store.dispatch(setUserProfile(priya));
-  if (whose === 'own') renderScreen({ OwnProfile: OwnProfileScreen });
+  if (whose === 'own') renderScreen({ OwnProfile: OwnProfileScreen, SideBar: null });
   else
     renderScreen({ Home: null, PublicProfile: PublicProfileScreen }, 'PublicProfile', {
       userData: 11,
@@ -134,6 +135,25 @@ test.each([
     });
   },
 );
+
+test('a comment that was deleted meanwhile is gone on the return, also after the first page', async () => {
+  const pages = [[reply], [{ ...reply, id: 10, body: 'Or a card' }]];
+  answer(({ path, query }) => {
+    const page = Number(query.get('page_no'));
+    const body = { comments: pages[page - 1], has_next_page: page < pages.length };
+    return path.endsWith('/comments') ? { status: 200, body } : undefined;
+  });
+  await open('own');
+  openTab('Comments');
+  await pass(1000);
+  expect(screen.getByText('Or a card')).toBeVisible();
+  act(() => navigationRef.navigate('SideBar'));
+  pages.pop();
+  await act(async () => navigationRef.goBack());
+  await pass(1000);
+  expect(screen.getByText('Bring cash')).toBeVisible();
+  expect(screen.queryByText('Or a card')).toBeNull();
+});
 
 test('a profile that arrives after the sign-out stays out of the store', async () => {
   answer();

@@ -1,4 +1,6 @@
 import type { AppNavigation } from '@/core/navigation/screens';
+import { putAuthor } from '@/core/store/postSlice';
+import { store } from '@/core/store/store';
 import type { UserProfile } from '@/core/store/types';
 import { percentOfHeight } from '@/core/tables/windowShare';
 
@@ -23,7 +25,9 @@ interface Props {
 export function EditOnboardProfile({ navigation, profileData, isBioFocus = false }: Props) {
   const afterSave = (saved: SavedProfile, isPhotoDeleted: boolean) => {
     reportSavedProfile(saved);
-    showSavedProfile(saved);
+    const { id, image_url, profile = {} } = showSavedProfile(saved);
+    const { display_name: name = '', username } = profile;
+    store.dispatch(putAuthor({ id, name, username, image_url }));
     sayProfileIsSaved();
     if (!isPhotoDeleted && navigation.isFocused()) navigation.goBack();
   };

@@ -6,6 +6,8 @@ import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { globalSession } from '@/core/session/globalSession';
 import { getPrefData, SESSION_NAME } from '@/core/session/storedRecords';
 import { setUserProfile } from '@/core/store/cartSlice';
+import { putPosts } from '@/core/store/postSlice';
+import { readFeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 
 import SocialOnboardingProfileScreen from './SocialOnboardingProfileScreen';
@@ -76,6 +78,18 @@ test('a deleted photo is gone while the form stays; the next save leaves it', as
     instagram_handle: '',
   });
   expect(route()).toBe('Home');
+});
+
+test('a new name also stands over what the person wrote before', async () => {
+  const post = (id: number) =>
+    readFeedPost({ id, slug: `${id}`, post_type: 'simple_post', user: { id, name: 'Priya' } })!;
+  store.dispatch(putPosts({ 7: post(7), 8: post(8) }));
+  const profile = { username: 'pia', display_name: 'Pia' };
+  await open(undefined, () => ({ status: 200, body: { ...priya, profile } }));
+  await type('Display name', 'Pia');
+  await pressSave();
+  const names = Object.values(store.getState().postReducer).map(({ user_data }) => user_data?.name);
+  expect(names).toEqual(['Pia', 'Priya']);
 });
 
 test('the form waits for the profile, and deletes no bio that it hasn’t shown', async () => {

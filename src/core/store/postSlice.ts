@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { sessionEnded } from './sessionEnded';
-import type { FeedPost } from './socialTypes';
+import type { Author, FeedPost } from './socialTypes';
 
-/** The posts that lists and pages show, by slug. `feed/postRecords` alone writes here. */
+/** The posts that lists and pages show, by slug. Posts come and change through `feed/postRecords` alone. */
 type PostState = Readonly<Record<string, FeedPost>>;
 
 export const postSlice = createSlice({
@@ -16,8 +16,18 @@ export const postSlice = createSlice({
     }),
     dropPost: (state, { payload: slug }: PayloadAction<string>): PostState =>
       Object.fromEntries(Object.entries(state).filter(([key]) => key !== slug)),
+    /** Somebody has another name or picture now, also on what they wrote before. */
+    putAuthor: (state, { payload: author }: PayloadAction<Author>): PostState =>
+      Object.fromEntries(
+        Object.entries(state).map(([slug, post]) => [
+          slug,
+          String(post.user_data?.id) === String(author.id)
+            ? { ...post, user_data: { ...post.user_data, ...author } }
+            : post,
+        ]),
+      ),
   },
   extraReducers: (builder) => builder.addCase(sessionEnded, (): PostState => ({})),
 });
 
-export const { putPosts, dropPost } = postSlice.actions;
+export const { putPosts, dropPost, putAuthor } = postSlice.actions;

@@ -12,6 +12,7 @@ import { fetchPost } from '@/feed/fetchPost';
 import { usePost } from '@/feed/postRecords';
 import { LongList } from '@/platform/longList/LongList';
 import type { LongListControls } from '@/platform/longList/types';
+import { TABS_HEIGHT } from '@/ui/widgets/Tabs';
 
 import { AddComment } from '../comments/AddComment';
 import { DeleteCommentModel } from '../comments/DeleteCommentModel';
@@ -28,7 +29,7 @@ import { reportShownRows } from './questionEvents';
 import { QuestionHeader } from './QuestionHeader';
 import { RecommendationRestaurantItem } from './RecommendationRestaurantItem';
 import { hasOnlyOwnVote, isRestaurant, keyOfRow, type QuestionRow } from './recommendationRows';
-import { hasBoth, TAB_BAR, TabBar, type QuestionTab } from './TabBar';
+import { hasBoth, TabBar, type QuestionTab } from './TabBar';
 import { useRecommendations } from './useRecommendations';
 import { useRestaurantPresses } from './useRestaurantPresses';
 import { useReturn } from '../page/useReturn';
@@ -81,7 +82,7 @@ function Question({ slug, post, params, position, isVisible }: PostPageProps & {
   const shown = tab === 'comments' ? thread.comments : recommendations.list;
   const onEndReached = useEndReached(shown);
 
-  useShowWritten(thread, list, { hasComments: tab === 'comments', inset: TAB_BAR });
+  useShowWritten(thread, list, { hasComments: tab === 'comments', inset: TABS_HEIGHT });
   useEffect(() => {
     if (nudge.isOn) list.current?.scrollToTop();
   }, [nudge.isOn]);
@@ -98,7 +99,8 @@ function Question({ slug, post, params, position, isVisible }: PostPageProps & {
 
   const selectTab = (next: QuestionTab) => {
     // Who has scrolled on sees the new list from its beginning, too.
-    if ((list.current?.distanceTo(0) ?? TAB_BAR) < TAB_BAR) list.current?.jumpToRow(0, TAB_BAR);
+    if ((list.current?.distanceTo(0) ?? TABS_HEIGHT) < TABS_HEIGHT)
+      list.current?.jumpToRow(0, TABS_HEIGHT);
     setChosen(next);
   };
   const onCommentClick = () => {

@@ -54,14 +54,12 @@ export function ProfileEntries({
   const { host, compactFrom, endReachedThreshold } = rules;
   const navigation = useNavigation<AppNavigation>();
   const rows = useRef<LongListControls>(null);
-  const offset = useRef(0);
   const { posts, comments, question } = useEntryActions(rules, userId, list.change);
   const endReached = useEndReached(list);
   const reportStop = useDebounce(reportViewedEntry, STOPS_AFTER_MS);
 
   const comeBack = useEffectEvent(() => {
-    // Who was further down finds their place again.
-    if (rules.refreshesOnReturn && offset.current < percentOfHeight(100)) void list.refresh();
+    if (rules.refreshesOnReturn) void list.renew();
   });
   useEffect(() => navigation.addListener('focus', () => comeBack()), [navigation]);
 
@@ -102,10 +100,7 @@ export function ProfileEntries({
             />
           </View>
         }
-        onScroll={(place) => {
-          offset.current = place;
-          onCompact(place >= percentOfHeight(compactFrom));
-        }}
+        onScroll={(offset) => onCompact(offset >= percentOfHeight(compactFrom))}
         onEndReached={endReached}
         onEndReachedThreshold={endReachedThreshold}
         shownWhen={viewabilityConfig}

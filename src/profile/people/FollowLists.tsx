@@ -2,12 +2,13 @@ import { useState } from 'react';
 
 import { useIsViewer } from '@/core/session/viewer';
 import type { Id, SocialProfile } from '@/core/store/types';
+import { strings } from '@/core/tables/strings';
 import { ScreenContainer } from '@/ui/frame/ScreenContainer';
+import { Tabs } from '@/ui/widgets/Tabs';
 
 import type { FollowUser } from '../types';
 import { useCountedList, type CountedList } from '../useCountedList';
 import { fetchFollowPage, type FollowSide } from './api';
-import { FollowTabs } from './FollowTabs';
 import { PeopleList } from './PeopleList';
 import { reportFollow } from './reportFollow';
 import { ShareProfileCard } from './ShareProfileCard';
@@ -23,9 +24,9 @@ interface Props {
 const keyOf = ({ id }: FollowUser) => id;
 const onFollowChange = reportFollow('Follower list');
 
-/** Until the list itself tells, the profile does. */
-const totalOf = ({ loading, total }: CountedList<FollowUser>, known = 0): number =>
-  loading === 'first' ? known : total;
+/** Until the list itself tells how many there are, the profile does. */
+const counted = (word: string, { loading, total }: CountedList<FollowUser>, known = 0): string =>
+  `${(loading === 'first' ? known : total).toLocaleString('en-IN')} ${word.toLowerCase()}`;
 
 /** Who follows somebody, and whom they follow. */
 export function FollowLists({ userId, firstSide, profile }: Props) {
@@ -49,12 +50,18 @@ export function FollowLists({ userId, firstSide, profile }: Props) {
 
   return (
     <ScreenContainer withHeaderShadow withPadding={false} title={profile?.profile?.display_name}>
-      <FollowTabs
-        side={side}
-        totals={{
-          followers: totalOf(followers, profile?.profile?.total_follows),
-          following: totalOf(following, profile?.profile?.total_following),
-        }}
+      <Tabs
+        tabs={[
+          {
+            tab: 'followers',
+            label: counted(strings.lblFollowers, followers, profile?.profile?.total_follows),
+          },
+          {
+            tab: 'following',
+            label: counted(strings.lblFollowing, following, profile?.profile?.total_following),
+          },
+        ]}
+        selected={side}
         onSelect={setSide}
       />
       <PeopleList

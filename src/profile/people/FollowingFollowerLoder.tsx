@@ -5,13 +5,11 @@ import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 
 /** A person of a list that loads. */
 export const FollowingFollowerLoder = () => (
-  <View>
-    <View style={styles.person}>
-      <View style={[skeletonStyles.block, styles.face]} />
-      <View style={styles.words}>
-        <View style={[skeletonStyles.block, styles.line]} />
-        <View style={[skeletonStyles.block, styles.line, styles.short]} />
-      </View>
+  <View style={styles.person}>
+    <View style={[skeletonStyles.block, styles.face]} />
+    <View style={styles.words}>
+      <View style={[skeletonStyles.block, styles.line]} />
+      <View style={[skeletonStyles.block, styles.line, styles.short]} />
     </View>
   </View>
 );

@@ -78,7 +78,7 @@ test('who is followed in one list is followed in the other, once the backend has
     return path.endsWith('/follow') && isRefused ? { status: 500 } : undefined;
   };
   await open('ProfileFollowersFollowing', { user_id: 11, for_screen: 'followers' });
-  expect(screen.getByRole('tab', { name: '3042 followers', selected: true })).toBeVisible();
+  expect(screen.getByRole('tab', { name: '3,042 followers', selected: true })).toBeVisible();
   // One doesn't follow oneself, whatever form the id comes in.
   expect(screen.queryByRole('button', { name: 'Follow Ravi' })).toBeNull();
 

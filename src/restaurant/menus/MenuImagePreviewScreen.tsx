@@ -11,6 +11,7 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Page } from '@/ui/frame/Page';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
+import { CloseMedia } from '@/ui/media/CloseMedia';
 import { MediaPages } from '@/ui/media/MediaPages';
 
 import { triggerRestaurantMenuImageViewEvent } from '../restaurantEvents';
@@ -22,7 +23,7 @@ export default function MenuImagePreviewScreen({
 }: ScreenProps<'MenuImagePreview'>) {
   const { arrMediaFiles: menu, restaurantId, restaurantName, restaurantPicture } = route.params;
   const { name, images } = menu;
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   const [index, setIndex] = useState(0);
   const report = useEffectEvent((position: number) => {
     if (images.length > 0) triggerRestaurantMenuImageViewEvent(menu, restaurantId, position);
@@ -78,13 +79,7 @@ export default function MenuImagePreviewScreen({
           </View>
         </View>
       </View>
-      <IconButton
-        label="Close"
-        icon={imageRegistry.closePopupProfile}
-        size={fontRatio(32)}
-        onPress={() => navigation.goBack()}
-        style={[styles.close, { top: top + percentOfHeight(1) }]}
-      />
+      <CloseMedia onPress={navigation.goBack} />
     </Page>
   );
 }
@@ -131,5 +126,4 @@ const styles = StyleSheet.create({
     color: colorPalette.white,
     textTransform: 'capitalize',
   },
-  close: { position: 'absolute', right: percentOfWidth(4) },
 });

@@ -27,11 +27,10 @@ interface Props {
 /** What stands on top of a restaurant's page: its name, where it is, and what friends and oneself think. */
 export function NameBlock({ restaurant, yValue, onPressOutlets }: Props) {
   const { restaurantId, details, ratings, isNudgeOpened, toggleNudge } = restaurant;
-  const { name, all_outlet_location: outlets } = details;
+  const { name, locality: location, all_outlet_location: outlets } = details;
   const outlet = outlets.find(({ id }) => id === Number(restaurantId));
-  const outletName = outlet?.locality ?? strings.lblAllOutLet;
   const { ratingBadgeData: badge, socialData } = ratings;
-  const isChain = details.locality.toLowerCase() === strings.lblAllOutLet.toLowerCase();
+  const isChain = location.toLowerCase() === strings.lblAllOutLet.toLowerCase();
 
   return (
     <View style={styles.block}>
@@ -46,7 +45,7 @@ export function NameBlock({ restaurant, yValue, onPressOutlets }: Props) {
           {outlets.length > 0 && (
             <Press hitSlop={10} style={styles.outlet} onPress={onPressOutlets}>
               <Text numberOfLines={1} style={styles.outletName}>
-                {outletName}
+                {outlet?.locality ?? strings.lblAllOutLet}
               </Text>
               <SmallPicture source={imageRegistry.imgDownArrow} style={styles.arrow} />
             </Press>
@@ -66,16 +65,15 @@ export function NameBlock({ restaurant, yValue, onPressOutlets }: Props) {
         )}
       </View>
       {!isChain && isNudgeOpened && (
-        <RatingBubble
-          nudge={ratings.nudgeData}
-          merchant={{ id: restaurantId, name, location: outletName }}
-        />
+        <RatingBubble nudge={ratings.nudgeData} merchant={{ id: restaurantId, name, location }} />
       )}
       {socialData && (
         <SocialValidationCard
           merchantId={restaurantId}
           merchantName={name}
           socialData={socialData}
+          // Without a score the line names those who want to go.
+          wishlistedOnly={!socialData.ratingInfo.value}
         />
       )}
       {!isChain && details.list_type !== 'been_to' && (
@@ -83,7 +81,7 @@ export function NameBlock({ restaurant, yValue, onPressOutlets }: Props) {
           withText
           isSelfProfile
           place="Restaurant Page"
-          item={{ ...details, id: restaurantId, restaurant_id: restaurantId, location: outletName }}
+          item={{ ...details, id: restaurantId, restaurant_id: restaurantId, location }}
         />
       )}
     </View>
@@ -126,6 +124,7 @@ const styles = StyleSheet.create({
   },
   outlet: {
     alignSelf: 'flex-start',
+    maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     gap: fontRatio(6),

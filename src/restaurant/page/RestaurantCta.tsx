@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text, type ImageRequireSource } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
@@ -6,9 +5,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { FeedShare } from '@/sharing/FeedShare';
-import { CreateDynamicLinkRestaurant } from '@/sharing/shareLinks';
-import { useFormPresses } from '@/ui/buttons/formPresses';
+import { useShareRestaurant } from '@/sharing/useShareRestaurant';
 import { Press } from '@/ui/buttons/Press';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
@@ -39,15 +36,15 @@ interface Props {
 /** Shares a restaurant, shows the way there or calls it. It is missing where there is nothing to open. */
 export function RestaurantCta({ restaurant, ctaType, image, title, onlyIcon = false }: Props) {
   const { name, merchant_id, google_maps_direction_link: way, contact_numbers } = restaurant;
-  const presses = useFormPresses();
-  const [message, setMessage] = useState<string | null>(null);
+  const { share, sheet } = useShareRestaurant(name);
 
-  const share = async () => {
-    triggerCtaEvent(CTA_NAME.SHARE_RESTAURANT);
-    setMessage(await CreateDynamicLinkRestaurant(name, merchant_id!).catch(() => null));
-  };
   const actions = {
-    [CTA_OPTION_TYPE.SHARE]: merchant_id && (() => presses.run(share)),
+    [CTA_OPTION_TYPE.SHARE]:
+      merchant_id &&
+      (() => {
+        triggerCtaEvent(CTA_NAME.SHARE_RESTAURANT);
+        share(merchant_id);
+      }),
     [CTA_OPTION_TYPE.MAP]:
       way.trim() &&
       (() => {
@@ -75,13 +72,7 @@ export function RestaurantCta({ restaurant, ctaType, image, title, onlyIcon = fa
         <SmallPicture source={image} style={onlyIcon ? styles.largeIcon : styles.icon} />
         {!!title && <Text style={styles.title}>{title.toUpperCase()}</Text>}
       </Press>
-      <FeedShare
-        headerTitle={strings.lblShareRestaurant}
-        hideForSocial="instagram"
-        isShowModal={message !== null}
-        message={message ?? ''}
-        onRequestClose={() => setMessage(null)}
-      />
+      {ctaType === CTA_OPTION_TYPE.SHARE && sheet}
     </>
   );
 }

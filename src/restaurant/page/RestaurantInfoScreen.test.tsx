@@ -1,9 +1,10 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { answerRequests } from '@/core/net/testBackend';
+import { setUserProfile } from '@/core/store/cartSlice';
 import { setRestaurantInfo } from '@/core/store/feedSlice';
 import { store } from '@/core/store/store';
 import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
@@ -35,4 +36,43 @@ test('going back shows the page that was left, and tells the rest of the app', a
   expect(inStore()).toEqual([71, 'Kitchen 71']);
   expect(screen.getAllByText('Kitchen 71')).not.toHaveLength(0);
   expect(screen.queryByText('Kitchen 72')).toBeNull();
+});
+
+test.each([
+  ['have been there', 8, false],
+  ['only want to go', null, true],
+])('friends who %s are the ones who are listed', async (_, friends_avg_rating, wishlistedOnly) => {
+  const friends = [{ id: 5, display_name: 'Anu' }];
+  answerRequests(() => ({
+    status: 200,
+    body: {
+      id: 71,
+      name: 'Toit',
+      friends_experience_details: { friends, friends_avg_rating, total_friends: 1 },
+    },
+  }));
+  renderScreen({
+    Home: null,
+    RestaurantInfo: RestaurantInfoScreen,
+    FriendRatingsForRestaurant: null,
+  });
+  await open(71);
+  fireEvent.press(screen.getByRole('button', { name: /^Anu/ }));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'FriendRatingsForRestaurant',
+    params: { merchantId: 71, wishlistedOnly },
+  });
+});
+
+test('who comes back from writing about a restaurant finds their post there', async () => {
+  store.dispatch(setUserProfile({ id: 1, name: 'Ravi' }));
+  let featured_data: object[] = [];
+  answerRequests(() => ({ status: 200, body: { id: 71, name: 'Toit', featured_data } }));
+  renderScreen({ Home: null, RestaurantInfo: RestaurantInfoScreen, CreatePost: null });
+  await open(71);
+  fireEvent.press(screen.getByRole('button', { name: 'Create post' }));
+  featured_data = [{ id: 3, slug: 'first', post_type: 'simple_post', body: 'Best beer in town' }];
+  await act(async () => navigationRef.goBack());
+  expect(screen.getByText('Best beer in town')).toBeVisible();
+  expect(screen.queryByRole('button', { name: 'Create post' })).toBeNull();
 });

@@ -1,14 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { imageRegistry } from '@/core/tables/images';
-import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { IconButton } from '@/ui/buttons/IconButton';
+import { percentOfHeight } from '@/core/tables/windowShare';
 import { Page } from '@/ui/frame/Page';
+import { CloseMedia } from '@/ui/media/CloseMedia';
 import { MediaPages } from '@/ui/media/MediaPages';
 
 import { PhotoCredit } from './PhotoCredit';
@@ -20,7 +17,6 @@ const DOTS_ABOVE_CREDIT = fontRatio(10);
 /** Photos and videos of a restaurant, one to a page, with who they come from. */
 export default function PreviewImageScreen({ navigation, route }: ScreenProps<'PreviewImage'>) {
   const { arrMediaFiles: photos, currentIndex, restaurantId } = route.params;
-  const { top } = useSafeAreaInsets();
   const [index, setIndex] = useState(currentIndex);
   const [creditHeight, setCreditHeight] = useState(percentOfHeight(12.5));
   const report = useEffectEvent((position: number) =>
@@ -55,17 +51,7 @@ export default function PreviewImageScreen({ navigation, route }: ScreenProps<'P
           onHeight={setCreditHeight}
         />
       </MediaPages>
-      <IconButton
-        label="Close"
-        icon={imageRegistry.closePopupProfile}
-        size={fontRatio(32)}
-        onPress={() => navigation.goBack()}
-        style={[styles.close, { top: top + percentOfHeight(1) }]}
-      />
+      <CloseMedia onPress={navigation.goBack} />
     </Page>
   );
 }
-
-const styles = StyleSheet.create({
-  close: { position: 'absolute', right: percentOfWidth(4) },
-});
