@@ -10,8 +10,10 @@ import { eateries } from './eateries';
 import { feed } from './feed';
 import { feedSearch } from './feedSearch';
 import { flags } from './flags';
+import { friends } from './friends';
 import { game } from './game';
 import { home } from './home';
+import { landing } from './landing';
 import { links } from './links';
 import { listings } from './listings';
 import { lists } from './lists';
@@ -26,6 +28,7 @@ import { pictures } from './pictures';
 import { preOrders } from './preOrders';
 import { profiles } from './profiles';
 import { reactions } from './reactions';
+import { referrals } from './referrals';
 import { restaurantPages } from './restaurantPages';
 import { reviews } from './reviews';
 import { search } from './search';
@@ -49,6 +52,7 @@ export const features: readonly Feature[] = [
   auth,
   profiles,
   tokens,
+  referrals,
   game,
   addresses,
   maps,
@@ -61,9 +65,11 @@ export const features: readonly Feature[] = [
   payments,
   bank,
   home,
+  landing,
   search,
   feed,
   people,
+  friends,
   reactions,
   eateries,
   restaurantPages,

@@ -21,7 +21,7 @@ const PLACES = { curated_lists: 3, curated_restaurants: 8 } as const;
 export const closingOf = (person: Person | null, slug: string, version: string | number): string =>
   `${person?.id ?? 0}/${slug}/${version}`;
 
-function cardsFor(world: World, feed: readonly Post[], city: string): Card[] {
+export function cardsFor(world: World, feed: readonly Post[], city: string): Card[] {
   const lists = feed
     .filter(({ type, restaurants: places }) => type === 'list' && places.length >= 4)
     .sort((a, b) => likesOf(b) - likesOf(a))
