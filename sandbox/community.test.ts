@@ -1,4 +1,5 @@
 import type { FeedPost, RecommendedRestaurant } from '@/core/store/socialTypes';
+import { readCuratedCard } from '@/feed/curatedCard';
 
 import { openSandbox } from './testing';
 import type { TagCategory } from './types/feed';
@@ -144,4 +145,17 @@ test('players get the piece of a video that they ask for', async () => {
     whole.subarray(size - 10),
   ]);
   expect((await ask(`bytes=${size}-`))[0]).toBe(416);
+});
+
+test('lists worth saving have covers of their own', async () => {
+  const { get } = await openSandbox();
+  const { feeds } = await get<{ feeds: unknown[] }>(
+    `/v1/feed/feeds?${INDIRANAGAR}&page_no=1&curated_content=true`,
+  );
+  const [lists] = feeds.flatMap((entry) => readCuratedCard(entry) ?? []);
+  const covers = lists!.lists!.map((list) => list.image_url!);
+  expect(new Set(covers).size).toBe(covers.length);
+  for (const cover of covers) {
+    expect((await fetch(`${cover}?w=100`)).headers.get('content-type')).toBe('image/webp');
+  }
 });

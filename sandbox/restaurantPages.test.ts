@@ -1,4 +1,5 @@
 import type { SignedUrls } from '@/compose/uploadTypes';
+import { createCustomImageArray } from '@/restaurant/photos/createCustomImageArray';
 import { readFriendRatings, readRestaurantDetails } from '@/restaurant/types';
 
 import { openSandbox } from './testing';
@@ -75,6 +76,21 @@ test('outlets lead to each other, and menus to their pages', async () => {
     for (const { link } of images) expect((await fetch(link!)).status).toBe(200);
   }
   expect(await get('/v1/feed/restaurants/1001')).toMatchObject({ message: expect.any(String) });
+});
+
+test('no photo of a restaurant touches one that shows the same', async () => {
+  const { get } = await openSandbox();
+  const shown = await Promise.all(
+    Array.from({ length: 40 }, async (_, index) => {
+      const page = readRestaurantDetails(await get(`/v1/feed/restaurants/${71001 + index}`))!;
+      return createCustomImageArray(page).map(({ media }) => media.thumbnail_url);
+    }),
+  );
+  const touching = shown.flatMap((photos) =>
+    photos.filter((photo, place) => photos.slice(place + 1, place + 3).includes(photo)),
+  );
+  expect(shown.flat().length).toBeGreaterThan(100);
+  expect(touching).toEqual([]);
 });
 
 test('a cost waits for the moderators, a photo doesn’t, and nonsense is refused', async () => {

@@ -12,11 +12,12 @@ export interface Master {
 }
 
 const FOLDER = join(__dirname, '../pictures');
-const LIST = join(FOLDER, 'manifest.json');
+/** What each of the scripts that draw has made. */
+const LISTS = ['manifest.json', 'neighbours/manifest.json'].map((list) => join(FOLDER, list));
 
-export const masters: readonly Master[] = existsSync(LIST)
-  ? (JSON.parse(readFileSync(LIST, 'utf8')) as Master[])
-  : [];
+export const masters: readonly Master[] = LISTS.filter((list) => existsSync(list)).flatMap(
+  (list) => JSON.parse(readFileSync(list, 'utf8')) as Master[],
+);
 
 const files = new Map<string, string>(
   masters

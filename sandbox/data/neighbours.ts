@@ -1,4 +1,5 @@
 import { hash } from '../random';
+import { facesOf } from './faces';
 import { masters } from './masters';
 import { readLines, readSections } from './textFiles';
 
@@ -38,13 +39,15 @@ const names = readLines('people').flatMap((line) => {
   ).flat();
 });
 
-/** Drawn faces are rare. Others show what they like to eat, or nothing. */
-const faces = masters.filter(({ kind }) => kind === 'people').map(({ name }) => name);
+/** Each first name has a few, one for each person. Namesakes beyond those show what they like to eat, or nothing. */
+const met = new Map<string, number>();
 const plates = masters.filter(({ kind }) => kind === 'dishes').map(({ name }) => name);
 
 function pictureOf(first: string, number: number): string {
-  const face = faces.indexOf(lettersOf(first));
-  if (face >= 0) return `/pictures/people/${faces.splice(face, 1)[0]}.webp`;
+  const namesakes = met.get(first) ?? 0;
+  met.set(first, namesakes + 1);
+  const face = facesOf(first)[namesakes];
+  if (face) return face;
   if (number % 5 < 2) return '';
   return `/pictures/dishes/${plates[(number * 7) % plates.length]}.webp`;
 }

@@ -1,3 +1,4 @@
+import { facesOf } from './faces';
 import { readLines } from './textFiles';
 
 /** Somebody who only reads. Many have the same name. */
@@ -5,6 +6,7 @@ interface Reader {
   id: number;
   name: string;
   username: string;
+  imageUrl: string;
 }
 
 const FIRST_ID = 20_001;
@@ -21,5 +23,12 @@ const STEP = names.length % 97 === 0 ? 89 : 97;
 export const readers: readonly Reader[] = Array.from({ length: COUNT }, (_, index) => {
   const name = names[(index * STEP) % names.length]!;
   const letters = name.toLowerCase().replace(/[^a-z]/g, '');
-  return { id: FIRST_ID + index, name, username: `${letters.slice(0, 15)}${1000 + index}` };
+  // Two in five have no photo.
+  const faces = index % 5 < 3 ? facesOf(name.split(' ')[0]!) : [];
+  return {
+    id: FIRST_ID + index,
+    name,
+    username: `${letters.slice(0, 15)}${1000 + index}`,
+    imageUrl: faces[index % faces.length] ?? '',
+  };
 });

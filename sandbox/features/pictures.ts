@@ -7,6 +7,8 @@ import { videoFile } from '../data/videos';
 import { text, type Query } from '../http/query';
 import { notFound } from '../http/refusal';
 import { hash } from '../random';
+import { drawCollage } from '../rules/collage';
+import { photographMenu } from '../rules/menuPhotos';
 import type { Feature } from '../sandbox';
 
 const LARGEST = 1600;
@@ -53,6 +55,8 @@ const CARD_COLORS = ['#FCF3CF', '#E3F4E6', '#FBE3E4', '#E4EEFB', '#F1E6F8'];
 
 async function masterOf(kind: string, name: string): Promise<Buffer | string> {
   if (kind === 'cards') return card(name);
+  if (kind === 'menus') return photographMenu(name);
+  if (kind === 'collages') return drawCollage(name, masterOf);
   const icon = kind === 'orders' && drawOrderIcon(name);
   if (icon) return icon;
   const file = kind === 'videos' ? videoFile(name, 'webp') : masterFile(kind, name);

@@ -8,7 +8,6 @@ import { notFound, Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
 import type { Person } from '../records';
 import { additionsTo } from '../rules/additions';
-import { drawMenuPage } from '../rules/menuPages';
 import { knownEatery } from '../rules/namedPlaces';
 import { friendsAt, scoreFor } from '../rules/opinions';
 import { toRestaurantPage } from '../rules/restaurantPage';
@@ -127,15 +126,5 @@ export const restaurantPages: Feature = async (app, { sandbox }) => {
     ]);
     additions.media.unshift({ author: person.id, at: sandbox.world.clock.now.epoch, file: file! });
     return { approved: false, media: { type, url: file!.media_url } };
-  });
-
-  app.get<{ Params: { file: string } }>('/pages/menus/:file', async ({ params }, reply) => {
-    const [restaurant = NaN, menu = NaN, page = NaN] = params.file.split(/[-.]/).map(Number);
-    const drawing = drawMenuPage(restaurant, menu, page);
-    if (!drawing) throw notFound('This page of a menu');
-    return reply
-      .type('image/svg+xml')
-      .header('cache-control', 'public, max-age=3600')
-      .send(drawing);
   });
 };

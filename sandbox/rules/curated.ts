@@ -1,11 +1,11 @@
 import type { CuratedCard } from '@/feed/curatedCard';
 
-import { findEatery } from '../data/eateries';
 import { coverPicture } from '../data/pictures';
 import { restaurants, type Restaurant } from '../data/restaurants';
 import type { Person, Post } from '../records';
 import type { Sent } from '../sent';
 import type { World } from '../world';
+import { collagePicture } from './collage';
 import { likesOf } from './likers';
 
 /** Reports number the cards themselves. */
@@ -20,8 +20,6 @@ const PLACES = { curated_lists: 3, curated_restaurants: 8 } as const;
 
 export const closingOf = (person: Person | null, slug: string, version: string | number): string =>
   `${person?.id ?? 0}/${slug}/${version}`;
-
-const cover = (post: Post): string => findEatery(post.restaurants[0] ?? 0)?.picture ?? '';
 
 export function cardsFor(world: World, feed: readonly Post[], city: string): Card[] {
   const lists = feed
@@ -49,7 +47,7 @@ export function cardsFor(world: World, feed: readonly Post[], city: string): Car
         const author = world.personWithId(post.author);
         return {
           slug: post.slug,
-          image_url: cover(post),
+          image_url: collagePicture(post.restaurants),
           body: post.body,
           user_name: author?.displayName ?? '',
           user_data: { image_url: author?.imageUrl ?? '' },

@@ -2,13 +2,14 @@ import { isChain, type Eatery } from '../data/eateries';
 import { outletsOf } from '../data/restaurants';
 import { tagNamed } from '../data/tags';
 import { hash } from '../random';
-import type { Person, Post } from '../records';
+import type { Additions, Person, Post } from '../records';
 import type { RestaurantPage, SentAddedMedia } from '../types/restaurants';
 import type { World } from '../world';
 import { additionsTo } from './additions';
 import { factsOf } from './eateryFacts';
 import { toFeedPost } from './feedPosts';
 import { offersFor } from './offers';
+import { photoStrip } from './photoStrip';
 import { maySee } from './postAccess';
 import { mentionsIn } from './postTexts';
 import { ratingsOf } from './ratings';
@@ -36,21 +37,22 @@ function tagCounts(posts: readonly Post[]): RestaurantPage['post_tags_with_count
     .map(([name, count]) => ({ id: tagNamed(name)?.id ?? hash(name), name, count }));
 }
 
-function addedMedia(world: World, eatery: Eatery): SentAddedMedia[] {
-  return additionsTo(world, eatery).media.map(({ author, at, file }) => {
-    const { id, displayName, username, imageUrl } = world.personWithId(author)!;
-    const isPhoto = file.media_type === 'image';
-    return {
-      user_details: { id, name: displayName, image_url: imageUrl, profile: { username } },
-      user_restaurant: {
-        attribute_name: isPhoto ? 'photos' : 'video',
-        attribute_value: isPhoto
-          ? [file.media_url]
-          : { video_url: file.media_url, thumbnail_url: file.thumbnail_url },
-        created_at: new Date(at).toISOString(),
-      },
-    };
-  });
+function toAddedMedia(
+  world: World,
+  { author, at, file }: Additions['media'][number],
+): SentAddedMedia {
+  const { id, displayName, username, imageUrl } = world.personWithId(author)!;
+  const isPhoto = file.media_type === 'image';
+  return {
+    user_details: { id, name: displayName, image_url: imageUrl, profile: { username } },
+    user_restaurant: {
+      attribute_name: isPhoto ? 'photos' : 'video',
+      attribute_value: isPhoto
+        ? [file.media_url]
+        : { video_url: file.media_url, thumbnail_url: file.thumbnail_url },
+      created_at: new Date(at).toISOString(),
+    },
+  };
 }
 
 /** All that the platform and its people know about a place to eat. */
@@ -65,7 +67,7 @@ export function toRestaurantPage(
   const pictured = posts.filter(
     ({ type, media, photos }) => type === 'simple_post' && media.length + photos > 0,
   );
-  const added = addedMedia(world, eatery);
+  const photos = photoStrip(additionsTo(world, eatery).media, pictured);
   return {
     ...factsOf(eatery),
     ...ratingsOf(world, eatery, viewer),
@@ -80,10 +82,10 @@ export function toRestaurantPage(
     post_tags_with_count: tagCounts(posts),
     featured_data: posts.map(show),
     restaurant_medias:
-      added.length + pictured.length > 0
+      photos.added.length + photos.posts.length > 0
         ? {
-            user_restaurant_media_detail: added,
-            post_restaurant_photos_detail: pictured.map(show),
+            user_restaurant_media_detail: photos.added.map((one) => toAddedMedia(world, one)),
+            post_restaurant_photos_detail: photos.posts.map(show),
           }
         : null,
   };

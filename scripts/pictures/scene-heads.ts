@@ -6,13 +6,29 @@ export type Point = [x: number, y: number];
 
 export interface Look {
   skin: 'light' | 'tan' | 'brown' | 'deep';
-  hair: 'long' | 'bun' | 'short' | 'curly' | 'turban' | 'scarf' | 'quiff' | 'braid' | 'helmet';
+  hair:
+    | 'long'
+    | 'bob'
+    | 'bun'
+    | 'short'
+    | 'curly'
+    | 'turban'
+    | 'scarf'
+    | 'quiff'
+    | 'braid'
+    | 'cap'
+    | 'bald'
+    | 'helmet';
   hairColour?: string;
   top: string;
   wear?: 'tee' | 'kurta' | 'saree' | 'apron';
   accent?: string;
   beard?: boolean;
+  moustache?: boolean;
   glasses?: boolean;
+  bindi?: boolean;
+  /** Their colour. */
+  earrings?: string;
 }
 
 export interface Pose {
@@ -46,6 +62,11 @@ export function hairBehind({ hair, hairColour = '#2B1B2E' }: Look): string {
   if (hair === 'long')
     return shape(
       'M-33 -136 C-38 -176 38 -176 33 -136 C34 -112 44 -98 37 -80 C20 -70 -20 -70 -37 -80 C-44 -98 -34 -112 -33 -136Z',
+      back,
+    );
+  if (hair === 'bob')
+    return shape(
+      'M-34 -136 C-40 -178 40 -178 34 -136 C38 -118 42 -106 36 -98 C20 -92 -20 -92 -36 -98 C-42 -106 -38 -118 -34 -136Z',
       back,
     );
   if (hair === 'bun')
@@ -82,6 +103,21 @@ function hairFront(look: Look): string {
         )
       );
     }
+    case 'bob':
+      return shape(
+        'M-31 -108 C-44 -120 -42 -181 2 -177 C42 -179 44 -120 31 -108 C30 -124 30 -138 25 -147 C8 -140 -14 -141 -25 -147 C-30 -138 -30 -124 -31 -108Z',
+        fill,
+      );
+    case 'cap':
+      return (
+        shape('M-32 -142 C-36 -184 36 -184 32 -142 C14 -148 -14 -148 -32 -142Z', fill) +
+        shape(
+          'M-30 -145 C-10 -153 30 -152 48 -138 C28 -141 4 -141 -30 -138Z',
+          darker(hairColour, 0.3),
+        )
+      );
+    case 'bald':
+      return line('M-29 -132 Q-31 -142 -27 -148 M29 -132 Q31 -142 27 -148', hairColour, 5);
     case 'braid':
       return (
         shape(
@@ -188,6 +224,13 @@ function face(look: Look, { facing = 0, mood = 'smile' }: Pose): string {
     ) +
     line(`M${dx * 1.25} -127 q2.6 4 -1.4 4.6`, skins[look.skin][1], 2.2) +
     mouth +
+    (look.bindi ? circle(dx, -141, 2.4, '#C5182F') : '') +
+    (look.moustache
+      ? shape(
+          `M${dx} -121.5 C${dx + 5} -125 ${dx + 13} -121 ${dx + 15} -117 C${dx + 9} -118 ${dx + 4} -117 ${dx} -118.5 C${dx - 4} -117 ${dx - 9} -118 ${dx - 15} -117 C${dx - 13} -121 ${dx - 5} -125 ${dx} -121.5Z`,
+          look.hairColour ?? '#3A2A3C',
+        )
+      : '') +
     (look.glasses
       ? line(
           `M${dx - 19} -131 a8 8 0 1 0 16 0 a8 8 0 1 0 -16 0 M${dx + 3} -131 a8 8 0 1 0 16 0 a8 8 0 1 0 -16 0 M${dx - 3} -132 h6`,
@@ -213,6 +256,9 @@ export function head(look: Look, pose: Pose): string {
         )
       : '') +
     face(look, pose) +
-    hairFront(look)
+    hairFront(look) +
+    (look.earrings
+      ? circle(-30, -117, 3.4, look.earrings) + circle(30, -117, 3.4, look.earrings)
+      : '')
   );
 }

@@ -15,6 +15,7 @@ import { Press } from '@/ui/buttons/Press';
 import { BestOfferView } from '@/ui/widgets/BestOfferView';
 
 import { MerchantStrip } from './MerchantStrip';
+import { useBestRestaurants } from './useBestRestaurants';
 import type { MerchantCategory } from '../types';
 
 interface Props {
@@ -29,6 +30,7 @@ interface Props {
 export function CategoryRow({ category, index, orderType, bgColor }: Props) {
   const navigation = useNavigation();
   const { openFilters } = useFilterActions(orderType);
+  const bestRestaurants = useBestRestaurants();
   const { id, title, merchants, filters } = category;
   const isPromise = filters.morsle_exclusive === true;
 
@@ -70,7 +72,7 @@ export function CategoryRow({ category, index, orderType, bgColor }: Props) {
           </View>
           <Text style={textStyles.body}>
             With Morsle Promise <Text style={styles.saving}>save upto ₹350</Text> and get the best
-            price from some of Mumbai&apos;s best restaurants.
+            price from some of {bestRestaurants}.
           </Text>
         </View>
       ) : (

@@ -12,16 +12,19 @@ import { useFilterActions } from '@/listings/filters/useFilterActions';
 import { Press } from '@/ui/buttons/Press';
 import { BestOfferView } from '@/ui/widgets/BestOfferView';
 
+import { useBestRestaurants } from './useBestRestaurants';
+
 /** What the price promise is, and the way to all restaurants that give it. */
 export function PromiseExploreAllCard({ orderType }: { orderType: OrderingType }) {
   const { openFilters } = useFilterActions(orderType);
+  const bestRestaurants = useBestRestaurants();
   return (
     <View style={styles.card}>
       <View style={styles.texts}>
         <BestOfferView dontShowToolTip strTitle="MORSLE" strTitle1="Promise" />
         <Text style={styles.promise}>
           Morsle Promise gets you the <Text style={styles.price}>lowest guaranteed price</Text> from
-          some of Mumbai&apos;s best restaurants.
+          some of {bestRestaurants}.
         </Text>
         <Press hitSlop={12} onPress={() => openFilters({ morsle_exclusive: true })}>
           <Text style={textStyles.link}>{strings.LBLEXPLOREALL} &gt;</Text>
