@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppState } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -64,6 +65,17 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     const timer = setTimeout(() => setNotice(null), NOTICE_MS);
     return () => clearTimeout(timer);
   }, [notice]);
+
+  // Whoever comes back to the app may have changed the cart on another device. A payment is asked about.
+  const isPaying = quickPayment !== null;
+  const readAgain = useEffectEvent(refresh);
+  useEffect(() => {
+    if (!isFocused || isPaying) return;
+    const returns = AppState.addEventListener('change', (state) => {
+      if (state === 'active') readAgain();
+    });
+    return () => returns.remove();
+  }, [isFocused, isPaying]);
 
   // A payment was cut off, by a reload for one: nobody heard how it ended.
   useEffect(() => void findEarlierPayment(openCart()), []);
