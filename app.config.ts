@@ -77,8 +77,12 @@ const config: ExpoConfig = {
       monochromeImage: './assets/app/adaptive-monochrome.png',
       backgroundColor: '#7520A1',
     },
-    // Only the development menu draws over other apps. Development builds ask for it themselves.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: [
+      // Only the development menu draws over other apps. Development builds ask for it themselves.
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      // Contacts are read only.
+      'android.permission.WRITE_CONTACTS',
+    ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   plugins: [
@@ -122,6 +126,13 @@ const config: ExpoConfig = {
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
         motionUsagePermission: false,
+      },
+    ],
+    [
+      'expo-contacts',
+      {
+        contactsPermission:
+          'Morsle looks for your friends among your contacts once you choose to share them.',
       },
     ],
     [

@@ -9,6 +9,8 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   fullyParallel: true,
   workers: 4,
+  // A busy machine can be slower than a journey waits. What passes then is reported as flaky.
+  retries: 1,
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,

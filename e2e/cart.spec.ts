@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openRestaurant, signIn, skipTour, test } from './sandbox';
+import { expect, openRestaurant, signInForFood, skipTour, test } from './sandbox';
 
 test.use({
   permissions: ['geolocation'],
@@ -21,7 +21,7 @@ async function readBill(page: Page): Promise<Record<string, number>> {
 test('a dish with options and a plain one: every rupee of the total is explained', async ({
   page,
 }) => {
-  await signIn(page, '9876543210');
+  await signInForFood(page, '9876543210');
   await openRestaurant(page, 'Bellandur Bengali Kitchen');
   await page.getByRole('button', { name: 'Add Kosha Mangsho' }).first().click();
   await page.getByRole('button', { name: 'Search in Bellandur Bengali Kitchen' }).click();

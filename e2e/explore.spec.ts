@@ -1,4 +1,4 @@
-import { expect, inMumbai, signIn, skipTour, test } from './sandbox';
+import { expect, inMumbai, signInForFood, skipTour, test } from './sandbox';
 
 test.use(inMumbai);
 test.beforeEach(({ page }) => skipTour(page));
@@ -11,7 +11,7 @@ test('the cards on Home lead to offers, new restaurants and pages of their own',
   const restaurants = page.getByRole('button', { name: /\d mins/ });
   const goBack = () => page.getByRole('button', { name: 'Back' }).click();
 
-  await signIn(page, '9876543210');
+  await signInForFood(page, '9876543210');
   // Before the cards are there, a filter is the only one of that name.
   await expect(card('Offers')).toHaveCount(2);
   await card('Offers').last().click();

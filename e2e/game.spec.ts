@@ -1,4 +1,4 @@
-import { expect, signIn, skipTour, test } from './sandbox';
+import { expect, signInForFood, skipTour, test } from './sandbox';
 
 test.use({
   permissions: ['geolocation'],
@@ -10,7 +10,7 @@ test('a whole game, with a vote, skips and an own pick, pays into the balance on
 }) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   await skipTour(page);
-  await signIn(page, '9876543210');
+  await signInForFood(page, '9876543210');
   await button(/Steam & Pleat.*TRACK ORDER/).click();
   await button('Play & win').click();
 

@@ -69,9 +69,7 @@ test('a guest finds the account menu on PROFILE, and the sign-in behind "Log out
   await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
 });
 
-test('who signs in again to post a question comes back to it', async ({
-  page,
-}) => {
+test('who signs in again to post a question comes back to it', async ({ page }) => {
   await page.getByRole('button', { name: 'Create' }).click();
   await page.getByRole('button', { name: 'Ask a recco' }).click();
   await page.getByRole('button', { name: 'ASK FOR YOUR FIRST RECCO' }).click();

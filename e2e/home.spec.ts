@@ -3,7 +3,7 @@ import {
   inMumbai,
   openRestaurant,
   scrollToRestaurants,
-  signIn,
+  signInForFood,
   skipTour,
   test,
 } from './sandbox';
@@ -27,7 +27,7 @@ test('sections that come late or never leave the restaurants where they are', as
     isDown ? route.fulfill({ status: 500, json: {} }) : route.continue(),
   );
 
-  await signIn(page, '9876543210');
+  await signInForFood(page, '9876543210');
   await scrollToRestaurants(page);
   const heading = page.getByRole('heading', { name: 'All restaurants' });
   let place = NaN;
@@ -56,7 +56,7 @@ test('sections that come late or never leave the restaurants where they are', as
 test('a slot leads to its restaurants; one that takes no orders for later says so', async ({
   page,
 }) => {
-  await signIn(page, '9876543210');
+  await signInForFood(page, '9876543210');
   await expect(page.getByText('What’s on your mind?')).toBeVisible();
   await page.getByRole('button', { name: 'Schedule your order' }).click();
   await page.getByText('08:00 PM').click();
@@ -70,7 +70,7 @@ test('a slot leads to its restaurants; one that takes no orders for later says s
 });
 
 test('a restaurant that was looked at has similar ones under its card', async ({ page }) => {
-  await signIn(page, '9876543210');
+  await signInForFood(page, '9876543210');
   await scrollToRestaurants(page);
   // Not one of a strip further down, which has none under it.
   const card = page
@@ -91,11 +91,9 @@ test('who comes back waits only for the script that the page asks for at once', 
   page,
   context,
 }) => {
-  await signIn(page, '9876543210');
+  await signInForFood(page, '9876543210');
   await expect(page.getByText('What’s on your mind?')).toBeVisible();
 
-  // The question whether the last place still holds comes with the restaurants.
-  await context.clearPermissions();
   const start = await context.newPage();
   const atOnce = new Set<string>();
   const late: string[] = [];
@@ -107,10 +105,10 @@ test('who comes back waits only for the script that the page asks for at once', 
     if (!hasAsked) atOnce.add(pathname);
     else if (!atOnce.has(pathname)) late.push(pathname);
   });
-  const restaurants = start.waitForRequest(/\/v1\/listings\?/);
+  const contents = start.waitForRequest(/\/v2\/homepage_listings/);
   await start.goto('/');
-  await restaurants;
+  await contents;
   expect(late).toEqual([]);
   expect(atOnce.size).toBeGreaterThan(2);
-  await expect(start.getByRole('button', { name: 'Continue' })).toBeVisible();
+  await expect(start.getByRole('heading', { name: 'Lists worth saving' })).toBeVisible();
 });

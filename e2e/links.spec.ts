@@ -20,8 +20,7 @@ test('a shared restaurant opens in another tab, and only once', async ({ page, c
   await skipTour(other);
   await other.goto(link);
   // The place where the last run ended may no longer hold.
-  const goOn = other.getByRole('button', { name: 'CONTINUE' });
-  await goOn.click();
+  await other.getByRole('button', { name: 'CONTINUE' }).click();
   const menu = other.getByRole('button', { name: 'Share restaurant' });
   await expect(menu).toBeVisible();
   await expect(other.getByText(NAME).first()).toBeVisible();
@@ -30,8 +29,7 @@ test('a shared restaurant opens in another tab, and only once', async ({ page, c
   await other.goBack();
   await expect(other.getByRole('tab', { name: 'FOOD', selected: true })).toBeVisible();
   await other.reload();
-  await goOn.click();
-  await expect(other.getByRole('tab', { name: 'FOOD', selected: true })).toBeVisible();
+  await expect(other.getByRole('tab', { name: 'HOME', selected: true })).toBeVisible();
   await expect(menu).toBeHidden();
 });
 
@@ -50,7 +48,6 @@ test('a link waits for the sign-in, in a wide window, too', async ({ page }) => 
   await expect(menu).toBeVisible();
 
   await page.reload();
-  await app.getByRole('button', { name: 'CONTINUE' }).click();
-  await expect(app.getByRole('tab', { name: 'FOOD', selected: true })).toBeVisible();
+  await expect(app.getByRole('tab', { name: 'HOME', selected: true })).toBeVisible();
   await expect(menu).toBeHidden();
 });

@@ -1,4 +1,12 @@
-import { expect, inMumbai, scrollToRestaurants, signIn, skipTour, test } from './sandbox';
+import {
+  expect,
+  inMumbai,
+  scrollToRestaurants,
+  signIn,
+  signInForFood,
+  skipTour,
+  test,
+} from './sandbox';
 
 test.use(inMumbai);
 test.beforeEach(({ page }) => skipTour(page));
@@ -16,7 +24,7 @@ test('late replies for delivery never mix with the restaurants for pickup', asyn
     await route.continue().catch(() => undefined);
   });
 
-  await signIn(page, '9876543210');
+  await signInForFood(page, '9876543210');
   await page.getByRole('radio', { name: 'PICKUP' }).click();
   await expect(page.getByText(/\d km/).first()).toBeVisible();
   release();
@@ -36,7 +44,7 @@ test('late replies for delivery never mix with the restaurants for pickup', asyn
 test('filters narrow the listing, which is back in sight once they are applied', async ({
   page,
 }) => {
-  await signIn(page, '9876543210');
+  await signInForFood(page, '9876543210');
   await page.getByRole('button', { name: 'Filters' }).click();
   await page.getByRole('checkbox', { name: 'Pure veg' }).click();
   await page.getByRole('button', { name: 'Apply filters' }).dblclick();
@@ -54,7 +62,7 @@ test('a backend that repeats itself is asked again with the next scroll only', a
     const body = await (await route.fetch({ url: first })).json();
     await route.fulfill({ json: { ...body, has_next_page: true } });
   });
-  await signIn(page, '9876543210');
+  await signInForFood(page, '9876543210');
   await scrollToRestaurants(page);
   await expect(page.getByText(/\d mins/).first()).toBeVisible();
   await expect(async () => {
@@ -69,7 +77,10 @@ test('a backend that repeats itself is asked again with the next scroll only', a
 
 test('hundreds of restaurants scroll by, each in its place, and only those near are drawn', async ({
   page,
+  sandbox,
 }) => {
+  // The hub would count: without it the app opens here.
+  await sandbox.change('flags', { 'home-page': false });
   const names: string[] = [];
   let isWhole = false;
   page.on('response', async (response) => {

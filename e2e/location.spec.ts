@@ -1,4 +1,4 @@
-import { expect, scrollToRestaurants, signIn, skipTour, test } from './sandbox';
+import { expect, openFood, scrollToRestaurants, signIn, skipTour, test } from './sandbox';
 
 // Nobody may know where this person is.
 test.use({ permissions: [] });
@@ -18,6 +18,7 @@ test('someone who refuses the permission still gets to restaurants, through the 
   await expect(page.getByText('Select Location')).toBeVisible();
   await page.getByRole('button', { name: 'Confirm location' }).click();
 
+  await openFood(page);
   await expect(page.getByRole('button', { name: /^Bandra West/ })).toBeVisible();
   await scrollToRestaurants(page);
   await expect(page.getByText(/\d mins/).first()).toBeVisible();
@@ -35,6 +36,7 @@ test('the place of last time is asked about, and another one brings its restaura
     lastTime,
   );
   await page.reload();
+  await openFood(page);
 
   await expect(page.getByText('Delivering to')).toBeVisible();
   await expect(page.getByText('Indiranagar, Karnataka')).toBeVisible();

@@ -1,6 +1,14 @@
 import type { Page } from '@playwright/test';
 
-import { CODE, enterNumber, expect, openRestaurant, signIn, skipTour, test } from './sandbox';
+import {
+  CODE,
+  enterNumber,
+  expect,
+  openRestaurant,
+  signInForFood,
+  skipTour,
+  test,
+} from './sandbox';
 
 test.use({
   permissions: ['geolocation'],
@@ -9,7 +17,7 @@ test.use({
 
 /** Fills a cart as a guest, whom only a refused token makes, and goes on to the sign-in. */
 async function fillCartAsGuest(page: Page): Promise<void> {
-  await signIn(page, '9876543210');
+  await signInForFood(page, '9876543210');
   const forPickup = /v1\/listings\?.*take_away/;
   await page.route(forPickup, (route) => route.fulfill({ status: 401, json: {} }));
   await page.getByRole('radio', { name: 'PICKUP' }).click();
@@ -57,7 +65,7 @@ test('so does a guest who signs up on the way', async ({ page }) => {
 test('the full menu leads to a category far below, whose name then stays in sight', async ({
   page,
 }) => {
-  await signIn(page, '9876543210');
+  await signInForFood(page, '9876543210');
   await openRestaurant(page, 'Bellandur Bengali Kitchen');
   await page.getByRole('button', { name: 'Full menu' }).click();
   await page.getByRole('button', { name: /^Kathi Rolls/ }).click();
@@ -77,7 +85,7 @@ test('the full menu leads to a category far below, whose name then stays in sigh
 });
 
 test('a restaurant that is gone leaves a way back', async ({ page }) => {
-  await signIn(page, '9876543210');
+  await signInForFood(page, '9876543210');
   await page.route(/v1\/listings\/\d+/, (route) => route.fulfill({ status: 404, json: {} }));
   await openRestaurant(page, 'Bellandur Bengali Kitchen');
   await expect(page.getByRole('heading', { name: 'OOPS!' })).toBeVisible();

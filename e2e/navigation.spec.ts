@@ -1,4 +1,4 @@
-import { expect, inMumbai, signIn, skipTour, test } from './sandbox';
+import { expect, inMumbai, signIn, signInForFood, skipTour, test } from './sandbox';
 
 test.use(inMumbai);
 
@@ -28,7 +28,7 @@ test('a list stands where it was left, after another screen and another tab', as
 
 test('keys scroll a screen that nobody has clicked in', async ({ page }) => {
   await skipTour(page);
-  await signIn(page, '9876543210');
+  await signInForFood(page, '9876543210');
   const first = page.getByText('What’s on your mind?');
   await expect(first).toBeInViewport();
   await page.keyboard.press('PageDown');

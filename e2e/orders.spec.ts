@@ -1,4 +1,4 @@
-import { expect, signIn, skipTour, test } from './sandbox';
+import { expect, signInForFood, skipTour, test } from './sandbox';
 
 test.use({
   permissions: ['geolocation'],
@@ -7,7 +7,7 @@ test.use({
 test.beforeEach(({ page }) => skipTour(page));
 
 test('an old order shows its bill and invoice, and lands in the cart again', async ({ page }) => {
-  await signIn(page, '9876543210');
+  await signInForFood(page, '9876543210');
   // A finger may miss the icon a little.
   await page.getByRole('button', { name: 'Menu' }).click({ position: { x: -3, y: 18 } });
   await page.getByRole('button', { name: 'Order history' }).click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openRestaurant, signIn, skipTour, test } from './sandbox';
+import { expect, openFood, openRestaurant, signInForFood, skipTour, test } from './sandbox';
 
 test.use({
   permissions: ['geolocation'],
@@ -10,7 +10,7 @@ test.beforeEach(({ page }) => skipTour(page));
 
 /** A cart with one dish that goes home. */
 async function openCart(page: Page): Promise<void> {
-  await signIn(page, '9876543210');
+  await signInForFood(page, '9876543210');
   await openRestaurant(page, 'Bellandur Bengali Kitchen');
   await page.getByRole('button', { name: 'Add Kosha Mangsho' }).first().click();
   await page.getByRole('button', { name: /VIEW CART/ }).click();
@@ -21,6 +21,14 @@ async function openCart(page: Page): Promise<void> {
     await expect(home).toBeVisible({ timeout: 2000 });
   }).toPass();
   await home.click();
+}
+
+/** To the restaurants of a new run, which may ask about the last place until it has found the person. */
+async function comeBack(page: Page): Promise<void> {
+  await page.addLocatorHandler(page.getByRole('button', { name: 'CONTINUE' }), (button) =>
+    button.click(),
+  );
+  await openFood(page);
 }
 
 /** From the cart to the page with all ways to pay. */
@@ -108,7 +116,7 @@ test('a reload in the middle of a payment: the cart finds out that it was paid',
   await approve(page);
   await expect(page.getByText('VERIFYING PAYMENT!')).toBeVisible();
   await page.reload();
-  await page.getByRole('button', { name: 'CONTINUE' }).click();
+  await comeBack(page);
   await page.getByRole('button', { name: /Bellandur.*VIEW CART/ }).click();
   await sandbox.change('clock', { advance_minutes: 1 });
   await expectOrder(page);
@@ -121,7 +129,7 @@ test('a cart that was paid for in another tab leads to its order', async ({ page
   const other = await context.newPage();
   await skipTour(other);
   await other.goto('/');
-  await other.getByRole('button', { name: 'CONTINUE' }).click();
+  await comeBack(other);
   await other.getByRole('button', { name: /Bellandur.*VIEW CART/ }).click();
   const pay = (tab: Page) => tab.getByRole('button', { name: /^PAY ₹/ });
   await expect(pay(other)).toBeVisible();

@@ -38,7 +38,6 @@ test('a delivered order is asked about once, rated with a photo, and thanked for
 
   const nothing = page.waitForResponse(/\/v1\/order_reviews/);
   await page.reload();
-  await page.getByRole('button', { name: 'CONTINUE' }).click();
   expect(await (await nothing).json()).toEqual({ data: null });
   await expect(question).toBeHidden();
 });

@@ -17,8 +17,8 @@ export class Sandbox {
     ).toBeOK();
   }
 
-  /** Turns one of its knobs: the clock, the bank, the kitchens. */
-  async change(knob: 'clock' | 'bank' | 'kitchen', data: object): Promise<void> {
+  /** Turns one of its knobs: the clock, the bank, the kitchens, the feature flags. */
+  async change(knob: 'clock' | 'bank' | 'kitchen' | 'flags', data: object): Promise<void> {
     await expect(await this.request.post(`/sandbox/${knob}`, { data })).toBeOK();
   }
 
@@ -85,10 +85,20 @@ export async function signIn(page: Page, mobile: string, code = CODE): Promise<v
   await page.getByRole('button', { name: 'Verify otp' }).click();
 }
 
+/** From the hub, with which the app opens, to the restaurants. */
+export const openFood = (page: Page): Promise<void> =>
+  page.getByRole('tab', { name: 'FOOD' }).click();
+
+export async function signInForFood(page: Page, mobile: string): Promise<void> {
+  await signIn(page, mobile);
+  await openFood(page);
+}
+
 /** The backend no longer accepts the token: whoever looks at FOOD is a guest from then on. */
 export async function loseSession(page: Page): Promise<void> {
   const refused = page.waitForResponse((response) => response.status() === 401);
   await page.route('**/v1/**', (route) => route.fulfill({ status: 401, json: {} }));
+  await openFood(page);
   // What is still loading may ask first: Home is then gone.
   await page
     .getByRole('radio', { name: 'PICKUP' })

@@ -4,6 +4,7 @@ import {
   expect,
   inMumbai,
   loseSession,
+  openFood,
   openRestaurant,
   scrollToRestaurants,
   signIn,
@@ -19,6 +20,7 @@ test.beforeEach(async ({ page }) => {
 });
 
 test('a restaurant saved on Home with a list is saved on its menu, too', async ({ page }) => {
+  await openFood(page);
   await scrollToRestaurants(page);
   const card = page.getByRole('button', { name: /^Kosha Quarter/ }).last();
   const beside = (name: string) => card.locator('..').getByRole('button', { name, exact: true });

@@ -1,4 +1,4 @@
-import { expect, openRestaurant, signIn, skipTour, test } from './sandbox';
+import { expect, openRestaurant, signInForFood, skipTour, test } from './sandbox';
 
 test.use({
   permissions: ['geolocation', 'clipboard-read', 'clipboard-write'],
@@ -9,7 +9,7 @@ test('a restaurant goes on as a link, also where the browser lets nothing out', 
   page,
 }) => {
   await skipTour(page);
-  await signIn(page, '9876543210');
+  await signInForFood(page, '9876543210');
   await openRestaurant(page, 'Bellandur Bengali Kitchen');
   const choose = async (name: string) => {
     await page.getByRole('button', { name: 'Share restaurant' }).click();

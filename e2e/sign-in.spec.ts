@@ -1,4 +1,14 @@
-import { askForCode, CODE, expect, inMumbai, loseSession, signIn, skipTour, test } from './sandbox';
+import {
+  askForCode,
+  CODE,
+  expect,
+  inMumbai,
+  loseSession,
+  openFood,
+  signIn,
+  skipTour,
+  test,
+} from './sandbox';
 
 test.use(inMumbai);
 
@@ -33,7 +43,6 @@ test('a returning person goes straight in, also at the next start', async ({ pag
   await signIn(page, '9876543210');
   await expect(page.getByRole('tab', { name: 'FOOD' })).toBeVisible();
   await page.reload();
-  await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByRole('tab', { name: 'FOOD' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Get started' })).toBeHidden();
 });
@@ -59,6 +68,7 @@ test('after a refused token the feed leads to the sign-in, and the other tab sta
   await expect(page.getByRole('tab', { name: 'FOOD' })).toBeVisible();
   const other = await context.newPage();
   await other.goto('/');
+  await openFood(other);
   await expect(other.getByText('Delivering to')).toBeVisible();
 
   await loseSession(page);

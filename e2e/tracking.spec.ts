@@ -1,4 +1,4 @@
-import { expect, signIn, skipTour, test } from './sandbox';
+import { expect, signInForFood, skipTour, test } from './sandbox';
 
 test.use({
   permissions: ['geolocation'],
@@ -10,7 +10,7 @@ test('an order is followed from Home to the door, where its details take over', 
   sandbox,
 }) => {
   await skipTour(page);
-  await signIn(page, '9876543210');
+  await signInForFood(page, '9876543210');
   await page.getByRole('button', { name: /Steam & Pleat.*TRACK ORDER/ }).click();
   await expect(page.getByRole('heading', { name: /^On the way/ })).toBeVisible();
 

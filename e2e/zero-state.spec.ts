@@ -1,14 +1,30 @@
-import { expect, scrollToRestaurants, signIn, skipTour, test } from './sandbox';
+import {
+  expect,
+  scrollToRestaurants,
+  openFood,
+  signIn,
+  signInForFood,
+  skipTour,
+  test,
+} from './sandbox';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 28.6139, longitude: 77.209 } });
 
 test('where nobody delivers, another place leads to restaurants', async ({ page }) => {
   await skipTour(page);
   // Has no social profile: restaurants are there all the same.
-  await signIn(page, '9000000003');
+  await signInForFood(page, '9000000003');
   await expect(page.getByText('Selected location: New Delhi, Delhi')).toBeVisible();
+  // The way back leads to the hub, which is there all the same.
   await page.goBack();
-  await page.getByRole('button', { name: 'Check again' }).click();
+  await expect(page.getByRole('tab', { name: 'HOME', selected: true })).toBeVisible();
+  const checkAgain = page.getByRole('button', { name: 'Check again' });
+  // A press at the very moment in which the tabs change doesn't count.
+  await expect(async () => {
+    await openFood(page);
+    await expect(checkAgain).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  await checkAgain.click();
   await expect(page.getByText('No restaurants deliver here yet.')).toBeVisible();
 
   await page.getByRole('button', { name: 'Search for another location' }).click();
@@ -20,6 +36,7 @@ test('where nobody delivers, another place leads to restaurants', async ({ page 
   await expect(page.getByRole('tab', { name: 'FOOD', selected: true })).toBeVisible();
 
   await page.reload();
+  await openFood(page);
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByRole('button', { name: /^Bandra West/ })).toBeVisible();
 });

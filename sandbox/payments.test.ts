@@ -3,6 +3,7 @@ import { readGatewayKey, readVerification } from '@/core/store/paymentTypes';
 import { readMenu } from '@/menu/menuTypes';
 import type { OrderSummary } from '@/orders/summaryTypes';
 import { readPaymentOrder } from '@/payment/paymentTypes';
+import type { UserReferral } from '@/rewards/types';
 
 import { IndiaTime } from './clock';
 import { restaurants } from './data/restaurants';
@@ -153,6 +154,26 @@ test('cash stands once it is asked about', async () => {
   ];
   expect(answers[0]!.body).toMatchObject({ gross_amount: cart.gross_amount });
   expect(answers[1]).toEqual(answers[0]);
+});
+
+test('the coupon of a friend who joined is spent with the order', async () => {
+  const { ask, get, token, dishes } = await openTill();
+  await ask('/v1/carts/add', { id: dishes[0]!.id, quantity: 5 });
+  const details = async () =>
+    (await get<UserReferral>('/v1/app_referrals/user_referral', token)).user_details;
+  const before = await details();
+  const [coupon] = before.available_coupons;
+  const reduced = await ask('/v1/carts/apply_offer', { offer_code: coupon!.promo_code });
+  expect(readCart(reduced.body)).toMatchObject({ discount_amount: 150 });
+
+  const cash = { payment_gateway: 'offline' };
+  const { body } = await ask('/v2/payments', cash);
+  await ask('/v2/payments/verify', { ...cash, payment_order_id: body.order_id });
+  expect(await details()).toMatchObject({
+    available_coupons: before.available_coupons.slice(1),
+    rewards_redeemed: before.rewards_redeemed + 1,
+    total_saved: before.total_saved + 150,
+  });
 });
 
 test('a total that has changed is named before any money moves', async () => {

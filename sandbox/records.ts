@@ -1,5 +1,6 @@
 import type { OrderingType, UserAddress } from '@/core/store/types';
 import type { ListDish, MentionsData } from '@/core/text/mentions';
+import type { NotificationType } from '@/notifications/types';
 import type { CommunityDetail } from '@/restaurant/types';
 import type { Verdict } from '@/ui/rating/ratings';
 
@@ -27,20 +28,72 @@ export interface Person {
   imageUrl: string;
   referralCode: string;
   blocked: 'blacklist' | 'cool_off' | null;
-  tokens: { earned: number; redeemed: number };
-  /** A friend whom they invited has ordered. */
-  hasReferralReward: boolean;
+  /** Every change of their balance, in the order in which they came. */
+  tokens: TokenEntry[];
+  /** The code they joined with takes something off their first order. Empty without one. */
+  welcomeCode: string;
+  /** Who joined with theirs. */
+  referrals: Referral[];
   following: number[];
+  /** Those of them whose places their map shows. */
+  pinned: number[];
+  /** From their address book; null until they share it. */
+  contacts: SharedContact[] | null;
   addresses: SavedAddress[];
   /** Numbers of places to eat, the last saved at the end. */
   wishlist: number[];
   beenTo: Visit[];
   /** What the payment gateway keeps for them. */
   savedMethods: SavedMethod[];
-  unreadNotifications: number;
   pushToken: string;
   /** Their profile is gone. What they said and liked stays. */
   isRemoved: boolean;
+}
+
+export interface SharedContact {
+  name: string;
+  phone_number: string;
+}
+
+export interface TokenEntry {
+  /** Epoch milliseconds. */
+  at: number;
+  type: 'earn' | 'redeem' | 'expire';
+  tokens: number;
+  /** What it was for. */
+  message: string;
+}
+
+/** A friend who came through an invitation, and the coupon that it brought. */
+export interface Referral {
+  friendId: number;
+  /** Of the coupon. */
+  code: string;
+  /** Epoch milliseconds. */
+  at: number;
+  /** Rupees that the coupon took off; null until it is used. */
+  saved: number | null;
+  /** The app has brought the news. */
+  isTold: boolean;
+}
+
+/** Something that somebody is told about. */
+export interface News {
+  id: number;
+  /** Who is told. */
+  personId: number;
+  /** Epoch milliseconds. */
+  at: number;
+  type: NotificationType;
+  /** Who did it; null when nobody in particular did. */
+  by: number | null;
+  /** Of the post or person. */
+  aboutId: number | null;
+  /** Of the post. */
+  slug: string | null;
+  title: string;
+  body: string;
+  isRead: boolean;
 }
 
 /** A place where somebody has eaten, and how it was. */

@@ -1,7 +1,7 @@
 import type { Clock } from './clock';
 import type { Point } from './data/places';
 import { hash } from './random';
-import type { Additions, Comment, CustomDish, Person, PlacedOrder, Post } from './records';
+import type { Additions, Comment, CustomDish, News, Person, PlacedOrder, Post } from './records';
 import { Bank, type Checkout } from './rules/bank';
 import type { OpenCart } from './rules/cart';
 import type { Comparison } from './rules/comparison';
@@ -20,6 +20,7 @@ type Numbered =
   | 'search'
   | 'post'
   | 'comment'
+  | 'news'
   | 'recommendation'
   | 'note'
   | 'dish';
@@ -44,6 +45,8 @@ export class World {
   readonly customDishes = new Map<number, CustomDish[]>();
   /** By place to eat, once somebody has read them. */
   readonly additions = new Map<number, Additions>();
+  /** What people have been told, the latest at the end. */
+  readonly news: News[] = [];
   /** Deeds that were paid with tokens, and aren't again. */
   readonly rewarded = new Set<string>();
   readonly carts = new Map<number, OpenCart>();

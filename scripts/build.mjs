@@ -9,12 +9,12 @@ import { isDone, markDone, root, run, setUp, stop } from './setup.mjs';
 
 /**
  * In kB after gzip: the script that a new visitor waits for, the script that a signed-in person
- * waits for until the restaurants show, and all script of the app.
+ * waits for until the hub shows, and all script of the app.
  */
 const LIMITS = { firstLoad: 400, home: 450, total: 1500 };
 
 /** What a signed-in person's start fetches by `import()`; a journey of `e2e/home.spec.ts` compares. */
-const FETCHED_AT_START = ['flagEngine-', 'HomeScreen-', 'LocationUpdateScreen-'];
+const FETCHED_AT_START = ['flagEngine-', 'LandingScreen-'];
 const isFetchedAtStart = (name) => FETCHED_AT_START.some((start) => name.startsWith(start));
 
 /** Settings that a build takes from the environment: all that the adapters read. See the README. */
@@ -76,7 +76,7 @@ function fontFace(name) {
 
 /**
  * The page loads the start and the first screens. All other script is fetched when it is needed, by
- * `src/platform/laterCode`; for whoever is signed in, the page asks at once for all that Home needs.
+ * `src/platform/laterCode`; for whoever is signed in, the page asks at once for all that the hub needs.
  * Returns the files that a new visitor waits for, and those that a signed-in person waits for.
  */
 function writePage(dist) {
@@ -154,7 +154,7 @@ export async function build() {
 }
 
 export const describeSizes = ({ firstLoad, home, total }) =>
-  `first load ${firstLoad} kB of script, ${home} kB until a signed-in person sees restaurants, ${total} kB in all (gzipped)`;
+  `first load ${firstLoad} kB of script, ${home} kB until a signed-in person sees the hub, ${total} kB in all (gzipped)`;
 
 /** Null when the app is light enough, else what outgrew its limit. */
 export function tooHeavy(sizes) {

@@ -5,7 +5,9 @@ import type { LatestBuild } from '@/landing/types';
 import { Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
 import type { Person } from '../records';
-import { ONBOARDING_TOKENS } from '../rules/tokens';
+import { deleteAccount } from '../rules/deletion';
+import { welcome } from '../rules/referrals';
+import { earn } from '../rules/tokens';
 import { usernameProblem } from '../rules/usernames';
 import type { Feature, Sandbox } from '../sandbox';
 import { person as newPerson } from '../seeds/person';
@@ -106,10 +108,11 @@ export const auth: Feature = async (app, { sandbox }) => {
         username,
       });
       person.referralCode ||= `${username.replace(/\W/g, '').slice(0, 6).toUpperCase()}${person.id}`;
-      if (isFirst) person.tokens.earned += ONBOARDING_TOKENS;
+      const { world } = sandbox;
       if (referrer && !person.following.includes(referrer.id)) person.following.push(referrer.id);
+      if (referrer && isFirst) welcome(world, person, referrer);
       return {
-        tokens_earned: isFirst ? ONBOARDING_TOKENS : 0,
+        tokens_earned: isFirst ? earn(world, person, 'onboarding_completion') : 0,
         followed_user: referrer
           ? {
               name: referrer.name,
@@ -121,6 +124,15 @@ export const auth: Feature = async (app, { sandbox }) => {
       };
     },
   );
+
+  app.post<{ Body: { deleted_reason?: string } }>('/v1/users/delete_user', async (request) => {
+    const person = signedIn(request);
+    if (!request.body.deleted_reason?.trim()) {
+      throw new Refusal(422, 'Please tell us why you are leaving.');
+    }
+    deleteAccount(sandbox.world, person);
+    return { message: 'Your account was deleted.' };
+  });
 
   // The app sends the device's id here, not a push token, and reads no reply.
   app.post('/v1/users/device_token', async () => ({ message: 'Registered.' }));

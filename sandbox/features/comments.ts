@@ -10,6 +10,7 @@ import { commentsOn, findComment, toComment } from '../rules/comments';
 import { ranked, toRecommended } from '../rules/eateries';
 import { rewardMentions } from '../rules/game';
 import { withKnownPlaces } from '../rules/namedPlaces';
+import { tellOfComment, tellOfCommentLike } from '../rules/news';
 import { findPost } from '../rules/postAccess';
 import { defaultSuggestions, followAnswers, namedSoFar } from '../rules/recommendations';
 import { toggled } from '../rules/toggled';
@@ -114,6 +115,7 @@ export const comments: Feature = async (app, { sandbox }) => {
       replies: [],
     };
     const fresh = changing(post, person, () => (parent?.replies ?? thread).push(comment));
+    tellOfComment(world, comment);
     // Who names a restaurant that nobody had thought of earns something.
     const earned = () => (fresh > 0 ? earn(world, person, 'new_restaurant_mention') : 0);
     // The daily game sends its answers as comments on a post, and pays for every mention.
@@ -154,6 +156,7 @@ export const comments: Feature = async (app, { sandbox }) => {
         commentsOn(world, findPost(world, request.body.slug ?? '', person));
         const comment = find(request.params.id);
         comment.likedBy = toggled(comment.likedBy, person.id, action === 'like');
+        if (action === 'like') tellOfCommentLike(world, comment, person);
         return toComment(world, comment, person);
       },
     );

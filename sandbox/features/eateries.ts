@@ -1,6 +1,7 @@
 import type { PlaceDetails } from '@/compose/mentions/types';
 
-import { CENTRE } from '../data/places';
+import type { Eatery } from '../data/eateries';
+import { CENTRE, kilometres } from '../data/places';
 import { findRestaurant } from '../data/restaurants';
 import { tags } from '../data/tags';
 import { pageOf } from '../http/paging';
@@ -15,6 +16,7 @@ import type { Sent } from '../sent';
 
 const PAGE = 20;
 const TAGS = 12;
+const IN_TOWN_KM = 50;
 
 /** Comments search without telling where: then it is where the person lives. */
 const placeOf = (query: Query, person: Person | null) =>
@@ -67,7 +69,7 @@ export const eateries: Feature = async (app, { sandbox }) => {
     },
   );
 
-  /** Where somebody has been lately, then what is near. */
+  /** Where somebody has been lately in this town, then what is near. */
   app.get<{ Querystring: Query }>(
     '/v2/track_restaurants/suggested_restaurants',
     async ({ query, person }) => {
@@ -77,8 +79,11 @@ export const eateries: Feature = async (app, { sandbox }) => {
         .filter(({ personId }) => personId === person?.id)
         .sort((a, b) => b.placedAt - a.placedAt)
         .map(({ restaurantId }) => findRestaurant(restaurantId)?.eateryId);
-      const rank = (id: number) => (visited.includes(id) ? visited.indexOf(id) : visited.length);
-      const near = knownEateries(world, '', here).sort((a, b) => rank(a.id) - rank(b.id));
+      const rank = (one: Eatery) =>
+        visited.includes(one.id) && kilometres(one, here) < IN_TOWN_KM
+          ? visited.indexOf(one.id)
+          : visited.length;
+      const near = knownEateries(world, '', here).sort((a, b) => rank(a) - rank(b));
       const page = pageOf(near, query);
       return {
         restaurants: page.items.map((one) => toHit(one, here, person)),

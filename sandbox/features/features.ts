@@ -7,11 +7,14 @@ import { carts } from './carts';
 import { comments } from './comments';
 import { control } from './control';
 import { eateries } from './eateries';
+import { exploreMap } from './exploreMap';
 import { feed } from './feed';
 import { feedSearch } from './feedSearch';
 import { flags } from './flags';
+import { friends } from './friends';
 import { game } from './game';
 import { home } from './home';
+import { landing } from './landing';
 import { links } from './links';
 import { listings } from './listings';
 import { lists } from './lists';
@@ -26,6 +29,7 @@ import { pictures } from './pictures';
 import { preOrders } from './preOrders';
 import { profiles } from './profiles';
 import { reactions } from './reactions';
+import { referrals } from './referrals';
 import { restaurantPages } from './restaurantPages';
 import { reviews } from './reviews';
 import { search } from './search';
@@ -49,6 +53,7 @@ export const features: readonly Feature[] = [
   auth,
   profiles,
   tokens,
+  referrals,
   game,
   addresses,
   maps,
@@ -61,12 +66,15 @@ export const features: readonly Feature[] = [
   payments,
   bank,
   home,
+  landing,
   search,
   feed,
   people,
+  friends,
   reactions,
   eateries,
   restaurantPages,
+  exploreMap,
   feedSearch,
   comments,
   writing,

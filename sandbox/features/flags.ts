@@ -46,10 +46,10 @@ function flagValues(sandbox: Sandbox): Record<string, unknown> {
     },
     'brand-video': null,
     upsells_on_menu: true,
-    'home-page': false,
+    'home-page': true,
     'referral-copy': {
       'share message':
-        'I order from my favourite restaurants on Morsle. Use my code ${referralCode} and get ${offerSavings} on your first order!',
+        'I order from my favourite restaurants on Morsle. Use my code ${referralCode} and get ₹${offerSavings} off your first order!\n',
     },
     referral_on_home: true,
     home_media_category: true,

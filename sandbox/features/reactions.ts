@@ -1,6 +1,7 @@
 import { notFound, Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
 import { votesOf } from '../rules/eateries';
+import { tellOfFollower, tellOfLike } from '../rules/news';
 import { findPost } from '../rules/postAccess';
 import { untag } from '../rules/recommendations';
 import { toggled } from '../rules/toggled';
@@ -16,6 +17,7 @@ export const reactions: Feature = async (app, { sandbox }) => {
           const person = signedIn(request);
           const post = findPost(sandbox.world, request.params.slug, person);
           post.likedBy = toggled(post.likedBy, person.id, action === 'like');
+          if (action === 'like') tellOfLike(sandbox.world, post, person);
           return { message: action === 'like' ? 'Liked' : 'Unliked' };
         },
       );
@@ -41,7 +43,7 @@ export const reactions: Feature = async (app, { sandbox }) => {
   }
 
   for (const action of ['follow', 'unfollow']) {
-    app.post<{ Params: { id: string } }>(
+    app.post<{ Params: { id: string }; Body: { follow_type?: string } | null }>(
       `/v1/feed/profiles/:id(^\\d+$)/${action}`,
       async (request) => {
         const person = signedIn(request);
@@ -49,6 +51,12 @@ export const reactions: Feature = async (app, { sandbox }) => {
         if (!other) throw notFound('This profile');
         if (other === person) throw new Refusal(422, 'You can’t follow yourself.');
         person.following = toggled(person.following, other.id, action === 'follow');
+        if (action === 'follow') tellOfFollower(sandbox.world, other, person);
+        // Who is followed where friends are found shows on the map, too.
+        const isPinned = action === 'follow' && request.body?.follow_type !== undefined;
+        if (isPinned || action === 'unfollow') {
+          person.pinned = toggled(person.pinned, other.id, isPinned);
+        }
         return { total_following: person.following.length };
       },
     );

@@ -1,8 +1,15 @@
 import type { TokenTotals } from '@/core/store/tokenSlice';
 import type { TokenSettingsReply } from '@/core/tokens/tokenService';
+import type { TokenTransactionPage } from '@/rewards/types';
 
+import { IndiaTime } from '../clock';
+import { pageOf } from '../http/paging';
+import type { Query } from '../http/query';
+import { dateOf } from '../rules/postTimes';
 import {
   balanceOf,
+  earnedBy,
+  redeemedBy,
   rupeesInTokens,
   TOKEN_EVENTS,
   TOKENS_PER_RUPEE,
@@ -11,16 +18,41 @@ import {
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
 
+const NOTHING = { tokens: [] };
+
 export const tokens: Feature = async (app) => {
   app.get('/v1/token_transactions/total', async ({ person }): Promise<Sent<TokenTotals>> => {
-    const tokens = person?.tokens ?? { earned: 0, redeemed: 0 };
+    const holder = person ?? NOTHING;
     return {
-      total_tokens: balanceOf({ tokens }),
-      total_earned_tokens: tokens.earned,
-      total_redeemed_tokens: tokens.redeemed,
-      rupee_value_of_tokens: rupeesInTokens({ tokens }),
+      total_tokens: balanceOf(holder),
+      total_earned_tokens: earnedBy(holder),
+      total_redeemed_tokens: redeemedBy(holder),
+      rupee_value_of_tokens: rupeesInTokens(holder),
     };
   });
+
+  app.get<{ Querystring: Query }>(
+    '/v1/token_transactions',
+    async ({ query, person }): Promise<Sent<TokenTransactionPage>> => {
+      const holder = person ?? NOTHING;
+      const { items, hasNext } = pageOf(
+        holder.tokens.toSorted((a, b) => b.at - a.at),
+        query,
+      );
+      return {
+        transactions: items.map(({ at, type, tokens: count, message }) => ({
+          message,
+          created_date: dateOf(at),
+          created_time: new IndiaTime(at).time,
+          no_of_tokens: count,
+          transaction_type: type,
+        })),
+        total_tokens: balanceOf(holder),
+        rupee_value_of_redeemed_tokens: Math.floor(redeemedBy(holder) / TOKENS_PER_RUPEE),
+        has_next_page: hasNext,
+      };
+    },
+  );
 
   app.get('/v1/token_settings', async (): Promise<Sent<TokenSettingsReply>> => ({
     percentage_token_value_user_can_redeem: `${TOKEN_SHARE * 100}%`,

@@ -23,7 +23,7 @@ export const closingOf = (person: Person | null, slug: string, version: string |
 
 const cover = (post: Post): string => findEatery(post.restaurants[0] ?? 0)?.picture ?? '';
 
-function cardsFor(world: World, feed: readonly Post[], city: string): Card[] {
+export function cardsFor(world: World, feed: readonly Post[], city: string): Card[] {
   const lists = feed
     .filter(({ type, restaurants: places }) => type === 'list' && places.length >= 4)
     .sort((a, b) => likesOf(b) - likesOf(a))

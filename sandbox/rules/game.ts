@@ -59,10 +59,18 @@ export const hasGame = (world: World, person: Person | null): boolean =>
 
 /** Each question pays for one vote. */
 export const rewardVote = (world: World, person: Person, post: Post): number =>
-  reward(world, person, `vote on ${post.slug}`, TOKENS_FOR_VOTE);
+  reward(world, person, `vote on ${post.slug}`, TOKENS_FOR_VOTE, 'Vote in the daily game');
 
 /** Every restaurant that somebody names for a question pays once. */
 export const rewardMentions = (world: World, person: Person, post: Post, body: string): number =>
   restaurantsIn(body)
-    .map((id) => reward(world, person, `${id} for ${post.slug}`, TOKENS_FOR_MENTION))
+    .map((id) =>
+      reward(
+        world,
+        person,
+        `${id} for ${post.slug}`,
+        TOKENS_FOR_MENTION,
+        'Answer in the daily game',
+      ),
+    )
     .reduce((sum, tokens) => sum + tokens, 0);

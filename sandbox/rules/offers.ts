@@ -2,6 +2,7 @@ import type { OrderingType } from '@/core/store/types';
 
 import { choicesOf } from './choices';
 import { categoriesOf, dishesOf, type MenuDish, type MenuPart } from './dishes';
+import { invitationCoupons } from './referrals';
 import { SIDES } from '../data/menuCards';
 import type { Restaurant } from '../data/restaurants';
 import { Random } from '../random';
@@ -35,7 +36,7 @@ export interface KitchenOffer {
   part?: MenuPart;
   /** Dishes to choose one from. */
   gifts?: readonly MenuDish[];
-  /** For what a friend's order earned, and for restaurants on the wishlist. */
+  /** For what an invitation brought, and for restaurants on the wishlist. */
   kind?: 'referral' | 'favourite';
 }
 
@@ -156,10 +157,9 @@ export function offersFor(
     const rule = { category: 'Percentage Off', value: 10, minimum: 199, cap: 60 } as const;
     offers.push(complete({ code: 'LOVEIT', title, ...rule, kind: 'favourite' }, 2));
   }
-  if (person?.hasReferralReward) {
-    const title = 'A friend ordered: ₹75 off for you';
-    const rule = { category: 'Rupees Off', value: 75, minimum: 199 } as const;
-    offers.push(complete({ code: 'FRIEND75', title, ...rule, kind: 'referral' }, 3));
-  }
-  return offers;
+  const coupons = person ? invitationCoupons(person) : [];
+  return [
+    ...offers,
+    ...coupons.map((one) => complete({ ...one, category: 'Rupees Off', kind: 'referral' }, one.id)),
+  ];
 }

@@ -2,7 +2,9 @@ import { randomBytes } from 'node:crypto';
 
 import type { OpenCart } from './cart';
 import { orderOf, type OrderDraft } from './orders';
-import { TOKENS_PER_RUPEE } from './tokens';
+import { thankRecommender } from './recommenders';
+import { spendCoupon } from './referrals';
+import { redeem } from './tokens';
 import type { Person, PlacedOrder, SavedMethod } from '../records';
 import type { World } from '../world';
 
@@ -88,9 +90,10 @@ export function placeOrder(world: World, { draft, attempt }: PaymentOrder): Plac
   world.orders.push(order);
   world.carts.delete(order.cartId);
   const person = world.people.find(({ id }) => id === order.personId)!;
-  person.tokens.redeemed += order.bill.tokens * TOKENS_PER_RUPEE;
-  if (order.offer?.kind === 'referral') person.hasReferralReward = false;
+  redeem(person, order);
+  spendCoupon(person, order);
   if (attempt) keepMethod(person, attempt);
+  thankRecommender(world, order);
   return order;
 }
 

@@ -9,10 +9,9 @@ import { additionsTo } from './additions';
 import { factsOf } from './eateryFacts';
 import { toFeedPost } from './feedPosts';
 import { offersFor } from './offers';
-import { friendsExperience, matchScore, scoreFor } from './opinions';
 import { maySee } from './postAccess';
 import { mentionsIn } from './postTexts';
-import { trackStatus, visitTo } from './visits';
+import { ratingsOf } from './ratings';
 
 /** What people have said about a place, or about any outlet of a chain, the latest first. */
 function postsAbout(world: World, eatery: Eatery, viewer: Person | null): Post[] {
@@ -54,26 +53,6 @@ function addedMedia(world: World, eatery: Eatery): SentAddedMedia[] {
   });
 }
 
-function ownVisit(viewer: Person | null, eateryId: number): RestaurantPage['track_restaurant'] {
-  const visit = visitTo(viewer, eateryId);
-  if (!visit) return null;
-  const media = visit.media.map(({ media_type, media_url, thumbnail_url }, place) => [
-    place,
-    { mimeType: media_type, media_url, mediaUrl: media_url, thumbnail_url },
-  ]);
-  return {
-    restaurant: { rating: visit.rating, comment: visit.note },
-    media: Object.fromEntries(media),
-  };
-}
-
-function visitCounts(viewer: Person | null): RestaurantPage['been_to_count'] {
-  if (!viewer) return null;
-  const counts = { liked: 0, neutral: 0, disliked: 0, no_rating: 0 };
-  for (const { rating } of viewer.beenTo) counts[rating] += 1;
-  return counts;
-}
-
 /** All that the platform and its people know about a place to eat. */
 export function toRestaurantPage(
   world: World,
@@ -87,17 +66,11 @@ export function toRestaurantPage(
     ({ type, media, photos }) => type === 'simple_post' && media.length + photos > 0,
   );
   const added = addedMedia(world, eatery);
-  const status = trackStatus(viewer, id);
   return {
     ...factsOf(eatery),
-    list_type: status,
+    ...ratingsOf(world, eatery, viewer),
     is_saved: viewer?.wishlist.includes(id) ?? false,
     user_restaurants: additionsTo(world, eatery).details,
-    been_to_count: visitCounts(viewer),
-    match_score: status === 'been_to' ? null : matchScore(world, viewer, eatery),
-    personalised_score: viewer && scoreFor(viewer, id),
-    track_restaurant: ownVisit(viewer, id),
-    friends_experience_details: friendsExperience(world, viewer, id),
     offers: restaurant
       ? offersFor(restaurant, viewer, 'delivery').map((offer) => ({
           id: offer.id,

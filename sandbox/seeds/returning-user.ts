@@ -1,12 +1,17 @@
+import { pastNews } from './pastNews';
 import { neighbours } from '../data/neighbours';
 import { facePicture } from '../data/pictures';
 import { priyasPosts } from '../data/priyasPosts';
 import { restaurants } from '../data/restaurants';
+import type { PlacedOrder } from '../records';
 import { newCart, putIn } from '../rules/cart';
 import { choicesOf } from '../rules/choices';
 import { dishesOf } from '../rules/dishes';
 import { orderOf } from '../rules/orders';
+import { redeem } from '../rules/tokens';
 import type { World } from '../world';
+import { priyasContacts } from './addressBook';
+import { pastReferrals, pastRewards } from './pastRewards';
 import { pastVisits } from './pastVisits';
 import { person } from './person';
 import { priyasComments } from './priyasComments';
@@ -28,8 +33,6 @@ export function returningUser(world: World): void {
     bio: 'Weekday thalis, weekend biryani. Bengaluru.',
     imageUrl: facePicture('Priya'),
     referralCode: 'PRIYA100',
-    tokens: { earned: 1250, redeemed: 400 },
-    hasReferralReward: true,
     savedMethods: [
       { id: 'token_priya_gpay', lastUsed: now - 2 * DAY, upi: 'priya.menon@okaxis' },
       {
@@ -39,7 +42,8 @@ export function returningUser(world: World): void {
       },
     ],
     following: [11, 12, 13, 16],
-    unreadNotifications: 3,
+    pinned: [11, 12, 16],
+    contacts: [...priyasContacts],
     addresses: [
       {
         id: 61,
@@ -82,6 +86,15 @@ export function returningUser(world: World): void {
   }
   priyasComments(world, priya);
 
+  priya.referrals = pastReferrals(world, [
+    [12, 210],
+    [17, 96],
+    [20, 24],
+    [15, 3],
+  ]);
+  priya.tokens = pastRewards(world, priya);
+  pastNews(world, priya);
+
   const nearby = restaurants.filter(
     ({ locality, modes, takesNow, kitchen }) =>
       ['Indiranagar', 'MG Road', 'Domlur', 'Ulsoor'].includes(locality.name) &&
@@ -112,8 +125,11 @@ export function returningUser(world: World): void {
     for (const dish of [dishes[index % 3]!, dishes[4]!]) {
       putIn(cart, dish.posId, choicesOf(dish).usual, dish === dishes[4] ? 1 : 1 + (index % 2));
     }
-    world.orders.push({
-      ...orderOf(cart, world, priya),
+    cart.redeemsTokens = index === 8;
+    // With what she had then.
+    const tokens = priya.tokens.filter(({ at }) => at < now - age);
+    const order: PlacedOrder = {
+      ...orderOf(cart, world, { ...priya, tokens }),
       id: 7301 - index,
       placedAt: now - age,
       course: index % 8 === 5 ? 'cancelled' : 'on_time',
@@ -122,6 +138,8 @@ export function returningUser(world: World): void {
         ? { id: 801 + index, rating: ratings[index], comment: '', media: [], liked: [] }
         : null,
       payment: index % 2 === 0 ? 'UPI' : 'Cash on delivery',
-    });
+    };
+    world.orders.push(order);
+    redeem(priya, order);
   });
 }

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { isUserSessionActive } from '@/core/session/tokenStorage';
@@ -8,6 +8,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { appVersion } from '@/platform/device';
+import { ReferralCard } from '@/rewards/ReferralCard';
 import { TokensBadge } from '@/rewards/TokensBadge';
 import { Badge } from '@/ui/frame/Badge';
 import { ScreenContainer } from '@/ui/frame/ScreenContainer';
@@ -23,10 +24,10 @@ export default function SideBarScreen({ navigation }: ScreenProps<'SideBar'>) {
   const unread = useAppSelector(({ cartReducer }) => cartReducer.unreadNotificationCount);
   const hasEarned = useAppSelector(({ tokenReducer }) => tokenReducer.tokensEarned > 0);
 
-  const editProfile = async () => {
+  /** Guests have no account yet. */
+  const openAccount = async (route: 'SocialOnboardingProfile' | 'DeleteAccount') => {
     const isSignedIn = await isUserSessionActive();
-    if (navigation.isFocused())
-      navigation.navigate(isSignedIn ? 'SocialOnboardingProfile' : 'Auth');
+    if (navigation.isFocused()) navigation.navigate(isSignedIn ? route : 'Auth');
   };
 
   return (
@@ -63,6 +64,11 @@ export default function SideBarScreen({ navigation }: ScreenProps<'SideBar'>) {
             }
           />
         </SidebarMenuContainer>
+        <SidebarMenuContainer title={strings.lblReferral}>
+          <View style={styles.referrals}>
+            <ReferralCard source="Settings" />
+          </View>
+        </SidebarMenuContainer>
         <SidebarMenuContainer title={strings.lblAccount}>
           <SidebarMenu
             label={strings.lblTokens}
@@ -79,7 +85,7 @@ export default function SideBarScreen({ navigation }: ScreenProps<'SideBar'>) {
           <SidebarMenu
             label={strings.lblEditProfileLowerCase}
             leftImage={imageRegistry.editPostProfile}
-            onPress={() => void editProfile()}
+            onPress={() => void openAccount('SocialOnboardingProfile')}
           />
           <SidebarMenu
             label="Log out"
@@ -89,7 +95,7 @@ export default function SideBarScreen({ navigation }: ScreenProps<'SideBar'>) {
           <SidebarMenu
             label={strings.lblDeleteAccount}
             leftImage={imageRegistry.imgDelete}
-            onPress={() => navigation.navigate('DeleteAccount')}
+            onPress={() => void openAccount('DeleteAccount')}
           />
         </SidebarMenuContainer>
         <Text style={styles.version}>App version {appVersion}</Text>
@@ -99,5 +105,6 @@ export default function SideBarScreen({ navigation }: ScreenProps<'SideBar'>) {
 }
 
 const styles = StyleSheet.create({
+  referrals: { paddingTop: fontRatio(10), paddingBottom: fontRatio(16) },
   version: { ...textStyles.detail, paddingVertical: fontRatio(16), textAlign: 'center' },
 });

@@ -1,17 +1,12 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import { setFlagUser } from '@/core/analytics/flagClient';
-import { resetRoot } from '@/core/navigation/resetAppStack';
-import { signOut } from '@/core/session/signOut';
 import { strings } from '@/core/tables/strings';
 import { showDialog } from '@/platform/dialogs/dialogs';
-import { supportChat } from '@/platform/services/supportChat';
 
-async function redirectToLogin(): Promise<void> {
-  await signOut('logout');
-  resetRoot('OnBoardAuth');
-  supportChat.unregisterVisitor();
+import { redirectToLogin } from './redirectToLogin';
+
+async function logOut(): Promise<void> {
+  await redirectToLogin('logout');
   void combinedEvents('logout', { Logout_source: 'Side Menu' });
-  setFlagUser(null);
 }
 
 /** Asks whether the person means it, and then signs them out and leads to the sign-in. */
@@ -21,6 +16,6 @@ export const handleLogoutAction = () =>
     message: strings.msgLogout,
     buttons: [
       { text: strings.btnCancel, style: 'cancel' },
-      { text: 'Log out', onPress: () => void redirectToLogin() },
+      { text: 'Log out', onPress: () => void logOut() },
     ],
   });

@@ -12,8 +12,6 @@ export interface AfterSignIn {
   isFromFeed?: boolean;
   /** Back to the page that it was opened on, for what was being written or saved there. */
   leadsBack?: boolean;
-  /** Back to a page with something to press: the tabs are afterwards as they were. */
-  comesBack?: boolean;
 }
 
 declare module '@/core/navigation/routeParams' {

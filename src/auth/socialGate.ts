@@ -6,7 +6,7 @@ import { showToastMessage } from '@/core/util/toast';
 
 import type { AfterSignIn } from './routes';
 
-export function askForCompleteProfile(navigation: AppNavigation): void {
+export function askForCompleteProfile(navigation: Pick<AppNavigation, 'navigate'>): void {
   showToastMessage({
     type: AlertType.Error,
     title: strings.lblAlert,

@@ -16,7 +16,6 @@ import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { Listing } from './listing/Listing';
 import { watchForReviewTime } from './openOrders/reviewPrompt';
 import { LazyReferralPopUp } from './referral/LazyReferralPopUp';
-import { usePushToken } from './usePushToken';
 
 /** The first screen of the food tab: the restaurants around the active location. */
 export default function HomeScreen({ navigation }: ScreenProps<'Home'>) {
@@ -37,7 +36,6 @@ export default function HomeScreen({ navigation }: ScreenProps<'Home'>) {
   const isWanted = (isFocused || isUnderQuestion) && (!target || target === leftToOthers);
   if (isWanted && !isUnserved && !isShown) setIsShown(true);
 
-  usePushToken();
   useEffect(watchForReviewTime, []);
 
   useEffect(() => {

@@ -3,7 +3,7 @@ import { apiEndpoints } from '@/core/net/endpoints';
 import { listOf } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import { globalSession } from '@/core/session/globalSession';
-import { readStaticUrls, type OrderingType, type StaticUrls } from '@/core/store/types';
+import type { OrderingType } from '@/core/store/types';
 import { merchantMarks } from '@/listings/merchantMarks';
 
 import { readCategory, readSlotDay, type MerchantCategory, type SlotDay } from './types';
@@ -32,11 +32,4 @@ export async function fetchSlotDays(signal: AbortSignal): Promise<SlotDay[]> {
     signal,
   });
   return data ?? [];
-}
-
-export async function fetchStaticUrls(): Promise<StaticUrls | null> {
-  const { data } = await getRequestCall(apiEndpoints.STATIC_URL, {}, 'v1/', {
-    read: readStaticUrls,
-  });
-  return data;
 }

@@ -3,8 +3,12 @@ import type { OrderMode } from '@/listings/orderMode';
 import type { CustomExploreInfo } from '@/listings/pages/exploreInfo';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 
+import type { JoinedFriend } from './types';
+
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
+    Landing: undefined;
+    JoinedFriendsModal: { message: string; totalTokens: number; friends: readonly JoinedFriend[] };
     /** On the way into the app. */
     ZeroState: undefined;
     /** Inside a tab, over the listing that has nothing to list. */
@@ -20,6 +24,8 @@ declare module '@/core/navigation/routeParams' {
 const ZeroStateScreen = lazyScreen(() => import('./ZeroStateScreen'));
 
 export const landingScreens = {
+  Landing: lazyScreen(() => import('./LandingScreen')),
+  JoinedFriendsModal: lazyScreen(() => import('./JoinedFriendsScreen'), 'transparent'),
   ZeroState: ZeroStateScreen,
   ZeroStateListing: ZeroStateScreen,
   OffersDealsScreen: lazyScreen(() => import('./OffersDealsScreen')),

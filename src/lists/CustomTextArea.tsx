@@ -3,6 +3,7 @@ import { StyleSheet, type TextInput } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
+import { focusAtEnd } from '@/platform/keyboard/focusAtEnd';
 import { CustomInput } from '@/ui/inputs/CustomInput';
 import { LabelAndError } from '@/ui/inputs/LabelAndError';
 
@@ -28,7 +29,7 @@ export function CustomTextArea({
 }: Props) {
   const field = useRef<TextInput>(null);
   useEffect(() => {
-    if (autoFocus) field.current?.focus();
+    if (autoFocus) focusAtEnd(field.current);
   }, [autoFocus]);
 
   return (

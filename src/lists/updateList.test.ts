@@ -13,21 +13,26 @@ const stored = { id: 5, slug: 'best/buns', post_type: 'list', body: 'Best buns' 
 const remove = (key: string) =>
   updateList('best/buns', (saved) => bodyOfDraft(withoutRestaurant(saved, key)));
 
-test('changes that overlap all last, and those who left are told of once they have', async () => {
-  const Restaurant = Object.fromEntries([1, 2, 3].map((id) => [id, entry(id)]));
-  expectPosts()([readFeedPost({ ...stored, mentions_data: { Restaurant } })!]);
+test('changes that overlap all last, also those of another device, and moves are told', async () => {
+  const restaurants = (...ids: number[]) => ({
+    Restaurant: Object.fromEntries(ids.map((id) => [id, entry(id)])),
+  });
+  expectPosts()([readFeedPost({ ...stored, mentions_data: restaurants(1, 2, 3) })!]);
+  let held: object = restaurants(1, 2, 3, 4);
   const told = jest.fn();
   const stop = eventBus.on(EVENT_KEYS.UNSAVE_RESTAURANT, told);
   const refusals: (Answer | undefined)[] = [undefined, { status: 500 }, undefined];
-  const requests = answerRequests(({ body }) => {
-    const { list_mentions } = body as ListPostBody;
-    return refusals.shift() ?? { status: 200, body: { ...stored, mentions_data: list_mentions } };
+  const requests = answerRequests(({ method, body }) => {
+    const refusal = method === 'put' && refusals.shift();
+    if (refusal) return refusal;
+    if (method === 'put') held = (body as ListPostBody).list_mentions;
+    return { status: 200, body: { ...stored, mentions_data: held } };
   });
 
   const answers = await Promise.all(['1', '2', '3'].map(remove));
   expect(answers.map(Boolean)).toEqual([true, false, true]);
-  expect(requests.map(({ path }) => path)).toEqual(Array(3).fill('v1/feed/posts/best%2Fbuns'));
-  expect(postOf('best/buns')!.list_mentions).toEqual({ Restaurant: { 2: entry(2) } });
+  expect(new Set(requests.map(({ path }) => path))).toEqual(new Set(['v1/feed/posts/best%2Fbuns']));
+  expect(postOf('best/buns')!.list_mentions).toEqual(restaurants(2, 4));
   expect(told.mock.calls).toEqual([1001, 1003].map((id) => [{ data: [{ id, is_saved: false }] }]));
   stop();
 });

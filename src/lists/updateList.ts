@@ -6,6 +6,7 @@ import { readFeedPost, type FeedPost, type ListDraft } from '@/core/store/social
 import { EVENT_KEYS } from '@/core/tables/enums';
 import { mentionsOf, type MentionedRestaurant } from '@/core/text/mentions';
 import { eventBus } from '@/core/util/eventBus';
+import { fetchPost } from '@/feed/fetchPost';
 import { postMarks } from '@/feed/postMarks';
 import { changePost, postOf } from '@/feed/postRecords';
 
@@ -15,7 +16,7 @@ import type { ListPostBody } from './types';
 
 /**
  * Saves a change of a list, and shows it wherever the list shows. Changes leave one after another, and
- * each begins with the list as the one before has left it: what a body lacks, the list loses.
+ * each begins with the list as the backend has it by then: what a body lacks, the list loses.
  *
  *     await updateList(slug, (saved) => bodyOfDraft(withoutRestaurant(saved, '71002')));
  *
@@ -27,21 +28,29 @@ export function updateList(
 ): Promise<FeedPost | null> {
   const session = sessionNumber();
   return inTurn(async () => {
+    // Its owner may have changed it on another device.
+    if (session === sessionNumber()) await fetchPost(slug);
     const list = postOf(slug);
     if (!list || session !== sessionNumber()) return null;
-    const keepMarks = expectMarks();
-    const { status, data: saved } = await requestCallPut(
-      pathTo(apiEndpoints.FEED_POST, slug),
-      bodyFor(draftOfList(list)),
-      'v1/',
-      { read: readFeedPost },
-    );
-    if (!status) return null;
-    keepMarks(postMarks([saved]));
-    changePost(slug, saved);
-    tellOfMoves(list, saved);
+    const saved = await putList(slug, bodyFor(draftOfList(list)));
+    if (saved) tellOfMoves(list, saved);
     return saved;
   });
+}
+
+/** Sends a whole list that was read just now. Resolves as `updateList` does. */
+export async function putList(slug: string, body: object): Promise<FeedPost | null> {
+  const keepMarks = expectMarks();
+  const { status, data: saved } = await requestCallPut(
+    pathTo(apiEndpoints.FEED_POST, slug),
+    body,
+    'v1/',
+    { read: readFeedPost },
+  );
+  if (!status) return null;
+  keepMarks(postMarks([saved]));
+  changePost(slug, saved);
+  return saved;
 }
 
 type Restaurants = Record<string, MentionedRestaurant>;

@@ -33,7 +33,7 @@ export function HorizontalFeedScreen({ route: { params }, pages }: Props) {
   const { slugs, loadFurther } = useHorizontalFeeds(params);
   const [visible, setVisible] = useState(0);
   const isFocused = useIsFocused();
-  const isHeld = hasMedia(usePost(slugs[visible] ?? ''));
+  const post = usePost(slugs[visible] ?? '');
 
   useEffect(() => () => void store.dispatch(resetOrderSource()), []);
 
@@ -45,7 +45,7 @@ export function HorizontalFeedScreen({ route: { params }, pages }: Props) {
 
   return (
     <View style={styles.fill}>
-      <Pager width={WIDTH} index={visible} onIndexChange={showPage} isHeld={isHeld}>
+      <Pager width={WIDTH} index={visible} onIndexChange={showPage} isHeld={hasMedia(post)}>
         {slugs.map((slug, position) => (
           <View key={slug} style={styles.fill}>
             {Math.abs(position - visible) <= 1 && (
@@ -62,7 +62,7 @@ export function HorizontalFeedScreen({ route: { params }, pages }: Props) {
         ))}
       </Pager>
       {/* Who has come to write hears of it another time. */}
-      {!params.shouldFocus && <CoachMark postType={params.type} />}
+      {!params.shouldFocus && <CoachMark postType={params.type} isHeld={!post} />}
     </View>
   );
 }

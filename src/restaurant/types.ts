@@ -51,13 +51,15 @@ const readFriendsExperience = record({
 });
 
 /** What the rating of a restaurant follows from, wherever it shows. */
-const ratedFields = {
+export const ratedFields = {
   id: needed(number),
   name: or(text, ''),
   /** "been_to" or "wishlist". Empty for neither. */
   list_type: or(text, ''),
   /** "All outlets" stands for a whole chain. */
   locality: or(text, ''),
+  /** Kilometres from where the person is. */
+  distance: text,
   /** 0 is a cost, too. */
   cost_for_two: number,
   cuisines: or(listOf(text), []),

@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { viewer } from '@/core/session/viewer';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
@@ -25,7 +26,9 @@ export function ReferralCard({ source }: Props) {
 
   const open = () => {
     void combinedEvents('referral_cta_clicked', { Page_name: source });
-    navigation.navigate('ReferralsScreen', { pageSource: source });
+    // Guests have no code yet.
+    if (viewer()) navigation.navigate('ReferralsScreen', { pageSource: source });
+    else navigation.navigate('Auth', { leadsBack: true });
   };
 
   return (

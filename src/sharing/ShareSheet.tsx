@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { useEffect, type RefObject } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useAppSelector } from '@/core/store/hooks';
 import type { FeedPost } from '@/core/store/socialTypes';
@@ -8,15 +7,14 @@ import type { SocialProfile } from '@/core/store/types';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
-import { textStyles } from '@/core/tables/textStyles';
 import { stories } from '@/platform/share/stories';
-import { Press } from '@/ui/buttons/Press';
 import { PopupButton } from '@/ui/popups/PopupButton';
 import { PopupCard } from '@/ui/popups/PopupCard';
 import { SlidingSheet } from '@/ui/popups/SlidingSheet';
 
 import type { SharedEntity } from './fetchShareLink';
-import { shareOptions, waysToShare, type ShareWay } from './shareOptions';
+import { ShareOption } from './ShareOption';
+import { shareOptions, waysToShare } from './shareOptions';
 import { fetchStoryBackground } from './story';
 import { useShare } from './useShare';
 
@@ -63,7 +61,13 @@ export function ShareSheet(props: ShareProps) {
       <PopupCard heading={headerTitle} onClose={cancel}>
         <View style={styles.options}>
           {waysToShare(installedApps, hasStory).map((way) => (
-            <Option key={way} way={way} isPending={way === pending} onPress={share} />
+            <ShareOption
+              key={way}
+              label={shareOptions[way].label}
+              icon={imageRegistry[shareOptions[way].icon]}
+              isPending={way === pending}
+              onPress={() => void share(way)}
+            />
           ))}
         </View>
         <PopupButton noDebounce label={strings.BTNCANCELCAPS} onPress={cancel} />
@@ -72,30 +76,6 @@ export function ShareSheet(props: ShareProps) {
   );
 }
 
-interface OptionProps {
-  way: ShareWay;
-  isPending: boolean;
-  onPress: (way: ShareWay) => Promise<void>;
-}
-
-function Option({ way, isPending, onPress }: OptionProps) {
-  const { label, icon } = shareOptions[way];
-  return (
-    <Press aria-busy={isPending} onPress={() => void onPress(way)} style={styles.option}>
-      <Image
-        source={isPending ? imageRegistry.rollingBlack : imageRegistry[icon]}
-        contentFit="contain"
-        style={styles.icon}
-      />
-      <Text numberOfLines={1} style={textStyles.strongBody}>
-        {label}
-      </Text>
-    </Press>
-  );
-}
-
-const ICON = fontRatio(44);
-
 const styles = StyleSheet.create({
   options: {
     flexDirection: 'row',
@@ -103,6 +83,4 @@ const styles = StyleSheet.create({
     rowGap: fontRatio(16),
     marginTop: fontRatio(16),
   },
-  option: { width: '25%', alignItems: 'center', gap: fontRatio(6) },
-  icon: { width: ICON, height: ICON },
 });

@@ -43,6 +43,11 @@ function showLink(link: string): void {
   });
 }
 
+/** Opens the system's ways to send a whole message on. Where there are none, it is copied. */
+export async function shareMessage(message: string): Promise<void> {
+  if (!(await shareText(message))) await copyLink(message);
+}
+
 /** Apps get the whole message; the clipboard and the system's sheet the link alone. */
 export async function handOn(
   way: Exclude<ShareWay, 'instagram'>,

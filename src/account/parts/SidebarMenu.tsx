@@ -11,20 +11,22 @@ import { Press } from '@/ui/buttons/Press';
 
 interface Props {
   label: string;
-  leftImage: number;
+  leftImage?: number;
   renderBadge?: ReactNode;
   onPress: () => void;
 }
 
-/** A row of the account menu. */
+/** A row of the account menu and of the pages behind it. */
 export const SidebarMenu = ({ label, leftImage, renderBadge, onPress }: Props) => (
   <Press style={styles.row} onPress={onPress}>
-    <Image
-      source={leftImage}
-      tintColor={colorPalette.eggPlant}
-      style={styles.icon}
-      contentFit="contain"
-    />
+    {leftImage !== undefined && (
+      <Image
+        source={leftImage}
+        tintColor={colorPalette.eggPlant}
+        style={styles.icon}
+        contentFit="contain"
+      />
+    )}
     <Text style={styles.label}>{label}</Text>
     {renderBadge}
     <Image

@@ -1,11 +1,13 @@
 import { afterInteractions } from '@/core/afterInteractions';
 import type { RouteName } from '@/core/navigation/routeParams';
 import { feedScreens } from '@/feed/routes';
+import { homeScreens } from '@/home/routes';
 
 import { PostPager } from './screenFor';
 
 /** Where people go from these screens so often that the code of it may come before they do. */
 const next: Partial<Record<RouteName, { fetchAhead: () => Promise<void> }>> = {
+  Landing: homeScreens.Home,
   Home: feedScreens.Feed,
   Feed: PostPager,
 };

@@ -6,6 +6,7 @@ import { cartScreens } from '@/cart/routes';
 import { composeScreens } from '@/compose/routes';
 import type { RouteName } from '@/core/navigation/routeParams';
 import type { ScreenTable } from '@/core/navigation/screens';
+import { exploreScreens } from '@/explore/routes';
 import { feedScreens } from '@/feed/routes';
 import { homeScreens } from '@/home/routes';
 import { landingScreens } from '@/landing/routes';
@@ -32,6 +33,7 @@ const screens: ScreenTable = {
   ...authScreens,
   ...cartScreens,
   ...composeScreens,
+  ...exploreScreens,
   ...feedScreens,
   ...homeScreens,
   ...locationScreens,

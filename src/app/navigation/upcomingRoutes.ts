@@ -6,23 +6,7 @@ type LooseParams = Record<string, unknown> | undefined;
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
-    Landing: LooseParams;
-    ReferralsScreen: LooseParams;
-    DeleteAccount: LooseParams;
-    DeleteAccountNotification: LooseParams;
-    DeleteAccountPrivacy: LooseParams;
-    DeleteAccountOther: LooseParams;
-    CancellationPolicy: LooseParams;
-    PaymentMethods: LooseParams;
-    PaymentCard: LooseParams;
-    MyProfileEdit: LooseParams;
-    PrivacyPolicy: LooseParams;
     ProfileStack: LooseParams;
-    ExploreMapListScreen: LooseParams;
-    ExploreFriendsScreen: LooseParams;
-    Tokens: LooseParams;
-    JoinedFriendsModal: LooseParams;
-    TokenEconomy: LooseParams;
   }
 }
 

@@ -7,8 +7,8 @@ import { isUserSessionActive } from '@/core/session/tokenStorage';
 import { setFavOnboarding } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import { homeScreens } from '@/home/routes';
+import { landingScreens } from '@/landing/routes';
 import { detectLocationInBackground } from '@/location/detection/detectLocationInBackground';
-import { locationScreens } from '@/location/routes';
 import { sessionRecorder } from '@/platform/services/sessionRecorder';
 import { within } from '@/platform/within';
 
@@ -34,18 +34,18 @@ function followFlags(): void {
 /** The first picture stands no longer for the code of the screens that follow it. */
 const LONGEST_WAIT_MS = 2000;
 
-/** What most people see first. Its code comes while the backend answers. */
-async function fetchFirstScreens(): Promise<void> {
+/** What most people see first is the hub. Its code comes while the backend answers. */
+async function fetchFirstScreen(flags: Promise<void>): Promise<void> {
   if (!(await isUserSessionActive())) return;
-  const { Home } = homeScreens;
-  const { LocationUpdateModal } = locationScreens;
-  await Promise.all([Home.fetchAhead(), LocationUpdateModal.fetchAhead()]);
+  await landingScreens.Landing.fetchAhead();
+  await flags;
+  if (!isFlagOn(FEATURE_FLAG_KEY.home_page)) await homeScreens.Home.fetchAhead();
 }
 
 /** Brings the app's state up to date and says where this run begins. */
 export async function findFirstRoute(): Promise<FirstRoute> {
   const flags = loadFlags();
-  const screens = within(LONGEST_WAIT_MS, fetchFirstScreens(), undefined);
+  const screen = within(LONGEST_WAIT_MS, fetchFirstScreen(flags), undefined);
   const isSignedIn = await refreshUser();
   await restoreLocation();
   // Flags may differ between users, so they are read once it is clear who is here.
@@ -56,6 +56,6 @@ export async function findFirstRoute(): Promise<FirstRoute> {
   if (!isSignedIn) return 'OnBoardAuth';
   await followed;
   if (globalSession.latitude === 0) return 'LocationOnBoard';
-  await screens;
+  await screen;
   return 'App';
 }

@@ -1,17 +1,18 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useNavigationState, useRoute } from '@react-navigation/native';
-import { useEffect, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 
 import { fetchMissingProfile } from '@/auth/session';
 import { useAppSelector } from '@/core/store/hooks';
 import { stack } from '@/core/tables/routes';
 import { strings } from '@/core/tables/strings';
-import { tokenService } from '@/core/tokens/tokenService';
 
 import { SaveOverTabs } from './SaveOverTabs';
 import { TabBar } from './TabBar';
 import { tabBarStyle } from './tabBarStyle';
 import { useDeepLinkHandOver } from './useDeepLinkHandOver';
+import { useNews } from './useNews';
+import { usePushToken } from './usePushToken';
 import { CommonStack, ProfileStack } from '../navigation/tabStacks';
 
 const Tabs = createBottomTabNavigator();
@@ -35,12 +36,8 @@ const renderTabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 export function BottomTabs() {
   const hasHomeTab = useAppSelector(({ cartReducer }) => cartReducer.favOnboarding.homeTabVisible);
   useDeepLinkHandOver();
-
-  useEffect(() => {
-    void tokenService.fetchTokens();
-    void tokenService.fetchTokenSettings();
-    fetchMissingProfile();
-  }, []);
+  useNews();
+  usePushToken();
 
   return (
     <>

@@ -38,12 +38,14 @@ interface Props {
   /** Where the photo lies, if there is one. */
   address: string | undefined;
   side: number;
+  /** Stands for the ways to replace and delete it. */
+  uploadLabel?: string;
   onPick: (photo: PickedPhoto) => void;
   onDelete: () => Promise<void>;
 }
 
 /** The photo of a profile, with the ways to add, replace and delete it. */
-export function PhotoField({ address, side, onPick, onDelete }: Props) {
+export function PhotoField({ address, side, uploadLabel, onPick, onDelete }: Props) {
   const [isChoosing, setIsChoosing] = useState(false);
   const { run } = useFormPresses();
   const frame = { width: side, height: side };
@@ -86,8 +88,14 @@ export function PhotoField({ address, side, onPick, onDelete }: Props) {
             style={[styles.photo, frame]}
           />
           <View style={styles.actions}>
-            <PhotoButton label={strings.lblReplace} onPress={() => setIsChoosing(true)} />
-            <PhotoButton label={strings.lblDelete} onPress={askToDelete} />
+            {uploadLabel ? (
+              <PhotoButton label={uploadLabel} width={side} onPress={() => setIsChoosing(true)} />
+            ) : (
+              <>
+                <PhotoButton label={strings.lblReplace} onPress={() => setIsChoosing(true)} />
+                <PhotoButton label={strings.lblDelete} onPress={askToDelete} />
+              </>
+            )}
           </View>
         </>
       ) : (
@@ -111,8 +119,8 @@ export function PhotoField({ address, side, onPick, onDelete }: Props) {
   );
 }
 
-const PhotoButton = (props: { label: string; onPress: () => void }) => (
-  <PrimaryButtonOutline {...props} width={fontRatio(84)} height={ACTION} fontSize={fontRatio(12)} />
+const PhotoButton = (props: { label: string; width?: number; onPress: () => void }) => (
+  <PrimaryButtonOutline width={fontRatio(84)} {...props} height={ACTION} fontSize={fontRatio(12)} />
 );
 
 const ACTION = Math.max(36, fontRatio(32));

@@ -41,7 +41,9 @@ export default function CartPage(props: ScreenProps<'CartScreen'>) {
   useEffect(() => {
     // Asked at this moment: a payment empties the store while its own screen opens above this one.
     if (cartId !== null || !navigation.isFocused()) return;
-    navigation.reset({ index: 0, routes: [{ name: 'Home' }] });
+    // The HOME tab starts elsewhere, and needs no second list of restaurants.
+    const isUnderHub = navigation.getState().routes[0]?.name === 'Landing';
+    navigation.reset({ index: 0, routes: [{ name: isUnderHub ? 'Landing' : 'Home' }] });
   }, [cartId, isFocused, navigation]);
 
   // A link can put another cart under the open page, which then starts anew.

@@ -38,9 +38,10 @@ function suggestionOf(
 }
 
 const foundMarks = (rows: readonly FoundRestaurant[]) => ({
-  restaurants: rows.map(({ restaurant_id, place_id, status }) => ({
+  restaurants: rows.map(({ restaurant_id, place_id, merchant_id, status }) => ({
     restaurant_id,
     place_id,
+    merchant_id,
     ...statusMarks(status),
   })),
 });

@@ -12,6 +12,7 @@ export interface MentionSuggestion {
   isGPlace?: boolean;
   restaurant_id?: Id;
   place_id?: string;
+  merchant_id?: Id;
   status?: string;
   cuisines?: string;
   distance?: string;
@@ -35,6 +36,7 @@ export const readFoundRestaurant = record({
   id,
   restaurant_id: id,
   place_id: text,
+  merchant_id: id,
   name: needed(text),
   locality: text,
   image_url: text,

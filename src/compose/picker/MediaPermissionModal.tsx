@@ -1,9 +1,9 @@
+import type { ComponentProps } from 'react';
 import { Platform, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
@@ -12,6 +12,7 @@ import { position } from '@/platform/position/position';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { PrimaryButtonOutline } from '@/ui/buttons/PrimaryButtonOutline';
+import { SettingsSteps } from '@/ui/popups/SettingsSteps';
 import { SlidingSheet } from '@/ui/popups/SlidingSheet';
 
 interface Props {
@@ -24,8 +25,7 @@ interface Props {
 
 const isIos = Platform.OS === 'ios';
 
-/** What to do there; the second half stands out. */
-const STEPS = isIos
+const STEPS: ComponentProps<typeof SettingsSteps>['steps'] = isIos
   ? [
       ['Open the ', 'Settings app'],
       ['Search ', '‘Morsle’'],
@@ -69,15 +69,7 @@ export function MediaPermissionModal({
         </Text>
         {permissionBlocked ? (
           <>
-            <Text accessibilityRole="header" style={styles.heading}>
-              Follow these steps
-            </Text>
-            {STEPS.map(([plain, bold], index) => (
-              <Text key={bold} style={styles.step}>
-                {`${index + 1}. ${plain}`}
-                <Text style={styles.bold}>{bold}</Text>
-              </Text>
-            ))}
+            <SettingsSteps steps={STEPS} />
             <View style={styles.button}>
               <PrimaryButton
                 next
@@ -124,9 +116,6 @@ const styles = StyleSheet.create({
     zIndex: 1,
   },
   title: { ...textStyles.heading, marginRight: TARGET, marginBottom: fontRatio(10) },
-  heading: { ...textStyles.label, marginTop: fontRatio(18) },
-  step: { ...textStyles.body, marginTop: fontRatio(6) },
-  bold: { fontFamily: fontFamilies.secondaryBold },
   button: { alignItems: 'center', marginTop: fontRatio(24) },
   second: { marginTop: fontRatio(14) },
 });

@@ -5,8 +5,9 @@ import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
 
 /**
- * Restaurants that the person saved or has been to, and people whom they follow. Buttons and rows read
- * `useIsSaved`, `useHasBeenTo` and `useIsFollowed` alone: what a record said when it arrived may be old.
+ * Restaurants that the person saved or has been to, people whom they follow, and those of them whose
+ * places their map shows. Buttons and rows read `useIsSaved`, `useHasBeenTo`, `useIsFollowed` and
+ * `useIsPinned` alone: what a record said when it arrived may be old.
  *
  * Replies tell what they know:
  *
@@ -40,6 +41,7 @@ export interface MarkedRestaurant extends RestaurantIds {
 export interface MarkedPerson {
   id: Id;
   isFollowed?: boolean | 0 | 1;
+  isPinned?: boolean | 0 | 1;
 }
 
 /** Ends a change: the backend has it, or has refused. */
@@ -63,7 +65,7 @@ const namesOf = (kind: 'saved' | 'been to', ids: RestaurantIds): string[] =>
     // Some replies write 0 for "none".
     .filter((field) => ids[field])
     .map((field) => `${kind} ${field} ${ids[field]}`);
-const namesOfPerson = (person: Id): string[] => [`followed ${person}`];
+const namesOfPerson = (kind: 'followed' | 'pinned', person: Id): string[] => [`${kind} ${person}`];
 
 /** The mark with these names. Those that stood apart until now become one: the latest word counts. */
 function markOf(names: readonly string[]): Mark {
@@ -114,7 +116,10 @@ export function expectMarks(): (arrived: {
         ...learn(namesOf('saved', one), one.is_saved),
         ...learn(namesOf('been to', one), one.is_been_to),
       ]),
-      ...people.flatMap(({ id, isFollowed: isOn }) => learn(namesOfPerson(id), isOn)),
+      ...people.flatMap((one) => [
+        ...learn(namesOfPerson('followed', one.id), one.isFollowed),
+        ...learn(namesOfPerson('pinned', one.id), one.isPinned),
+      ]),
     ]);
   };
 }
@@ -145,7 +150,9 @@ export const markSaved = (restaurant: RestaurantIds, isOn: boolean): Settle =>
 export const markBeenTo = (restaurant: RestaurantIds, isOn: boolean): Settle =>
   change(namesOf('been to', restaurant), isOn);
 export const markFollowed = (person: Id, isOn: boolean): Settle =>
-  change(namesOfPerson(person), isOn);
+  change(namesOfPerson('followed', person), isOn);
+export const markPinned = (person: Id, isOn: boolean): Settle =>
+  change(namesOfPerson('pinned', person), isOn);
 
 const isOn = (shown: Readonly<Record<string, boolean>>, names: readonly string[]): boolean =>
   names.some((name) => shown[name]);
@@ -156,9 +163,10 @@ export const useIsSaved = (restaurant: RestaurantIds): boolean =>
   useIsOn(namesOf('saved', restaurant));
 export const useHasBeenTo = (restaurant: RestaurantIds): boolean =>
   useIsOn(namesOf('been to', restaurant));
-export const useIsFollowed = (person: Id): boolean => useIsOn(namesOfPerson(person));
+export const useIsFollowed = (person: Id): boolean => useIsOn(namesOfPerson('followed', person));
+export const useIsPinned = (person: Id): boolean => useIsOn(namesOfPerson('pinned', person));
 export const useFollowsAny = (people: readonly Id[]): boolean =>
-  useIsOn(people.flatMap(namesOfPerson));
+  useIsOn(people.flatMap((person) => namesOfPerson('followed', person)));
 
 /** For what happens once, such as a press. What is drawn uses the hooks. */
 export const isSaved = (restaurant: RestaurantIds): boolean =>
@@ -166,6 +174,8 @@ export const isSaved = (restaurant: RestaurantIds): boolean =>
 export const hasBeenTo = (restaurant: RestaurantIds): boolean =>
   isOn(store.getState().markReducer, namesOf('been to', restaurant));
 export const isFollowed = (person: Id): boolean =>
-  isOn(store.getState().markReducer, namesOfPerson(person));
+  isOn(store.getState().markReducer, namesOfPerson('followed', person));
+export const isPinned = (person: Id): boolean =>
+  isOn(store.getState().markReducer, namesOfPerson('pinned', person));
 
 onSessionEnd(() => marks.clear());

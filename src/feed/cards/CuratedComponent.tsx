@@ -1,21 +1,16 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import type { AppNavigation } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { CardStrip } from '@/listings/cards/CardStrip';
-import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
-import type { CuratedCard, CuratedList, CuratedRestaurant } from '../curatedCard';
-import { CuratedListCard, LIST_WIDTH } from './CuratedListCard';
-import { CuratedRestaurantCard, RESTAURANT_WIDTH } from './CuratedRestaurantCard';
+import type { CuratedCard } from '../curatedCard';
+import { CuratedListStrip, CuratedRestaurantStrip } from './CuratedStrip';
 import { unPinCuratedList } from './unPinCuratedList';
 
 interface Props {
@@ -24,11 +19,8 @@ interface Props {
   onClickClose: () => void;
 }
 
-const GAP = percentOfWidth(5);
-
 /** Lists or restaurants that the platform picked, among the posts. */
 export function CuratedComponent({ itemObj, onClickClose }: Props) {
-  const navigation = useNavigation<AppNavigation>();
   const { id, title, sub_title: subTitle, lists = [], restaurants = [] } = itemObj;
   const isClosing = useRef(false);
   const areLists = id === 'curated_lists';
@@ -40,18 +32,6 @@ export function CuratedComponent({ itemObj, onClickClose }: Props) {
     if (await unPinCuratedList(itemObj)) onClickClose();
     isClosing.current = false;
   };
-
-  const openList = ({ slug }: CuratedList) =>
-    navigation.navigate('HorizontalFeed', { type: 'list', slug, isCuratedList: true });
-  const openRestaurant = (restaurant: CuratedRestaurant) =>
-    navigateToRestaurantDetails(
-      navigation,
-      {
-        restaurantId: restaurant.id,
-        merchantData: { ...restaurant, restaurant_id: restaurant.id },
-      },
-      { id: restaurant.id, type: 'Feed::QuestionRecommendation' },
-    );
 
   return (
     <View
@@ -77,26 +57,9 @@ export function CuratedComponent({ itemObj, onClickClose }: Props) {
         />
       </View>
       {areLists ? (
-        <CardStrip
-          data={lists}
-          keyOf={(_, index) => index}
-          itemWidth={LIST_WIDTH}
-          gap={GAP}
-          renderItem={(list) => <CuratedListCard item={list} onClickItem={() => openList(list)} />}
-        />
+        <CuratedListStrip lists={lists} />
       ) : (
-        <CardStrip
-          data={restaurants}
-          keyOf={(_, index) => index}
-          itemWidth={RESTAURANT_WIDTH}
-          gap={GAP}
-          renderItem={(restaurant) => (
-            <CuratedRestaurantCard
-              item={restaurant}
-              onClickItem={() => openRestaurant(restaurant)}
-            />
-          )}
-        />
+        <CuratedRestaurantStrip restaurants={restaurants} />
       )}
     </View>
   );

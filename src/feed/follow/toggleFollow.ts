@@ -9,6 +9,8 @@ const running = new Set<string>();
 onSessionEnd(() => running.clear());
 
 export interface ToggleOptions {
+  /** What the person is to them, where that is known. */
+  followType?: 'friend' | 'foodie';
   /** Shows before the backend has answered; a refusal takes it back. */
   isEarly?: boolean;
   /** It shows from now on. */
@@ -21,7 +23,7 @@ export interface ToggleOptions {
  */
 export async function toggleFollow(
   person: Id,
-  { isEarly = false, onShown }: ToggleOptions = {},
+  { followType, isEarly = false, onShown }: ToggleOptions = {},
 ): Promise<boolean | null> {
   const key = String(person);
   if (running.has(key)) return null;
@@ -35,7 +37,10 @@ export async function toggleFollow(
   const shown = isEarly ? show() : undefined;
   const session = sessionNumber();
   const action = isWanted ? 'follow' : 'unfollow';
-  const { status } = await requestCall(pathTo(apiEndpoints.USER_PROFILE, person, action));
+  const { status } = await requestCall(
+    pathTo(apiEndpoints.USER_PROFILE, person, action),
+    followType && { follow_type: followType },
+  );
   if (session !== sessionNumber()) return null;
 
   running.delete(key);

@@ -25,6 +25,15 @@ export interface MediaPosts {
   users?: MediaUsers;
 }
 
+export async function fetchMediaPosts(signal: AbortSignal): Promise<MediaPosts | null> {
+  const keep = expectPosts();
+  const { data } = await getRequestCall(apiEndpoints.GET_MEDIA_FEEDS, {}, 'v1/', {
+    read: readMediaPosts,
+    signal,
+  });
+  return data && !signal.aborted ? { slugs: keep(data.posts), users: data.media_users } : null;
+}
+
 /**
  * Recent posts with photos and videos. For the screen rather than the strip itself, which goes whenever
  * it is scrolled out of view: they are asked for once.
@@ -36,15 +45,7 @@ export function useMediaPostData(isWanted = true): MediaPosts | undefined {
   useEffect(() => {
     if (!isMissing) return;
     const abort = new AbortController();
-    const keep = expectPosts();
-    void getRequestCall(apiEndpoints.GET_MEDIA_FEEDS, {}, 'v1/', {
-      read: readMediaPosts,
-      signal: abort.signal,
-    }).then(({ data }) => {
-      if (data && !abort.signal.aborted) {
-        setLoaded({ slugs: keep(data.posts), users: data.media_users });
-      }
-    });
+    void fetchMediaPosts(abort.signal).then((media) => media && setLoaded(media));
     return () => abort.abort();
   }, [isMissing]);
 

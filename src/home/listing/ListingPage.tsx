@@ -131,11 +131,7 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
         below={
           place &&
           !isServerError && (
-            <ListFoot
-              list={list}
-              skeleton={<RestaurentItem />}
-              empty={emptyListTexts(whyEmpty)}
-            />
+            <ListFoot list={list} skeleton={<RestaurentItem />} empty={emptyListTexts(whyEmpty)} />
           )
         }
         onEndReachedThreshold={5}

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
 
 import type { DraftRestaurant } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
@@ -40,22 +40,22 @@ export function SelectedRestaurants({ slug }: { slug: string | undefined }) {
         />
       </Press>
       {isOpen && (
-        <ScrollView
+        <FlatList
           horizontal
+          data={restaurants}
+          keyExtractor={({ placeId, key }) => placeId ?? key}
+          renderItem={({ item }) => (
+            <RestaurantItem
+              item={item}
+              onRemove={() => changeDraft(slug, (draft) => withoutRestaurant(draft, item.key))}
+            />
+          )}
           scrollEnabled={contentWidth > percentOfWidth(100)}
           onContentSizeChange={setContentWidth}
           keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.strip}
-        >
-          {restaurants.map((one) => (
-            <RestaurantItem
-              key={one.placeId ?? one.key}
-              item={one}
-              onRemove={() => changeDraft(slug, (draft) => withoutRestaurant(draft, one.key))}
-            />
-          ))}
-        </ScrollView>
+        />
       )}
     </View>
   );

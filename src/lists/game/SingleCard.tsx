@@ -38,6 +38,8 @@ export function SingleCard({
 }: Props) {
   const size = { width: cardWidth, height: cardHeight };
   const isSmall = cardHeight <= percentOfWidth(20);
+  /** Outlets of one name differ at its end. */
+  const isLong = (item?.restaurant_name ?? '').length > LONG_NAME;
   return (
     <SolidShadowWrapper
       shadowWidth={3}
@@ -65,7 +67,10 @@ export function SingleCard({
         {isLoading && <VectorAnimation source={imageRegistry.loaderDots} style={styles.dots} />}
         {item && (
           <View style={styles.texts}>
-            <Text numberOfLines={2} style={[styles.name, isSmall && styles.smallName]}>
+            <Text
+              numberOfLines={isLong && !isSmall ? 3 : 2}
+              style={[styles.name, (isSmall || isLong) && styles.smallName]}
+            >
               {item.restaurant_name}
             </Text>
             {item.location !== '' && (
@@ -81,6 +86,8 @@ export function SingleCard({
 }
 
 const NAME = fontRatio(18);
+/** More letters than two lines hold at their full size. */
+const LONG_NAME = 20;
 const LOCATION = fontRatio(10);
 
 const styles = StyleSheet.create({

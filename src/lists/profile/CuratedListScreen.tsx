@@ -29,6 +29,7 @@ export default function CuratedListScreen({
   const { actions, question } = usePostActions(host);
   const onEndReached = useEndReached(list);
   const isLoading = list.loading === 'first';
+  const isCounted = !isLoading && !(list.failed && curatedList.length === 0);
 
   const cardActions: PostActions = {
     ...actions,
@@ -47,7 +48,7 @@ export default function CuratedListScreen({
     <ScreenContainer
       withHeaderShadow
       withPadding={false}
-      title={isLoading ? 'Curated List' : `Curated List (${count})`}
+      title={isCounted ? `Curated List (${count})` : 'Curated List'}
     >
       <LongList
         data={curatedList}

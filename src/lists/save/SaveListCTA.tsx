@@ -9,7 +9,7 @@ import { idsOfTarget } from '@/listings/idsOfTarget';
 
 import type { UserLists } from '../types';
 import { savesSettled } from './inTurn';
-import { withRestaurant } from './listMentions';
+import { mentionsWith } from './listMentions';
 import { NewListModal } from './NewListModal';
 import { emitSaveRestaurantEvent, reportedTarget, saveRestaurant } from './saveRestaurant';
 import { SaveToListModal } from './SaveToListModal';
@@ -85,7 +85,7 @@ export function SaveListCTA({ action, restaurant }: StandingSave) {
     emitSaveRestaurantEvent(restaurant, true);
     if (!selected) return;
     const { id, slug, list_mentions } = selected;
-    const requestData = listUpdate(selected, withRestaurant(list_mentions, restaurant));
+    const requestData = listUpdate(selected, mentionsWith(list_mentions, restaurant));
     dispatch(setBeenToRestaurantAddInList({ id, slug, requestData: { ...requestData } }));
   };
 

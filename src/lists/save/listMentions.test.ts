@@ -1,4 +1,4 @@
-import { withoutRestaurant, withRestaurant } from './listMentions';
+import { mentionsWithout, mentionsWith } from './listMentions';
 
 const dosa = {
   id: 905,
@@ -14,26 +14,26 @@ test.each([
   ['one known by its restaurant', { id: 1, restaurant_id: 7, name: 'Idli' }, 'Restaurant', 7],
   ['one known by its merchant', { id: 7, name: 'Idli' }, 'Merchant', 7],
 ])('%s joins what a list holds', (_, target, kind, id) => {
-  const joined = withRestaurant(held, target);
+  const joined = mentionsWith(held, target);
   const others = held[kind as keyof typeof held];
   expect(joined).toEqual({
     ...held,
     [kind]: { ...others, [id]: { id, type: kind, name: 'Idli' } },
   });
-  expect(withoutRestaurant(joined, target)).toEqual(held);
+  expect(mentionsWithout(joined, target)).toEqual(held);
 });
 
 test.each([
   ['its restaurant', { id: 1, restaurant_id: '905' }],
   ['its merchant', { id: 5 }],
 ])('one that is there, found by %s, keeps its dishes until it leaves', (_, target) => {
-  expect(withRestaurant(held, target)).toBe(held);
-  expect(withoutRestaurant(held, target)).toEqual({ ...held, Restaurant: {} });
+  expect(mentionsWith(held, target)).toBe(held);
+  expect(mentionsWithout(held, target)).toEqual({ ...held, Restaurant: {} });
 });
 
 test('one that isn’t there can’t leave', () => {
-  expect(withoutRestaurant(held, { id: 905 })).toBeUndefined();
+  expect(mentionsWithout(held, { id: 905 })).toBeUndefined();
   expect(
-    withoutRestaurant({ Restaurant: { 1: { id: 1 } } }, { id: 2, type: 'list' }),
+    mentionsWithout({ Restaurant: { 1: { id: 1 } } }, { id: 2, type: 'list' }),
   ).toBeUndefined();
 });

@@ -16,7 +16,7 @@ function placeOf(held: WholeMentions, { restaurant_id, merchant_id }: Restaurant
 }
 
 /** All that a list holds, and the restaurant. One that is there already stays as it is. */
-export function withRestaurant(
+export function mentionsWith(
   held: WholeMentions = {},
   restaurant: SaveRestaurantTarget,
 ): WholeMentions {
@@ -28,7 +28,7 @@ export function withRestaurant(
 }
 
 /** All else that a list holds; undefined where the restaurant isn't there. */
-export function withoutRestaurant(
+export function mentionsWithout(
   held: WholeMentions = {},
   restaurant: SaveRestaurantTarget,
 ): WholeMentions | undefined {

@@ -11,9 +11,10 @@ import { showToastMessage } from '@/core/util/toast';
 import { idsOfTarget } from '@/listings/idsOfTarget';
 
 import type { WishlistUpdate } from '../types';
+import { putList } from '../updateList';
 import { inTurn } from './inTurn';
-import { withoutRestaurant, withRestaurant } from './listMentions';
-import { listUpdate, putList } from './userLists';
+import { mentionsWithout, mentionsWith } from './listMentions';
+import { listUpdate } from './userLists';
 
 /** Who the restaurant is, for reports about saving it. */
 export const reportedTarget = ({
@@ -77,12 +78,12 @@ export function saveRestaurant({ action, restaurant }: StandingSave, list?: Feed
     settle(isSaved);
     if (session !== sessionNumber()) return;
 
-    const change = isOn ? withRestaurant : withoutRestaurant;
+    const change = isOn ? mentionsWith : mentionsWithout;
     const mentions = list && change(list.list_mentions, restaurant);
-    const isInList = mentions ? await putList(list.slug, listUpdate(list, mentions)) : false;
+    const saved = mentions ? await putList(list.slug, listUpdate(list, mentions)) : null;
     if (session !== sessionNumber()) return;
 
-    if (isSaved || isInList) {
+    if (isSaved || saved) {
       void combinedEvents(isOn ? 'add_to_list_cta_clicked' : 'remove_from_list_cta_clicked', {
         ...reportedTarget(restaurant),
         List_ID: list?.id,

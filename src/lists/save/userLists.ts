@@ -1,13 +1,12 @@
 import { expectMarks } from '@/core/marks/marks';
-import { apiEndpoints, pathTo } from '@/core/net/endpoints';
-import { getRequestCall, requestCall, requestCallPut } from '@/core/net/requests';
-import { readFeedPost, type FeedPost, type StandingSave } from '@/core/store/socialTypes';
+import { apiEndpoints } from '@/core/net/endpoints';
+import { getRequestCall, requestCall } from '@/core/net/requests';
+import type { FeedPost, StandingSave } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 import { AlertType } from '@/core/tables/enums';
 import type { WholeMentions } from '@/core/text/mentions';
 import { showToastMessage } from '@/core/util/toast';
 import { postMarks } from '@/feed/postMarks';
-import { changePost } from '@/feed/postRecords';
 import { idsOfTarget } from '@/listings/idsOfTarget';
 
 import { readUserLists, type ListPostBody, type UserLists } from '../types';
@@ -57,16 +56,3 @@ export const listUpdate = (
   { body, tag_names, is_public }: FeedPost,
   list_mentions: WholeMentions,
 ): ListPostBody => ({ post_type: 'list', body, ...here(), tag_names, is_public, list_mentions });
-
-/** Tells whether the backend has it. Pages that show the list follow. */
-export async function putList(slug: string, update: object): Promise<boolean> {
-  const { status, data } = await requestCallPut(pathTo(apiEndpoints.FEED_POST, slug), update);
-  const saved = status ? readFeedPost(data) : undefined;
-  if (saved) {
-    changePost(slug, {
-      mentions_data: saved.mentions_data,
-      list_mentions: saved.list_mentions,
-    });
-  }
-  return status;
-}

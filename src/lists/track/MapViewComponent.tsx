@@ -51,7 +51,7 @@ export function MapViewComponent({ merchant: { name, lat, lon } }: Props) {
           <Image source={imageRegistry.mapLocationPin} style={styles.pin} contentFit="contain" />
         </Animated.View>
         <Animated.View style={[styles.label, { transform: [{ scale }] }]}>
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={2} style={styles.name}>
             {name}
           </Text>
           <Text style={styles.text}>is now on your territory</Text>
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(8),
     backgroundColor: colorPalette.black,
   },
-  name: { ...textStyles.cardTitle, color: colorPalette.newYellow },
+  name: { ...textStyles.cardTitle, textAlign: 'center', color: colorPalette.newYellow },
   text: {
     fontFamily: fontFamilies.secondaryRegular,
     fontSize: fontRatio(11),

@@ -40,11 +40,13 @@ export function TrackForm({ merchant, form }: Props) {
     >
       <Header merchant={merchant} ratingId={form.ratingId} />
       {rule}
-      <RatingSelector
-        merchantName={merchant.name}
-        ratingId={form.ratingId}
-        onChange={form.setRatingId}
-      />
+      <View style={screenStyles.spaceHorizontal}>
+        <RatingSelector
+          merchantName={merchant.name}
+          ratingId={form.ratingId}
+          onChange={form.setRatingId}
+        />
+      </View>
       {isRated && (
         <>
           {rule}
@@ -70,7 +72,7 @@ export function TrackForm({ merchant, form }: Props) {
             <>
               {rule}
               <View style={styles.list}>
-                <Text style={textStyles.cardTitle}>{strings.addToList}</Text>
+                <Text style={styles.listLabel}>{strings.addToList}</Text>
                 <SelectComponent label={strings.select} merchant={merchant} />
               </View>
             </>
@@ -96,6 +98,8 @@ const styles = StyleSheet.create({
     gap: percentOfWidth(4),
     paddingHorizontal: percentOfWidth(5),
   },
+  /** A long name gives way beside it. */
+  listLabel: { ...textStyles.cardTitle, flexShrink: 0 },
   footer: {
     alignItems: 'center',
     paddingTop: percentOfWidth(2),

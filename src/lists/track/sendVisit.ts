@@ -10,8 +10,8 @@ import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
 
 import { inTurn } from '../save/inTurn';
-import { putList } from '../save/userLists';
 import { readBeenToResult, type BeenToResult, type BeenToSubmission } from '../types';
+import { putList } from '../updateList';
 import { eventForTrackRestaurant } from './eventForTrackRestaurant';
 
 interface Visited {

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { isSaved } from '@/core/marks/marks';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
@@ -15,7 +16,14 @@ const page = () => navigationRef.getCurrentRoute()?.name;
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
 const visited = { restaurant_id: 71, name: 'Toit', locality: 'Indiranagar', status: 'been_to' };
-const cafe = { restaurant_id: 72, name: 'Truffles', locality: '', distance: 2.5 };
+const cafe = {
+  restaurant_id: 72,
+  merchant_id: 5,
+  name: 'Truffles',
+  locality: '',
+  distance: 2.5,
+  status: 'wishlist',
+};
 const place = { place_id: 'gp-7', name: 'Cat Café' };
 
 const Screen = (props: Parameters<typeof TrackRestaurantScreen>[0]) => (
@@ -69,6 +77,8 @@ test('the introduction comes back until it is closed, the hint for the buttons d
 test('finds restaurants by name, and offers another location where there are none', async () => {
   const { asked } = await open();
   expect(screen.getByText('2.5 km away')).toBeOnTheScreen();
+  // Home knows it by its merchant.
+  expect(isSaved({ merchant_id: 5 })).toBe(true);
   const field = screen.getByLabelText("Search restaurant you've been to");
   for (const typed of ['t', 'tr', 'tru']) fireEvent.changeText(field, typed);
   await pass(400);

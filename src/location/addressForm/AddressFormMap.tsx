@@ -25,7 +25,7 @@ export function AddressFormMap({ coordinate }: Props) {
       <StreetMap
         isStill
         region={regionAround(point)}
-        markers={[{ ...point, id: 'address', view: pin, width: WIDTH, height: HEIGHT }]}
+        markers={[{ ...point, id: 'address', view: pin }]}
         style={StyleSheet.absoluteFill}
       />
       <MapPinHint style={styles.hint} />

@@ -17,7 +17,7 @@ const toHome: DeepLinkTarget = { route: 'FoodTab', params: { page: 'Home' } };
 interface Case {
   name: string;
   route?: string;
-  place?: ActiveLocation;
+  place?: ActiveLocation | null;
   link?: DeepLinkTarget;
   isAsked: boolean;
 }
@@ -33,11 +33,15 @@ test.each<Case>([
   { name: 'before a link is followed', link: toDish, isAsked: false },
   { name: 'for a link to this very page', link: toHome, isAsked: true },
   { name: 'while the page leads on', place: { ...lastTime, serviceable: false }, isAsked: false },
-])('$name, the last place is asked about: $isAsked', ({ route = 'Home', link, isAsked, place }) => {
-  store.dispatch(sessionEnded('logout'));
-  store.dispatch(setDeepLinking(link ?? null));
-  changeActiveLocation(place ?? lastTime, 'restored');
-  renderScreen({ Home: null, LocationUpdateModal: null });
-  act(() => checkForActiveLocation(route));
-  expect(navigationRef.getCurrentRoute()?.name).toBe(isAsked ? 'LocationUpdateModal' : 'Home');
-});
+  { name: 'when there is none', place: null, isAsked: false },
+])(
+  '$name, the last place is asked about: $isAsked',
+  ({ route = 'Home', link, isAsked, place = lastTime }) => {
+    store.dispatch(sessionEnded('logout'));
+    store.dispatch(setDeepLinking(link ?? null));
+    if (place) changeActiveLocation(place, 'restored');
+    renderScreen({ Home: null, LocationUpdateModal: null });
+    act(() => checkForActiveLocation(route));
+    expect(navigationRef.getCurrentRoute()?.name).toBe(isAsked ? 'LocationUpdateModal' : 'Home');
+  },
+);

@@ -20,9 +20,11 @@ function isPlaceInDoubt(route: string): boolean {
   if (isLocationConfirmedByUser || place?.isCurrentLocationServiceable) return false;
   if (!ordering.includes(route)) return false;
   if (route !== stack.HOME) return true;
-  // These two lead on from here by themselves: a link, and a place where nobody delivers.
+  // These lead on from here by themselves: a link, no place, and one where nobody delivers.
   const link = store.getState().homeReducer.deepLinking;
-  return (!link || link.params.page === stack.HOME) && place?.serviceable !== false;
+  return (
+    (!link || link.params.page === stack.HOME) && place !== undefined && place.serviceable !== false
+  );
 }
 
 /**

@@ -22,6 +22,8 @@ interface Props {
   search: PlaceSearch;
   onBack: () => void;
   onDetect: () => void;
+  /** It stands in a sheet, clear of the system's bar. */
+  isInSheet?: boolean;
   /** Between the way to the own position and what was found. */
   notice?: ReactNode;
   /** Takes the place of the suggestions while there are none. */
@@ -29,10 +31,17 @@ interface Props {
 }
 
 /** A field to type a place into, the way to the own position, and the places that fit. */
-export function PlaceSearchPage({ search, onBack, onDetect, notice, children }: Props) {
+export function PlaceSearchPage({
+  search,
+  onBack,
+  onDetect,
+  isInSheet = false,
+  notice,
+  children,
+}: Props) {
   const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.page, { paddingTop: top }]}>
+    <View style={[styles.page, { paddingTop: isInSheet ? 0 : top }]}>
       <View style={styles.bar}>
         <SearchBar
           renderBack

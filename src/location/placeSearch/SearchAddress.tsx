@@ -29,10 +29,18 @@ interface Props {
   onPicked: () => void;
   /** Before the app is entered, the next screens need to know at once whether a place is served. */
   isBeforeApp?: boolean;
+  /** It stands in a sheet over another screen. */
+  isInSheet?: boolean;
 }
 
 /** Lets the person say where to order for: a place by name, the own position or a saved address. */
-export function SearchAddress({ onBack, onMap, onPicked, isBeforeApp = false }: Props) {
+export function SearchAddress({
+  onBack,
+  onMap,
+  onPicked,
+  isBeforeApp = false,
+  isInSheet = false,
+}: Props) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const addresses = useAppSelector(({ addressReducer }) => addressReducer.savedAddressList);
@@ -115,7 +123,7 @@ export function SearchAddress({ onBack, onMap, onPicked, isBeforeApp = false }: 
 
   return (
     <>
-      <PlaceSearchPage search={search} onBack={onBack} onDetect={detect}>
+      <PlaceSearchPage search={search} onBack={onBack} onDetect={detect} isInSheet={isInSheet}>
         {addresses.length > 0 && !isForCart && (
           <SavedAddressRows
             addresses={addresses}

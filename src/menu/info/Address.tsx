@@ -13,7 +13,6 @@ import { callNumber } from '@/restaurant/callNumber';
 import { BottomPopup } from '@/ui/popups/BottomPopup';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
-
 /** Where an outlet is, how to reach it and when it is open. */
 export function Address({
   restaurantInfo,

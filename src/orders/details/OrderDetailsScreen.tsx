@@ -13,6 +13,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { eventBus } from '@/core/util/eventBus';
 import { showToastMessage } from '@/core/util/toast';
+import { ReferralCard } from '@/rewards/ReferralCard';
 import { Press } from '@/ui/buttons/Press';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Heading } from '@/ui/frame/Heading';
@@ -87,6 +88,7 @@ export default function OrderDetailsScreen({
       <OnBackPress goBack={goBack} />
       <OrderHeader order={order} onBack={goBack} onSupport={startChat} />
       <ScrollView contentContainerStyle={styles.content}>
+        <ReferralCard source="Order Details" />
         <OrderRoute order={order} />
         {order.order_review_possible &&
           merchantId !== undefined &&

@@ -11,6 +11,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { GameCard } from '@/rewards/game/GameCard';
+import { ReferralCard } from '@/rewards/ReferralCard';
 import { Press } from '@/ui/buttons/Press';
 
 import { startZohoChat } from '../startZohoChat';
@@ -72,6 +73,7 @@ export function TrackingContent({
       <View style={styles.section}>
         <StageSection status={status} isPushAllowed={isPushAllowed} isNewOrder={isNewOrder} />
         <GameCard fromOrderStatus />
+        <ReferralCard source="Order Status" />
       </View>
       {status.delivery_details?.name && (
         <View style={[styles.section, styles.next]}>

@@ -11,7 +11,7 @@ import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 import type { OrderTrackingStatus } from '../trackingTypes';
 
-type Look = Pick<MapMarker, 'view' | 'width' | 'height' | 'label'>;
+type Look = Pick<MapMarker, 'view' | 'label'>;
 
 /** A restaurant or a door, with its name under the sign. */
 const namedPlace = (name: string, icon: ImageRequireSource): Look => ({
@@ -25,8 +25,6 @@ const namedPlace = (name: string, icon: ImageRequireSource): Look => ({
       )}
     </View>
   ),
-  width: WIDTH,
-  height: ICON + 2 * NAME,
   label: name,
 });
 
@@ -36,8 +34,6 @@ const rider = ({ icon, name }: NonNullable<OrderTrackingStatus['delivery_details
   ) : (
     <Image source={imageRegistry.orderLocationPin} contentFit="contain" style={styles.icon} />
   ),
-  width: ICON,
-  height: ICON,
   label: name,
 });
 

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 import type { ShownRow, ShownWhen } from './types';
 
@@ -58,6 +58,7 @@ export function watchShownRows<Item>() {
 export function useShownRows<Item>(watch: Watch<Item>): () => void {
   const [shown] = useState(watchShownRows<Item>);
   useLayoutEffect(() => shown.use(watch));
-  useEffect(() => shown.stop, [shown]);
+  // Its views go with the same commit: a later end would leave time to look for them.
+  useLayoutEffect(() => shown.stop, [shown]);
   return shown.wake;
 }

@@ -3,48 +3,33 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 
 import type { MapMarker } from './types';
+import { memo } from '../memo';
 
-interface Props extends MapMarker {
+interface Props {
   map: LeafletMap;
+  place: MapMarker;
+  /** The map tells of a press with the event "markerpress", which has the marker's `id`. */
+  isButton: boolean;
 }
 
 /** The map places an empty box, and React draws the marker's view into it. */
-export function LeafletMarker({
-  map,
-  latitude,
-  longitude,
-  view,
-  width,
-  height,
-  anchor = 'bottom',
-  label,
-  onPress,
-}: Props) {
+export const LeafletMarker = memo(function LeafletMarker({ map, place, isButton }: Props) {
+  const { id, latitude, longitude, view, anchor = 'bottom', label } = place;
   const [box] = useState(() => document.createElement('div'));
   const pin = useRef<Marker>(null);
-  const press = useEffectEvent(() => onPress?.());
-  const canBePressed = Boolean(onPress);
+  const add = useEffectEvent((options: object) => marker([latitude, longitude], options));
 
   useEffect(() => {
-    const icon = divIcon({
-      html: box,
-      className: '',
-      iconSize: [width, height],
-      iconAnchor: [width / 2, anchor === 'bottom' ? height : height / 2],
-    });
-    const placed = marker([0, 0], {
-      icon,
-      interactive: canBePressed,
-      keyboard: canBePressed,
-      title: label,
-    });
-    placed.on('click', () => press()).addTo(map);
+    const icon = divIcon({ html: box, className: `map-marker ${anchor}`, iconSize: undefined });
+    const placed = add({ icon, interactive: isButton, keyboard: isButton, title: label });
+    placed.on('click', () => map.fire('markerpress', { id })).addTo(map);
+    // What stands in a button would be its name.
+    if (isButton && label) placed.getElement()!.ariaLabel = label;
     pin.current = placed;
     return () => void placed.remove();
-  }, [map, box, width, height, anchor, label, canBePressed]);
+  }, [map, box, id, anchor, label, isButton]);
 
-  // After each drawing, as a new marker needs it too.
-  useEffect(() => void pin.current?.setLatLng([latitude, longitude]));
+  useEffect(() => void pin.current?.setLatLng([latitude, longitude]), [latitude, longitude]);
 
   return createPortal(view, box);
-}
+});

@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 
 import { config } from '../config';
@@ -6,6 +6,8 @@ import { MapCanvas } from './MapCanvas';
 import { regionAround } from './regionAround';
 
 jest.mock('react-native-maps', () => ({ __esModule: true, default: 'Map', Marker: 'Marker' }));
+
+afterEach(() => jest.restoreAllMocks());
 
 test.each([
   ['android', '', null],
@@ -19,4 +21,16 @@ test.each([
   if (provider === null) expect(screen.toJSON()).toBeNull();
   else expect(screen.toJSON()).toMatchObject({ type: 'Map', props: { provider } });
 });
-afterEach(() => jest.restoreAllMocks());
+
+test('reports the region that it opens with, also where the phone says nothing of it', () => {
+  jest.useFakeTimers();
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const region = regionAround({ latitude: 19, longitude: 73 });
+  const seen = jest.fn();
+  render(<MapCanvas region={region} onMoveEnd={seen} />);
+  const map = screen.root;
+  act(() => map.props.onMapReady());
+  act(() => jest.runAllTimers());
+  expect(seen.mock.calls).toEqual([[region]]);
+  jest.useRealTimers();
+});

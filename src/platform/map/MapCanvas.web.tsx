@@ -3,11 +3,13 @@ import type { Map as LeafletMap } from 'leaflet';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { config } from '../config';
+import { LeafletDots } from './LeafletDots';
 import { LeafletMarker } from './LeafletMarker';
 import { leafletRules } from './leafletRules';
 import { FIT_MARGIN } from './regionAround';
-import type { MapCanvasProps, MapRegion } from './types';
+import type { MapCanvasProps, MapMarker, MapRegion } from './types';
 import { useBrowserPosition } from './useBrowserPosition';
+import { useInParts } from './useInParts';
 
 /** In place of a tile that can't be had: nothing, so that the ground shows. */
 const NO_TILE = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
@@ -31,16 +33,28 @@ function inView(map: LeafletMap): MapRegion {
   };
 }
 
-export function MapCanvas({ markers = [], showsDevice = false, ...view }: MapCanvasProps) {
+const NO_MARKERS: readonly MapMarker[] = [];
+/** With more, each as an element of its own, the map no longer follows the finger. */
+const MOST_DOTS = 120;
+
+export function MapCanvas({ markers = NO_MARKERS, showsDevice = false, ...view }: MapCanvasProps) {
   const frame = useRef<HTMLDivElement>(null);
   const map = useMap(frame, view);
+  const dots = markers.filter(({ dot }) => dot);
+  const areDotsMany = dots.length > MOST_DOTS;
+  const drawn = useInParts(areDotsMany ? markers.filter(({ dot }) => !dot) : markers);
+  const isPressable = view.onPressMarker !== undefined;
   return (
     <>
       <style href="street-map" precedence="medium">
         {leafletRules}
       </style>
       <div ref={frame} />
-      {map && markers.map((place) => <LeafletMarker key={place.id} map={map} {...place} />)}
+      {map &&
+        drawn.map((place) => (
+          <LeafletMarker key={place.id} map={map} place={place} isButton={isPressable} />
+        ))}
+      {map && areDotsMany && <LeafletDots map={map} places={dots} />}
       {map && showsDevice && <DeviceDot map={map} />}
     </>
   );
@@ -55,6 +69,8 @@ function useMap(
     covered = 0,
     isStill = false,
     isInPage = false,
+    onPressMarker,
+    onTouchStart,
     onMoveStart,
     onMoveEnd,
   }: MapCanvasProps,
@@ -84,18 +100,31 @@ function useMap(
     }).addTo(created);
     return created;
   });
+  const tellPress = useEffectEvent((event: object) =>
+    onPressMarker?.((event as { id: string }).id),
+  );
+  const tellTouch = useEffectEvent(() => onTouchStart?.());
   const tellStart = useEffectEvent(() => onMoveStart?.());
   const tellEnd = useEffectEvent((seen: MapRegion) => onMoveEnd?.(seen));
 
   useEffect(() => {
-    const created = create(frame.current!);
+    const element = frame.current!;
+    const created = create(element);
+    created.on('markerpress', (event) => tellPress(event));
     created.on({ movestart: () => tellStart(), moveend: () => tellEnd(inView(created)) });
     // A panel that grows beside the map or a turned phone leaves the same point in the middle.
-    const size = new ResizeObserver(() => created.invalidateSize({ animate: false }));
-    size.observe(created.getContainer());
+    const size = new ResizeObserver(() => {
+      // Under another screen it has no size, and yet nothing moves.
+      if (element.clientWidth > 0) created.invalidateSize({ animate: false });
+    });
+    size.observe(element);
+    const touch = () => tellTouch();
+    element.addEventListener('pointerdown', touch);
     created.whenReady(() => setMap(created));
+    tellEnd(inView(created));
     return () => {
       size.disconnect();
+      element.removeEventListener('pointerdown', touch);
       created.off().remove();
     };
   }, [frame]);

@@ -23,6 +23,9 @@ export const leafletRules = `
 .leaflet-container .leaflet-tile-loaded { visibility: inherit; }
 .leaflet-marker-icon { pointer-events: none; }
 .leaflet-marker-icon.leaflet-interactive { pointer-events: auto; cursor: pointer; }
+.map-dots { position: absolute; pointer-events: none; }
+.map-marker { width: max-content; translate: -50% -50%; }
+.map-marker.bottom { translate: -50% -100%; }
 .leaflet-touch-drag.leaflet-touch-zoom { touch-action: none; }
 .leaflet-fade-anim .leaflet-tile { will-change: opacity; }
 .leaflet-zoom-animated { transform-origin: 0 0; }

@@ -12,18 +12,27 @@ export interface MapRegion extends MapPoint {
   longitudeDelta: number;
 }
 
+/** A disc with a smaller one in it. */
+export interface MapDot {
+  /** Across, in points. */
+  size: number;
+  coreSize: number;
+  color: string;
+  /** Of the inner disc and the edge. */
+  lineColor: string;
+}
+
 /** Something that stands on the map: a pin, a restaurant, a bubble with the number of a cluster. */
 export interface MapMarker extends MapPoint {
   id: string;
+  /** The marker is as large as it. */
   view: ReactNode;
-  /** Of the view, in points. */
-  width: number;
-  height: number;
+  /** What the view looks like, if it is as plain as that: a browser draws hundreds of them as one picture. */
+  dot?: MapDot;
   /** The point lies under the middle of the view's lower edge, or under its centre. */
   anchor?: 'bottom' | 'center';
   /** What a screen reader calls it. */
   label?: string;
-  onPress?: () => void;
 }
 
 export interface MapCanvasProps {
@@ -33,15 +42,22 @@ export interface MapCanvasProps {
   fit?: readonly MapPoint[];
   /** How many points at the map's foot are covered: `fit` leaves them free. */
   covered?: number;
+  /** One whose record is the same as before isn't drawn again, which counts with hundreds of them. */
   markers?: readonly MapMarker[];
+  /** With it all markers are buttons. */
+  onPressMarker?: (id: string) => void;
   /** A dot where the device is, as far as the app may know. Never asks for the permission. */
   showsDevice?: boolean;
   /** Neither fingers nor keys move it. */
   isStill?: boolean;
   /** It stands in a page that scrolls, which keeps a mouse's wheel. */
   isInPage?: boolean;
+  /** How long it takes to another `region`. Browsers have a pace of their own. */
+  moveMs?: number;
+  /** A finger or a mouse goes down on the map or a marker, also one that then moves nothing. */
+  onTouchStart?: () => void;
   onMoveStart?: () => void;
-  /** What is in view after each move, by whatever cause. May report the first region as well. */
+  /** What is in view: as the map opens, and after each move, by whatever cause. */
   onMoveEnd?: (region: MapRegion) => void;
 }
 

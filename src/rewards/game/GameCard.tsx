@@ -38,7 +38,7 @@ export function GameCard({ fromOrderStatus = false }: Props) {
     const canPlay = await GameManager.canPlay();
     if (!navigation.isFocused()) return;
     if (viewer()) navigation.navigate('GameScreen', { hasUserPlayedAlready: !canPlay });
-    else navigation.navigate('Auth', { comesBack: true });
+    else navigation.navigate('Auth', { leadsBack: true });
   }
 
   if (!isAvailable) return fromOrderStatus ? null : <CantDecide />;

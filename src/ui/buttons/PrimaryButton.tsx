@@ -42,7 +42,7 @@ interface Props {
 }
 
 const faceColor = (type: Props['type'], disabled: boolean) => {
-  if (type === 'delete') return colorPalette.meatRed;
+  if (type === 'delete') return disabled ? colorPalette.silver : colorPalette.meatRed;
   return disabled ? colorPalette.newLightYellow : colorPalette.newYellow;
 };
 
@@ -67,6 +67,8 @@ export function PrimaryButton({
   const { returnKey, run } = useFormPresses();
   const tint = type === 'delete' ? colorPalette.pureWhite : colorPalette.black;
   const hasLines = Boolean(pay) || itemCount;
+  // White on grey says enough.
+  const isFaint = disabled && type !== 'delete';
 
   const press = () => {
     if (!onPress) return;
@@ -123,7 +125,7 @@ export function PrimaryButton({
     >
       <SolidShadowWrapper>
         <View style={[styles.face, { width, height, backgroundColor: faceColor(type, disabled) }]}>
-          {children ?? <View style={[styles.content, disabled && styles.faint]}>{content}</View>}
+          {children ?? <View style={[styles.content, isFaint && styles.faint]}>{content}</View>}
         </View>
       </SolidShadowWrapper>
     </Press>

@@ -15,8 +15,10 @@ interface Props {
   onClose: () => void;
   /** Only the close button leaves it without an answer. */
   wantsAnswer?: boolean;
+  /** It is being removed. */
+  isBusy?: boolean;
   /** What else goes with it. */
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /** Asks before something goes for good. */
@@ -27,12 +29,13 @@ export const RemovalSheet = ({
   onRemove,
   onClose,
   wantsAnswer = false,
+  isBusy = false,
   children,
 }: Props) => (
   <SlidingSheet isVisible={isVisible} onDismiss={wantsAnswer ? () => {} : onClose}>
     <PopupCard heading={heading} onClose={onClose}>
       {children}
-      <PopupButton noDebounce type="delete" label={label} onPress={onRemove} />
+      <PopupButton noDebounce type="delete" label={label} loading={isBusy} onPress={onRemove} />
     </PopupCard>
   </SlidingSheet>
 );

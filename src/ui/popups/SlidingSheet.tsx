@@ -17,11 +17,19 @@ interface Props {
   onDismiss: () => void;
   /** The sheet reaches the edge of the screen and keeps its content clear of the system's bar. */
   toTheEdge?: boolean;
+  /** The sheet may be higher than half the screen. */
+  isTall?: boolean;
   children: ReactNode;
 }
 
 /** Slides its content in from the bottom edge, and out again. */
-export function SlidingSheet({ isVisible, onDismiss, toTheEdge = false, children }: Props) {
+export function SlidingSheet({
+  isVisible,
+  onDismiss,
+  toTheEdge = false,
+  isTall = false,
+  children,
+}: Props) {
   const { height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const [progress] = useState(() => new Animated.Value(0));
@@ -57,7 +65,7 @@ export function SlidingSheet({ isVisible, onDismiss, toTheEdge = false, children
           styles.sheet,
           {
             marginBottom: toTheEdge ? 0 : Math.max(insets.bottom, fontRatio(16)),
-            transform: [{ translateY: between(height / 2, 0) }],
+            transform: [{ translateY: between(isTall ? height : height / 2, 0) }],
           },
         ]}
       >

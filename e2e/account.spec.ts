@@ -1,0 +1,42 @@
+import { expect, inMumbai, openFood, signIn, signInForFood, skipTour, test } from './sandbox';
+
+test.use(inMumbai);
+
+const PRIYA = '9876543210';
+
+test('who deletes the account is signed out in every tab, and the number can sign up anew', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await skipTour(page);
+  await signInForFood(page, PRIYA);
+  const other = await context.newPage();
+  await other.goto('/');
+  await openFood(other);
+  await expect(other.getByText('Delivering to')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Menu' }).first().click();
+  await page.getByRole('button', { name: 'Delete account' }).click();
+  await page.getByRole('button', { name: 'Something else' }).click();
+  await page.getByPlaceholder('Enter your feedback').fill('Moving to a village without riders');
+  await page.getByRole('button', { name: 'DELETE ACCOUNT' }).click();
+  const confirm = page.getByRole('button', { name: 'YES, DELETE MY ACCOUNT' });
+
+  // A refusal says so, and the answer can be given again.
+  await page.route('**/users/delete_user', (route) => route.abort(), { times: 1 });
+  await confirm.click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await confirm.dblclick();
+
+  await expect(page.getByText('Your account has been deleted successfully!')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
+  await expect(other.getByRole('button', { name: 'Get started' })).toBeVisible();
+  // The support chat forgets them, too.
+  await expect
+    .poll(async () => (await sandbox.serviceCalls()).map(({ call }) => call))
+    .toContain('unregisterVisitor');
+
+  await signIn(page, PRIYA);
+  await expect(page.getByLabel('Full name')).toHaveValue('');
+});

@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { apiEndpoints } from '@/core/net/endpoints';
+import { requestCall } from '@/core/net/requests';
+import { AlertType } from '@/core/tables/enums';
+import { strings } from '@/core/tables/strings';
+import { showToastMessage } from '@/core/util/toast';
+import { RemovalSheet } from '@/ui/popups/RemovalSheet';
+
+import { redirectToLogin } from '../redirectToLogin';
+
+/** The sheet is gone by then. */
+const GOODBYE_AFTER_MS = 500;
+
+interface Props {
+  isShowModal: boolean;
+  /** Why the person leaves. */
+  reasons: string;
+  onRequestClose: () => void;
+}
+
+/** Asks a last time, deletes the account and signs its owner out. Only its cross closes it. */
+export function DeleteAccountModel({ isShowModal, reasons, onRequestClose }: Props) {
+  const [isBusy, setIsBusy] = useState(false);
+
+  // Reports count who came this far, whether or not they went on.
+  useEffect(() => {
+    void combinedEvents('pop_up_shown', {
+      Pop_up_type: 'Delete account - popup',
+      Pop_up_page: 'Delete Account',
+    });
+  }, []);
+
+  async function callDeleteAccountAPI(): Promise<void> {
+    setIsBusy(true);
+    const { status, message } = await requestCall(apiEndpoints.DELETE_USER, {
+      deleted_reason: reasons,
+    });
+    setIsBusy(false);
+    if (!status) {
+      showToastMessage({ type: AlertType.Error, title: message.message });
+      return;
+    }
+    onRequestClose();
+    await new Promise((resolve) => setTimeout(resolve, GOODBYE_AFTER_MS));
+    showToastMessage({
+      type: AlertType.Success,
+      title: 'Alert',
+      message: 'Your account has been deleted successfully!',
+    });
+    await redirectToLogin('accountDeleted');
+  }
+
+  return (
+    <RemovalSheet
+      wantsAnswer
+      isVisible={isShowModal}
+      isBusy={isBusy}
+      heading={strings.msgAreYouSureDeleteAccount}
+      label={strings.btnYesDeleteAccount}
+      onRemove={callDeleteAccountAPI}
+      onClose={onRequestClose}
+    />
+  );
+}

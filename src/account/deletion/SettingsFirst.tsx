@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { AlertType } from '@/core/tables/enums';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
+import { showToastMessage } from '@/core/util/toast';
+import { position } from '@/platform/position/position';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { DashBorder } from '@/ui/widgets/DashBorder';
+
+import { DeleteAccountModel } from './DeleteAccountModel';
+import { DeletionPage } from './DeletionPage';
+
+interface Props {
+  reason: string;
+  /** How the system settings help. */
+  explanation: string;
+  settingsLabel: string;
+  /** Where to change it on a device whose settings no app can open. */
+  otherwise: string;
+}
+
+/** For a reason to leave that the system settings can take away. */
+export function SettingsFirst({ reason, explanation, settingsLabel, otherwise }: Props) {
+  const [isAsking, setIsAsking] = useState(false);
+
+  async function openSettings(): Promise<void> {
+    if (await position.openSettings()) return;
+    showToastMessage({ type: AlertType.Info, title: otherwise });
+  }
+
+  return (
+    <DeletionPage subtitle={reason}>
+      <Text style={styles.text}>{explanation}</Text>
+      <PrimaryButton label={settingsLabel} onPress={openSettings} />
+      <DashBorder />
+      <Text style={styles.text}>{strings.lblStillWantDeleteAccount}</Text>
+      <PrimaryButton
+        noDebounce
+        type="delete"
+        label={strings.lblDeleteAccount.toUpperCase()}
+        onPress={() => setIsAsking(true)}
+      />
+      <DeleteAccountModel
+        isShowModal={isAsking}
+        reasons={reason}
+        onRequestClose={() => setIsAsking(false)}
+      />
+    </DeletionPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { ...textStyles.body, fontSize: fontRatio(14), lineHeight: fontRatio(21) },
+});

@@ -1,0 +1,12 @@
+import { setFlagUser } from '@/core/analytics/flagClient';
+import { resetRoot } from '@/core/navigation/resetAppStack';
+import { signOut } from '@/core/session/signOut';
+import { supportChat } from '@/platform/services/supportChat';
+
+/** Signs out who uses the app, here and in the support chat, and leads to the sign-in. */
+export async function redirectToLogin(end: 'logout' | 'accountDeleted'): Promise<void> {
+  await signOut(end);
+  resetRoot('OnBoardAuth');
+  supportChat.unregisterVisitor();
+  setFlagUser(null);
+}

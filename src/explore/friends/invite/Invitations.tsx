@@ -1,0 +1,51 @@
+import { useNavigation } from '@react-navigation/native';
+import { createContext, useContext, useState, type ReactNode } from 'react';
+
+import type { UserReferral } from '@/rewards/types';
+import { CreateExploreReferralLink } from '@/sharing/shareLinks';
+
+import { FriendInviteShare } from './FriendInviteShare';
+import { invitation } from './invitation';
+import type { ShownPerson } from '../rows/shownPerson';
+
+type Invited = Pick<ShownPerson, 'mobile' | 'reported'>;
+
+const Invite = createContext<(friend: Invited) => Promise<void>>(async () => undefined);
+
+/** Opens the ways to invite a contact. Settles once they are open, or can't be. */
+export const useInvite = () => useContext(Invite);
+
+interface Props {
+  getReferral: () => Promise<UserReferral | null>;
+  children: ReactNode;
+}
+
+/** Holds the sheet in which the rows of `children` invite contacts. */
+export function Invitations({ getReferral, children }: Props) {
+  const navigation = useNavigation();
+  const [friend, setFriend] = useState<Invited>({ mobile: '', reported: undefined });
+  const [message, setMessage] = useState('');
+
+  const invite = async (invited: Invited) => {
+    const referral = await getReferral();
+    const text =
+      referral && (await CreateExploreReferralLink(invitation(referral)).catch(() => null));
+    // The person may have gone on to another screen.
+    if (!text || !navigation.isFocused()) return;
+    setFriend(invited);
+    setMessage(text);
+  };
+
+  return (
+    <Invite value={invite}>
+      {children}
+      <FriendInviteShare
+        isShowModal={message !== ''}
+        msg={message}
+        phoneNumber={friend.mobile}
+        userId={friend.reported}
+        onRequestClose={() => setMessage('')}
+      />
+    </Invite>
+  );
+}

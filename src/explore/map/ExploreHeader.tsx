@@ -1,0 +1,142 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useAppSelector } from '@/core/store/hooks';
+import type { ActiveLocation } from '@/core/store/types';
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
+import { fontFamilies } from '@/core/tables/fonts';
+import { imageRegistry } from '@/core/tables/images';
+import { textStyles } from '@/core/tables/textStyles';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { isSavedAddress } from '@/location/activeLocation';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Press } from '@/ui/buttons/Press';
+import { SmallPicture } from '@/ui/images/SmallPicture';
+
+import { liftedOffMap } from './liftedOffMap';
+import { SegmentSeparator } from './SegmentSeparator';
+
+export type ExploreView = 'Map' | 'List';
+
+const segments = [{ title: 'Map' }, { title: 'List' }] as const;
+
+interface Props {
+  view: ExploreView;
+  onChangeView: (view: ExploreView) => void;
+  onBack: () => void;
+  onPressAddress: () => void;
+  onHeight: (height: number) => void;
+  /** The chips under the row. */
+  children: ReactNode;
+}
+
+/** The name of a place, and what says more of it. */
+const wordsFor = (place: ActiveLocation | undefined) => {
+  if (!place) return { title: '', detail: '', isSaved: false };
+  return isSavedAddress(place)
+    ? {
+        title: place.address_name || place.address_type,
+        detail: place.delivery_area,
+        isSaved: true,
+      }
+    : { title: place.locality ?? place.city, detail: place.address, isSaved: false };
+};
+
+/** Floats over the map or the list: the way back, the address and the switch between the two. */
+export function ExploreHeader({
+  view,
+  onChangeView,
+  onBack,
+  onPressAddress,
+  onHeight,
+  children,
+}: Props) {
+  const { top } = useSafeAreaInsets();
+  const place = useAppSelector(({ addressReducer }) => addressReducer.activeLocation[0]);
+  const { title, detail, isSaved } = wordsFor(place);
+  const isMap = view === 'Map';
+  const face = isMap ? styles.onMap : styles.onList;
+
+  return (
+    <View
+      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
+      style={[styles.header, { paddingTop: top + fontRatio(16) }, !isMap && styles.ground]}
+    >
+      <View style={styles.row}>
+        <IconButton
+          label="Back"
+          icon={imageRegistry.customBack}
+          size={fontRatio(32)}
+          box={fontRatio(40)}
+          onPress={onBack}
+          style={[styles.box, isMap && liftedOffMap]}
+        />
+        <Press
+          accessibilityLabel={`Change the address: ${title}`}
+          onPress={onPressAddress}
+          style={[styles.box, styles.address, face]}
+        >
+          <SmallPicture source={imageRegistry.purpleLocationPin} style={styles.pin} />
+          <Text numberOfLines={1} style={[styles.title, isSaved && styles.saved]}>
+            {title}
+          </Text>
+          <Text numberOfLines={1} style={styles.detail}>
+            {detail}
+          </Text>
+        </Press>
+        <SegmentSeparator
+          segments={segments}
+          active={view}
+          updateActive={onChangeView}
+          style={face}
+        />
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const SIDE = fontRatio(40);
+
+const styles = StyleSheet.create({
+  header: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    left: 0,
+    gap: fontRatio(16),
+    paddingBottom: fontRatio(16),
+    pointerEvents: 'box-none',
+  },
+  ground: {
+    borderBottomWidth: 0.5,
+    borderBottomColor: colorPalette.cardBorder,
+    backgroundColor: colorPalette.pureWhite,
+  },
+  row: {
+    flexDirection: 'row',
+    gap: fontRatio(8),
+    paddingHorizontal: percentOfWidth(5),
+    pointerEvents: 'box-none',
+  },
+  box: { height: SIDE, borderRadius: fontRatio(8), backgroundColor: colorPalette.pureWhite },
+  onMap: { ...liftedOffMap, borderWidth: 0.5, borderColor: colorPalette.pureWhite },
+  onList: { borderWidth: 0.5, borderColor: colorPalette.cardBorder },
+  address: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: fontRatio(8),
+  },
+  pin: { width: fontRatio(16), height: fontRatio(16), marginRight: fontRatio(4) },
+  title: { ...textStyles.body, flexShrink: 0, maxWidth: '75%', marginRight: fontRatio(4) },
+  saved: { fontFamily: fontFamilies.secondaryBold },
+  detail: {
+    flex: 1,
+    fontFamily: fontFamilies.secondaryPoppinsRegular,
+    fontSize: fontRatio(10),
+    color: colorPalette.newSilver,
+  },
+});

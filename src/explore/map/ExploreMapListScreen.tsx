@@ -1,0 +1,136 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { colorPalette } from '@/core/tables/colors';
+import type { SortsAndFilters } from '@/listings/filters/filterTypes';
+import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
+import { SlidingSheet } from '@/ui/popups/SlidingSheet';
+
+import { AddressSheet } from './AddressSheet';
+import { fetchExploreFilters } from './api';
+import { ExploreButtonSection } from './ExploreButtonSection';
+import { ExploreFilters } from './ExploreFilters';
+import { ExploreFilterScreen } from './ExploreFilterScreen';
+import { ExploreHeader, type ExploreView } from './ExploreHeader';
+import { ExploreListView } from './ExploreListView';
+import { ExploreMapView } from './ExploreMapView';
+import { selectedIds, startSelection, withRestaurantType } from './exploreSelection';
+import { MapZeroState } from './MapZeroState';
+import type { ExploreZeroState } from './types';
+
+const NO_FILTERS: SortsAndFilters = { filters: [], sorts: [] };
+
+/** Where pinned friends have been or want to go, around the active location: on a map, or in a list. */
+export default function ExploreMapListScreen({ navigation }: ScreenProps<'ExploreMapListScreen'>) {
+  const [view, setView] = useState<ExploreView>('Map');
+  const [selection, setSelection] = useState(startSelection);
+  const [sortValue, setSortValue] = useState<string>();
+  const [{ filters, sorts }, setOffered] = useState(NO_FILTERS);
+  const [zeroState, setZeroState] = useState<ExploreZeroState>({});
+  const [headerHeight, setHeaderHeight] = useState(0);
+  const [isAddressShown, setAddressShown] = useState(false);
+  const [isFilterShown, setFilterShown] = useState(false);
+  const [isCardOpen, setCardOpen] = useState(false);
+  const isMap = view === 'Map';
+  const isFootCovered = isMap && isCardOpen;
+
+  useEffect(() => {
+    void fetchExploreFilters().then((offered) => offered && setOffered(offered));
+  }, []);
+  useEffect(() => {
+    void combinedEvents('ef_filter_applied', {
+      View_type: view,
+      Filters: selectedIds(selection).join(','),
+    });
+  }, [view, selection]);
+
+  const handleViewChange = (next: ExploreView) => {
+    setView(next);
+    setZeroState({});
+  };
+  const locationPopUpClose = () => {
+    setAddressShown(false);
+    dismissKeyboard();
+  };
+  const addFriends = () => navigation.navigate('ExploreFriendsScreen');
+
+  return (
+    <View style={styles.screen}>
+      <ScreenStatusBar backgroundColor={colorPalette.pureWhite} />
+      {isMap ? (
+        <ExploreMapView
+          headerHeight={headerHeight}
+          selectedFilters={selection}
+          setZeroStateData={setZeroState}
+          setIsMerchantPopUpVisible={setCardOpen}
+        />
+      ) : (
+        <ExploreListView
+          headerHeight={headerHeight}
+          filters={selection}
+          sortValue={sortValue}
+          setZeroStateData={setZeroState}
+        />
+      )}
+      <ExploreHeader
+        view={view}
+        onChangeView={handleViewChange}
+        onBack={navigation.goBack}
+        onPressAddress={() => setAddressShown(true)}
+        onHeight={setHeaderHeight}
+      >
+        <ExploreFilters
+          filtersList={filters}
+          sortsList={sorts}
+          sortValue={sortValue}
+          selectedFilters={selection}
+          updateFilters={setSelection}
+          updateSort={setSortValue}
+          showPopUp={() => setFilterShown(true)}
+          mapActive={isMap}
+        />
+      </ExploreHeader>
+      <MapZeroState
+        data={isFootCovered ? {} : zeroState}
+        withBorder={!isMap}
+        addFriends={addFriends}
+        updateLocation={() => setAddressShown(true)}
+        setToWishlist={() => setSelection(withRestaurantType(selection, 'wishlist'))}
+      />
+      {!isFootCovered && (
+        <ExploreButtonSection noPinnedFriends={zeroState.error_code === 'no_pinned_friends'} />
+      )}
+      <SlidingSheet
+        toTheEdge
+        isTall
+        isVisible={isFilterShown}
+        onDismiss={() => setFilterShown(false)}
+      >
+        <View style={styles.whole}>
+          <ExploreFilterScreen
+            filtersArr={filters}
+            selectedFilters={selection}
+            updateFilters={setSelection}
+            hidePopUp={() => setFilterShown(false)}
+          />
+        </View>
+      </SlidingSheet>
+      <AddressSheet
+        isVisible={isAddressShown}
+        onClose={locationPopUpClose}
+        onMap={(coordinates) => {
+          locationPopUpClose();
+          navigation.navigate('AddAddressMap', { coordinates, fromMapView: true });
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: colorPalette.pureWhite },
+  whole: { height: '100%' },
+});

@@ -1,0 +1,65 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { useLatestOnly } from '@/core/paging/latestOnly';
+import type { MapRegion } from '@/platform/map/types';
+
+import { fetchExploreMarkers } from './api';
+import { restaurantTypeOf, type ExploreFilterSelection } from './exploreSelection';
+import { markersOnMap, type PlacedMarker } from './markersOnMap';
+import type { ExploreZeroState } from './types';
+
+interface Props {
+  selectedFilters: ExploreFilterSelection;
+  setZeroStateData: (zeroState: ExploreZeroState) => void;
+}
+
+/**
+ * The markers for what the map shows. They are asked for once for each move, after a change of the
+ * filters, and when the person comes back to the screen, as friends may have been pinned meanwhile.
+ */
+export function useExploreMapData({ selectedFilters, setZeroStateData }: Props) {
+  const navigation = useNavigation();
+  const requests = useLatestOnly();
+  const [exploreData, setExploreData] = useState<readonly PlacedMarker[]>([]);
+  const asked = useRef<{ region: MapRegion; selectedFilters: ExploreFilterSelection }>(undefined);
+
+  async function fetchExploreData(region: MapRegion): Promise<void> {
+    asked.current = { region, selectedFilters };
+    const signal = requests.next();
+    const reply = await fetchExploreMarkers(selectedFilters, region, signal);
+    // Without an answer, what is there stays.
+    if (signal.aborted || !reply) return;
+    const found = reply.zeroState ? [] : reply.found;
+    const isWishlist = restaurantTypeOf(selectedFilters) === 'wishlist';
+    setExploreData((before) => markersOnMap(found, region, isWishlist, before));
+    setZeroStateData(reply.zeroState ?? {});
+  }
+
+  const askAgain = useEffectEvent(() => {
+    if (asked.current) void fetchExploreData(asked.current.region);
+  });
+  useEffect(() => {
+    if (asked.current?.selectedFilters !== selectedFilters) askAgain();
+  }, [selectedFilters]);
+  useEffect(() => {
+    let wasAway = false;
+    const stops = [
+      navigation.addListener('blur', () => {
+        wasAway = true;
+      }),
+      navigation.addListener('focus', () => {
+        if (wasAway) askAgain();
+        wasAway = false;
+      }),
+    ];
+    return () => stops.forEach((stop) => stop());
+  }, [navigation]);
+
+  return {
+    exploreData,
+    fetchExploreData,
+    /** What the map showed last; undefined until it has said so. */
+    lastRegion: () => asked.current?.region,
+  };
+}

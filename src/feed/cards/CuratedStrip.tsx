@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native';
+
+import type { AppNavigation } from '@/core/navigation/screens';
+import { percentOfWidth } from '@/core/tables/windowShare';
+import { CardStrip } from '@/listings/cards/CardStrip';
+import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
+
+import type { CuratedList, CuratedRestaurant } from '../curatedCard';
+import { CuratedListCard, LIST_WIDTH } from './CuratedListCard';
+import { CuratedRestaurantCard, RESTAURANT_WIDTH } from './CuratedRestaurantCard';
+
+const GAP = percentOfWidth(5);
+
+/** Lists that the platform picked. They open in the pager of lists. */
+export function CuratedListStrip({ lists }: { lists: readonly CuratedList[] }) {
+  const navigation = useNavigation<AppNavigation>();
+  const open = ({ slug }: CuratedList) =>
+    navigation.navigate('HorizontalFeed', { type: 'list', slug, isCuratedList: true });
+  return (
+    <CardStrip
+      data={lists}
+      keyOf={(_, index) => index}
+      itemWidth={LIST_WIDTH}
+      gap={GAP}
+      renderItem={(list) => <CuratedListCard item={list} onClickItem={() => open(list)} />}
+    />
+  );
+}
+
+/** Restaurants that the platform picked. They open their social page. */
+export function CuratedRestaurantStrip({
+  restaurants,
+}: {
+  restaurants: readonly CuratedRestaurant[];
+}) {
+  const navigation = useNavigation<AppNavigation>();
+  const open = (restaurant: CuratedRestaurant) =>
+    navigateToRestaurantDetails(
+      navigation,
+      {
+        restaurantId: restaurant.id,
+        merchantData: { ...restaurant, restaurant_id: restaurant.id },
+      },
+      { id: restaurant.id, type: 'Feed::QuestionRecommendation' },
+    );
+  return (
+    <CardStrip
+      data={restaurants}
+      keyOf={(_, index) => index}
+      itemWidth={RESTAURANT_WIDTH}
+      gap={GAP}
+      renderItem={(restaurant) => (
+        <CuratedRestaurantCard item={restaurant} onClickItem={() => open(restaurant)} />
+      )}
+    />
+  );
+}

@@ -1,0 +1,7 @@
+import type { ContactsService } from './types';
+
+/** No browser opens its address book to a page. */
+export const contacts: ContactsService = {
+  requestPermission: async () => 'denied',
+  read: async () => null,
+};

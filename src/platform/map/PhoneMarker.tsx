@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { Marker } from 'react-native-maps';
+
+import type { MapMarker } from './types';
+import { memo } from '../memo';
+
+/** By then the pictures in a marker have arrived. */
+const DRAWN_AFTER_MS = 2000;
+
+const anchors = { bottom: { x: 0.5, y: 1 }, center: { x: 0.5, y: 0.5 } };
+
+interface Props {
+  place: MapMarker;
+  isButton: boolean;
+}
+
+/** The map draws a picture of the view. It goes on doing so with each frame for a little while only. */
+export const PhoneMarker = memo(function PhoneMarker({ place, isButton }: Props) {
+  const { id, latitude, longitude, view, anchor = 'bottom', label } = place;
+  const [drawnView, setDrawnView] = useState<unknown>();
+
+  useEffect(() => {
+    const timer = setTimeout(() => setDrawnView(view), DRAWN_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [view]);
+
+  return (
+    <Marker
+      identifier={id}
+      coordinate={{ latitude, longitude }}
+      anchor={anchors[anchor]}
+      accessibilityLabel={label}
+      tappable={isButton}
+      tracksViewChanges={drawnView !== view}
+    >
+      {view}
+    </Marker>
+  );
+});
