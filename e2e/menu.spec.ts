@@ -83,3 +83,12 @@ test('the full menu leads to a category far below, whose name then stays in sigh
   await expect(title).not.toBeInViewport();
   await expect(page.getByText(/^Kathi Rolls/).last()).toBeInViewport();
 });
+
+test('a restaurant that is gone leaves a way back', async ({ page }) => {
+  await signInForFood(page, '9876543210');
+  await page.route(/v1\/listings\/\d+/, (route) => route.fulfill({ status: 404, json: {} }));
+  await openRestaurant(page, 'Bellandur Bengali Kitchen');
+  await expect(page.getByRole('heading', { name: 'OOPS!' })).toBeVisible();
+  await page.getByRole('button', { name: 'Go back' }).last().click();
+  await expect(page.getByRole('textbox', { name: /^Search for/ })).toBeVisible();
+});

@@ -16,10 +16,11 @@ export interface Order {
 
 /**
  * Every cart request answers with the whole cart. `refusal` is null when no reply came at all, and
- * `isOpen` says that the change may have been made although nothing usable came back.
+ * `isOpen` says that the change may have been made although nothing usable came back: `found` is then
+ * the cart as it was read afterwards.
  */
 export type CartReply =
-  { cart: CartInfo } | { cart: null; refusal: ErrorBody | null; isOpen: boolean };
+  { cart: CartInfo } | { cart: null; refusal: ErrorBody | null; isOpen: boolean; found?: CartInfo };
 
 export interface NewLine {
   itemId: Id;

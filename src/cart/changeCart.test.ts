@@ -9,6 +9,7 @@ import {
 } from '@/core/store/cartSlice';
 import { setOrderSource } from '@/core/store/orderSourceSlice';
 import { store } from '@/core/store/store';
+import { toasts } from '@/core/util/toast';
 
 import { untilCartChanges } from './changeCart';
 import { addDish, takeOneAway } from './changeDishes';
@@ -82,15 +83,19 @@ test('quick presses on a new cart all reach that one cart, and show at once', as
   expect(await cartAt(5)).toBe(701);
 });
 
-test('a refused press goes back, a lost reply is found out about, nothing is sent twice', async () => {
+test('a refused press goes back and says why, a lost reply is found out about, nothing is sent twice', async () => {
   const { carts, requests } = openKitchen({ refuse: [2], lose: [3], cutOff: [5] });
+  const said: unknown[] = [];
+  const stop = toasts.listen(({ message }) => said.push(message));
   await add(DOSA);
   expect(await add(DOSA)).toBeNull();
   expect(shown(DOSA)).toBe(1);
-  expect(await add(DOSA)).toBeNull();
+  expect(await add(DOSA)).not.toBeNull();
   expect([shown(DOSA), carts[0]!.lines[DOSA]]).toEqual([2, 2]);
-  expect(await add(DOSA)).toBeNull();
+  expect(await add(DOSA)).not.toBeNull();
   expect([shown(DOSA), carts[0]!.lines[DOSA]]).toEqual([3, 3]);
+  expect(said).toEqual(['Sold out']);
+  stop();
   expect(requests.map(({ path }) => path)).toEqual([
     'v1/carts/add',
     'v1/carts/add',

@@ -40,7 +40,7 @@ onSessionEnd(() => {
   isUnsure = false;
 });
 
-interface Change {
+export interface Change {
   order?: Order;
   /** Shown as under way until the reply is there. */
   marks?: PressMarks;
@@ -81,13 +81,14 @@ export function changeCart({
       const present = { ...order, cartId };
       const reply = await send(present, newestOf(order));
       const isLost = !isReading && reply?.cart === null && reply.isOpen && cartId !== null;
-      const { cart } = (isLost ? await readFor(present) : reply) ?? { cart: null };
+      const found = isLost ? (await readFor(present)).cart : null;
+      const cart = found ?? reply?.cart ?? null;
       isUnsure = cart === null && (isUnsure || isLost);
       if (cart && isWanted()) takeCart(cart, present);
       if (reply && isRefusedOrAnother(reply, cartId)) {
         void findEarlierPayment({ merchantId: order.merchantId, cartId }, { isRefused: true });
       }
-      return reply;
+      return found && reply ? { ...reply, found } : reply;
     } finally {
       waiting -= 1;
       store.dispatch(endPress(marks));

@@ -1,9 +1,13 @@
+import { sessionNumber } from '@/core/session/sessionEnd';
 import type { Id } from '@/core/store/types';
+import { AlertType } from '@/core/tables/enums';
+import { strings } from '@/core/tables/strings';
+import { showToastMessage } from '@/core/util/toast';
 
 import { postNewLine, postOneLess, postOneMore, type NewLine, type Order } from './cartRequests';
 import type { CartInfo, CartLine } from './cartTypes';
-import { changeCart } from './changeCart';
-import { dishMark, lineMark, lineOf } from './dishCounts';
+import { changeCart, type Change } from './changeCart';
+import { dishMark, lineMark, lineOf, unitsOf } from './dishCounts';
 
 interface Press {
   /** The dish whose number on the screen follows the press at once, not only the reply. */
@@ -11,28 +15,50 @@ interface Press {
 }
 
 /**
+ * Resolves to the cart with one more of the dish. Null when it isn't there, which the person is told:
+ * nobody should find out at the door.
+ */
+async function putIn(dish: Id, { send, ...change }: Change): Promise<CartInfo | null> {
+  const session = sessionNumber();
+  let before = Infinity;
+  const reply = await changeCart({
+    ...change,
+    send(order, cart) {
+      if (cart) before = unitsOf(cart, dish);
+      return send(order, cart);
+    },
+  });
+  if (!reply || reply.cart) return reply?.cart ?? null;
+  const { found, refusal } = reply;
+  if (found && unitsOf(found, dish) > before) return found;
+  if (session === sessionNumber()) {
+    const message = refusal?.message ?? strings.lblSomethingWent;
+    showToastMessage({ type: AlertType.Error, message });
+  }
+  return null;
+}
+
+/**
  * Adds one of a dish as a line of its own, to the open order unless another is given. Resolves to
  * the new cart, or null if it didn't work.
  */
-export async function addDish(
+export function addDish(
   line: NewLine,
   { countsAtOnce = false, order }: Press & { order?: Order } = {},
 ): Promise<CartInfo | null> {
-  const reply = await changeCart({
+  return putIn(line.itemId, {
     order,
     marks: { [dishMark(line.itemId)]: countsAtOnce ? 1 : 0 },
     send: (order) => postNewLine(order, line),
   });
-  return reply?.cart ?? null;
 }
 
 /** One more of a line, with the same options. */
-export async function addOneMore(line: CartLine): Promise<CartInfo | null> {
-  const reply = await changeCart({
+export function addOneMore(line: CartLine): Promise<CartInfo | null> {
+  return putIn(line.item_id, {
     marks: { [dishMark(line.item_id)]: 0, [lineMark(line.id)]: 0 },
     send: (order) => postOneMore(order, line.id),
   });
-  return reply?.cart ?? null;
 }
 
 /**

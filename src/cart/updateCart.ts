@@ -1,5 +1,8 @@
 import { setCart, setCartId } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
+import { AlertType } from '@/core/tables/enums';
+import { strings } from '@/core/tables/strings';
+import { showToastMessage } from '@/core/util/toast';
 
 import { putCart, type CartReply, type CartUpdate, type Order } from './cartRequests';
 import type { CartInfo } from './cartTypes';
@@ -36,7 +39,11 @@ function settle(
   return null;
 }
 
-/** Changes what the cart says besides its dishes: mode, slot, address, note to the kitchen. */
+/**
+ * Changes what the cart says besides its dishes: mode, slot, address, note to the kitchen. When that is
+ * refused, the cart itself can be fine all the same: the person is told why, and loses no dish. Resolves
+ * to the cart as it is then.
+ */
 export async function updateCart(
   update: CartUpdate,
   afterRefusal: AfterRefusal,
@@ -51,7 +58,26 @@ export async function updateCart(
         : putCart(present, update);
     },
   });
-  return settle(reply, afterRefusal, order);
+  if (!reply || reply.cart || reply.refusal?.cart_operations_in_progress) {
+    return settle(reply, afterRefusal, order);
+  }
+  const { found, isOpen, refusal } = reply;
+  const now = found ?? (isOpen ? null : (await readCartAgain(order))?.cart);
+  if (isOpen ? isMissing(update, now) : now) {
+    const message = refusal?.message ?? strings.lblSomethingWent;
+    showToastMessage({ type: AlertType.Error, message });
+  }
+  return now ?? settle(reply, afterRefusal, order);
+}
+
+/** Whether a wish of the person isn't in the cart, for all that anybody knows after a lost reply. */
+function isMissing(update: CartUpdate, cart: CartInfo | null | undefined): boolean {
+  if ('cooking_instructions' in update) {
+    return (cart?.cooking_instructions ?? '') !== update.cooking_instructions;
+  }
+  return (
+    'pre_order_time' in update && (update.pre_order_time !== '') !== Boolean(cart?.schedule_time)
+  );
 }
 
 /** The cart as the backend has it now, delivered to the saved address in use. */

@@ -186,6 +186,7 @@ export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
           isServerError={state.isServerError}
           refreshing={isRetrying}
           onRefresh={() => void visit.retry()}
+          onBack={goBack}
         />
       )}
     </DishSheets>

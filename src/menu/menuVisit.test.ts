@@ -157,13 +157,18 @@ test('the person is sent to an outlet that serves the place, but never back and 
   expect(requests.filter(({ path }) => path.endsWith('check_serviceability'))).toHaveLength(2);
 });
 
-test.each<[string, Answer, number | null]>([
-  ['refuses', { status: 422, body: {} }, null],
-  ['is still at work', { status: 409, body: { cart_operations_in_progress: true } }, 70],
-  ['says nothing', 'timeout', 70],
-])('the cart after a change of mode that the backend %s', async (_, answer, cartId) => {
+const refusal: Answer = { status: 422, body: {} };
+test.each<[string, Answer, Answer | undefined, number | null]>([
+  ['refuses', refusal, undefined, 70],
+  ['refuses with the whole cart', refusal, { status: 404, body: {} }, null],
+  ['is still at work', { status: 409, body: { cart_operations_in_progress: true } }, undefined, 70],
+  ['says nothing', 'timeout', undefined, 70],
+])('the cart after a change of mode that the backend %s', async (_, answer, reading, cartId) => {
   await rememberCart(5, 70);
-  openBackend(({ method }) => (method === 'put' ? answer : undefined));
+  openBackend(({ method, path }) => {
+    if (method === 'put') return answer;
+    return path.endsWith('carts/info') ? reading : undefined;
+  });
   await visitOutlet();
   expect(state().cartId).toBe(cartId);
 });

@@ -202,8 +202,10 @@ export function createMenuVisit(params: Params) {
     const { merchantId } = state;
     if (cartState().cartId === null) return;
     const cart = await updateCart(update, 'forget');
-    const slot = cart && slotOfCart(cart, merchantId);
-    if (slot && state.merchantId === merchantId) put({ slot });
+    if (!cart || state.merchantId !== merchantId) return;
+    const slot = slotOfCart(cart, merchantId);
+    // A slot that was refused is nobody's any more.
+    if (slot || 'pre_order_date' in update) put({ slot });
   }
 
   /** Keeps a slot and, if there is a cart already, puts it there. */

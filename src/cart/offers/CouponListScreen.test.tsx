@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
+import { endSession } from '@/core/session/sessionEnd';
 import {
   resetReduxAfterPayment,
   setActiveMerchant,
@@ -39,11 +40,14 @@ const kulfi = readMenuItem({
 const applied = { ...cart, discount_amount: 90, reward_applied: { promotional_code: 'NEW' } };
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-/** The list over the cart page. `apply` answers what is asked for, in turns. */
+const isOld = ({ body }: SentRequest) => (body as { offer_code?: string }).offer_code === 'OLD';
+
+/** The list over the cart page. `apply` answers what is asked for, in turns. The old coupon is good. */
 async function openCoupons(...apply: Answer[]): Promise<SentRequest[]> {
-  const requests = answerRequests(({ path }) => {
+  const requests = answerRequests((request) => {
+    const { path } = request;
     if (path === 'v1/offers') return { status: 200, body: coupons };
-    if (path === 'v1/carts/apply_offer') return apply.shift() ?? { status: 422 };
+    if (path === 'v1/carts/apply_offer' && !isOld(request)) return apply.shift() ?? { status: 422 };
     return { status: 200, body: cart };
   });
   renderScreen({ CartScreen: null, CouponsList: CouponListScreen }, 'CouponsList');
@@ -66,6 +70,7 @@ const press = async (name: string) => {
 
 beforeEach(() => {
   jest.useFakeTimers();
+  endSession();
   store.dispatch(resetReduxAfterPayment());
   store.dispatch(setActiveMerchant(5));
   store.dispatch(setActiveRestaurant({ id: 5, name: 'Dosa Corner', on_demand: true }));
@@ -87,6 +92,7 @@ test('the best coupon comes first, and one that asks for more can only be looked
   expect(changes(requests)).toEqual([
     ['remove_offer', undefined],
     ['apply_offer', 2],
+    ['apply_offer', 'OLD'],
   ]);
 });
 
@@ -115,7 +121,9 @@ test('a refused code can be mended; a referral goes by its code', async () => {
   await press('Apply FRIEND');
   expect(changes(requests).filter(([path]) => path === 'apply_offer')).toEqual([
     ['apply_offer', ' feast '],
+    ['apply_offer', 'OLD'],
     ['apply_offer', 'FRIEND'],
+    ['apply_offer', 'OLD'],
   ]);
 });
 
@@ -127,7 +135,7 @@ test('a gift that the cart lacks is chosen first, and then the coupon is applied
   expect(screen.getByText('Kulfi')).toBeTruthy();
   await press('ADD ITEM (₹60.00)');
   expect(changes(requests).map(([path]) => path)).toEqual([
-    ...['remove_offer', 'apply_offer', 'add', 'remove_offer', 'apply_offer'],
+    ...['remove_offer', 'apply_offer', 'apply_offer', 'add', 'remove_offer', 'apply_offer'],
   ]);
   expect(requests.find(({ path }) => path === 'v1/carts/add')?.body).toMatchObject({
     ...{ id: 91, autoadded: true, offer_id: null },
@@ -135,11 +143,17 @@ test('a gift that the cart lacks is chosen first, and then the coupon is applied
   expect(navigationRef.getCurrentRoute()?.name).toBe('CartScreen');
 });
 
-test('a bad code leaves the cart as it is without the old coupon, total and all', async () => {
+test.each<[string, boolean, number]>([
+  ['the old coupon comes back', true, 320],
+  ['the total is the one without the old coupon, which has expired', false, 380],
+])('after a bad code %s', async (_, isOldGood, total) => {
   const bare = { ...cart, gross_amount: 380, reward_applied: null };
-  answerRequests(({ path }) => {
+  answerRequests((request) => {
+    const { path } = request;
     if (path === 'v1/offers') return { status: 200, body: coupons };
-    if (path === 'v1/carts/apply_offer') return { status: 422, body: { message: 'No.' } };
+    if (path === 'v1/carts/apply_offer' && !(isOldGood && isOld(request))) {
+      return { status: 422, body: { message: 'No.' } };
+    }
     return { status: 200, body: path === 'v1/carts/remove_offer' ? bare : cart };
   });
   renderScreen({ CartScreen: null, CouponsList: CouponListScreen }, 'CouponsList');
@@ -147,6 +161,5 @@ test('a bad code leaves the cart as it is without the old coupon, total and all'
   fireEvent.changeText(screen.getByPlaceholderText('Enter your coupon code here...'), 'BAD');
   await press('Apply the code');
   expect(screen.getByText('No.')).toBeTruthy();
-  expect(store.getState().cartReducer.cart.gross_amount).toBe(380);
-  expect(store.getState().cartReducer.cart.reward_applied).toBeUndefined();
+  expect(store.getState().cartReducer.cart.gross_amount).toBe(total);
 });

@@ -5,6 +5,7 @@ import { setOfferAppliedData } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 
 import { deleteOffer, postOffer } from '../cartRequests';
+import type { CartInfo } from '../cartTypes';
 import { changeCart, presentOrder } from '../changeCart';
 import type { MenuItem } from '../itemTypes';
 import { readOffer, type Offer } from '../offerTypes';
@@ -33,18 +34,24 @@ export type CouponOutcome =
   | { kind: 'giftMissing'; gift: MenuItem }
   | { kind: 'refused'; message: string };
 
+/** What a friend's order earned is known by its code alone. */
+const nameOf = ({ id, type, promotional_code: code }: Pick<Partial<Offer>, Naming>) =>
+  id === undefined || type === 'app_referral_offers' ? { offer_code: code } : { offer_id: id };
+type Naming = 'id' | 'type' | 'promotional_code';
+
 /**
  * Puts a coupon on the cart in place of the one that it has, which the cart page then celebrates.
- * Without an offer the typed code counts.
+ * Without an offer the typed code counts. Nobody loses a good coupon to one that is refused.
  */
 export async function applyCoupon(offer: Offer | null, typed: string): Promise<CouponOutcome> {
-  const code = { offer_code: offer?.promotional_code || typed || null };
-  // What a friend's order earned is known by its code alone.
-  const coupon = offer && offer.type !== 'app_referral_offers' ? { offer_id: offer.id } : code;
+  const coupon = offer ? nameOf(offer) : { offer_code: typed || null };
+  let before: CartInfo['reward_applied'];
   // A change of its own: when the new coupon is refused, the total is the one without the old.
   void changeCart({
-    send: async (order, cart) =>
-      order.cartId !== null && cart?.reward_applied ? deleteOffer(order) : null,
+    send: async (order, cart) => {
+      before = cart?.reward_applied;
+      return order.cartId !== null && before ? deleteOffer(order) : null;
+    },
   });
   const reply = await changeCart({
     send: async (order) => {
@@ -55,6 +62,10 @@ export async function applyCoupon(offer: Offer | null, typed: string): Promise<C
     },
   });
   if (reply?.cart) return { kind: 'applied', saved: reply.cart.discount_amount };
+  if (before && reply?.isOpen === false) {
+    const old = nameOf(before);
+    await changeCart({ send: (order) => postOffer(order, old) });
+  }
 
   const { pos_item_id: key, message = '' } = reply?.refusal ?? {};
   const gift = key === undefined ? undefined : store.getState().cartReducer.menuItems.items?.[key];

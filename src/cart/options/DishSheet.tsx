@@ -27,7 +27,8 @@ interface Props {
   /** Nobody has asked yet whether the outlet serves this place. */
   isAlwaysServed: boolean;
   isFreeItem: boolean;
-  onAdd: (dish: ChosenDish) => void;
+  /** Resolves to false when the dish isn't in the cart: the choices stay for another try. */
+  onAdd: (dish: ChosenDish) => Promise<boolean>;
 }
 
 /** What stands in the sheet. The choices live in the store, for as long as it is open. */
@@ -63,11 +64,12 @@ export function DishSheet({ offered, restaurant, isAlwaysServed, isFreeItem, onA
   const isCustomisable = getCustomizableItem(dish).length > 0;
   const isServed = isAlwaysServed || isServiceable === true || restaurant.pre_order === true;
 
-  const add = (label: string) => {
+  const add = async (label: string) => {
     setIsAdding(true);
     // The button has waited a moment, in which choices can change and the sheet can close.
-    onAdd(latestChoices(dish));
+    const whenAdded = onAdd(latestChoices(dish));
     void combinedEvents('button_clicked', { Button_source: 'Item Details', Button_title: label });
+    if (!(await whenAdded)) setIsAdding(false);
   };
 
   return (
@@ -105,7 +107,11 @@ export function DishSheet({ offered, restaurant, isAlwaysServed, isFreeItem, onA
           <Upsell key={place} upsellItem={group} upsellIndex={place} />
         ))}
       </ScrollView>
-      <ItemActionButton face={addButton(dish, isServed)} loading={isAdding} onPress={add} />
+      <ItemActionButton
+        face={addButton(dish, isServed)}
+        loading={isAdding}
+        onPress={(label) => void add(label)}
+      />
     </View>
   );
 }

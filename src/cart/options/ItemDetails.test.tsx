@@ -95,7 +95,7 @@ test('the dish goes into the cart with its options, then what was chosen beside 
   for (const name of [/Cheese/, /Kulfi/, /Soda/]) {
     fireEvent.press(screen.getByRole('checkbox', { name }));
   }
-  press('ADD ITEM (₹130.00)');
+  press('ADD ITEM (₹130.00) + ₹90.00');
 
   await waitFor(() => expect(requests).toHaveLength(3), { timeout: 10_000 });
   await waitFor(() => expect(store.getState().cartReducer.cart.cart_items).toHaveLength(3));
@@ -147,4 +147,21 @@ test('the dish that an offer needs goes in as its gift', async () => {
   press(/ADD ITEM/);
   await waitFor(() => expect(onClose).toHaveBeenCalledWith(true), { timeout: 10_000 });
   expect(requests[0]!.body).toMatchObject({ autoadded: true, offer_id: null });
+});
+
+test('what was chosen for a dish that is refused stays there for another try', async () => {
+  let isSoldOut = true;
+  const requests = answerRequests(() =>
+    isSoldOut
+      ? { status: 422, body: { message: 'Out of cheese' } }
+      : { status: 200, body: { cart_id: 700, merchant_id: 5, cart_items: [] } },
+  );
+  const onClose = jest.fn();
+  show(<ItemDetails visible itemDetails={dosa} onClose={onClose} />);
+  fireEvent.press(screen.getByRole('checkbox', { name: /Cheese/ }));
+  press(/ADD ITEM/);
+  await waitFor(() => expect(requests).toHaveLength(1));
+  isSoldOut = false;
+  fireEvent.press(await screen.findByRole('button', { name: 'ADD ITEM (₹130.00)' }));
+  await waitFor(() => expect(onClose).toHaveBeenCalledWith(false), { timeout: 10_000 });
 });

@@ -54,9 +54,10 @@ export function ItemDetails({
     const destination = isFromSearch ? await orderAt(restaurant, orderType) : openOrder();
     const isAdded = await addToCart(dish, destination, { offerId, autoAdded: freeItem });
     // Whoever has closed the sheet meanwhile is elsewhere by now.
-    if (!isAdded || !isOpen.current) return;
+    if (!isAdded || !isOpen.current) return isAdded;
     if (isFromSearch) onDishPopupClose?.('item_added');
     else onClose?.(freeItem);
+    return true;
   };
 
   return (

@@ -1,6 +1,6 @@
 import { strings } from '@/core/tables/strings';
 
-import { isAddonsInvalid, myBill } from './chosenOptions';
+import { chosenUpsells, isAddonsInvalid, myBill } from './chosenOptions';
 import type { ChosenDish } from './dishChoices';
 
 /** Either a button, or in its place a notice that tells when the dish can be had. */
@@ -21,5 +21,8 @@ export function addButton(dish: ChosenDish, isServed: boolean): AddButton {
   const isDisabled = !isAvailable || isSoldOut || !isServed || isAddonsInvalid(dish);
   if (!isAvailable) return { label: strings.lblUnavailable, isDisabled };
   if (isSoldOut) return { label: strings.lblSoldOut, isDisabled };
-  return { label: `${strings.lblAddItem} (₹${myBill(dish)})`, isDisabled };
+  // The price is the dish's own; what goes into the cart beside it is named beside it.
+  const beside = chosenUpsells(dish).reduce((total, { display_price: price }) => total + price, 0);
+  const others = beside > 0 ? ` + ₹${beside.toFixed(2)}` : '';
+  return { label: `${strings.lblAddItem} (₹${myBill(dish)})${others}`, isDisabled };
 }

@@ -97,7 +97,7 @@ export async function addToCart(
   if (!cart) return false;
   reportAdded(dish, destination);
   const opened = { ...order, cartId: cart.cart_id };
-  for (const itemId of chosenUpsells(dish)) {
+  for (const { item_id: itemId } of chosenUpsells(dish)) {
     void addDish({ itemId, offerId }, { order: opened, countsAtOnce: offerId === null });
   }
   return true;

@@ -35,8 +35,7 @@ export const myCustomization = (dish: ChosenDish): SelectedCustomization[] =>
   chosenFor(dish).map(({ type, item_id }) => ({ type, item_id }));
 
 /** Dishes of their own that go into the cart beside this one. */
-export const chosenUpsells = ({ upsell }: ChosenDish): OptionItem['item_id'][] =>
-  chosenIn(upsell).map(({ item_id: id }) => id);
+export const chosenUpsells = ({ upsell }: ChosenDish): OptionItem[] => chosenIn(upsell);
 
 /** Something that the dish needs is still to be chosen. */
 export const isAddonsInvalid = ({ variations, addons, combos }: ChosenDish): boolean =>

@@ -112,8 +112,9 @@ test('several choices: the first ones that are needed, in the order of the press
 
   // Dishes of their own are neither on this one's bill nor among its options.
   const beside = { ...dish, upsell: [choose(choose(drinks, 1), 0)] };
-  expect(chosenUpsells(beside)).toEqual([1, 0].map((place) => drinks.items[place]!.item_id));
+  expect(chosenUpsells(beside)).toEqual([1, 0].map((place) => drinks.items[place]));
   expect([myBill(beside), myCustomization(beside).length]).toEqual(['103.00', 2]);
+  expect(addButton(beside, true)).toMatchObject({ label: 'ADD ITEM (₹103.00) + ₹100.00' });
 });
 
 test('a group that asks for more than it has can still be fulfilled', () => {

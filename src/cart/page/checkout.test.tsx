@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import type { Answer } from '@/core/net/testBackend';
@@ -73,6 +74,19 @@ test('PAY waits for a dish that is still on its way, and for a yes to the new to
   expect(orders()).toEqual([]);
   await press(/^PAY ₹185/);
   expect(orders()).toHaveLength(1);
+});
+
+test('a cart that was changed on another device is read again by who comes back to the app', async () => {
+  const returns = jest.spyOn(AppState, 'addEventListener');
+  let total = 95;
+  await openWith(
+    { saved_vpa: [upi] },
+    { 'v1/carts/info': () => ({ status: 200, body: { ...cart, gross_amount: total } }) },
+  );
+  total = 185;
+  act(() => returns.mock.calls.at(-1)![1]('active'));
+  await pass(100);
+  expect(screen.getByRole('button', { name: /^PAY ₹185/ })).toBeTruthy();
 });
 
 test('what PAY said is what may be paid, also after the question about a pickup', async () => {

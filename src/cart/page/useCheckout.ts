@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppState } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { initPaymentEventData } from '@/core/store/cartSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { setErrorObj, setSelectedPaymentMethod } from '@/core/store/paymentSlice';
-import type { SelectedPaymentMethod } from '@/core/store/paymentTypes';
+import type { SelectedPaymentMethod, VerifyPaymentResult } from '@/core/store/paymentTypes';
 import { store } from '@/core/store/store';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
@@ -23,7 +24,7 @@ import type { UpiApp } from '@/platform/paymentGateway/types';
 
 import { purchaseEvents, quickPurchaseEvent, reportCheckout } from './cartEvents';
 import { minimumOrderNotice } from './minimumOrderNotice';
-import { cartSettled } from '../changeCart';
+import { cartSettled, presentOrder } from '../changeCart';
 
 const NOTICE_MS = 3000;
 
@@ -35,11 +36,6 @@ interface Options {
 }
 
 const cartState = () => store.getState().cartReducer;
-
-const openCart = () => {
-  const { activeMerchant: merchantId, cartId } = cartState();
-  return { merchantId, cartId };
-};
 
 /** From PAY to the payment, and what becomes of it. */
 export function useCheckout({ navigation, isServiceable, refresh }: Options) {
@@ -65,8 +61,19 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     return () => clearTimeout(timer);
   }, [notice]);
 
+  // Whoever comes back to the app may have changed the cart on another device. A payment is asked about.
+  const isPaying = quickPayment !== null;
+  const readAgain = useEffectEvent(refresh);
+  useEffect(() => {
+    if (!isFocused || isPaying) return;
+    const returns = AppState.addEventListener('change', (state) => {
+      if (state === 'active') readAgain();
+    });
+    return () => returns.remove();
+  }, [isFocused, isPaying]);
+
   // A payment was cut off, by a reload for one: nobody heard how it ended.
-  useEffect(() => void findEarlierPayment(openCart()), []);
+  useEffect(() => void findEarlierPayment(presentOrder()), []);
 
   /**
    * What was changed before a press belongs to the order. False when the person has gone on meanwhile,
@@ -94,13 +101,17 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     navigation.navigate('PaymentOptions', purchaseEvents(cartState().cart));
   }
 
+  /** The person waits for the backend, and perhaps for the bank. */
+  const showVerifying = ({ time_left: secondsLeft = 0 }: Partial<VerifyPaymentResult> = {}) =>
+    setQuickPayment({ isVerifying: true, secondsLeft });
+
   async function payInOneTouch(
     method: SelectedPaymentMethod | UpiApp,
     total = agreedTotal,
   ): Promise<void> {
     setCard(null);
     if (!(await isCartReady()) || !isAgreedTotal(total)) return;
-    const cart = openCart();
+    const cart = presentOrder();
     const { objPurchaseEvent, objCTpurchaseEvent } = purchaseEvents(cartState().cart);
     const stage = { isVerifying: false, secondsLeft: 0 };
     setQuickPayment(stage);
@@ -109,9 +120,8 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
       // An earlier payment may have been asked about before.
       onOrder: () => setQuickPayment(stage),
       hasLeft: () => !navigation.isFocused() || !isOpenCart(cart),
-      onVerifying: () => setQuickPayment({ ...stage, isVerifying: true }),
-      onPending: ({ time_left: secondsLeft = 0 }) =>
-        setQuickPayment({ isVerifying: true, secondsLeft }),
+      onVerifying: showVerifying,
+      onPending: showVerifying,
     });
     // After a yes the confirmation takes the page away, and this with it.
     if (outcome.kind === 'paid') return;
@@ -178,18 +188,16 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     /** The cart has gone, but nobody could say yet that it is paid. */
     async checkAgain(): Promise<void> {
       const { errorObj } = store.getState().paymentReducer;
-      const cart = openCart();
+      const cart = presentOrder();
       store.dispatch(setErrorObj(null));
-      setQuickPayment({ isVerifying: true, secondsLeft: 0 });
-      const onPending = ({ time_left: secondsLeft = 0 }) =>
-        setQuickPayment({ isVerifying: true, secondsLeft });
-      if (await findEarlierPayment(cart, { onPending })) return;
+      showVerifying();
+      if (await findEarlierPayment(cart, { onPending: showVerifying })) return;
       setQuickPayment(null);
       if (isOpenCart(cart)) store.dispatch(setErrorObj(errorObj));
     },
     async closeFailure(): Promise<void> {
       store.dispatch(setErrorObj(null));
-      if (!(await findEarlierPayment(openCart()))) refresh();
+      if (!(await findEarlierPayment(presentOrder()))) refresh();
     },
   };
 }

@@ -3,10 +3,12 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { CartInfo } from '@/cart/cartTypes';
 import { colorPalette } from '@/core/tables/colors';
+import { AlertType } from '@/core/tables/enums';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { showToastMessage } from '@/core/util/toast';
 import { PrimaryButtonOutline } from '@/ui/buttons/PrimaryButtonOutline';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
@@ -30,6 +32,7 @@ export function ReorderSection({ title, orderData, refreshCart }: Props) {
     const cart = await repeatOrder(orderData.id);
     setIsRepeating(false);
     if (cart) refreshCart(cart);
+    else showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
   };
 
   return (

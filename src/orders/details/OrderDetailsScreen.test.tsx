@@ -5,6 +5,7 @@ import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests } from '@/core/net/testBackend';
 import { cartAt } from '@/core/session/merchantCarts';
 import { eventBus } from '@/core/util/eventBus';
+import { toasts } from '@/core/util/toast';
 
 import OrderDetailsScreen from './OrderDetailsScreen';
 import { readOrderSummary } from '../summaryTypes';
@@ -122,7 +123,9 @@ describe('ordering the same again', () => {
     expect(here()).toMatchObject(menu);
   });
 
-  test('moves nobody who has left meanwhile, nor after a failure', async () => {
+  test('moves nobody who has left meanwhile, nor after a failure, which is told', async () => {
+    const said: unknown[] = [];
+    const stop = toasts.listen(({ message }) => said.push(message));
     let answer: (status: number) => void = () => undefined;
     answerRequests(
       () =>
@@ -135,6 +138,8 @@ describe('ordering the same again', () => {
     answer(500);
     await pass(50);
     expect(here()?.name).toBe('OrderDetails');
+    expect(said).toEqual(['Something went wrong.']);
+    stop();
 
     await press('REPEAT THIS ORDER');
     await press('Go back');

@@ -5,13 +5,14 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
-import { EVENT_KEYS } from '@/core/tables/enums';
+import { AlertType, EVENT_KEYS } from '@/core/tables/enums';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { eventBus } from '@/core/util/eventBus';
+import { showToastMessage } from '@/core/util/toast';
 import { ReferralCard } from '@/rewards/ReferralCard';
 import { Press } from '@/ui/buttons/Press';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -63,13 +64,16 @@ export default function OrderDetailsScreen({
     );
   };
 
-  const pressButton = () => {
+  const pressButton = async () => {
     void combinedEvents('button_clicked', {
       Button_source: 'Order Details Screen',
       Button_title: buttonLabel,
     });
     if (isOver(order)) {
-      if (merchantId !== undefined) void repeat(order.id, merchantId);
+      const isDone = merchantId !== undefined && (await repeat(order.id, merchantId));
+      if (!isDone && navigation.isFocused()) {
+        showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
+      }
       return;
     }
     const isInProfile = route.name === 'OrderDetailsProfile';

@@ -143,10 +143,21 @@ test.each([
   expect(page()).toBe(next === 'OrderHistory' ? 'Home' : 'OrderHistory');
 });
 
+test('what was written stays while the backend is in trouble, and can be sent again', async () => {
+  const { answer } = openForm({ ratingId: 'liked' });
+  fireEvent.changeText(screen.getByLabelText('What did you love?'), 'The dhansak');
+  await send();
+  await answer({ status: 500 });
+  expect(told).toEqual(['Something went wrong\nTry again later']);
+  await send();
+  await answer(stored);
+  expect(reviewed).toHaveLength(1);
+});
+
 test.each<[string, Answer, string]>([
   ['with a reason', { status: 200, body: { success: false, message: 'Too late' } }, 'Too late'],
   ['without one', { status: 200, body: {} }, 'Something went wrong\nTry again later'],
-  ['by an error', { status: 500 }, 'Something went wrong\nTry again later'],
+  ['by an error', { status: 422 }, 'Something went wrong\nTry again later'],
 ])('a review that is refused %s closes the form, too', async (_, refusal, message) => {
   const { answer } = openForm({ items: [] });
   expect(screen.queryByText('How were these dishes?')).toBeNull();

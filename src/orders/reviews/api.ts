@@ -1,6 +1,7 @@
 import type { MediaItem } from '@/compose/useMediaUploader';
 import { apiEndpoints } from '@/core/net/endpoints';
 import { getRequestCall, requestCall } from '@/core/net/requests';
+import { isRefused } from '@/core/net/results';
 import { isUserSessionActive } from '@/core/session/tokenStorage';
 import type { Id } from '@/core/store/types';
 import type { Verdict } from '@/ui/rating/ratings';
@@ -32,15 +33,19 @@ export interface OrderReviewPayload {
   order_item_reviews: { item_id: Id; rating: DishRating['rating'] }[];
 }
 
-/** Answers with the review's id, or with what to tell the person when it was not stored. */
+/**
+ * Answers with the review's id, or with what to tell the person when it was not stored. `isOpen`: nobody
+ * has said no to it, and it can be sent again.
+ */
 export async function sendReview(
   review: OrderReviewPayload,
-): Promise<{ isStored: boolean; reviewId?: Id; message?: string }> {
-  const { data } = await requestCall(apiEndpoints.ORDER_REVIEWS, review, 'v1/', {
+): Promise<{ isStored: boolean; isOpen: boolean; reviewId?: Id; message?: string }> {
+  const { status, data, message } = await requestCall(apiEndpoints.ORDER_REVIEWS, review, 'v1/', {
     read: readSubmittedReview,
   });
   return {
     isStored: data?.success === true,
+    isOpen: !status && !isRefused(message),
     reviewId: data?.order_review_id,
     message: data?.message,
   };

@@ -68,14 +68,14 @@ export function useFeedback({ initialRatingId, visitId, items, merchant, sourceS
     eventBus.emit(EVENT_KEYS.ORDER_REVIEW_SUBMITTED, visitId);
   }
 
-  /** After a refusal the form closes all the same. It stays only when the photos can't be sent. */
+  /** After a refusal the form closes all the same. It stays when another try can help. */
   async function submit(): Promise<void> {
     if (mediaFiles.length > 0) setLoadingStatus('Uploading media');
     const media = await uploadFiles();
     if (!media) return setLoadingStatus('');
 
     setLoadingStatus('Submitting review');
-    const { isStored, reviewId, message } = await sendReview({
+    const { isStored, isOpen, reviewId, message } = await sendReview({
       comment,
       rating: ratingId,
       visit_id: visitId,
@@ -95,6 +95,7 @@ export function useFeedback({ initialRatingId, visitId, items, merchant, sourceS
             message: message || strings.somethingWentWrong,
           },
     );
+    if (isOpen) return setLoadingStatus('');
     if (isStored) report();
     const makesPost = isStored && isFeedbackEligibleForPost({ ratingId, mediaFiles, comment });
     setEnd({ draftFrom: makesPost ? reviewId : undefined });

@@ -173,3 +173,14 @@ test.each([
   await settle();
   expect(screen.queryByRole('button', { name: 'Turn on notifications' })).toBeNull();
 });
+
+test('an order that nobody can tell about says so, until an answer comes', async () => {
+  answerStatus({ status: 404 }, ok(delivery));
+  const params = { isTrackOrder: true, orderId: 1 };
+  renderScreen({ Home: null, OrderStatusNoMap: OrderTracking }, 'OrderStatusNoMap', params);
+  await settle();
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Refresh' }));
+  await settle();
+  expect(screen.getByText('Picked up')).toBeTruthy();
+});

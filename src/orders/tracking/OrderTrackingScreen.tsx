@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
 import { onBackButton } from '@/platform/backButton/backButton';
+import { Error500View } from '@/ui/frame/Error500View';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 
 import { NudgeMealPictures } from './NudgeMealPictures';
@@ -15,7 +16,7 @@ type Props = ScreenProps<'OrderStatusNoMap' | 'OrderStatusNoMapProfile'>;
 
 /** Follows an order from the kitchen to the door. */
 export default function OrderTracking({ navigation, route }: Props) {
-  const { latest, isAwaited, isJustRefreshed, ...tracking } = useOrderTracking({
+  const { latest, isAwaited, isUnanswered, isJustRefreshed, ...tracking } = useOrderTracking({
     navigation,
     route,
   });
@@ -48,7 +49,14 @@ export default function OrderTracking({ navigation, route }: Props) {
       />
       {stageDetails && <NudgeMealPictures stageDetails={stageDetails} />}
       <View style={styles.content}>
-        {isAwaited && (
+        {isAwaited && isUnanswered && (
+          <Error500View
+            isServerError={false}
+            refreshing={tracking.isRefreshing}
+            onRefresh={tracking.refresh}
+          />
+        )}
+        {isAwaited && !isUnanswered && (
           <ActivityIndicator
             accessibilityLabel="Loading"
             color={colorPalette.eggPlant}

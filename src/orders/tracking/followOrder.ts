@@ -18,6 +18,8 @@ export interface OrderWatcher {
   /** Whether the person looks at the order at this moment. */
   isInFront(): boolean;
   onStatus(status: OrderTrackingStatus): void;
+  /** Nobody could say how the order is doing. */
+  onSilence?(): void;
   /** The order has come to its end, and somebody is looking. */
   onOver(orderId: Id): void;
 }
@@ -34,7 +36,7 @@ export interface FollowedOrder {
  */
 export function followOrder(
   orderId: Id,
-  { isInFront, onStatus, onOver }: OrderWatcher,
+  { isInFront, onStatus, onSilence, onOver }: OrderWatcher,
   { every, reachability, fetchStatus }: TrackingWorld,
 ): FollowedOrder {
   const end = new AbortController();
@@ -45,14 +47,15 @@ export function followOrder(
     const question = ++asked;
     const status = await fetchStatus(orderId, end.signal);
     // An answer that was overtaken by a later one would turn the order back.
-    if (!status || end.signal.aborted || question < answered) return;
+    if (end.signal.aborted || question < answered) return;
+    if (!status) return onSilence?.();
     answered = question;
     if (status.redirect_to_summary_page) {
       if (isInFront()) onOver(status.item_details?.order_id ?? orderId);
     } else if (status.overall_status.current_overall_status) {
       // An answer that doesn't say how the order is doing takes nothing off the screen.
       onStatus(status);
-    }
+    } else onSilence?.();
   };
 
   let wasConnected = reachability.current();

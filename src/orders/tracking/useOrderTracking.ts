@@ -44,6 +44,8 @@ export function useOrderTracking({ navigation, route }: TrackingProps) {
   const followed = useRef<FollowedOrder>(null);
   const isOpening = useRef(false);
   const [latest, setLatest] = useState<KnownOrder>();
+  /** The order about which the last question got no answer. */
+  const [unanswered, setUnanswered] = useState<Id>();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [isJustRefreshed, setIsJustRefreshed] = useState(false);
 
@@ -66,6 +68,7 @@ export function useOrderTracking({ navigation, route }: TrackingProps) {
       {
         isInFront: () => navigation.isFocused(),
         onStatus: (status) => setLatest({ orderId, status }),
+        onSilence: () => setUnanswered(orderId),
         onOver: (id) => showSummary(id),
       },
       world,
@@ -85,6 +88,8 @@ export function useOrderTracking({ navigation, route }: TrackingProps) {
     /** Another order's news are none. */
     latest: latest?.orderId === orderId ? latest : undefined,
     isAwaited: orderId !== undefined && latest?.orderId !== orderId,
+    /** Perhaps there is no such order. */
+    isUnanswered: orderId !== undefined && unanswered === orderId,
     isFocused,
     isRefreshing,
     isJustRefreshed,

@@ -7,15 +7,17 @@ interface Props {
   refreshing: boolean;
   /** False when the data didn't come for another reason. */
   isServerError?: boolean;
+  onBack?: () => void;
 }
 
 /** Covers a page whose data the server failed to give. */
-export const Error500View = ({ onRefresh, refreshing, isServerError = true }: Props) => (
+export const Error500View = ({ onRefresh, refreshing, onBack, isServerError = true }: Props) => (
   <TroublePage
     title={strings.lblOOPS}
     subtitles={[strings.lblSomethingWent, ...(isServerError ? [strings.lblError500] : [])]}
     text={strings.lblPleaseRefreshPage}
     busy={refreshing}
     onRefresh={onRefresh}
+    onBack={onBack}
   />
 );

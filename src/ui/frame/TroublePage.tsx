@@ -9,6 +9,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { openAddress } from '@/platform/links/openAddress';
+import { BackButton } from '@/ui/buttons/BackButton';
 import { Press } from '@/ui/buttons/Press';
 
 import { NoDataFound } from './NoDataFound';
@@ -21,10 +22,12 @@ interface Props {
   text: string;
   busy: boolean;
   onRefresh: () => void;
+  /** Where the page that it covers has the only way back. */
+  onBack?: () => void;
 }
 
 /** Covers its area when nothing works: what happened, whom to ask, and another try. */
-export function TroublePage({ title, subtitles, text, busy, onRefresh }: Props) {
+export function TroublePage({ title, subtitles, text, busy, onRefresh, onBack }: Props) {
   const supportUrl = useAppSelector((state) => state.cartReducer.staticUrl.support_url);
 
   function contactSupport() {
@@ -33,6 +36,11 @@ export function TroublePage({ title, subtitles, text, busy, onRefresh }: Props) 
 
   return (
     <SafeAreaView style={styles.page}>
+      {onBack && (
+        <View style={styles.back}>
+          <BackButton onPress={onBack} />
+        </View>
+      )}
       <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
@@ -84,6 +92,7 @@ const styles = StyleSheet.create({
     paddingBottom: percentOfHeight(5),
     backgroundColor: colorPalette.white,
   },
+  back: { position: 'absolute', top: percentOfWidth(6), left: percentOfWidth(6) },
   title: {
     fontFamily: fontFamilies.sofiaBold,
     fontSize: percentOfHeight(3),
