@@ -1,6 +1,6 @@
 import { hash } from '../random';
 import { kitchens } from './kitchens';
-import { coversOf, coverPicture, dishPicture } from './pictures';
+import { coverPicture, tablePicture } from './pictures';
 import type { Locality } from './places';
 import { outletsOf, restaurantOfEatery, restaurants, type Restaurant } from './restaurants';
 import { readAbout, readLines } from './textFiles';
@@ -51,7 +51,6 @@ const onMap: readonly Eatery[] = readLines('places')
   .map(({ key, name }, index) => {
     const kitchen = kitchens.find((one) => one.key === key)!;
     const locality = quarters[hash(name) % quarters.length]!;
-    const pictures = [...coversOf(kitchen), ...kitchen.dishes.slice(0, 3).map(dishPicture)];
     const id = FIRST_ID + index;
     return {
       id,
@@ -63,7 +62,7 @@ const onMap: readonly Eatery[] = readLines('places')
       lat: locality.lat + ((hash(name) % 90) - 45) / 9000,
       lon: locality.lon + ((hash(name) % 70) - 35) / 7000,
       appeal: (hash(name) % 100) / 100,
-      picture: pictures[hash(name) % pictures.length]!,
+      picture: tablePicture(kitchen, id, name),
       // They hold dashes and underscores, as the real ones do.
       placeId: `ChIJ${hash(name).toString(36)}-_${index}`,
       restaurant: null,
@@ -96,7 +95,8 @@ export function chainOf(restaurant: Restaurant): Eatery | undefined {
   const first = outletsOf(restaurant)[0]!;
   if (first.chainId === null) return undefined;
   const locality = { ...first.locality, name: ALL_OUTLETS };
-  return { ...asEatery(first), id: first.eateryId + CHAIN, locality };
+  const id = first.eateryId + CHAIN;
+  return { ...asEatery(first), id, locality, picture: coverPicture(first, id) };
 }
 
 export function findEatery(id: number): Eatery | undefined {

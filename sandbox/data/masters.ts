@@ -1,14 +1,20 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-export type PictureKind = 'dishes' | 'covers' | 'cuisines' | 'banners' | 'logos' | 'people';
+export type PictureKind =
+  'dishes' | 'beside' | 'grounds' | 'cuisines' | 'banners' | 'logos' | 'people';
 
-/** A drawn picture, and the words that it suits. */
+/** A drawn picture, and the words that it suits: for a dish all its names. */
 export interface Master {
   kind: PictureKind;
   name: string;
   words: string[];
   file: string;
+  meat?: boolean;
+  /** The table on which a dish looks best. */
+  ground?: string;
+  /** Sweets and drinks, and what goes beside them. */
+  sweet?: boolean;
 }
 
 const FOLDER = join(__dirname, '../pictures');
@@ -18,6 +24,9 @@ const LISTS = ['manifest.json', 'neighbours/manifest.json'].map((list) => join(F
 export const masters: readonly Master[] = LISTS.filter((list) => existsSync(list)).flatMap(
   (list) => JSON.parse(readFileSync(list, 'utf8')) as Master[],
 );
+
+export const mastersOf = (wanted: PictureKind): Master[] =>
+  masters.filter(({ kind }) => kind === wanted);
 
 const files = new Map<string, string>(
   masters

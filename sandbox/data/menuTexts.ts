@@ -8,7 +8,7 @@ import type { Dish } from './kitchen';
  *
  *     # Category +options 11:30-16:00      the options its dishes come with, when it is served
  *     ## Part of the category
- *     189 egg Akuri on Toast @picture: What it is
+ *     189 egg Akuri on Toast: What it is
  *
  * Dishes are vegetarian unless "egg" or "meat" stands before the name. "ahead" in place of the hours
  * means that the kitchen wants to know a day before.
@@ -18,8 +18,6 @@ export interface WrittenDish {
   name: string;
   price: number;
   attribute: Dish[2];
-  /** Empty where nobody took one. */
-  picture: string;
   description: string;
 }
 
@@ -36,7 +34,7 @@ interface WrittenCategory {
 
 const FOLDER = join(__dirname, '../menus');
 const CATEGORY = /^# (.+?)(?: \+(\w+))?(?: (\d\d):(\d\d)-(\d\d):(\d\d))?( ahead)?$/;
-const DISH = /^(\d+) (?:(egg|meat) )?(.+?)(?: @([\w-]+))?(?:: (.+))?$/;
+const DISH = /^(\d+) (?:(egg|meat) )?(.+?)(?:: (.+))?$/;
 
 function readCategory(line: string): WrittenCategory {
   const [, name, options, ...rest] = CATEGORY.exec(line)!;
@@ -53,12 +51,11 @@ function readCategory(line: string): WrittenCategory {
 function readDish(line: string): WrittenDish {
   const found = DISH.exec(line);
   if (!found) throw new Error(`No dish: "${line}"`);
-  const [, price, mark, name, picture, description = ''] = found;
+  const [, price, mark, name, description = ''] = found;
   return {
     name: name!,
     price: Number(price),
     attribute: mark === 'meat' ? 'non-veg' : mark === 'egg' ? 'egg' : 'veg',
-    picture: picture ? `/pictures/dishes/${picture}.webp` : '',
     description,
   };
 }

@@ -1,6 +1,9 @@
 import { hash } from '../random';
 import type { Dish, Kitchen } from './kitchen';
-import { masters, type Master, type PictureKind } from './masters';
+import { mastersOf, type Master, type PictureKind } from './masters';
+import { cardOf, SIDES } from './menuCards';
+import { writtenCategories } from './menuTexts';
+import { plateOf, wordsOf } from './plates';
 import type { Restaurant } from './restaurants';
 
 /*
@@ -9,10 +12,6 @@ import type { Restaurant } from './restaurants';
 
 export const pictureNamed = (kind: PictureKind | 'orders', name: string): string =>
   `/pictures/${kind}/${name.toLowerCase().replace(/[^a-z0-9]+/g, '-')}.webp`;
-
-/** "Kebabs" and "kebab" are the same word. */
-export const wordsOf = (text: string): string[] =>
-  (text.toLowerCase().match(/[a-z]+/g) ?? []).map((word) => word.replace(/s$/, ''));
 
 /** How well a picture suits a text: by the longest phrase that stands in it, and of those the foremost. */
 function fit({ name, words }: Master, text: readonly string[]): number {
@@ -27,8 +26,8 @@ function fit({ name, words }: Master, text: readonly string[]): number {
 /** The pictures that suit a text, best first. Meat never stands for a dish without. */
 function suiting(kind: PictureKind, text: string, veg = false): Master[] {
   const wanted = wordsOf(text);
-  return masters
-    .filter((master) => master.kind === kind && !(veg && master.words.includes('non-veg')))
+  return mastersOf(kind)
+    .filter((master) => !(veg && master.words.includes('non-veg')))
     .map((master) => ({ master, points: fit(master, wanted) }))
     .filter(({ points }) => points > 0)
     .sort((a, b) => b.points - a.points)
@@ -44,41 +43,65 @@ function remember(key: string, find: () => string): string {
   return found;
 }
 
-const best = (kind: PictureKind, text: string, veg = false): string =>
-  pictureNamed(kind, suiting(kind, text, veg)[0]?.name ?? text);
+/**
+ * The photo of a dish. Each number shows it on another table, so that a dish that two restaurants cook has two photos;
+ * those of neighbours follow each other. Empty for a dish that nobody has drawn.
+ */
+export function dishPicture([name, , attribute]: Dish, number = hash(name) % 1000): string {
+  const plate = plateOf(name, attribute);
+  return plate ? platePicture(plate, number) : '';
+}
 
-export const dishPicture = ([name, , attribute]: Dish): string =>
-  remember(`dish/${name}`, () => best('dishes', name, attribute === 'veg'));
+export const platePicture = (plate: string, number: number): string =>
+  `/pictures/dishes/${plate}~${number}.webp`;
 
 /** The same on a card with room for a title. */
 export const cardPicture = (dish: Dish): string => dishPicture(dish).replace('/dishes/', '/cards/');
 
-const oneOf = (pictures: readonly string[], restaurant: Restaurant): string =>
-  pictures[hash(restaurant.name) % pictures.length]!;
-
-/** How many of a kitchen's dishes it is known for. The others are bread, sweets and drinks. */
+/** How many dishes of a kitchen, and of each category that it always cooks, may stand in the middle of a table. */
 const KNOWN_FOR = 3;
 
-/** What the restaurant is named after, else a table full of its food or a dish that it is known for. */
-export const coverPicture = (restaurant: Restaurant): string =>
-  remember(`cover/${restaurant.name}`, () => {
-    const { cuisines, veg, dishes } = restaurant.kitchen;
-    const words = wordsOf(restaurant.name.replace(restaurant.locality.name, ''));
-    const covers = suiting('covers', cuisines[0], veg);
-    const namedAfter = dishes.filter(([dish]) =>
-      wordsOf(dish).some((word) => words.includes(word)),
+/** What a kitchen always cooks, and what it is known for of that. */
+function cookedBy({ key, dishes, veg }: Kitchen): { all: Dish[]; known: Dish[] } {
+  const categories = cardOf(key)
+    .always.filter((name) => !SIDES.some((side) => side === name))
+    .map((name) =>
+      writtenCategories
+        .get(name)!
+        .parts.flatMap((part) => part.dishes)
+        .filter(({ attribute }) => !veg || attribute === 'veg')
+        .map(({ name: dish, price, attribute }): Dish => [dish, price, attribute]),
     );
-    const suits = namedAfter.length > 0 ? covers.filter((cover) => fit(cover, words) > 0) : covers;
-    const shown = namedAfter.length > 0 ? namedAfter : dishes.slice(0, KNOWN_FOR);
-    return oneOf(
-      [...suits.map(({ name }) => pictureNamed('covers', name)), ...shown.map(dishPicture)],
-      restaurant,
-    );
-  });
+  return {
+    all: [...dishes, ...categories.flat()],
+    known: [dishes, ...categories].flatMap((some) => some.slice(0, KNOWN_FOR)),
+  };
+}
 
-/** Tables full of what a kitchen cooks. */
-export const coversOf = ({ cuisines, veg }: Kitchen): string[] =>
-  suiting('covers', cuisines[0], veg).map(({ name }) => pictureNamed('covers', name));
+const platesOf = (dishes: readonly Dish[]): string[] => [
+  ...new Set(dishes.flatMap(([name, , attribute]) => plateOf(name, attribute) ?? [])),
+];
+
+/** A table full of what a kitchen cooks. In the middle stands what it is known for, or what a name speaks of. */
+export function tablePicture(kitchen: Kitchen, number: number, name = ''): string {
+  const words = wordsOf(name);
+  const { all, known } = cookedBy(kitchen);
+  const namedAfter = all.filter(([dish]) => wordsOf(dish).some((word) => words.includes(word)));
+  const inName = platesOf(namedAfter);
+  const middle = inName.length > 0 ? inName : platesOf(known);
+  // Numbers that follow each other are far apart here.
+  const first = middle[(number * 7) % middle.length]!;
+  const others = platesOf(kitchen.dishes).filter((plate) => plate !== first);
+  const sides = [0, 2].map((step) => others[(number + step) % others.length]!);
+  return `/pictures/covers/${[first, ...sides, number].join('~')}.webp`;
+}
+
+/** Every outlet has its own. */
+export const coverPicture = ({ kitchen, name, locality, id }: Restaurant, number = id): string =>
+  remember(`cover/${number}`, () => tablePicture(kitchen, number, name.replace(locality.name, '')));
+
+const oneOf = (pictures: readonly string[], restaurant: Restaurant): string =>
+  pictures[hash(restaurant.name) % pictures.length]!;
 
 export const logoPicture = (restaurant: Restaurant): string =>
   remember(`logo/${restaurant.name}`, () => {
@@ -99,7 +122,8 @@ export const cuisinePicture = (name: string): string | undefined => {
   return found && pictureNamed('cuisines', found.name);
 };
 
-export const bannerPicture = (words: string): string => best('banners', words);
+export const bannerPicture = (words: string): string =>
+  pictureNamed('banners', suiting('banners', words)[0]?.name ?? words);
 
 /** Empty where nobody of that name is drawn: the app then shows initials. */
 export const facePicture = (name: string): string => {

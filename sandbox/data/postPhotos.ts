@@ -1,31 +1,32 @@
 import { hash } from '../random';
+import type { Dish, Kitchen } from './kitchen';
 import { kitchens } from './kitchens';
-import { masters } from './masters';
-import { coversOf, dishPicture, pictureNamed, wordsOf } from './pictures';
+import { dishPicture, platePicture, tablePicture } from './pictures';
+import { platesNamed, wordsOf } from './plates';
 
 const remembered = new Map<string, string[]>();
 
-/** Dishes that a text names: "The podi dosa …" */
-function named(text: string, veg: boolean): string[] {
-  const said = new Set(wordsOf(text));
-  return masters
-    .filter(({ kind, words }) => kind === 'dishes' && !(veg && words.includes('non-veg')))
-    .filter(({ name }) => wordsOf(name).every((word) => said.has(word)))
-    .map(({ name }) => pictureNamed('dishes', name));
+/** What a kitchen could have on the table, in another order for each post, but first what the text comes close to. */
+function served(kitchen: Kitchen, post: string, text: string): string[] {
+  const first = hash(post) % 10_000;
+  const said = wordsOf(text);
+  const isClose = ([name]: Dish) => wordsOf(name).some((word) => said.includes(word));
+  const dishes = kitchen.dishes
+    .map((dish, index) => ({
+      picture: dishPicture(dish, first + index),
+      rank: hash(post + dish[0]) / 2 ** 32 - Number(isClose(dish)),
+    }))
+    .filter(({ picture }) => picture)
+    .sort((a, b) => a.rank - b.rank);
+  return [...dishes.map(({ picture }) => picture), tablePicture(kitchen, first)];
 }
 
-/** What a kitchen could have on the table, in another order for each post. */
-function served(key: string, post: string): string[] {
-  const kitchen = kitchens.find((one) => one.key === key);
-  if (!kitchen) return [];
-  const pictures = [...kitchen.dishes.map(dishPicture), ...coversOf(kitchen)];
-  return pictures
-    .map((picture) => [hash(post + picture), picture] as const)
-    .sort(([a], [b]) => a - b)
-    .map(([, picture]) => picture);
-}
+/** The words alone, without the restaurants and tags that they name. */
+export const withoutMarks = (text: string): string => text.replace(/<[^>]*>/g, '');
 
-/** Photos that suit a post's text. What it names comes first. */
+const plateIn = (picture: string): string => picture.split('~')[0]!;
+
+/** Photos that suit a post's text. What it names comes first: "The podi dosa …" */
 export function photosFor(
   slug: string,
   text: string,
@@ -34,10 +35,15 @@ export function photosFor(
 ): string[] {
   let found = remembered.get(slug);
   if (!found) {
-    const veg = kitchenKeys.every((key) => kitchens.find((one) => one.key === key)?.veg);
-    const plain = text.replace(/<[^>]*>/g, '');
-    const pictures = [...named(plain, veg), ...kitchenKeys.flatMap((key) => served(key, slug))];
-    found = [...new Set(pictures)];
+    const cooks = kitchens.filter(({ key }) => kitchenKeys.includes(key));
+    const isVeg = cooks.every(({ veg }) => veg);
+    const plain = withoutMarks(text);
+    const named = platesNamed(plain, isVeg).map((plate, index) =>
+      platePicture(plate, (hash(slug) % 10_000) + index),
+    );
+    const pictures = [...named, ...cooks.flatMap((kitchen) => served(kitchen, slug, plain))];
+    const shown = new Set<string>();
+    found = pictures.filter((one) => !shown.has(plateIn(one)) && shown.add(plateIn(one)));
     remembered.set(slug, found);
   }
   return found.slice(0, count);

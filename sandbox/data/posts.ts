@@ -109,7 +109,7 @@ export const posts: readonly PostSeed[] = written.map(
       body,
       ...(type === 'list' && { list: detailsOf(body, '', places) }),
       restaurants: places.map(({ eateryId }) => eateryId),
-      media: pictures.map((dish) => photo(dishPicture(findDish(dish)))),
+      media: pictures.map((dish, turn) => photo(dishPicture(findDish(dish), id * 10 + turn))),
       photos: 0,
       tags,
       kitchens: [...new Set(places.map(({ kitchen }) => kitchen.key))],

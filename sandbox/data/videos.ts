@@ -5,24 +5,28 @@ import type { PostMedia } from '../records';
 
 const FOLDER = join(__dirname, '../pictures/videos');
 
-/** Short videos, and the kitchens that they could have been filmed in. */
-const FILMED: readonly (readonly [name: string, ...kitchens: string[]])[] = [
-  ['biryani-opened', 'biryani'],
-  ['chai-poured', 'beverages', 'parsi'],
-  ['coffee-by-the-leaf', 'south-indian'],
-  ['dosa-end-to-end', 'south-indian'],
-  ['kebabs-on-the-coals', 'kebab', 'north-indian'],
-  ['momos-from-the-steamer', 'momos'],
-  ['one-evening-three-plates', 'maharashtrian'],
-  ['pani-puri-round', 'street-food'],
-  ['pizza-out-of-the-oven', 'pizza'],
-  ['ramen-close-up', 'japanese'],
-  ['sweet-things', 'desserts'],
-  ['thali-tour', 'thali'],
+/** Short videos, the kitchens that they could have been filmed in, and the dishes that they show. */
+const FILMED: readonly (readonly [name: string, kitchens: string, dishes: string])[] = [
+  ['biryani-opened', 'biryani', 'chicken-biryani'],
+  ['chai-poured', 'beverages, parsi', 'masala-chai'],
+  ['coffee-by-the-leaf', 'south-indian', 'filter-coffee'],
+  ['dosa-end-to-end', 'south-indian', 'masala-dosa, idli-sambar, filter-coffee'],
+  ['kebabs-on-the-coals', 'kebab, north-indian', 'tandoori-chicken, malai-tikka'],
+  ['momos-from-the-steamer', 'momos', 'steamed-momos'],
+  ['one-evening-three-plates', 'maharashtrian', 'vada-pav, pav-bhaji, misal-pav'],
+  ['pani-puri-round', 'street-food', 'pani-puri'],
+  ['pizza-out-of-the-oven', 'pizza', 'pizza-margherita'],
+  ['ramen-close-up', 'japanese', 'ramen'],
+  ['sweet-things', 'desserts', 'ice-cream, gulab-jamun, brownie'],
+  ['thali-tour', 'thali', 'gujarati-thali'],
 ];
 
+/** The dishes that a video shows. */
+export const filmedIn = ({ media_name }: PostMedia): string[] =>
+  FILMED.find(([name]) => media_name === `${name}.mp4`)?.[2].split(', ') ?? [];
+
 export const videosOf = (kitchen: string): PostMedia[] =>
-  FILMED.filter(([, ...kitchens]) => kitchens.includes(kitchen)).map(([name]) => ({
+  FILMED.filter(([, kitchens]) => kitchens.split(', ').includes(kitchen)).map(([name]) => ({
     media_type: 'video',
     media_url: `/pictures/videos/${name}.mp4`,
     media_name: `${name}.mp4`,

@@ -8,6 +8,7 @@ import { text, type Query } from '../http/query';
 import { notFound } from '../http/refusal';
 import { hash } from '../random';
 import { drawCollage } from '../rules/collage';
+import { photographDish, photographTable } from '../rules/foodPhotos';
 import { photographMenu } from '../rules/menuPhotos';
 import type { Feature } from '../sandbox';
 
@@ -34,19 +35,16 @@ function softGround(name: string): Buffer {
 const banner = (master: Buffer | string): Promise<Buffer> =>
   sharp(master).extend({ top: 71, bottom: 71, extendWith: 'mirror' }).toBuffer();
 
-/** A dish on a plate, on a pale card that leaves room for a title. */
+/** A dish on a pale card that leaves room for a title. */
 async function card(name: string): Promise<Buffer> {
-  const plate = Buffer.from(
-    '<svg width="250" height="250"><circle cx="125" cy="125" r="125"/></svg>',
-  );
-  const dish = await sharp(masterFile('dishes', name) ?? softGround(name))
-    .resize(250, 250)
-    .composite([{ input: plate, blend: 'dest-in' }])
+  const dish = await sharp(masterFile('dishes', name.split('~')[0]!) ?? softGround(name))
+    .resize(290, 220, { fit: 'inside' })
     .png()
-    .toBuffer();
+    .toBuffer({ resolveWithObject: true });
   const background = CARD_COLORS[hash(name) % CARD_COLORS.length]!;
+  const [left, top] = [310 - dish.info.width, 326 - dish.info.height];
   return sharp({ create: { width: 300, height: 336, channels: 3, background } })
-    .composite([{ input: dish, left: 70, top: 106 }])
+    .composite([{ input: dish.data, left, top }])
     .png()
     .toBuffer();
 }
@@ -57,6 +55,8 @@ async function masterOf(kind: string, name: string): Promise<Buffer | string> {
   if (kind === 'cards') return card(name);
   if (kind === 'menus') return photographMenu(name);
   if (kind === 'collages') return drawCollage(name, masterOf);
+  if (kind === 'dishes') return (await photographDish(name)) ?? softGround(name);
+  if (kind === 'covers') return (await photographTable(name)) ?? softGround(name);
   const icon = kind === 'orders' && drawOrderIcon(name);
   if (icon) return icon;
   const file = kind === 'videos' ? videoFile(name, 'webp') : masterFile(kind, name);

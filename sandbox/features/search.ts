@@ -30,7 +30,7 @@ function dishHits(merchants: readonly Merchant[], wanted: string): Sent<FoundDis
             {
               pos_item_id: dishId(restaurant, index),
               name: dish[0],
-              image: dishPicture(dish),
+              image: dishPicture(dish, dishId(restaurant, index)),
               item_attribute: dish[2],
               display_item_price: priceAt(restaurant, dish[1]),
               merchant: { id, name },

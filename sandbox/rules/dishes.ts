@@ -6,6 +6,8 @@ import { dishId, priceAt, type Restaurant } from '../data/restaurants';
 import { Random } from '../random';
 
 export interface MenuDish extends WrittenDish {
+  /** Empty where nobody took one. */
+  picture: string;
   /** Its number in the menu. */
   posId: number;
   /** Its number in the cart. */
@@ -61,8 +63,8 @@ function writeMenu(restaurant: Restaurant): MenuCategory[] {
     return {
       ...dish,
       price: priceAt(restaurant, dish.price),
-      // Searches and lists of restaurants show these with the same picture.
-      picture: isBestseller ? dishPicture([dish.name, dish.price, dish.attribute]) : dish.picture,
+      // Searches find the same one.
+      picture: dishPicture([dish.name, dish.price, dish.attribute], posId),
       posId,
       id: posId + CART_NUMBERS,
       options: (written.options && optionSets[written.options]) || {},

@@ -2,8 +2,10 @@ import type { Author, FeedPost } from '@/core/store/socialTypes';
 
 import { IndiaTime } from '../clock';
 import { findEatery } from '../data/eateries';
-import { photosFor } from '../data/postPhotos';
+import { platesNamed } from '../data/plates';
+import { photosFor, withoutMarks } from '../data/postPhotos';
 import { photo } from '../data/postSeed';
+import { filmedIn } from '../data/videos';
 import { hash } from '../random';
 import type { Person, Post, PostMedia } from '../records';
 import type { Sent } from '../sent';
@@ -20,11 +22,20 @@ import { pageOfPost } from './webPages';
 const SHOWN = 8;
 const FACES = 3;
 
-/** What people film stands now before, now after their first photo. */
+/**
+ * What people film stands now before, now after their first photo. Who writes of one dish doesn't show a video of
+ * another: a photo takes its place.
+ */
 export function mediaOf(post: Post): PostMedia[] {
-  const photos = photosFor(post.slug, post.body, post.kitchens, post.photos).map(photo);
+  const named = platesNamed(withoutMarks(post.body), false);
+  const media = post.media.filter((one) => {
+    const filmed = filmedIn(one);
+    return !named.length || !filmed.length || filmed.some((dish) => named.includes(dish));
+  });
+  const count = post.photos || post.media.length - media.length;
+  const photos = photosFor(post.slug, post.body, post.kitchens, count).map(photo);
   const before = post.id % 2;
-  return [...photos.slice(0, before), ...post.media, ...photos.slice(before)];
+  return [...photos.slice(0, before), ...media, ...photos.slice(before)];
 }
 
 function likesPreview(

@@ -1,7 +1,7 @@
 import { findEatery, quarters } from '../data/eateries';
 import { kitchens } from '../data/kitchens';
-import { wordsOf } from '../data/pictures';
 import { nearestLocality, type Locality, type Point } from '../data/places';
+import { wordsOf } from '../data/plates';
 
 const isIn = (words: readonly string[], phrase: string): boolean =>
   wordsOf(phrase).every((word) => words.includes(word));

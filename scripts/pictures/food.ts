@@ -10,14 +10,16 @@ import { drawFaces } from './food-faces';
 import { drawLogos } from './food-logos';
 
 /*
- * Draws what the sandbox serves as photos: dishes, restaurant covers and logos, cuisines, banners and faces.
+ * Draws what the sandbox makes photos of: dishes, tables and what lies on them, cuisines, banners, logos and faces.
  * The food is modelled in `food/` and rendered by Blender (`apt-get install blender`, about half an hour on eight
- * cores). `npx tsx food.ts` draws everything; `npx tsx food.ts --from FOLDER` takes PNG files that are rendered already.
+ * cores). `npx tsx food.ts` draws everything; with `--from FOLDER` it takes the PNG files that lie there, and renders
+ * only what is missing.
  */
 
 const folders = {
   dish: 'dishes',
-  cover: 'covers',
+  beside: 'beside',
+  ground: 'grounds',
   cuisine: 'cuisines',
   banner: 'banners',
   logo: 'logos',
@@ -28,8 +30,6 @@ interface Entry {
   kind: keyof typeof folders;
   name: string;
   words: string[];
-  /** The dishes that a cover shows. */
-  shows?: string[];
 }
 
 const here = dirname(fileURLToPath(import.meta.url));
@@ -42,13 +42,25 @@ function blender(...rest: string[]) {
   return run('blender', options, { maxBuffer: 1 << 26 });
 }
 
+/** What is cut out stands on its table without its grain, so that fewer rays do. */
+const isCutOut = ({ kind }: Entry) => kind === 'dish' || kind === 'beside';
+
 async function render(folder: string, entries: Entry[]): Promise<void> {
   const workers = 3;
-  const shares = Array.from({ length: workers }, (_, i) =>
-    entries.filter((_, n) => n % workers === i).map(({ kind, name }) => `${kind}/${name}`),
+  const shares = [entries.filter(isCutOut), entries.filter((entry) => !isCutOut(entry))].flatMap(
+    (some, fine) =>
+      Array.from({ length: workers }, (_, i) => [
+        fine ? '24' : '8',
+        '100',
+        ...some.filter((_, n) => n % workers === i).map(({ kind, name }) => `${kind}/${name}`),
+      ]),
   );
-  await Promise.all(shares.map((share) => blender(folder, '24', '100', ...share)));
+  await Promise.all(
+    shares.filter(({ length }) => length > 2).map((share) => blender(folder, ...share)),
+  );
 }
+
+const pngOf = (folder: string, { kind, name }: Entry) => join(folder, `${kind}-${name}.png`);
 
 const fileOf = ({ kind, name }: Entry) => `${folders[kind]}/${name}.webp`;
 
@@ -57,7 +69,7 @@ async function write(entry: Entry, picture: Sharp, limit: number): Promise<numbe
   for (const quality of [76, 70, 62]) {
     const data = await picture
       .clone()
-      .webp({ quality, effort: 6, smartSubsample: true })
+      .webp({ quality, alphaQuality: 76, effort: 6, smartSubsample: true })
       .toBuffer();
     if (data.length > limit && quality > 62) continue;
     await writeFile(join(target, fileOf(entry)), data);
@@ -70,7 +82,10 @@ const given = process.argv.indexOf('--from');
 const folder = given > 0 ? process.argv[given + 1]! : await mkdtemp(join(tmpdir(), 'food-'));
 const { stdout } = await blender('list');
 const food = JSON.parse(/^LIST (.*)$/m.exec(stdout)![1]!) as Entry[];
-if (given < 0) await render(folder, food);
+await render(
+  folder,
+  food.filter((entry) => !existsSync(pngOf(folder, entry))),
+);
 
 for (const name of Object.values(folders)) {
   await rm(join(target, name), { recursive: true, force: true });
@@ -80,18 +95,15 @@ for (const name of Object.values(folders)) {
 const entries: Entry[] = [];
 let bytes = 0;
 for (const entry of food) {
-  const file = join(folder, `${entry.kind}-${entry.name}.png`);
+  const file = pngOf(folder, entry);
   if (!existsSync(file)) {
     console.error(`! ${entry.kind} ${entry.name} was not rendered`);
     process.exitCode = 1;
     continue;
   }
-  const picture = sharp(file).removeAlpha().modulate({ saturation: 1.08 }).linear(1.04, -2);
-  bytes += await write(
-    entry,
-    picture,
-    entry.kind === 'cover' || entry.kind === 'banner' ? 75_000 : 45_000,
-  );
+  const drawn = isCutOut(entry) ? sharp(file).trim({ threshold: 3 }) : sharp(file).removeAlpha();
+  const picture = drawn.modulate({ saturation: 1.08 }).linear([1.04, 1.04, 1.04], [-2, -2, -2]);
+  bytes += await write(entry, picture, entry.kind === 'banner' ? 75_000 : 45_000);
   entries.push(entry);
 }
 for (const [kind, pictures] of [

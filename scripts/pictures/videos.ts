@@ -1,12 +1,13 @@
-import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright';
+import { photographDish, photographTable } from '../../sandbox/rules/foodPhotos';
 import { toMp4 } from './videos/mp4';
 import { scenes, type Scene } from './videos/scenes';
 
 /*
- * Films the sandbox's short videos: Chromium moves over the drawn photos, adds steam and what else it takes, and
+ * Films the sandbox's short videos: Chromium moves over photos of food, adds steam and what else it takes, and
  * encodes the frames as H.264. `npx tsx videos.ts` films all of them in a minute.
  */
 
@@ -20,8 +21,7 @@ interface Filmed {
 }
 
 const here = dirname(fileURLToPath(import.meta.url));
-const pictures = join(here, '../../sandbox/pictures');
-const target = join(pictures, 'videos');
+const target = join(here, '../../sandbox/pictures/videos');
 const bytes = (text: string) => Buffer.from(text, 'base64');
 
 const browser = await chromium.launch({
@@ -37,9 +37,11 @@ await page.addScriptTag({ path: join(here, 'videos/film.js') });
 
 async function film(scene: Scene): Promise<Filmed> {
   const shown = await Promise.all(
-    scene.pictures.map((name) => readFile(join(pictures, `${name}.webp`), 'base64')),
+    scene.pictures.map((name) =>
+      name.includes('~') ? photographTable(name) : photographDish(name),
+    ),
   );
-  const addresses = shown.map((picture) => `data:image/webp;base64,${picture}`);
+  const addresses = shown.map((photo) => `data:image/png;base64,${photo!.toString('base64')}`);
   return page.evaluate(
     ([one, files]) =>
       (window as unknown as { filmScene(...args: unknown[]): Promise<Filmed> }).filmScene(

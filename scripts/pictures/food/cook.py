@@ -140,20 +140,26 @@ def momo(x, y, z, r=0.2, turn=0, fried=False, tones=None):
 
 # Grill
 
+GRILLED = {
+    'paneer': ('#F6B04A', '#E7802B', '#FFD08A', '#5A2410'), 'chicken': ('#D9541F', '#B93A14', '#EE8236', '#45180C'),
+    'malai': ('#FFEFC9', '#F6D79A', '#E6B566', '#6E4016'), 'hariyali': ('#7A9A3A', '#5E7E26', '#A4BE62', '#3A4414'),
+    'chaap': ('#E9A85A', '#D08838', '#F6CC90', '#5A2E12'), 'mushroom': ('#D9B688', '#BC9460', '#EBD2AE', '#5A3418'),
+    'achari': ('#E9902E', '#C9641A', '#F6B45E', '#4E1E0C'),
+}
+
+
 def skewer(x, y, z, kind='paneer', length=0.82, turn=0):
     with at(x, y, z, turn):
         put(tube([(-length - 0.28, 0, 0.11), (0, 0, 0.11), (length + 0.12, 0, 0.11)], 0.016), mat('#C99B62', rough=0.6))
         if kind == 'seekh':
             put(surface(lambda u, v: ((v - 0.5) * 2 * length * 0.95, (0.105 + 0.008 * math.sin(v * 46)) * math.cos(TAU * u) * min(1, 9 * v + 0.1, 9 * (1 - v) + 0.1) ** 0.5, 0.11 + (0.105 + 0.008 * math.sin(v * 46)) * math.sin(TAU * u) * min(1, 9 * v + 0.1, 9 * (1 - v) + 0.1) ** 0.5), 30, 90), mat('#8E4520', '#6B2D13', '#A8592B', scale=7, rough=0.35, coat=0.3, bump=0.7, grain=18))
             return
-        grilled = ('#F6B04A', '#E7802B', '#FFD08A', '#5A2410') if kind == 'paneer' else ('#D9541F', '#B93A14', '#EE8236', '#45180C')
-        if kind == 'malai':
-            grilled = ('#FFEFC9', '#F6D79A', '#E6B566', '#6E4016')
+        grilled = GRILLED[kind]
         steps = 9
         for i in range(steps):
             px = -length + 2 * length * (i + 0.5) / steps
             if i % 2 == 0:
-                if kind == 'paneer':
+                if kind in ('paneer', 'achari'):
                     put(cube(1, 1.5, 1.35, 0.2), mat(*grilled, scale=6, stops=(0.35, 0.5, 0.6, 0.72), rough=0.35, coat=0.25, bump=0.25), px, 0, 0.12, (rnd.uniform(-12, 12), 0, 0), 0.095)
                 else:
                     put(lump(i, 0.3), mat(*grilled, scale=6, stops=(0.35, 0.5, 0.6, 0.72), rough=0.3, coat=0.35, bump=0.45), px, 0, 0.12, (rnd.uniform(0, 90), 0, 0), (0.12, 0.155, 0.135))

@@ -40,7 +40,7 @@ def halwa():
         on(lift, bean('#F6E3B8', '#E9CB8C', size=0.06, long=1.5), 9, wide * 0.6, 0.22, 0.04)
 
 
-dish('kulfi', 'kulfi, malai kulfi, kulfi falooda, ice cream, dessert, veg', 'clay', lambda: (plate('#FBFAF6', 1.0), kulfi(0.06, 0.36, 0.05, 10), kulfi(0.0, -0.02, 0.05, 4, ('#C9DC9A', '#B5CC7E')), kulfi(0.06, -0.4, 0.05, -4, ('#F9C6A0', '#F4AE7C')), slivers(36, 0.8, 0.07), [rose(x, y, 0.08) for x, y in spots(7, 0.85, 0.3, 0.6)]), 52)
+dish('kulfi', 'kulfi, malai kulfi, ice cream, dessert, veg', 'clay', lambda: (plate('#FBFAF6', 1.0), kulfi(0.06, 0.36, 0.05, 10), kulfi(0.0, -0.02, 0.05, 4, ('#C9DC9A', '#B5CC7E')), kulfi(0.06, -0.4, 0.05, -4, ('#F9C6A0', '#F4AE7C')), slivers(36, 0.8, 0.07), [rose(x, y, 0.08) for x, y in spots(7, 0.85, 0.3, 0.6)]), 52)
 dish('ice-cream', 'ice cream, sundae, gelato, scoops, dessert, veg', 'lilac', lambda: sundae(), 34, 2.1, (0, 0, 0.4))
 
 

@@ -1,71 +1,34 @@
-"""Pictures of several dishes: covers of restaurants, cuisines, banners."""
+"""What is no dish: tables, what lies on them, cuisines, banners."""
 import math
 from pathlib import Path
 
 import bpy
 
 import menu
+from cook import GREEN_CHUTNEY, burger, chilli, fries_cup, herbs, leaf, lemon, onion, sauce_pot, sprig, tomato
 from dishes import GROUNDS, MENU
-from shapes import TAU, around, at, ball, clear, colour, cube, flat, lathe, lump, mat, mesh, put, ring, rnd, spots, surface, tube
-from sweet import ladoo, rose, strawberry, tall
-from cook import burger, fries_cup, herbs, leaf, lemon, pizza
-from table import glaze, ground, napkin, stage
+from shapes import around, at, ball, clear, lathe, mat, put, rnd, spots, tube
+from sweet import PISTACHIO, rose, strawberry, tall
+from table import ground, stage
 
 FONT = Path(__file__).resolve().parents[3] / 'assets' / 'fonts' / 'Poppins-ExtraBold.ttf'
 
-# Where up to four dishes stand, with their sizes: the picture cuts the outer ones.
-LAYOUTS = (
-    ((-0.62, -0.12, 1.16), (1.72, 0.86, 0.92), (1.62, -1.16, 0.8), (-2.5, 1.5, 0.9)),
-    ((0.0, -0.1, 1.1), (-2.18, 0.72, 0.95), (2.18, 0.6, 0.95), (-1.75, -1.6, 0.7)),
-    ((-1.24, 0.12, 1.06), (1.27, 0.16, 1.06), (0.1, -1.75, 0.7), (0.1, 1.95, 0.75)),
-)
-COVERS = {}
-
-
-def cover(name, ground_name, dishes, words):
-    COVERS[name] = dict(ground=ground_name, dishes=dishes.split(', '), words=words.split(', '), layout=len(COVERS))
-
-
-cover('north-indian-1', 'clay', 'butter-chicken, garlic-naan, dal-makhani, jeera-rice', 'north indian, punjabi, curry, dhaba')
-cover('north-indian-2', 'darkwood', 'north-indian-thali, paneer-butter-masala, lassi', 'north indian, punjabi, thali, veg')
-cover('north-indian-3', 'teal', 'kadai-paneer, chole-bhature, dal-tadka', 'north indian, punjabi, veg')
-cover('north-indian-4', 'cream', 'rogan-josh, butter-naan, jeera-rice', 'mughlai, kashmiri, north indian, non-veg')
-cover('north-indian-5', 'sun', 'chole, aloo-paratha, rajma', 'punjabi, dhaba, north indian, veg')
-cover('south-indian-1', 'wood', 'masala-dosa, idli-sambar, filter-coffee', 'south indian, dosa, breakfast, veg')
-cover('south-indian-2', 'sun', 'idli-vada, plain-dosa, sambar', 'south indian, tiffin, breakfast, veg')
-cover('south-indian-3', 'teal', 'south-indian-thali, uttapam, medu-vada', 'south indian, meals, andhra, veg')
-cover('south-indian-4', 'clay', 'appam-stew, fish-curry, prawn-curry', 'kerala, coastal, south indian, seafood')
-cover('biryani-1', 'plum', 'chicken-biryani, mutton-biryani, tandoori-chicken', 'biryani, hyderabadi, non-veg')
-cover('biryani-2', 'clay', 'egg-biryani, chicken-tikka, veg-biryani', 'biryani, mughlai, rice')
-cover('biryani-3', 'darkwood', 'veg-biryani, paneer-biryani, gulab-jamun', 'biryani, veg, rice')
-cover('biryani-4', 'teal', 'mutton-biryani, seekh-kebab, chicken-biryani', 'biryani, lucknowi, awadhi, kebab')
-cover('street-food-1', 'red check', 'vada-pav, pav-bhaji, masala-chai', 'street food, maharashtrian, mumbai, snacks, veg')
-cover('street-food-2', 'plum', 'pani-puri, papdi-chaat, samosa', 'chaat, street food, snacks, veg')
-cover('street-food-3', 'sun', 'samosa, kulhad-chai, pakora', 'snacks, tea, chai, street food, veg')
-cover('rolls-1', 'mint', 'kathi-roll, shawarma, french-fries', 'rolls, wraps, kolkata, lebanese, fast food')
-cover('kebab-1', 'slate', 'seekh-kebab, paneer-tikka, butter-naan', 'kebab, tandoor, mughlai, barbecue')
-cover('kebab-2', 'plum', 'tandoori-chicken, malai-tikka, garlic-naan', 'tandoor, kebab, barbecue, non-veg')
-cover('chinese-1', 'slate', 'hakka-noodles, steamed-momos, gobi-manchurian', 'chinese, indo chinese, asian, noodles')
-cover('chinese-2', 'red check', 'fried-rice, chilli-chicken, spring-rolls', 'chinese, indo chinese, asian')
-cover('momos-1', 'clay', 'steamed-momos, fried-momos, manchow-soup', 'momos, tibetan, chinese, snacks')
-cover('japanese-1', 'darkwood', 'sushi, ramen, steamed-momos', 'japanese, sushi, asian, korean')
-cover('thai-1', 'teal', 'thai-green-curry, jeera-rice, spring-rolls', 'thai, asian, pan asian')
-cover('pizza-1', 'green check', 'pizza-margherita, pizza-pepperoni, cola', 'pizza, italian, fast food')
-cover('pizza-2', 'darkwood', 'pizza-farmhouse, pasta-red, greek-salad', 'pizza, italian, pasta')
-cover('pizza-3', 'plum', 'pizza-paneer, pizza-chicken, french-fries', 'pizza, fast food')
-cover('italian-1', 'cream', 'spaghetti, pasta-white, pizza-margherita', 'italian, pasta, continental')
-cover('burger-1', 'sun', 'cheese-burger, french-fries, cola', 'burger, american, fast food')
-cover('burger-2', 'plum', 'veg-burger, fried-chicken, falooda', 'burger, american, fast food, fried chicken')
-cover('mexican-1', 'clay', 'tacos, burrito-bowl, lime-soda', 'mexican, tacos, burrito')
-cover('healthy-1', 'mint', 'greek-salad, fruit-bowl, burrito-bowl', 'healthy, salads, continental, vegan')
-cover('healthy-2', 'sky', 'caesar-salad, orange-juice, sandwich', 'healthy, salads, juices, cafe')
-cover('cafe-1', 'lilac', 'cappuccino, croissant, sandwich', 'cafe, coffee, breakfast, bakery')
-cover('cafe-2', 'blue stripes', 'pancakes, cappuccino, waffles', 'cafe, breakfast, american, desserts')
-cover('bakery-1', 'blush', 'cupcakes, chocolate-cake, doughnuts', 'bakery, cakes, desserts, pastry')
-cover('dessert-1', 'plum', 'gulab-jamun, jalebi, ladoo', 'sweets, mithai, desserts, veg')
-cover('dessert-2', 'sky', 'ice-cream, brownie, kulfi', 'ice cream, desserts, shakes')
-cover('thali-1', 'clay', 'gujarati-thali, puri-bhaji, buttermilk', 'gujarati, rajasthani, thali, veg')
-cover('drinks-1', 'mint', 'mango-lassi, lime-soda, falooda', 'beverages, juices, shakes, lassi')
+# What lies beside a dish, and whether it goes with sweets and drinks.
+BESIDE = {
+    'lemons': (False, lambda: (lemon(0, 0, 0, 0.19, 10), lemon(0.25, -0.17, 0, 0.17, -20))),
+    'chillies': (False, lambda: (chilli(0, 0, 0, 0.22, -25, True), chilli(0.08, -0.14, 0, 0.2, -8))),
+    'onions': (False, lambda: (onion(0, 0, 0, 0.17), onion(0.17, -0.14, 0.02, 0.14))),
+    'tomatoes': (False, lambda: (tomato(0, 0, 0, 0.15), tomato(0.2, 0.12, 0, 0.14))),
+    'curd': (False, lambda: sauce_pot(0, 0, 0, '#FFFDF4', '#F4EFDF', r=0.24)),
+    'chutney': (False, lambda: sauce_pot(0, 0, 0, *GREEN_CHUTNEY, r=0.22)),
+    'coriander': (False, lambda: [sprig(x, y, 0.03, 0.1) for x, y in ((0, 0), (0.26, -0.1))]),
+    'pepper': (False, lambda: [put(ball(2), mat('#3A2A24', '#54403A', rough=0.6), x, y, 0.02, size=0.022) for x, y in spots(18, 0.22, 0.05)]),
+    'roses': (True, lambda: [rose(x, y, 0.03, 0.08) for x, y in spots(7, 0.24, 0.13)]),
+    'pistachios': (True, lambda: [put(ball(2), mat(*PISTACHIO, scale=9, rough=0.5), x, y, 0.04, rnd.uniform(0, 180), (0.06, 0.036, 0.036)) for x, y in spots(9, 0.2, 0.1)]),
+    'berries': (True, lambda: (strawberry(0, 0, 0.02, 0.13, (80, 20)), [put(ball(3), mat('#33407F', '#4B5BA0', rough=0.45), x, y, 0.05, 0, 0.05) for x, y in ((0.2, -0.1), (0.27, 0.03), (0.1, -0.2))])),
+    'mint': (True, lambda: [leaf(0.1 * math.cos(i * 1.3), 0.1 * math.sin(i * 1.3), 0.03 + 0.012 * i, 0.1, 75 * i, 'basil') for i in range(5)]),
+    'cinnamon': (True, lambda: [put(tube([(0, 0, 0.03), (0.16, 0.02, 0.03), (0.32, 0, 0.03)], 0.03), mat('#9A5A2C', '#7E431C', scale=9, rough=0.7), 0.05 * i, -0.07 * i, 0, 30 + 14 * i) for i in range(3)]),
+}
 
 # The small round pictures by which one picks a cuisine.
 CUISINES = {
@@ -86,31 +49,6 @@ CUISINES = {
 }
 
 
-def lay(entry, dishes):
-    places = LAYOUTS[entry['layout'] % len(LAYOUTS)]
-    mirror = -1 if entry['layout'] // len(LAYOUTS) % 2 else 1
-    menu.BARE[0] = True
-    for name, (x, y, size) in zip(dishes, places):
-        with at(x * mirror, y, 0, 0, size):
-            MENU[name]['serve']()
-    menu.BARE[0] = False
-    sweet = {'cafe', 'bakery', 'desserts', 'beverages'} & set(entry['words'])
-    for x, y in ((-0.5, 1.5), (0.6, -1.4), (-2.2, -0.6), (2.3, -0.2)):
-        for px, py in spots(3, 0.16, 0.1):
-            if sweet:
-                rose(x * mirror + px, y + py, 0.03, 0.06)
-            else:
-                leaf(x * mirror + px, y + py, 0.03, 0.08)
-
-
-def draw_cover(name, samples):
-    entry = COVERS[name]
-    clear(name)
-    ground(*GROUNDS[entry['ground']])
-    lay(entry, entry['dishes'])
-    stage(47, look=(0, -0.06, 0.1), width=1200, height=750, span=4.3, samples=samples, distance=10)
-
-
 def draw_cuisine(name, samples):
     dish, tone = CUISINES[name]
     entry = MENU[dish]
@@ -120,6 +58,13 @@ def draw_cuisine(name, samples):
     entry['serve']()
     menu.BARE[0] = False
     stage(entry['elevation'], look=entry['look'], span=entry['span'] * 1.16, width=480, height=480, samples=samples)
+
+
+def draw_ground(name, samples):
+    """An empty table."""
+    clear(name)
+    ground(*GROUNDS[name.replace('-', ' ')])
+    stage(47, look=(0, 0, 0.1), width=1000, height=800, span=4.3, samples=samples, distance=10)
 
 
 def words(text, x, y, size, tone='#FBE84E', lean=22):

@@ -2,6 +2,7 @@
 import math
 
 import bpy
+from bpy_extras.object_utils import world_to_camera_view
 from mathutils import Vector
 
 from shapes import TAU, at, ball, colour, cube, flat, hull, lathe, lump, mat, mesh, noise, prism, put, ring, rnd, spots, surface, tube
@@ -65,6 +66,12 @@ def ground(text, kind='plain', second=None):
     link(total, mix.inputs[0])
     link(mix.outputs[0], shader.inputs['Base Color'])
     return put(data, material)
+
+
+def shade():
+    """No table top, only the shadow that falls on it."""
+    data = mesh([(-30, -30, 0), (30, -30, 0), (30, 30, 0), (-30, 30, 0)], [(0, 1, 2, 3)], smooth=False)
+    put(data, mat('#E8DCCB', rough=0.75)).is_shadow_catcher = True
 
 
 def napkin(text, turn=20, size=1.25, x=0.0, y=0.0):
@@ -160,8 +167,9 @@ def straw(text='#FF4561', z=0.5, lean=14, x=0.06):
     put(lathe([(0.028, 0), (0.028, 0.85), (0.02, 0.85), (0.02, 0)], 16), mat(text, rough=0.4), x, 0.05, z, turn=(8, lean, 0))
 
 
-def stage(elevation=48, distance=8.2, look=(0, 0, 0.12), width=720, height=720, span=2.75, samples=48, warmth='#FFF1DC', turn=0):
-    """Camera, light and render settings. `span` is the width of table that the picture shows."""
+def stage(elevation=48, distance=8.2, look=(0, 0, 0.12), width=720, height=720, span=2.75, samples=48, warmth='#FFF1DC', turn=0, cut_out=False):
+    """Camera, light and render settings. `span` is the width of table that the picture shows. `cut_out` leaves
+    everything see-through where nothing stands."""
     scene = bpy.context.scene
     eye = bpy.data.cameras.new('eye')
     eye.sensor_width = 36
@@ -203,10 +211,30 @@ def stage(elevation=48, distance=8.2, look=(0, 0, 0.12), width=720, height=720, 
     scene.view_settings.look = 'None'
     scene.render.resolution_x, scene.render.resolution_y = width, height
     scene.render.image_settings.file_format = 'PNG'
-    smooth_light(scene)
+    scene.render.image_settings.color_mode = 'RGBA' if cut_out else 'RGB'
+    scene.render.film_transparent = cut_out
+    smooth_light(scene, cut_out)
+    if cut_out:
+        crop(scene, Vector((-3.4, 3.2, 5.2)))
 
 
-def smooth_light(scene):
+def crop(scene, lamp):
+    """Renders only where something stands, or its shadow falls."""
+    bpy.context.view_layer.update()
+    seen = []
+    for thing in scene.objects:
+        if thing.type in ('MESH', 'CURVE') and not thing.is_shadow_catcher:
+            for corner in thing.bound_box:
+                point = thing.matrix_world @ Vector(corner)
+                beside = point + (point - lamp) * (max(0, point.z) / (lamp.z - point.z))
+                seen += [world_to_camera_view(scene, scene.camera, p) for p in (point, beside)]
+    render, room = scene.render, 0.03
+    render.use_border = render.use_crop_to_border = True
+    render.border_min_x, render.border_min_y = (max(0, min(p[i] for p in seen) - room) for i in (0, 1))
+    render.border_max_x, render.border_max_y = (min(1, max(p[i] for p in seen) + room) for i in (0, 1))
+
+
+def smooth_light(scene, cut_out):
     """Few samples leave grain in the light. It is smoothed apart from the colours, so that these stay sharp."""
     layer = scene.view_layers[0]
     for name in ('use_pass_diffuse_direct', 'use_pass_diffuse_indirect', 'use_pass_diffuse_color', 'use_pass_glossy_direct', 'use_pass_glossy_indirect', 'use_pass_glossy_color', 'use_pass_transmission_direct', 'use_pass_transmission_indirect', 'use_pass_transmission_color', 'use_pass_normal', 'use_pass_z', 'use_pass_emit', 'use_pass_environment'):
@@ -235,4 +263,15 @@ def smooth_light(scene):
     mirrored = mix('ADD', out['GlossDir'], smooth(out['GlossInd'], 3, 0.12))
     gloss = mix('MULTIPLY', mirrored, out['GlossCol'])
     final = tree.nodes.new('CompositorNodeComposite')
-    tree.links.new(mix('ADD', mix('ADD', diffuse, gloss), mix('ADD', out['Env'], out['Emit'])), final.inputs[0])
+    picture = mix('ADD', mix('ADD', diffuse, gloss), mix('ADD', out['Env'], out['Emit']))
+    if cut_out:
+        # The faintest shadow goes, or it would end at the picture's edge.
+        fade, only = tree.nodes.new('CompositorNodeMapRange'), tree.nodes.new('CompositorNodeSetAlpha')
+        fade.use_clamp = True
+        fade.inputs['From Min'].default_value = 0.07
+        only.mode = 'REPLACE_ALPHA'
+        tree.links.new(smooth(out['Alpha'], 3, 0.12), fade.inputs['Value'])
+        tree.links.new(picture, only.inputs['Image'])
+        tree.links.new(fade.outputs[0], only.inputs['Alpha'])
+        picture = only.outputs[0]
+    tree.links.new(picture, final.inputs[0])

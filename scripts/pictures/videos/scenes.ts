@@ -10,7 +10,7 @@ export interface Shot {
 export interface Scene {
   name: string;
   seconds: number;
-  /** Files of `sandbox/pictures`. Several follow each other with a cut. */
+  /** Dishes, or tables as the sandbox names their photos. Several follow each other with a cut. */
   pictures: readonly string[];
   from: Shot;
   to: Shot;
@@ -25,7 +25,7 @@ export const scenes: readonly Scene[] = [
   {
     name: 'biryani-opened',
     seconds: 6,
-    pictures: ['dishes/chicken-biryani'],
+    pictures: ['chicken-biryani'],
     from: { x: 0.5, y: 0.5, zoom: 1 },
     to: { x: 0.49, y: 0.38, zoom: 1.35 },
     steam: { x: 0.5, y: 0.4, width: 0.42, strength: 1 },
@@ -33,7 +33,7 @@ export const scenes: readonly Scene[] = [
   {
     name: 'chai-poured',
     seconds: 5,
-    pictures: ['dishes/masala-chai'],
+    pictures: ['masala-chai'],
     from: { x: 0.42, y: 0.45, zoom: 1.3 },
     to: { x: 0.58, y: 0.42, zoom: 1.15 },
     steam: { x: 0.5, y: 0.26, width: 0.5, strength: 0.9 },
@@ -41,7 +41,7 @@ export const scenes: readonly Scene[] = [
   {
     name: 'coffee-by-the-leaf',
     seconds: 4,
-    pictures: ['dishes/filter-coffee'],
+    pictures: ['filter-coffee'],
     from: { x: 0.5, y: 0.6, zoom: 1.25 },
     to: { x: 0.48, y: 0.42, zoom: 1.1 },
     steam: { x: 0.4, y: 0.3, width: 0.24, strength: 0.8 },
@@ -49,7 +49,7 @@ export const scenes: readonly Scene[] = [
   {
     name: 'momos-from-the-steamer',
     seconds: 6,
-    pictures: ['dishes/steamed-momos'],
+    pictures: ['steamed-momos'],
     from: { x: 0.5, y: 0.5, zoom: 1.45, turn: -5 },
     to: { x: 0.5, y: 0.5, zoom: 1.1, turn: 3 },
     steam: { x: 0.5, y: 0.55, width: 0.7, strength: 1.3 },
@@ -57,21 +57,21 @@ export const scenes: readonly Scene[] = [
   {
     name: 'dosa-end-to-end',
     seconds: 7,
-    pictures: ['covers/south-indian-1'],
+    pictures: ['masala-dosa~idli-sambar~filter-coffee~1'],
     from: { x: 0.22, y: 0.48, zoom: 1.05 },
     to: { x: 0.78, y: 0.46, zoom: 1.1 },
   },
   {
     name: 'thali-tour',
     seconds: 8,
-    pictures: ['covers/thali-1'],
+    pictures: ['gujarati-thali~puri-bhaji~buttermilk~1'],
     from: { x: 0.25, y: 0.5, zoom: 1.2 },
     to: { x: 0.75, y: 0.5, zoom: 1.2 },
   },
   {
     name: 'pizza-out-of-the-oven',
     seconds: 5,
-    pictures: ['dishes/pizza-margherita'],
+    pictures: ['pizza-margherita'],
     from: { x: 0.5, y: 0.5, zoom: 1.7, turn: -14 },
     to: { x: 0.5, y: 0.5, zoom: 1.2, turn: 6 },
     steam: { x: 0.5, y: 0.6, width: 0.6, strength: 0.6 },
@@ -80,7 +80,7 @@ export const scenes: readonly Scene[] = [
   {
     name: 'kebabs-on-the-coals',
     seconds: 6,
-    pictures: ['covers/kebab-2'],
+    pictures: ['tandoori-chicken~malai-tikka~garlic-naan~1'],
     from: { x: 0.35, y: 0.5, zoom: 1.1 },
     to: { x: 0.55, y: 0.48, zoom: 1.3 },
     steam: { x: 0.5, y: 0.5, width: 0.8, strength: 0.7 },
@@ -89,7 +89,7 @@ export const scenes: readonly Scene[] = [
   {
     name: 'pani-puri-round',
     seconds: 6,
-    pictures: ['dishes/pani-puri'],
+    pictures: ['pani-puri'],
     from: { x: 0.5, y: 0.52, zoom: 1, turn: -16 },
     to: { x: 0.5, y: 0.52, zoom: 1, turn: 16 },
     falls: ['#f2b632', '#e79b1e', '#c43b3b'],
@@ -97,7 +97,7 @@ export const scenes: readonly Scene[] = [
   {
     name: 'ramen-close-up',
     seconds: 5,
-    pictures: ['dishes/ramen'],
+    pictures: ['ramen'],
     from: { x: 0.5, y: 0.42, zoom: 1.6 },
     to: { x: 0.48, y: 0.5, zoom: 1.1 },
     steam: { x: 0.48, y: 0.45, width: 0.5, strength: 1.1 },
@@ -105,7 +105,7 @@ export const scenes: readonly Scene[] = [
   {
     name: 'sweet-things',
     seconds: 6,
-    pictures: ['dishes/ice-cream', 'dishes/gulab-jamun', 'dishes/brownie'],
+    pictures: ['ice-cream', 'gulab-jamun', 'brownie'],
     from: { x: 0.5, y: 0.5, zoom: 1.05 },
     to: { x: 0.5, y: 0.5, zoom: 1.25 },
     falls: ['#ff7aa2', '#ffd24d', '#7ad1ff', '#ffffff'],
@@ -113,7 +113,7 @@ export const scenes: readonly Scene[] = [
   {
     name: 'one-evening-three-plates',
     seconds: 6,
-    pictures: ['dishes/vada-pav', 'dishes/pav-bhaji', 'dishes/misal-pav'],
+    pictures: ['vada-pav', 'pav-bhaji', 'misal-pav'],
     from: { x: 0.52, y: 0.52, zoom: 1.25 },
     to: { x: 0.48, y: 0.48, zoom: 1.1 },
   },

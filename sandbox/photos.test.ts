@@ -1,0 +1,57 @@
+import { mastersOf } from './data/masters';
+import { coverPicture, dishPicture } from './data/pictures';
+import { photosFor } from './data/postPhotos';
+import { restaurants } from './data/restaurants';
+import { categoriesOf } from './rules/dishes';
+import { photographDish, photographTable } from './rules/foodPhotos';
+
+const nameIn = (picture: string): string => picture.split('/').at(-1)!.replace('.webp', '');
+const plateIn = (picture: string): string => nameIn(picture).split('~')[0]!;
+
+test.each([
+  ['Chicken Schezwan Fried Rice', 'non-veg', 'schezwan-rice'],
+  ['Egg Fried Rice', 'egg', 'egg-fried-rice'],
+  ['Filter Coffee Gelato', 'veg', 'coffee-ice-cream'],
+  ['Cola (330 ml)', 'veg', 'cola-can'],
+  ['Gobi 65', 'veg', 'gobi-manchurian'],
+  ['Vegetable Seekh Kebab', 'veg', ''],
+  ['Something from Mars', 'veg', ''],
+] as const)('%s (%s) shows what its name says', (name, attribute, plate) => {
+  expect(plateIn(dishPicture([name, 100, attribute]))).toBe(plate);
+});
+
+test('a menu shows nearly all of its dishes, and none of them twice', () => {
+  const drawn = new Set(mastersOf('dishes').map(({ name }) => name));
+  for (const restaurant of restaurants) {
+    const dishes = categoriesOf(restaurant).flatMap(({ parts }) =>
+      parts.flatMap((part) => part.dishes),
+    );
+    const shown = dishes.flatMap(({ picture }) => picture || []);
+    expect([restaurant.name, shown.length / dishes.length > 0.9]).toEqual([restaurant.name, true]);
+    expect(new Set(shown).size).toBe(shown.length);
+    expect(shown.filter((picture) => !drawn.has(plateIn(picture)))).toEqual([]);
+  }
+});
+
+test('every restaurant has a cover of its own, with a dish on it', async () => {
+  const covers = restaurants.map((restaurant) => coverPicture(restaurant));
+  expect(new Set(covers).size).toBe(restaurants.length);
+  for (const cover of covers) expect(nameIn(cover)).toMatch(/^[a-z].*~\d+$/);
+  const [first, next] = await Promise.all(
+    covers.slice(0, 2).map((cover) => photographTable(nameIn(cover))),
+  );
+  expect(first!.equals(next!)).toBe(false);
+});
+
+test('two photos of one dish differ', async () => {
+  const photos = await Promise.all([7, 8].map((number) => photographDish(`masala-dosa~${number}`)));
+  expect(photos[0]!.equals(photos[1]!)).toBe(false);
+  expect(await photographDish('nothing~7')).toBeUndefined();
+});
+
+test('a post shows first what it talks about, in its order', () => {
+  const text = 'Thalipeeth with loni, then a filter coffee. <!Restaurant-71001> never fails.';
+  const photos = photosFor('a-post', text, ['maharashtrian'], 4);
+  expect(photos.slice(0, 2).map(plateIn)).toEqual(['thepla', 'filter-coffee']);
+  expect(new Set(photos.map(plateIn)).size).toBe(4);
+});
