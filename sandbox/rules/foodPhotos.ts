@@ -43,7 +43,8 @@ async function photograph({ width, height, ground, things, mirrored }: Table): P
         .toBuffer({ resolveWithObject: true });
       return {
         input: data,
-        raw: info,
+        // Given as a whole, `info` makes bright edges: its word `premultiplied` counts even where it is false.
+        raw: { width: info.width, height: info.height, channels: info.channels },
         left: Math.round(x - info.width / 2),
         top: Math.round(y - info.height / 2),
       };
@@ -81,7 +82,7 @@ export async function photographDish(name: string): Promise<Buffer | undefined> 
   const extras = [0, 1].map((turn): Placed => {
     const [x, y] = CORNERS[(seed + turn * (1 + (seed % 3))) % CORNERS.length]!;
     const { name: extra } = suiting[(seed * 3 + turn) % suiting.length]!;
-    return { file: masterFile('beside', extra)!, x, y, size: 1.3 };
+    return { file: masterFile('beside', extra)!, x, y, size: 0.86 };
   });
   return photograph({
     width: SIDE,

@@ -42,22 +42,27 @@ function blender(...rest: string[]) {
   return run('blender', options, { maxBuffer: 1 << 26 });
 }
 
-/** What is cut out stands on its table without its grain, so that fewer rays do. */
 const isCutOut = ({ kind }: Entry) => kind === 'dish' || kind === 'beside';
 
+/** Rays for each pixel, and size in percent. Dishes are many and need few; what lies beside them is shown larger. */
+const qualityOf = ({ kind }: Entry): string =>
+  kind === 'dish' ? '8 100' : kind === 'beside' ? '16 150' : '24 100';
+
 async function render(folder: string, entries: Entry[]): Promise<void> {
-  const workers = 3;
-  const shares = [entries.filter(isCutOut), entries.filter((entry) => !isCutOut(entry))].flatMap(
-    (some, fine) =>
-      Array.from({ length: workers }, (_, i) => [
-        fine ? '24' : '8',
-        '100',
-        ...some.filter((_, n) => n % workers === i).map(({ kind, name }) => `${kind}/${name}`),
-      ]),
-  );
-  await Promise.all(
-    shares.filter(({ length }) => length > 2).map((share) => blender(folder, ...share)),
-  );
+  const workers = 6;
+  const shares = new Map<string, string[]>();
+  entries.forEach((entry, index) => {
+    const key = `${qualityOf(entry)} ${index % workers}`;
+    shares.set(key, [...(shares.get(key) ?? []), `${entry.kind}/${entry.name}`]);
+  });
+  const work = [...shares].map(([key, names]) => [folder, ...key.split(' ').slice(0, 2), ...names]);
+  const next = async (): Promise<void> => {
+    const share = work.shift();
+    if (!share) return;
+    await blender(...share);
+    await next();
+  };
+  await Promise.all(Array.from({ length: workers / 2 }, next));
 }
 
 const pngOf = (folder: string, { kind, name }: Entry) => join(folder, `${kind}-${name}.png`);
