@@ -100,13 +100,15 @@ test('who goes on after a mention at the end begins a new word', () => {
   expect(toEditorText('Try <!Restaurant-12>', mentions)).toBe('Try @[Café $& Sons](12) ');
 });
 
-const TEXT_LENGTH = 100_000;
-const ONE_PASS = 12;
+const TEXT_LENGTH = 50_000;
+const TIMES_LONGER = 8;
+/** Well above what one pass costs when memory has to be cleaned on the way. */
+const ONE_PASS = 30;
 /** Microseconds in which some systems count the processor's time. */
 const TICK = 4000;
 
 /**
- * How many times longer `work` takes for a text of four times the length: about 4 in one pass, 16
+ * How many times longer `work` takes for a text of eight times the length: about 8 in one pass, 64
  * when every part is searched for in the rest. The quickest of several runs is the one undisturbed.
  */
 function slowdown(work: (size: number) => () => void): number {
@@ -120,7 +122,7 @@ function slowdown(work: (size: number) => () => void): number {
     });
     return Math.min(...times);
   };
-  return quickest(4 * TEXT_LENGTH) / Math.max(TICK, quickest(TEXT_LENGTH));
+  return quickest(TIMES_LONGER * TEXT_LENGTH) / Math.max(TICK, quickest(TEXT_LENGTH));
 }
 
 test('looks up thousands of made-up tags in one pass', () => {
