@@ -4,13 +4,12 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
-import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { LongList } from '@/platform/longList/LongList';
+import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { Page } from '@/ui/frame/Page';
 import { ScreenContainer } from '@/ui/frame/ScreenContainer';
-import { ZeroState } from '@/ui/frame/ZeroState';
 import { Loader } from '@/ui/loader/Loader';
 import { LoadMoreFooter } from '@/ui/loader/LoadMoreFooter';
 
@@ -40,12 +39,7 @@ export default function TokensScreen({ navigation }: ScreenProps<'Tokens'>) {
   return (
     <ScreenContainer title="Your tokens" actions={actions}>
       {failed && items.length === 0 ? (
-        <ZeroState
-          title={strings.lblSomethingWent}
-          subtitle=""
-          actionLabel={strings.lblRefresh}
-          onAction={() => void loadNext()}
-        />
+        <LoadFailure onRetry={() => void loadNext()} />
       ) : (
         <>
           <View style={styles.band}>

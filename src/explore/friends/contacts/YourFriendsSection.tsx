@@ -4,10 +4,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
-import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { ZeroState } from '@/ui/frame/ZeroState';
+import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { Loader } from '@/ui/loader/Loader';
 
 import { ExploreSearchBox } from '../search/ExploreSearchBox';
@@ -34,14 +33,7 @@ export function YourFriendsSection({ shareBtnVisible, onShareLink }: Props) {
 
   if (members.loading === 'first') return <TabSpinner />;
   if (members.failed && isEmpty) {
-    return (
-      <ZeroState
-        title={strings.lblSomethingWent}
-        subtitle=""
-        actionLabel={strings.lblRefresh}
-        onAction={() => void members.loadNext()}
-      />
-    );
+    return <LoadFailure onRetry={() => void members.loadNext()} />;
   }
   return (
     <>
