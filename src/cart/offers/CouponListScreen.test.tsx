@@ -96,6 +96,16 @@ test('the best coupon comes first, and one that asks for more can only be looked
   ]);
 });
 
+test('coupons that could not be fetched are not taken for none', async () => {
+  answerRequests(() => ({ status: 500 }));
+  renderScreen({ CartScreen: null, CouponsList: CouponListScreen }, 'CouponsList');
+  await pass(0);
+  expect(screen.queryByText('There is no coupon available.')).toBeNull();
+  answerRequests(() => ({ status: 200, body: coupons }));
+  await press('REFRESH');
+  expect(screen.getByText('LARGE')).toBeTruthy();
+});
+
 test('a coupon takes the place of the old one, and the cart page celebrates it', async () => {
   const requests = await openCoupons({ status: 200, body: applied });
   fireEvent.press(screen.getByText('About LARGE'));

@@ -11,8 +11,8 @@ import type { MenuItem } from '../itemTypes';
 import { readOffer, type Offer } from '../offerTypes';
 import { sortAvailableCoupons } from '../sortAvailableCoupons';
 
-/** What can be had on the open cart, the best first. */
-export async function fetchCoupons(): Promise<Offer[]> {
+/** What can be had on the open cart, the best first; null when that can't be told. */
+export async function fetchCoupons(signal: AbortSignal): Promise<Offer[] | null> {
   const { merchantId, cartId, orderingType } = presentOrder();
   const { data } = await getRequestCall(
     apiEndpoints.GET_AVAILABLE_OFFERS,
@@ -23,9 +23,9 @@ export async function fetchCoupons(): Promise<Offer[]> {
       show_favourite_offer: true,
     },
     'v1/',
-    { read: listOf(readOffer) },
+    { read: listOf(readOffer), signal },
   );
-  return sortAvailableCoupons(data ?? [], store.getState().cartReducer.cart);
+  return data && sortAvailableCoupons(data, store.getState().cartReducer.cart);
 }
 
 export type CouponOutcome =
