@@ -24,7 +24,8 @@ export interface CartNews {
   message: string;
   /** The reply that took dishes out, until the person has read it. */
   cleaned: CartInfo | null;
-  upsells: Upsells;
+  /** Null while they are on their way. */
+  upsells: Upsells | null;
   /** Another outlet takes over. Late replies about this cart no longer matter. */
   isLeaving: boolean;
 }
@@ -89,6 +90,7 @@ export function createCartVisit() {
 
     async findUpsells(): Promise<void> {
       const order = presentOrder();
+      put({ upsells: null });
       const upsells = await fetchUpsells(order);
       if (sameId(cartState().cartId, order.cartId)) put({ upsells });
     },

@@ -8,10 +8,9 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { LongList } from '@/platform/longList/LongList';
 import { LoadFailure } from '@/ui/frame/LoadFailure';
-import { Page } from '@/ui/frame/Page';
 import { ScreenContainer } from '@/ui/frame/ScreenContainer';
-import { Loader } from '@/ui/loader/Loader';
 import { LoadMoreFooter } from '@/ui/loader/LoadMoreFooter';
+import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 
 import { SummaryCard } from './SummaryCard';
 import { TransactionItem } from './TransactionItem';
@@ -22,13 +21,6 @@ export default function TokensScreen({ navigation }: ScreenProps<'Tokens'>) {
   const { summary, list } = useTokensTransactions();
   const { items, loading, failed, hasNextPage, loadNext, refresh } = list;
 
-  if (loading === 'first') {
-    return (
-      <Page>
-        <Loader loading />
-      </Page>
-    );
-  }
   const actions = [
     {
       icon: imageRegistry.help,
@@ -38,7 +30,9 @@ export default function TokensScreen({ navigation }: ScreenProps<'Tokens'>) {
   ];
   return (
     <ScreenContainer title="Your tokens" actions={actions}>
-      {failed && items.length === 0 ? (
+      {loading === 'first' ? (
+        <Awaited />
+      ) : failed && items.length === 0 ? (
         <LoadFailure onRetry={() => void loadNext()} />
       ) : (
         <>
@@ -77,6 +71,15 @@ export default function TokensScreen({ navigation }: ScreenProps<'Tokens'>) {
   );
 }
 
+const Awaited = () => (
+  <View accessibilityRole="progressbar" accessibilityLabel="Loading">
+    <View style={[styles.band, styles.awaitedBand]} />
+    {Array.from({ length: 9 }, (_, row) => (
+      <View key={row} style={[skeletonStyles.block, skeletonStyles.rounded, styles.awaited]} />
+    ))}
+  </View>
+);
+
 const styles = StyleSheet.create({
   band: {
     flexDirection: 'row',
@@ -85,6 +88,8 @@ const styles = StyleSheet.create({
     paddingVertical: fontRatio(14),
     backgroundColor: colorPalette.newLightYellow,
   },
+  awaitedBand: { height: fontRatio(74), marginBottom: fontRatio(20) },
+  awaited: { height: fontRatio(36), marginBottom: fontRatio(16) },
   heading: { ...textStyles.cardTitle, paddingTop: fontRatio(18), paddingBottom: fontRatio(6) },
   foot: { paddingBottom: fontRatio(20) },
 });
