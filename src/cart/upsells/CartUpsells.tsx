@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   strip: { paddingBottom: percentOfHeight(1.5) },
   /** As high as the strip with its title and its slider. */
   awaited: {
-    height: fontRatio(200),
+    height: fontRatio(215),
     flexDirection: 'row',
     gap: percentOfWidth(5),
     paddingTop: fontRatio(28),

@@ -3,11 +3,12 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import type { PostType } from '@/core/store/socialTypes';
+import { strings } from '@/core/tables/strings';
 import { isRemoved } from '@/feed/postRecords';
-import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
 import { screenStyles } from '@/ui/frame/screenStyles';
+import { ZeroState } from '@/ui/frame/ZeroState';
 
 import type { PostPageProps } from '../types';
 import { useMissingPost } from '../useMissingPost';
@@ -41,7 +42,12 @@ export function PendingPost({ slug, type, isVisible }: Props) {
           <PostDetailsLoader />
         </View>
       ) : (
-        <LoadFailure onRetry={retry} />
+        <ZeroState
+          title={strings.lblSomethingWent}
+          subtitle=""
+          actionLabel={strings.lblRefresh}
+          onAction={retry}
+        />
       )}
     </Page>
   );

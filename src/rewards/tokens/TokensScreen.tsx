@@ -4,13 +4,15 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { LongList } from '@/platform/longList/LongList';
-import { LoadFailure } from '@/ui/frame/LoadFailure';
+import { Page } from '@/ui/frame/Page';
 import { ScreenContainer } from '@/ui/frame/ScreenContainer';
+import { ZeroState } from '@/ui/frame/ZeroState';
+import { Loader } from '@/ui/loader/Loader';
 import { LoadMoreFooter } from '@/ui/loader/LoadMoreFooter';
-import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 
 import { SummaryCard } from './SummaryCard';
 import { TransactionItem } from './TransactionItem';
@@ -21,6 +23,13 @@ export default function TokensScreen({ navigation }: ScreenProps<'Tokens'>) {
   const { summary, list } = useTokensTransactions();
   const { items, loading, failed, hasNextPage, loadNext, refresh } = list;
 
+  if (loading === 'first') {
+    return (
+      <Page>
+        <Loader loading />
+      </Page>
+    );
+  }
   const actions = [
     {
       icon: imageRegistry.help,
@@ -30,10 +39,13 @@ export default function TokensScreen({ navigation }: ScreenProps<'Tokens'>) {
   ];
   return (
     <ScreenContainer title="Your tokens" actions={actions}>
-      {loading === 'first' ? (
-        <Awaited />
-      ) : failed && items.length === 0 ? (
-        <LoadFailure onRetry={() => void loadNext()} />
+      {failed && items.length === 0 ? (
+        <ZeroState
+          title={strings.lblSomethingWent}
+          subtitle=""
+          actionLabel={strings.lblRefresh}
+          onAction={() => void loadNext()}
+        />
       ) : (
         <>
           <View style={styles.band}>
@@ -71,15 +83,6 @@ export default function TokensScreen({ navigation }: ScreenProps<'Tokens'>) {
   );
 }
 
-const Awaited = () => (
-  <View accessibilityRole="progressbar" accessibilityLabel="Loading">
-    <View style={[styles.band, styles.awaitedBand]} />
-    {Array.from({ length: 9 }, (_, row) => (
-      <View key={row} style={[skeletonStyles.block, skeletonStyles.rounded, styles.awaited]} />
-    ))}
-  </View>
-);
-
 const styles = StyleSheet.create({
   band: {
     flexDirection: 'row',
@@ -88,8 +91,6 @@ const styles = StyleSheet.create({
     paddingVertical: fontRatio(14),
     backgroundColor: colorPalette.newLightYellow,
   },
-  awaitedBand: { height: fontRatio(74), marginBottom: fontRatio(20) },
-  awaited: { height: fontRatio(36), marginBottom: fontRatio(16) },
   heading: { ...textStyles.cardTitle, paddingTop: fontRatio(18), paddingBottom: fontRatio(6) },
   foot: { paddingBottom: fontRatio(20) },
 });

@@ -4,9 +4,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { LoadFailure } from '@/ui/frame/LoadFailure';
+import { ZeroState } from '@/ui/frame/ZeroState';
 import { Loader } from '@/ui/loader/Loader';
 
 import { ExploreSearchBox } from '../search/ExploreSearchBox';
@@ -33,7 +34,14 @@ export function YourFriendsSection({ shareBtnVisible, onShareLink }: Props) {
 
   if (members.loading === 'first') return <TabSpinner />;
   if (members.failed && isEmpty) {
-    return <LoadFailure onRetry={() => void members.loadNext()} />;
+    return (
+      <ZeroState
+        title={strings.lblSomethingWent}
+        subtitle=""
+        actionLabel={strings.lblRefresh}
+        onAction={() => void members.loadNext()}
+      />
+    );
   }
   return (
     <>
