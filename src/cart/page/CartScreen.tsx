@@ -117,7 +117,10 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
               upsells={news.upsells}
             />
           ) : (
-            <CartZeroStates goBack={goBack} />
+            <CartZeroStates
+              goBack={goBack}
+              retry={news.hasFailed ? () => void visit.refresh() : undefined}
+            />
           )}
         </View>
       </DishSheets>

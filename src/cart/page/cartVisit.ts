@@ -26,6 +26,8 @@ export interface CartNews {
   cleaned: CartInfo | null;
   /** Null while they are on their way. */
   upsells: Upsells | null;
+  /** The cart could not be read. */
+  hasFailed: boolean;
   /** Another outlet takes over. Late replies about this cart no longer matter. */
   isLeaving: boolean;
 }
@@ -48,6 +50,7 @@ export function createCartVisit() {
     message: '',
     cleaned: null,
     upsells: {},
+    hasFailed: false,
     isLeaving: false,
   };
   const listeners = new Set<() => void>();
@@ -70,7 +73,12 @@ export function createCartVisit() {
     return cart;
   }
 
-  const refresh = async (): Promise<CartInfo | null> => read(await refreshCart());
+  async function refresh(): Promise<CartInfo | null> {
+    put({ hasFailed: false });
+    const cart = read(await refreshCart());
+    put({ hasFailed: cart === null });
+    return cart;
+  }
 
   return {
     current: () => news,
