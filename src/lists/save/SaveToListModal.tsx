@@ -32,6 +32,9 @@ interface Props {
   onClose: () => void;
 }
 
+/** As high as a line of text. */
+const BLANK = '\u00a0';
+
 const TITLES = {
   Save: strings.lblSavetoList,
   Unsave: strings.lblUnsavetoList,
@@ -60,7 +63,7 @@ export function SaveToListModal({
           <View style={[styles.row, styles.wishlist]}>
             <Facts
               name="My wishlist"
-              detail={isLoading ? ' ' : `${wishlistRestoCount} restaurants`}
+              detail={isLoading ? BLANK : `${wishlistRestoCount} restaurants`}
             />
             <Image source={imageRegistry.mediaChecked} style={[styles.box, styles.fixed]} />
           </View>
@@ -82,7 +85,7 @@ export function SaveToListModal({
               <View aria-hidden style={[styles.lists, styles.rows]}>
                 {[1, 2, 3].map((row) => (
                   <View key={row} style={[styles.row, styles.awaited]}>
-                    <Facts name=" " detail=" " />
+                    <Facts name={BLANK} detail={BLANK} />
                   </View>
                 ))}
               </View>
