@@ -1,6 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { AlertType } from '@/core/tables/enums';
+import { showToastMessage } from '@/core/util/toast';
+
 import { useIsHere } from '../parts/useIsHere';
 import type { MediaItem } from '../useMediaUploader';
 import type { Stored, Written } from './publishPost';
@@ -41,8 +44,9 @@ export function useSubmit({ hasMedia, uploadFiles, getBody, message, send, leave
     if (!isHere()) return;
     const result = await send({ body, media_data: media });
     // The page stays closed for a second post until it has gone.
-    if (result.isStored) setStored(result);
-    else setLoadingStatus('');
+    if (result.isStored) return setStored(result);
+    setLoadingStatus('');
+    if (isHere()) showToastMessage({ type: AlertType.Error, message: result.message });
   }
 
   return { submit, isLoading: loadingStatus !== '', loadingStatus };

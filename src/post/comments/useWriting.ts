@@ -6,6 +6,7 @@ import { sessionNumber } from '@/core/session/sessionEnd';
 import { viewer } from '@/core/session/viewer';
 import type { PostType } from '@/core/store/socialTypes';
 import { toStoredText } from '@/core/text/editorMarkup';
+import { forgetError } from '@/core/util/toast';
 import { countInteraction } from '@/feed/postActions';
 import { postOf } from '@/feed/postRecords';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
@@ -59,6 +60,7 @@ export function useWriting({ slug, type, shouldFocus, onSent }: Options) {
     dismissKeyboard();
     const taken = composer.take();
     if (!taken) return;
+    forgetError();
     const post = postOf(slug);
     if (post && !taken.replyTo) countInteraction(post);
 

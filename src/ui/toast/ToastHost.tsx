@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
 
-import { toasts, type Toast } from '@/core/util/toast';
+import { AlertType } from '@/core/tables/enums';
+import { errorsDone, toasts, type Toast } from '@/core/util/toast';
 
 import { ToastMessage } from './ToastMessage';
 
@@ -27,8 +28,12 @@ export function ToastHost() {
     const stop = toasts.listen((next) => {
       if (hosts.at(-1) === self) setToast(next);
     });
+    const stopForgetting = errorsDone.listen(() =>
+      setToast((now) => (now?.type === AlertType.Error ? null : now)),
+    );
     return () => {
       stop();
+      stopForgetting();
       hosts.splice(hosts.indexOf(self), 1);
       passOn();
     };
