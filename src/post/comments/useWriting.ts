@@ -8,7 +8,7 @@ import type { PostType } from '@/core/store/socialTypes';
 import { toStoredText } from '@/core/text/editorMarkup';
 import { forgetError } from '@/core/util/toast';
 import { countInteraction } from '@/feed/postActions';
-import { postOf } from '@/feed/postRecords';
+import { holdPost, postOf } from '@/feed/postRecords';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 
 import type { Comment } from '../types';
@@ -65,7 +65,10 @@ export function useWriting({ slug, type, shouldFocus, onSent }: Options) {
     if (post && !taken.replyTo) countInteraction(post);
 
     const session = sessionNumber();
+    // A record that comes meanwhile may count the comment already.
+    const release = holdPost(slug);
     const sent = await deliver(taken);
+    release();
     if (sent.ok) {
       tellPage.current(taken, sent.comment);
       composer.settle();
