@@ -16,7 +16,7 @@ const grounds: [string, string][] = [
 
 type Face = [name: string, words: string, look: Look, pose?: Pose];
 
-const person =
+const faceOf =
   (words: string) =>
   (
     name: string,
@@ -26,8 +26,8 @@ const person =
     more: Partial<Look> = {},
     pose: Pose = {},
   ): Face => [name, words, { hair, skin, top, ...more }, pose];
-const woman = person('woman');
-const man = person('man');
+const woman = faceOf('woman');
+const man = faceOf('man');
 
 const faces: Face[] = [
   woman('mira', 'long', 'tan', '#FBC02D', { wear: 'kurta', accent: offerColor }),
