@@ -107,18 +107,22 @@ test('notifications and links open their pages, from the start on', async () => 
   });
 
   // Android asks the handler about none that lacks a part for the system.
-  const remote = (notification: object | null) => ({
+  const remote = (
+    notification: object | null,
+    data: object = { title: 'Tea', body: 'Is ready' },
+  ) => ({
     date: 3,
     request: {
       identifier: 'remote',
       content: {},
       trigger: {
         type: 'push',
-        remoteMessage: { data: { title: 'Tea', body: 'Is ready' }, notification },
+        remoteMessage: { data, notification },
       },
     },
   });
   mockSystem.hear(remote({ title: 'Tea' }));
+  mockSystem.hear(remote(null, { page: 'tokens' }));
   mockSystem.hear(remote(null));
   await settle();
   expect(mockSystem.shown.slice(1)).toMatchObject([
