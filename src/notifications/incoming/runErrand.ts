@@ -1,6 +1,7 @@
 import { CART_OPENS_AFTER_MS, takeUpCart } from '@/cart/takeUpCart';
 import { SERVER_TROUBLE } from '@/core/net/client';
 import { setOrderingType } from '@/core/store/cartSlice';
+import { setClickSaveList } from '@/core/store/feedSlice';
 import { setDeepLinking, setReferralDetail } from '@/core/store/homeSlice';
 import { store } from '@/core/store/store';
 import type { DeepLinkTarget, Id } from '@/core/store/types';
@@ -15,6 +16,7 @@ import { open, type Errand } from './errands';
 function leave(target: DeepLinkTarget | undefined): void {
   if (!target) return;
   closeLayers();
+  store.dispatch(setClickSaveList(false));
   store.dispatch(setDeepLinking(target));
 }
 
