@@ -1,5 +1,9 @@
 import { useState } from 'react';
 
+import { AlertType } from '@/core/tables/enums';
+import { strings } from '@/core/tables/strings';
+import { showToastMessage } from '@/core/util/toast';
+
 import { pinAll, type FriendKind } from './api';
 
 /** Pins everybody of a kind. `onDone` brings the list up to date. */
@@ -13,6 +17,7 @@ export function usePinAll(kind: FriendKind, onDone: () => void) {
       const isDone = await pinAll(kind);
       setIsPinning(false);
       if (isDone) onDone();
+      else showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
     },
   };
 }

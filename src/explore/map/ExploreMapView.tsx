@@ -10,6 +10,7 @@ import type { Id } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { StreetMap } from '@/platform/map/StreetMap';
 import type { MapPoint, MapRegion } from '@/platform/map/types';
@@ -17,6 +18,7 @@ import { IconButton } from '@/ui/buttons/IconButton';
 
 import type { ExploreFilterSelection } from './exploreSelection';
 import { liftedOffMap } from './liftedOffMap';
+import { MapNote } from './MapNote';
 import { RestaurantInfoCard } from './RestaurantInfoCard';
 import type { ExploreZeroState } from './types';
 import { useDevicePlace } from './useDevicePlace';
@@ -124,8 +126,15 @@ export function ExploreMapView({
         onPress={() => device && setRegion(around(device))}
         style={[styles.locate, { top: headerHeight }, !device && styles.idle]}
       />
+      {map.failed && !isCardOpen && (
+        <MapNote
+          title={strings.lblSomethingWent}
+          links={[{ label: strings.lblRefresh, follow: map.tryAgain }]}
+        />
+      )}
       <RestaurantInfoCard
         merchantId={selectedId}
+        name={map.exploreData.find(({ id }) => id === String(selectedId))?.data.name}
         onOpen={openRestaurant}
         onClose={() => setSelectedId(null)}
       />
