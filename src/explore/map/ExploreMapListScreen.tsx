@@ -10,6 +10,7 @@ import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 import { Loader } from '@/ui/loader/Loader';
 import { SlidingSheet } from '@/ui/popups/SlidingSheet';
 
+import { ForMembers } from '../ForMembers';
 import { AddressSheet } from './AddressSheet';
 import { ExploreButtonSection } from './ExploreButtonSection';
 import { ExploreFilters } from './ExploreFilters';
@@ -28,7 +29,15 @@ import type { ExploreZeroState } from './types';
 import { useExploreFilters } from './useExploreFilters';
 
 /** Where pinned friends have been or want to go, around the active location: on a map, or in a list. */
-export default function ExploreMapListScreen({ navigation }: ScreenProps<'ExploreMapListScreen'>) {
+export default function ExploreMapListScreen(props: ScreenProps<'ExploreMapListScreen'>) {
+  return (
+    <ForMembers>
+      <FriendsPlaces {...props} />
+    </ForMembers>
+  );
+}
+
+function FriendsPlaces({ navigation }: ScreenProps<'ExploreMapListScreen'>) {
   const [view, setView] = useState<ExploreView>('Map');
   const [selection, setSelection] = useState(startSelection);
   const [sortValue, setSortValue] = useState<string>();

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
+import { globalSession } from '@/core/session/globalSession';
 import { setRestaurantId } from '@/core/store/feedSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { Id } from '@/core/store/types';
@@ -56,8 +57,11 @@ export function ExploreMapView({
   const navigation = useNavigation<AppNavigation>();
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const { lat = 0, lon = 0 } =
-    useAppSelector(({ addressReducer }) => addressReducer.activeLocation[0]) ?? {};
+  const { lat, lon } = useAppSelector(({ addressReducer }) => addressReducer.activeLocation[0]) ?? {
+    // After a new sign-in only the position is left.
+    lat: globalSession.latitude,
+    lon: globalSession.longitude,
+  };
   const [region, setRegion] = useState(() => around({ latitude: lat, longitude: lon }));
   const [place, setPlace] = useState({ lat, lon });
   const [selectedId, setSelectedId] = useState<Id | null>(null);
