@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useLatestOnly } from '@/core/paging/latestOnly';
+import { viewer } from '@/core/session/viewer';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight } from '@/core/tables/windowShare';
@@ -17,13 +18,16 @@ const MIN_LENGTH = 10;
 /** Leaves the whole editor in sight. */
 const BELOW_EDITOR = percentOfHeight(45);
 
-const complain = (message: string): void =>
+function complain(message: string): void {
+  // Whose session has run out is asked to sign in.
+  if (!viewer()) return;
   showToastMessage({
     type: AlertType.Error,
     title: strings.lblAlert,
     message,
     topOffset: BELOW_EDITOR,
   });
+}
 
 /**
  * A question while it is written, and its way to the neighbourhood: first to what others have asked

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { viewer } from '@/core/session/viewer';
 import { AlertType } from '@/core/tables/enums';
 import { showToastMessage } from '@/core/util/toast';
 
@@ -46,7 +47,8 @@ export function useSubmit({ hasMedia, uploadFiles, getBody, message, send, leave
     // The page stays closed for a second post until it has gone.
     if (result.isStored) return setStored(result);
     setLoadingStatus('');
-    if (isHere()) showToastMessage({ type: AlertType.Error, message: result.message });
+    // Whose session has run out is asked to sign in.
+    if (isHere() && viewer()) showToastMessage({ type: AlertType.Error, message: result.message });
   }
 
   return { submit, isLoading: loadingStatus !== '', loadingStatus };
