@@ -31,7 +31,7 @@ export function useSocialForm(
   kind: SocialForm,
   user: UserProfile,
   onSaved: (saved: SavedProfile, isPhotoDeleted: boolean) => void,
-  onSessionLost?: () => void,
+  onSessionLost: () => void,
 ) {
   const { verdict, check } = useUsernameCheck(
     profileUsername,
@@ -63,7 +63,7 @@ export function useSocialForm(
     if (outcome.isSaved) {
       // Some backends name no picture where there is none.
       onSaved(isDeletion ? { image_url: '', ...outcome.profile } : outcome.profile, isDeletion);
-    } else if (onSessionLost && !viewer()) {
+    } else if (!viewer()) {
       onSessionLost();
     } else if (outcome.isAnswered || kind.tellsOfSilence) {
       sayWhatIsWrong(outcome.reason);
