@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, Text, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
+import { useViewerId } from '@/core/session/viewer';
 import { setAddAddressfromCart, setAddressInEditMode } from '@/core/store/addressSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { UserAddress } from '@/core/store/types';
@@ -14,6 +15,7 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
+import { ZeroState } from '@/ui/frame/ZeroState';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { SavedAddressRow } from './SavedAddressRow';
@@ -25,6 +27,7 @@ export default function SavedAddressesScreen({ navigation }: ScreenProps<'SavedA
   const isFocused = useIsFocused();
   const addresses = useAppSelector(({ addressReducer }) => addressReducer.savedAddressList);
   const [isLoading, setLoading] = useState(true);
+  const isForGuest = useViewerId() === undefined && !isLoading && addresses.length === 0;
 
   useEffect(() => {
     if (isFocused) void refreshSavedAddresses().finally(() => setLoading(false));
@@ -55,6 +58,13 @@ export default function SavedAddressesScreen({ navigation }: ScreenProps<'SavedA
           ListEmptyComponent={
             isLoading ? (
               <ActivityIndicator color={colorPalette.eggPlant} style={styles.empty} />
+            ) : isForGuest ? (
+              <ZeroState
+                title={strings.lblAddressNotFound}
+                subtitle=""
+                actionLabel={strings.lblSignUpOrIn}
+                onAction={() => navigation.navigate('Auth', { leadsBack: true })}
+              />
             ) : (
               <Text style={[styles.empty, styles.emptyText]}>{strings.lblAddressNotFound}</Text>
             )
@@ -69,9 +79,11 @@ export default function SavedAddressesScreen({ navigation }: ScreenProps<'SavedA
           )}
         />
       </View>
-      <View style={styles.foot}>
-        <PrimaryButton next label={strings.btnAddNewAddress} disabled={isLoading} onPress={add} />
-      </View>
+      {!isForGuest && (
+        <View style={styles.foot}>
+          <PrimaryButton next label={strings.btnAddNewAddress} disabled={isLoading} onPress={add} />
+        </View>
+      )}
     </Page>
   );
 }
