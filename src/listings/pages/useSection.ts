@@ -37,7 +37,7 @@ export function useSection<Value>(
 
   const asked = useRef<string>(undefined);
   const isMissing = useEffectEvent(() => isRefreshed || answer.query !== query);
-  const refresh = () => {
+  const ask = () => {
     asked.current = query;
     const signal = turns.next();
     void load(signal).then((value) => {
@@ -50,7 +50,7 @@ export function useSection<Value>(
       else take();
     });
   };
-  const request = useEffectEvent(refresh);
+  const request = useEffectEvent(ask);
   useEffect(() => {
     // Also while something lies over the screen: it may be seen under it, or on the way back.
     const isNew = asked.current !== query;
@@ -60,6 +60,10 @@ export function useSection<Value>(
   return {
     value: answer.value,
     isAnswered: answer.isAnswered,
-    refresh,
+    refresh() {
+      // Who asks for what failed sees that it is on its way.
+      setAnswer((before) => (before.value === undefined ? { isAnswered: false } : before));
+      ask();
+    },
   };
 }
