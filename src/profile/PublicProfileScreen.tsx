@@ -11,7 +11,6 @@ import { DeferRender } from '@/ui/frame/DeferRender';
 import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { ZeroState } from '@/ui/frame/ZeroState';
-import { FullScreenLoader } from '@/ui/loader/FullScreenLoader';
 
 import { createDataMessages } from './createDataMessages';
 import { FollowButton } from './page/FollowButton';
@@ -19,6 +18,7 @@ import { Lists } from './page/Lists';
 import { ProfileBar } from './page/ProfileBar';
 import { ProfileEntries } from './page/ProfileEntries';
 import { ProfileShare } from './page/ProfileShare';
+import { ProfileSkeleton } from './page/ProfileSkeleton';
 import { useProfileEntries } from './page/useProfileEntries';
 import { usePublicProfile } from './page/usePublicProfile';
 import { UserProfileHeaderView } from './page/UserProfileHeaderView';
@@ -88,7 +88,7 @@ export default function PublicProfileScreen({ navigation, route }: ScreenProps<'
           onRetry={() => void (entries.list.failed ? entries.list.loadNext() : ask())}
         />
       )}
-      <FullScreenLoader isLoading={!profile && !trouble} />
+      {!profile && !trouble && <ProfileSkeleton />}
     </Page>
   );
 }
