@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useAppSelector } from '@/core/store/hooks';
 import { stack } from '@/core/tables/routes';
+import { Error500View } from '@/ui/frame/Error500View';
 
 import { LateNightPage } from './LateNightPage';
 import { ListingPage } from './ListingPage';
@@ -18,7 +19,7 @@ export function Listing() {
   // After the restaurants: they are asked for first.
   const sections = useSections(listing.filters.orderType);
   const night = useAppSelector(({ homeReducer }) => homeReducer.lateNightDeliveryDisabled);
-  const { reload } = listing.list;
+  const { reload, loading } = listing.list;
   const hasPlace = listing.place !== undefined;
 
   useEffect(() => {
@@ -33,6 +34,12 @@ export function Listing() {
     if (isFocused) lookAgain();
   }, [isFocused]);
 
+  const refresh = () => {
+    void listing.list.refresh();
+    // What the restaurants lack, the sections above them may lack as well.
+    sections.retry();
+  };
+
   return night ? (
     <LateNightPage
       news={night}
@@ -42,6 +49,7 @@ export function Listing() {
   ) : (
     <SectionsContext value={sections}>
       <ListingPage listing={listing} />
+      {listing.isServerError && <Error500View refreshing={loading !== null} onRefresh={refresh} />}
       <ActiveOrders />
     </SectionsContext>
   );
