@@ -69,12 +69,13 @@ export default function LandingScreen({ navigation }: ScreenProps<'Landing'>) {
         )}
         <GameCard />
         <CuratedBlocks contents={contents} />
+        <FriendsMapCard />
+        {/* Comes last, so it pushes nothing down. */}
         {hasMedia ? (
           <SharedMedia edition={edition} />
         ) : (
           <LatestBuzz posts={contents.value?.latest_buzz} />
         )}
-        <FriendsMapCard />
       </ScrollView>
       <UpdateAppModal
         isShowModal={isFocused && update !== null}
