@@ -54,9 +54,13 @@ export const search: Feature = async (app, { sandbox }) => {
       const wanted = text(request.query, 'search_query').trim().toLowerCase();
       if (!wanted) return { merchants: [], dishes: [], feeds: [] };
       const found = findMerchants(viewOf(request, sandbox), { search_query: wanted });
+      // A dish is there to be added.
+      const openFirst = [...found].sort(
+        (a, b) => Number(b.currently_available) - Number(a.currently_available),
+      );
       return {
         merchants: found.slice(0, 40),
-        dishes: dishHits(found, wanted).slice(0, 40),
+        dishes: dishHits(openFirst, wanted).slice(0, 40),
         feeds: searchFeed(sandbox.world, wanted, request.person).slice(0, 30),
       };
     },
