@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { stack } from '@/core/tables/routes';
 import { Error500View } from '@/ui/frame/Error500View';
+import { useWhenStale } from '@/ui/frame/useWhenStale';
 
 import { LateNightPage } from './LateNightPage';
 import { ListingPage } from './ListingPage';
@@ -25,6 +26,8 @@ export function Listing() {
   useEffect(() => {
     if (!hasPlace && navigation.isFocused()) navigation.navigate('ZeroStateListing');
   }, [hasPlace, navigation]);
+
+  useWhenStale(() => void listing.list.renew());
 
   // The night can be over when somebody comes back.
   const lookAgain = useEffectEvent(() => {
