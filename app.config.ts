@@ -38,6 +38,7 @@ const config: ExpoConfig = {
   orientation: 'default',
   userInterfaceStyle: 'light',
   backgroundColor: '#FDFDFA',
+  primaryColor: '#7520A1',
   icon: './assets/app/icon.png',
   platforms: ['android', 'ios', 'web'],
   experiments: { reactCompiler: true },
@@ -46,6 +47,8 @@ const config: ExpoConfig = {
     // Which of their pages open here, each website's own file says: see the README.
     associatedDomains: webHosts.length > 0 ? webHosts.map((host) => `applinks:${host}`) : undefined,
     supportsTablet: false,
+    // HTTPS alone: the App Store would ask about it with every version.
+    config: { usesNonExemptEncryption: false },
     // The share sheet and the ways to pay offer only what is installed.
     infoPlist: {
       LSApplicationQueriesSchemes: [
@@ -82,6 +85,8 @@ const config: ExpoConfig = {
       'android.permission.SYSTEM_ALERT_WINDOW',
       // Contacts are read only.
       'android.permission.WRITE_CONTACTS',
+      // Videos are made by the phone's own camera app. The support chat may record by itself.
+      ...(given('SUPPORT_CHAT_APP_KEY') ? [] : ['android.permission.RECORD_AUDIO']),
     ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },

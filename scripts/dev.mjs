@@ -33,7 +33,6 @@ const children = [
         ...process.env,
         ...settings(),
         EXPO_PUBLIC_BASE_URL: backend,
-        EXPO_PUBLIC_GROWTH_HOST: process.env.GROWTH_HOST ?? backend.replace(/\/$/, ''),
       },
     },
   ),

@@ -10,7 +10,7 @@ import type { Restaurant } from './restaurants';
  * Addresses of pictures, without the host: it is put in front of them when a reply goes out.
  */
 
-export const pictureNamed = (kind: PictureKind | 'orders', name: string): string =>
+const pictureNamed = (kind: PictureKind | 'orders', name: string): string =>
   `/pictures/${kind}/${name.toLowerCase().replace(/[^a-z0-9]+/g, '-')}.webp`;
 
 /** How well a picture suits a text: by the longest phrase that stands in it, and of those the foremost. */

@@ -58,7 +58,7 @@ export function findMerchants(view: View, query: Query = {}): Merchant[] {
 }
 
 /** Whether anybody brings food there, open or not. */
-export const isServed = ({ point }: Pick<View, 'point'>): boolean =>
+const isServed = ({ point }: Pick<View, 'point'>): boolean =>
   restaurants.some((restaurant) => deliversTo(restaurant, roadKilometres(restaurant, point)));
 
 export function listingPage(view: View, query: Query): Page {

@@ -34,7 +34,7 @@ const toDish = (dish: ListDish): Sent<ListDish> => ({
   ...dish,
 });
 
-export const isCustom = (dish: Pick<Sent<ListDish>, 'item_configured_for' | 'type'>): boolean =>
+const isCustom = (dish: Pick<Sent<ListDish>, 'item_configured_for' | 'type'>): boolean =>
   dish.item_configured_for === 'custom_items' || dish.type === 'RestaurantItem';
 
 /** What a list holds once the app has saved it. Everything ends up as a restaurant of the platform. */

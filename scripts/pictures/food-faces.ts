@@ -16,22 +16,18 @@ const grounds: [string, string][] = [
 
 type Face = [name: string, words: string, look: Look, pose?: Pose];
 
-const woman = (
-  name: string,
-  hair: Look['hair'],
-  skin: Look['skin'],
-  top: string,
-  more: Partial<Look> = {},
-  pose: Pose = {},
-): Face => [name, 'woman', { hair, skin, top, ...more }, pose];
-const man = (
-  name: string,
-  hair: Look['hair'],
-  skin: Look['skin'],
-  top: string,
-  more: Partial<Look> = {},
-  pose: Pose = {},
-): Face => [name, 'man', { hair, skin, top, ...more }, pose];
+const faceOf =
+  (words: string) =>
+  (
+    name: string,
+    hair: Look['hair'],
+    skin: Look['skin'],
+    top: string,
+    more: Partial<Look> = {},
+    pose: Pose = {},
+  ): Face => [name, words, { hair, skin, top, ...more }, pose];
+const woman = faceOf('woman');
+const man = faceOf('man');
 
 const faces: Face[] = [
   woman('mira', 'long', 'tan', '#FBC02D', { wear: 'kurta', accent: offerColor }),

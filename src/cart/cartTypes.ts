@@ -16,7 +16,7 @@ import {
 const chosen = listOf(record({ name: or(text, '') }));
 
 export type CartLine = Read<typeof readCartLine>;
-export const readCartLine = record({
+const readCartLine = record({
   id: needed(id),
   /** The dish's `id` in the menu. */
   item_id: needed(number),

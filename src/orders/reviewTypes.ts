@@ -17,7 +17,7 @@ const key: Reader<number | string | undefined> = (sent) =>
 
 /** An order that the person shall be asked about. Half of one is none. */
 export type PendingReview = Read<typeof readPendingReview>;
-export const readPendingReview = record({
+const readPendingReview = record({
   /** Of the order. */
   id: needed(key),
   merchant: needed(record({ id: needed(key), name: needed(words), location: needed(words) })),

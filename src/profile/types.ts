@@ -81,7 +81,7 @@ const readPlace = record({
 
 /** A comment as its author's profile lists it. Without `post_info` the post is gone. */
 export interface ProfileComment extends Comment, Read<typeof readPlace> {}
-export const readProfileComment: Reader<ProfileComment | undefined> = (sent) => {
+const readProfileComment: Reader<ProfileComment | undefined> = (sent) => {
   const comment = readComment(sent);
   return comment && { ...comment, ...readPlace(sent) };
 };

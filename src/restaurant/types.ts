@@ -111,7 +111,6 @@ const readPhotoPost: Reader<FeedPost | undefined> = (sent) =>
   readFeedPost({ post_type: 'simple_post', ...anyRecord(sent) });
 
 /** Photos and videos of a restaurant, by where they come from. */
-export type RestaurantMedias = Read<typeof readRestaurantMedias>;
 const readRestaurantMedias = record({
   user_restaurant_media_detail: or(listOf(readAddedMedia), []),
   post_restaurant_photos_detail: or(listOf(readPhotoPost), []),

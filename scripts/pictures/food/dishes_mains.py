@@ -28,18 +28,6 @@ dish('sambar', 'sambar, sambhar, south indian, lentils, veg', 'green check', pot
 dish('kadhi-pakora', 'kadhi pakora, kadhi, punjabi, gujarati, north indian, veg, main course', 'clay', pot(('#F4C843', '#EAB528', '#FADB70'), '#FFFFFF', make=chunk(*CRUST, size=0.17), count=7, gap=0.32, chillies=2))
 dish('aloo-gobi', 'aloo gobi, mixed veg, sabzi, potato, cauliflower, north indian, veg, main course', 'mint', pot(('#E0A32A', '#C98917', '#F0BC4E'), 'iron', make=lambda x, y, z, i: chunk(*(('#F6D36B', '#EBBE42'), ('#FBEFC4', '#F2DC9A'))[i % 2], size=0.13)(x, y, z + 0.03, i), count=30, gap=0.17, chillies=1))
 
-
-def prawn(x, y, z, turn=0, size=0.19):
-    def body(u, v):
-        a = 0.2 + 3.7 * v
-        fat = 0.4 * (1 - 0.68 * v) * min(1, 7 * v + 0.25) * (1 + 0.06 * abs(math.sin(v * 22)))
-        reach = 0.72 + fat * math.cos(math.tau * u)
-        return (reach * math.cos(a), reach * math.sin(a), 0.25 + fat * math.sin(math.tau * u))
-    with at(x, y, z - 0.01, turn, size):
-        put(mesh_once('prawn', lambda: surface(body, 24, 60)), mat('#F9794A', '#FFC9A3', '#F4602A', scale=7, rough=0.2, coat=0.5))
-        for spread in (-22, 14):
-            put(ball(2), mat('#E8431A', '#F9794A', scale=9, rough=0.3), 0.72 * math.cos(4.1), 0.72 * math.sin(4.1), 0.27, (0, 0, 4.1 * 57.3 + 90 + spread), (0.3, 0.1, 0.05))
-
 # Rice
 dish('chicken-biryani', 'chicken biryani, hyderabadi biryani, dum biryani, biryani, rice, hyderabadi, chicken, non-veg, main course', 'plum', rice_pot(BIRYANI, lambda lift, r: [drumstick(x, y, lift(x, y) - 0.06, 0.27, turn + 150) for x, y, turn in around(3, r * 0.42, 0.5)]))
 dish('veg-biryani', 'veg biryani, vegetable biryani, biryani, rice, veg, main course', 'sun', rice_pot(BIRYANI, lambda lift, r: on(lift, lambda x, y, z, i: chunk(*(('#F2762B', '#E0621B'), ('#5FA63C', '#7DBB52'), ('#FBEFC4', '#F2DC9A'))[i % 3], size=0.08)(x, y, z, i), 22, r * 0.8, 0.16)))

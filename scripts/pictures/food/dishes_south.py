@@ -29,13 +29,3 @@ dish('appam-stew', 'appam, appam stew, kerala, south indian, veg, breakfast', 'm
 dish('upma', 'upma, rava upma, south indian, breakfast, veg', 'blue stripes', rice_pot((('#F9E7B9', 0.7), ('#F1D592', 0.3)), lambda lift, r: (strips(40, r, 0.27, 0.2, '#F2762B', '#5FA63C', size=0.045), on(lift, bean('#F1D9A4', '#E0BC72', size=0.05, long=1.6), 14, r * 0.8, 0.15)), '#FFFFFF', 8, False))
 dish('poha', 'poha, kanda poha, indori poha, maharashtrian, breakfast, veg', 'plum check', rice_pot((('#FBDD6B', 0.7), ('#F5CB42', 0.2), ('#FFF0B5', 0.1)), lambda lift, r: on(lift, bean('#C9683A', '#A94F22', size=0.045, long=1.3), 30, r * 0.85, 0.1), '#7520A1', 18, False))
 dish('pongal', 'ven pongal, pongal, south indian, breakfast, veg', 'clay', rice_pot((('#FBEFC4', 0.7), ('#F4DC92', 0.3)), lambda lift, r: on(lift, bean('#F1D9A4', '#E0BC72', size=0.05, long=1.6), 22, r * 0.8, 0.12), 'kadhai', 10, False))
-
-
-def at_curry(x, y, r, tones, make=None, count=8, tone='#FBFAF6', steel_pot=False, **more):
-    with at(x, y, 0.04):
-        level, wide = katori(r) if steel_pot else bowl(tone, r, r * 0.56)
-        gravy(level, wide, *tones, oil=r > 0.4)
-        if make:
-            pieces(count, wide * 0.7, level + 0.02, make, 0.7 * wide / count ** 0.5)
-        for px, py in spots(4, wide * 0.5, 0.06):
-            leaf(px, py, level + 0.06, r * 0.14)

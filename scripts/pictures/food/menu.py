@@ -113,14 +113,6 @@ def on(lift, make, count, r, gap=0.25, dip=0.02):
         make(x, y, lift(x, y) + dip, i)
 
 
-def round_plate(serve, tone='#FBFAF6', rim=None, r=1.0):
-    def build():
-        plate(tone, r, rim)
-        with at(0, 0, 0.045):
-            serve()
-    return build
-
-
 def fish_steak(x, y, z, i=0):
     """A slice across the fish: pale flesh in its skin."""
     cut = lambda a: 1 - 0.34 * max(0.0, math.cos(a)) ** 9 + 0.08 * math.cos(2 * a)

@@ -5,7 +5,7 @@ import bpy
 from bpy_extras.object_utils import world_to_camera_view
 from mathutils import Vector
 
-from shapes import TAU, at, ball, colour, cube, flat, hull, lathe, lump, mat, mesh, noise, prism, put, ring, rnd, spots, surface, tube
+from shapes import TAU, at, ball, colour, cube, flat, hull, lathe, lump, mat, mesh, prism, put, ring, rnd, spots, surface, tube
 
 
 def steel():
@@ -72,15 +72,6 @@ def shade():
     """No table top, only the shadow that falls on it."""
     data = mesh([(-30, -30, 0), (30, -30, 0), (30, 30, 0), (-30, 30, 0)], [(0, 1, 2, 3)], smooth=False)
     put(data, mat('#E8DCCB', rough=0.75)).is_shadow_catcher = True
-
-
-def napkin(text, turn=20, size=1.25, x=0.0, y=0.0):
-    """A cloth with soft folds under the plate."""
-    def point(u, v):
-        px, py = (u - 0.5) * 2 * size, (v - 0.5) * 2 * size
-        return (px, py, 0.012 + 0.025 * abs(noise.noise(Vector((px * 1.4, py * 0.7, len(text))))))
-    data = surface(point, 60, 60, closed=False)
-    put(data, mat(text, rough=0.9, bump=0.15, grain=90), x, y, turn=turn)
 
 
 def plate(text='#FBFAF6', r=1.0, rim=None):

@@ -54,7 +54,7 @@ test('navigating returns to open routes and finds those of a mounted sibling sta
 function openPages() {
   const ref = createNavigationContainerRef<ParamListBase>();
   const Empty = () => null;
-  const screens: RouteName[] = ['Feed', 'HorizontalFeed', 'PublicProfile'];
+  const screens: RouteName[] = ['Feed', 'HorizontalFeed', 'SingleComment', 'PublicProfile'];
   const Posts = createStack(screens.map((name) => ({ name, screen: Empty })));
   render(
     <NavigationContainer ref={ref}>
@@ -77,6 +77,14 @@ test('a post opened from another post is a page of its own, and is returned to',
   expect(shown()).toEqual(['Feed', 'dosa', 'PublicProfile', 'idli']);
   open('dosa');
   expect(shown()).toEqual(['Feed', 'dosa']);
+});
+
+test('a comment opened from its author’s profile doesn’t show an earlier one', () => {
+  const { ref, shown } = openPages();
+  act(() => ref.navigate('SingleComment', { commentData: { id: 1 } }));
+  act(() => openProfile(ref as unknown as AppNavigation, 31));
+  act(() => ref.navigate('SingleComment', { commentData: { id: 2 } }));
+  expect(shown()).toEqual(['Feed', { id: 1 }, 31, { id: 2 }]);
 });
 
 test('back from somebody’s profile is the profile that led there', () => {

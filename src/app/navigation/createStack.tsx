@@ -40,15 +40,18 @@ const searchOf: Identify = ({ params }) => params?.tagData ?? params?.searchQuer
 const asText = (id: unknown) => (id == null ? undefined : String(id));
 const personOf: Identify = ({ params }) => asText(params?.userData);
 const ownerOf: Identify = ({ params }) => asText(params?.userId);
+const commentOf: Identify = ({ params }) => asText(params?.commentData?.id);
 
 /**
  * A post opened from another one, say by a tag in it, is a page of its own, and so are the search for
- * that tag, each person's profile and the lists there.
+ * that tag, what people say about a list, each person's profile and the lists and comments there.
  */
 const PAGES_OF_THEIR_OWN: Partial<Record<RouteName, Identify>> = {
   HorizontalFeed: postOf,
   PostDetails: postOf,
   SingleFeed: postOf,
+  ListComments: postOf,
+  SingleComment: commentOf,
   FeedSearch: searchOf,
   PublicProfile: personOf,
   BeenTo: ownerOf,

@@ -42,7 +42,8 @@ export function useSignUpForm(user: UserInfo, token: string) {
         name,
         username: signUpUsername.toSave(username),
         email,
-        referral_code: referralCode,
+        // Often pasted, with a blank behind it.
+        referral_code: referralCode?.trim(),
       };
     },
 

@@ -35,5 +35,3 @@ export function createPlaces() {
     },
   };
 }
-
-export type Places = ReturnType<typeof createPlaces>;

@@ -55,16 +55,12 @@ export const stringKeys = {
   TOKENS: 'tokens',
 } as const;
 
-export type PageKind = (typeof stringKeys)[keyof typeof stringKeys];
-
 /** States of access to the social side. */
 export const SOCIAL_STATUS = {
   DEFAULT: 'default',
   WAIT_LIST: 'wait_list',
   INVITE_ONLY: 'invite_only',
 } as const;
-
-export type SocialStatus = (typeof SOCIAL_STATUS)[keyof typeof SOCIAL_STATUS];
 
 /** Names of the signals that screens send each other over the app's event bus. */
 export const EVENT_KEYS = {
@@ -74,5 +70,3 @@ export const EVENT_KEYS = {
   GAME_COMPLETION: 'gameCompletion',
   POST_CREATED: 'postCreated',
 } as const;
-
-export type EventKey = (typeof EVENT_KEYS)[keyof typeof EVENT_KEYS];

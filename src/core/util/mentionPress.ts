@@ -31,7 +31,7 @@ function orderSourceOf(record: PressedRecord): OrderSourceState | null {
 type Target = { restaurant: PressedRestaurant } | { tag: string } | null;
 
 /** Where a press on a name leads: "#" and a tag's name, or a restaurant's. */
-export function mentionTarget(record: PressedRecord, name: string): Target {
+function mentionTarget(record: PressedRecord, name: string): Target {
   if (!isSocial(record) && record.id !== undefined) {
     return { restaurant: { merchantData: record, restaurantId: record.id } };
   }

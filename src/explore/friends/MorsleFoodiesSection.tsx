@@ -8,6 +8,7 @@ import { ExploreSearchBox } from './search/ExploreSearchBox';
 import { ExploreSearchSkelton } from './search/ExploreSearchSkelton';
 import { SearchHits } from './search/SearchHits';
 import { useProfileSearch } from './search/useProfileSearch';
+import { TabFailure } from './TabFailure';
 import { TabSpinner } from './TabSpinner';
 import { useFoodiesData } from './useFoodiesData';
 
@@ -18,8 +19,8 @@ export function MorsleFoodiesSection() {
   const onEndReached = useEndReached(foodies);
   const { items, loading, failed } = foodies;
 
-  // A first page that failed comes by itself once there is a connection.
-  if (loading === 'first' || (failed && items.length === 0)) return <TabSpinner />;
+  if (loading === 'first') return <TabSpinner />;
+  if (failed && items.length === 0) return <TabFailure list={foodies} />;
   return (
     <>
       <ExploreSearchBox search={search} />

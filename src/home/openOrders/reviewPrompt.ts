@@ -38,7 +38,7 @@ async function ask(): Promise<void> {
 let isAsking = false;
 
 /** Asks for a review in the store, unless one was given or the last attempt is too recent. */
-export async function askForReview(payload: unknown): Promise<void> {
+async function askForReview(payload: unknown): Promise<void> {
   if (isAsking || !isWanted(payload)) return;
   isAsking = true;
   try {

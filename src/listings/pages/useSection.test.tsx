@@ -16,7 +16,7 @@ function openSection(isRefreshed = false) {
   function Section() {
     const [query, change] = useState('Bandra');
     setQuery = change;
-    const { value, isAnswered, retry } = useSection<string>(
+    const { value, isAnswered, refresh } = useSection<string>(
       () =>
         new Promise((resolve) =>
           replies.push(async (reply) => {
@@ -26,7 +26,7 @@ function openSection(isRefreshed = false) {
         ),
       { query, isRefreshed },
     );
-    return <Text onPress={retry}>{value ?? (isAnswered ? 'nothing' : 'skeleton')}</Text>;
+    return <Text onPress={refresh}>{value ?? (isAnswered ? 'nothing' : 'skeleton')}</Text>;
   }
   const { cover, uncover } = renderOnScreen(<Section />);
   const comeBack = () => {
@@ -49,22 +49,31 @@ test('what failed is asked for again when the screen comes to the front, and the
   expect(replies).toHaveLength(2);
 });
 
-test('another try shows at once that something is on its way, and so does a connection', async () => {
+test('what failed comes once there is a connection again', async () => {
   const subscribe = jest.spyOn(reachability, 'subscribe');
   jest.spyOn(reachability, 'current').mockReturnValue(true);
   const { replies } = openSection();
   const connect = () => act(() => subscribe.mock.calls.forEach(([listener]) => listener()));
   connect();
   await replies[0]!(null);
+  connect();
+  screen.getByText('skeleton');
+  await replies[1]!('banners');
+  connect();
+  screen.getByText('banners');
+  expect(replies).toHaveLength(2);
+});
+
+test('who asks again for what failed sees that it is on its way', async () => {
+  const { replies } = openSection();
+  await replies[0]!(null);
   fireEvent.press(screen.getByText('nothing'));
   screen.getByText('skeleton');
-  await replies[1]!(null);
-  connect();
-  screen.getByText('skeleton');
-  await replies[2]!('banners');
-  connect();
+  await replies[1]!('banners');
   fireEvent.press(screen.getByText('banners'));
-  expect(replies).toHaveLength(3);
+  screen.getByText('banners');
+  await replies[2]!(null);
+  screen.getByText('banners');
 });
 
 test('the old value stands until the new one comes, and late replies for the old place are dropped', async () => {

@@ -54,8 +54,8 @@ export function useSection<Value>(
     });
   };
   const refresh = () => {
-    // Who presses a button sees that something happens.
-    if (answer.value === undefined) setAnswer({ isAnswered: false });
+    // Who asks for what failed sees that it is on its way.
+    setAnswer((before) => (before.value === undefined ? { isAnswered: false } : before));
     ask();
   };
   const retry = () => {

@@ -1,11 +1,17 @@
 /**
- * Writes what the outside services need into the generated native projects, for those whose keys
- * the build has. Listed under `plugins` in `app.config.ts`.
+ * Writes into the generated native projects what no other plugin does, above all for the outside
+ * services whose keys the build has. Listed under `plugins` in `app.config.ts`.
  */
+const { copyFileSync, readFileSync, rmSync, writeFileSync } = require('node:fs');
+const { join } = require('node:path');
+
 const {
   AndroidConfig,
   withAndroidManifest,
+  withAndroidStyles,
+  withAppBuildGradle,
   withAppDelegate,
+  withDangerousMod,
   withInfoPlist,
   withMainApplication,
 } = require('expo/config-plugins');
@@ -14,8 +20,82 @@ const given = (name) => process.env[`EXPO_PUBLIC_${name}`] || process.env[name] 
 
 /** Puts lines before a line of generated code; a template without that line must not go unnoticed. */
 function before(contents, line, added) {
+  if (contents.includes(added)) return contents;
   if (!contents.includes(line)) throw new Error(`The native template has no "${line.trim()}"`);
   return contents.replace(line, `${added}\n${line}`);
+}
+
+/** Android's own cursors and dialogs have the app's colour. */
+const withAccent = (config) =>
+  withAndroidStyles(config, (android) => {
+    android.modResults = AndroidConfig.Styles.assignStylesValue(android.modResults, {
+      add: true,
+      parent: AndroidConfig.Styles.getAppThemeGroup(),
+      name: 'colorAccent',
+      value: '@color/colorPrimary',
+    });
+    return android;
+  });
+
+/** Build files of packages that stand still: what they say, and what today's Gradle understands. */
+const OUTDATED = {
+  SUPPORT_CHAT_APP_KEY: ['react-native-zohosalesiq-mobilisten', 'jcenter()', 'mavenCentral()'],
+  RAZORPAY_KEY: [
+    'react-native-customui',
+    'compileSdkVersion 31',
+    'compileSdkVersion rootProject.ext.compileSdkVersion',
+  ],
+};
+
+const withMendedPackages = (config) =>
+  withDangerousMod(config, [
+    'android',
+    (android) => {
+      for (const [key, [name, old, current]] of Object.entries(OUTDATED)) {
+        const path = `node_modules/${name}/android/build.gradle`;
+        const file = join(android.modRequest.projectRoot, path);
+        const contents = given(key) ? readFileSync(file, 'utf8') : '';
+        if (!contents.includes(old)) continue;
+        // Other projects may have the same file: some package managers only link it.
+        rmSync(file);
+        writeFileSync(file, contents.replace(old, current));
+      }
+      return android;
+    },
+  ]);
+
+/** See `PushService.kt`. */
+function withPushService(config) {
+  config = withAndroidManifest(config, (android) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
+    const name = '.PushService';
+    const others = (application.service ?? []).filter(({ $ }) => $['android:name'] !== name);
+    const action = { $: { 'android:name': 'com.google.firebase.MESSAGING_EVENT' } };
+    application.service = [
+      ...others,
+      {
+        $: { 'android:name': name, 'android:exported': 'false' },
+        'intent-filter': [{ action: [action] }],
+      },
+    ];
+    return android;
+  });
+  config = withAppBuildGradle(config, (android) => {
+    android.modResults.contents = before(
+      android.modResults.contents,
+      '    implementation("com.facebook.react:react-android")',
+      '    implementation("com.google.firebase:firebase-messaging:25.0.1")',
+    );
+    return android;
+  });
+  return withDangerousMod(config, [
+    'android',
+    (android) => {
+      const code = join(android.modRequest.platformProjectRoot, 'app/src/main/java/app/morsle');
+      copyFileSync(require.resolve('./PushService.kt'), join(code, 'PushService.kt'));
+      return android;
+    },
+  ]);
 }
 
 function withCleverTap(config) {
@@ -25,9 +105,12 @@ function withCleverTap(config) {
     CLEVERTAP_REGION: given('CLEVERTAP_REGION') || 'in1',
   };
 
+  config = withPushService(config);
   config = withAndroidManifest(config, (android) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
-    for (const [name, value] of Object.entries(settings)) {
+    // That of expo-notifications. Left out, Android shows a white square.
+    const all = { ...settings, CLEVERTAP_NOTIFICATION_ICON: 'notification_icon' };
+    for (const [name, value] of Object.entries(all)) {
       AndroidConfig.Manifest.addMetaDataItemToMainApplication(application, name, value);
     }
     return android;
@@ -70,6 +153,10 @@ function withFirebase(config) {
   }
   // Swift packages would ask for dynamic frameworks, which many other pods can't be.
   config = require('@react-native-firebase/app/app.plugin')(config, { ios: { disableSPM: true } });
+  // What it learns from an e-mail address, an iPhone learns with a pod of its own.
+  config = require('@react-native-firebase/analytics/app.plugin')(config, {
+    ios: { googleAppMeasurementOnDeviceConversion: true },
+  });
   // Without its file the package would end the build: such a platform stays as it was.
   for (const platform of Object.keys(files)) {
     if (!files[platform]) config.mods[platform] = modsBefore[platform];
@@ -78,6 +165,7 @@ function withFirebase(config) {
 }
 
 module.exports = (config) => {
+  config = withMendedPackages(withAccent(config));
   if (given('CLEVERTAP_ACCOUNT_ID')) config = withCleverTap(config);
   if (given('GOOGLE_SERVICES_JSON') || given('GOOGLE_SERVICES_PLIST'))
     config = withFirebase(config);

@@ -49,5 +49,3 @@ export function createReplies(slug: string) {
     },
   };
 }
-
-export type Replies = ReturnType<typeof createReplies>;

@@ -3,7 +3,7 @@ import { readFeedPost, type FeedPost } from '@/core/store/socialTypes';
 
 /** A restaurant that neighbours recommend, as a card of the game. */
 export type GameRestaurant = Read<typeof readGameRestaurant>;
-export const readGameRestaurant = record({
+const readGameRestaurant = record({
   restaurant_id: needed(id),
   merchant_id: id,
   chain_id: id,

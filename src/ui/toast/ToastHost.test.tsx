@@ -27,9 +27,10 @@ test('a toast shows once, over the popup that is open, outlives it and goes by i
   expect(screen.queryByText('Earlier')).toBeNull();
   expect(screen.getByText('Saved')).toBe(within(screen.getByTestId('popup')).getByText('Saved'));
 
+  await act(() => jest.advanceTimersByTimeAsync(1000));
   screen.rerender(<App hasPopup={false} />);
-  expect(screen.getByText('Saved')).toBeOnTheScreen();
-  await act(() => jest.advanceTimersByTimeAsync(2900));
+  // It stays no longer than it was to.
+  await act(() => jest.advanceTimersByTimeAsync(1900));
   expect(screen.getByText('Saved')).toBeOnTheScreen();
   await act(() => jest.advanceTimersByTimeAsync(500));
   expect(screen.queryByText('Saved')).toBeNull();

@@ -4,15 +4,14 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
-import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { ZeroState } from '@/ui/frame/ZeroState';
 import { Loader } from '@/ui/loader/Loader';
 
 import { ExploreSearchBox } from '../search/ExploreSearchBox';
 import { SearchHits } from '../search/SearchHits';
 import { useProfileSearch } from '../search/useProfileSearch';
+import { TabFailure } from '../TabFailure';
 import { TabSpinner } from '../TabSpinner';
 import { ContactPermissionPopUp } from './ContactPermissionPopUp';
 import { FriendsList } from './FriendsList';
@@ -33,16 +32,7 @@ export function YourFriendsSection({ shareBtnVisible, onShareLink }: Props) {
   const isEmpty = members.items.length === 0;
 
   if (members.loading === 'first') return <TabSpinner />;
-  if (members.failed && isEmpty) {
-    return (
-      <ZeroState
-        title={strings.lblSomethingWent}
-        subtitle=""
-        actionLabel={strings.lblRefresh}
-        onAction={() => void members.loadNext()}
-      />
-    );
-  }
+  if (members.failed && isEmpty) return <TabFailure list={members} />;
   return (
     <>
       {!isContactShared && isEmpty ? (
