@@ -69,7 +69,7 @@ test('after a refused token the feed leads to the sign-in, and the other tab sta
   const other = await context.newPage();
   await other.goto('/');
   await openFood(other);
-  await expect(other.getByText('Delivering to')).toBeVisible();
+  await expect(other.getByText('What’s on your mind?')).toBeVisible();
 
   await loseSession(page);
   await expect(other.getByRole('button', { name: 'Get started' })).toBeVisible();

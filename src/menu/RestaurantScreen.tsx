@@ -27,7 +27,7 @@ export default function RestaurantScreen(props: ScreenProps<'RestaurantsDetails'
 
   return (
     <Page color={colorPalette.white} clearOf={TOP_AND_SIDES}>
-      {isReady ? <RestaurantsDetails {...props} {...menu} /> : <MenuSkeleton />}
+      {isReady ? <RestaurantsDetails key={menu.visits} {...props} {...menu} /> : <MenuSkeleton />}
     </Page>
   );
 }

@@ -11,14 +11,37 @@ import { store } from '@/core/store/store';
 import type { MenuState } from './menuState';
 import { createMenuVisit, type MenuVisit } from './menuVisit';
 
-/** The menu of a screen, for as long as the screen is there. */
+type Params = ScreenProps<'RestaurantsDetails'>['route']['params'];
+
+/** Whether a menu that is open already is asked to make way for that of another restaurant. */
+const asksForOther = ({ merchantId, forceChange }: Params, visit: MenuVisit): boolean =>
+  Boolean(merchantId) && !forceChange && Number(merchantId) !== visit.current().merchantId;
+
+/**
+ * The menu of a screen, for as long as the screen is there. A link, or the page of another restaurant
+ * that lies above, can ask the same screen for another menu: then a new visit begins.
+ */
 export function useMenuVisit({ navigation, route }: ScreenProps<'RestaurantsDetails'>): {
   visit: MenuVisit;
   state: MenuState;
+  /** Grows with each new visit. */
+  visits: number;
 } {
   const { params } = route;
   const dispatch = useAppDispatch();
-  const [visit] = useState(() => createMenuVisit(params));
+  const [opened, setOpened] = useState(() => ({
+    params,
+    visit: createMenuVisit(params),
+    visits: 1,
+  }));
+  const { visit, visits } = opened;
+  if (opened.params !== params) {
+    setOpened(
+      asksForOther(params, visit)
+        ? { params, visit: createMenuVisit(params), visits: visits + 1 }
+        : { ...opened, params },
+    );
+  }
   const state = useSyncExternalStore(visit.subscribe, visit.current, visit.current);
   const isFocused = useIsFocused();
   const cartId = useAppSelector(({ cartReducer }) => cartReducer.cartId);
@@ -44,7 +67,7 @@ export function useMenuVisit({ navigation, route }: ScreenProps<'RestaurantsDeta
   });
   useEffect(() => {
     if (isFocused) void come();
-  }, [isFocused, placeChanges, hasPlace]);
+  }, [visit, isFocused, placeChanges, hasPlace]);
 
   useEffect(() => {
     if (params.showSimilarMerchant) dispatch(setViewedMerchantId(visit.current().merchantId));
@@ -63,5 +86,5 @@ export function useMenuVisit({ navigation, route }: ScreenProps<'RestaurantsDeta
     [visit, dispatch],
   );
 
-  return { visit, state };
+  return { visit, state, visits };
 }
