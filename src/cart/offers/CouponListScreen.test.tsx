@@ -96,12 +96,12 @@ test('the best coupon comes first, and one that asks for more can only be looked
   ]);
 });
 
-test('coupons that could not be fetched are not taken for none', async () => {
-  answerRequests(() => ({ status: 500 }));
-  renderScreen({ CartScreen: null, CouponsList: CouponListScreen }, 'CouponsList');
+test("coupons that can't be had are asked for again", async () => {
+  const replies = [{ status: 500 }, { status: 200, body: coupons }];
+  answerRequests(() => replies.shift()!);
+  renderScreen({ CouponsList: CouponListScreen }, 'CouponsList');
   await pass(0);
   expect(screen.queryByText('There is no coupon available.')).toBeNull();
-  answerRequests(() => ({ status: 200, body: coupons }));
   await press('REFRESH');
   expect(screen.getByText('LARGE')).toBeTruthy();
 });

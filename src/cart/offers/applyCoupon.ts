@@ -3,6 +3,7 @@ import { listOf } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import { setOfferAppliedData } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
+import { strings } from '@/core/tables/strings';
 
 import { deleteOffer, postOffer } from '../cartRequests';
 import type { CartInfo } from '../cartTypes';
@@ -67,7 +68,7 @@ export async function applyCoupon(offer: Offer | null, typed: string): Promise<C
     await changeCart({ send: (order) => postOffer(order, old) });
   }
 
-  const { pos_item_id: key, message = '' } = reply?.refusal ?? {};
+  const { pos_item_id: key, message = strings.lblSomethingWent } = reply?.refusal ?? {};
   const gift = key === undefined ? undefined : store.getState().cartReducer.menuItems.items?.[key];
   return gift ? { kind: 'giftMissing', gift } : { kind: 'refused', message };
 }
