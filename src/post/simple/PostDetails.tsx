@@ -14,6 +14,7 @@ import { rememberShare } from '@/feed/shareNudge';
 import { toggleLike } from '@/feed/toggleLike';
 import { FeedShare } from '@/sharing/FeedShare';
 import { postShareText } from '@/sharing/postShareText';
+import { useEver } from '@/ui/frame/useEver';
 
 import { AddComment } from '../comments/AddComment';
 import { DeleteCommentModel } from '../comments/DeleteCommentModel';
@@ -177,8 +178,7 @@ function useOpenedEvents({
   const reportRestaurants = useEffectEvent(() => reportNamedRestaurants(post, navigation));
   useEffect(() => reportOpened(), []);
   // The neighbours of the page in view are there, too.
-  const [wasSeen, setWasSeen] = useState(isVisible);
-  if (isVisible && !wasSeen) setWasSeen(true);
+  const wasSeen = useEver(isVisible);
   // An edit may name others.
   useEffect(() => {
     if (wasSeen) reportRestaurants();

@@ -12,6 +12,7 @@ import { ringInside } from '@/ui/buttons/ringInside';
 import { panX, panY } from '@/ui/carousel/panStyles';
 import { useAxisDrag } from '@/ui/carousel/useAxisDrag';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
+import { useEver } from '@/ui/frame/useEver';
 import { PlayedShare } from '@/ui/media/PlayedShare';
 import { DraggedSheet } from '@/ui/popups/DraggedSheet';
 import { CLOSED_TOP } from '@/ui/popups/sheetPoints';
@@ -67,8 +68,7 @@ export function PostWithMediaDetails(props: Props) {
   const index = Math.max(0, Math.min(reached, media.length - 1));
   const [isMuted, setIsMuted] = useState(true);
   const [played] = useState(() => new Animated.Value(0));
-  const [hasSeenLast, setHasSeenLast] = useState(false);
-  if (isVisible && !hasSeenLast && index === media.length - 1) setHasSeenLast(true);
+  const hasSeenLast = useEver(isVisible && index === media.length - 1);
   const [isShared, setIsShared] = useState(false);
   const fade = useTapFade();
   const { top } = useSafeAreaInsets();
