@@ -7,11 +7,12 @@ import { store } from '@/core/store/store';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
+import { wait } from '@/platform/wait';
 
 import { findEarlierPayment } from './findEarlierPayment';
 import { isAgreedTotal } from './isAgreedTotal';
 import { createPaymentRun } from './paymentRun';
-import { paymentWorld, wait } from './paymentWorld';
+import { paymentWorld } from './paymentWorld';
 
 /** On top of the button's own pause. */
 const AFTER_PRESS_MS = 500;
