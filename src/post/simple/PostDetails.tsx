@@ -8,6 +8,7 @@ import { useIsViewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { strings } from '@/core/tables/strings';
 import { DeletePostModel } from '@/feed/DeletePostModel';
+import { reportShareOfPage } from '@/feed/events/reportShare';
 import { countInteraction } from '@/feed/postActions';
 import { usePost } from '@/feed/postRecords';
 import { rememberShare } from '@/feed/shareNudge';
@@ -29,7 +30,7 @@ import type { PostPageProps } from '../types';
 import { CommentList } from './CommentList';
 import { PostBlock } from './PostBlock';
 import { PostWithMediaDetails } from './PostWithMediaDetails';
-import { reportNamedRestaurants, reportPostLike, reportPostShare } from './simplePostEvents';
+import { reportNamedRestaurants, reportPostLike } from './simplePostEvents';
 
 export default function PostDetails(props: PostPageProps) {
   const post = usePost(props.slug);
@@ -76,7 +77,7 @@ function SimplePost(props: PostPageProps & { post: FeedPost }) {
   const onShare = () => {
     void rememberShare();
     setShareText(postShareText(post));
-    reportPostShare(post);
+    reportShareOfPage(post, 'Post details');
   };
 
   const list = (
