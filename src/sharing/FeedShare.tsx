@@ -9,5 +9,5 @@ import { ShareSheet, type ShareProps } from './ShareSheet';
  */
 export function FeedShare(props: ShareProps) {
   // Every card of a feed has one, and few are ever opened.
-  return useEver(props.isShowModal === true) ? <ShareSheet {...props} /> : null;
+  return useEver(props.isShowModal) ? <ShareSheet {...props} /> : null;
 }

@@ -13,23 +13,23 @@ import { Press } from '@/ui/buttons/Press';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 
 interface Props extends FollowOptions {
-  profile: Pick<FeedPost, 'user_data' | 'created_date'> | null;
+  profile: Pick<FeedPost, 'user_data' | 'created_date'>;
   /** Lies over a photo or video: all in white. */
   onMedia?: boolean;
-  onOpenProfile?: () => void;
+  onOpenProfile: () => void;
 }
 
 /** Who wrote a simple post, on its page, and the button to follow them. */
 export function PostHeader({ profile, onMedia = false, onOpenProfile, ...button }: Props) {
   const navigation = useNavigation();
-  const author = profile?.user_data;
+  const author = profile.user_data;
   const isOwn = useIsViewer(author?.id);
   if (!author) return null;
 
   const white = onMedia && styles.white;
   const moveToProfile = () => {
     if (!viewer()) navigation.navigate('Auth', { isFromFeed: true });
-    else onOpenProfile?.();
+    else onOpenProfile();
   };
 
   return (
