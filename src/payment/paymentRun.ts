@@ -3,6 +3,7 @@ import { setErrorObj, setSuccessObj } from '@/core/store/paymentSlice';
 import type { PurchaseEventData } from '@/core/store/paymentTypes';
 import { store } from '@/core/store/store';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { createWatched } from '@/platform/watched';
 
 import { afterPayment } from './afterPayment';
 import type { PayWith } from './checkoutOptions';
@@ -68,13 +69,10 @@ function paymentOf(world: PaymentWorld, page: Page, payWith: PayWith | 'cash'): 
 
 /** A payment as the page with all ways to pay runs it, from the press to the page that follows. */
 export function createPaymentRun(world: PaymentWorld, page: Page) {
-  let stage = ready;
+  const stage = createWatched(ready);
+  const put = (change: Partial<PaymentStage>) => stage.put({ ...stage.current(), ...change });
+  const isAt = (step: PaymentStage['step']) => stage.current().step === step;
   let hasLeft = false;
-  const listeners = new Set<() => void>();
-  function put(change: Partial<PaymentStage>): void {
-    stage = { ...stage, ...change };
-    listeners.forEach((listener) => listener());
-  }
 
   /** Asks once more about a payment that nobody could be asked about. */
   let askAgain: () => Promise<void> = async () => undefined;
@@ -112,7 +110,7 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
         case 'failed':
           events.refused(outcome);
           // Who went back before there was anything to pay knows that it wasn't paid.
-          if (hasLeft && stage.step !== 'verifying') return;
+          if (hasLeft && !isAt('verifying')) return;
           put({ step: 'begun' });
           store.dispatch(setErrorObj(outcome.error));
           if (!hasLeft) page.toCart();
@@ -144,11 +142,8 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
   }
 
   return {
-    current: () => stage,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
+    current: stage.current,
+    subscribe: stage.subscribe,
     /** While the page is there. Returns what ends that. */
     enter() {
       hasLeft = false;
@@ -159,7 +154,7 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
     hasLeft: () => hasLeft,
     /** Takes the one place there is for a payment. False when it is taken. */
     start(): boolean {
-      if (stage.step !== 'ready' || hasLeft) return false;
+      if (!isAt('ready') || hasLeft) return false;
       put({ step: 'begun' });
       return true;
     },
@@ -169,13 +164,13 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
     release: () => put(ready),
     /** Its press comes after a pause, in which the question may have been closed. */
     async placeMyOrder(): Promise<void> {
-      if (stage.step !== 'confirmingCash') return;
+      if (!isAt('confirmingCash')) return;
       put({ step: 'begun' });
       await world.wait(CASH_MS);
       await pay('cash');
     },
     async retryPayment(): Promise<void> {
-      if (stage.step !== 'unverified') return;
+      if (!isAt('unverified')) return;
       put({ step: 'verifying' });
       await world.wait(AGAIN_MS);
       await askAgain();

@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -8,6 +8,7 @@ import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
 import { wait } from '@/platform/wait';
+import { useWatched } from '@/platform/watched';
 
 import { findEarlierPayment } from './findEarlierPayment';
 import { isAgreedTotal } from './isAgreedTotal';
@@ -26,7 +27,7 @@ export function usePayment({ navigation, route }: ScreenProps<'PaymentOptions'>)
       toConfirmation: () => navigation.navigate('OrderConfirmation'),
     }),
   );
-  const stage = useSyncExternalStore(run.subscribe, run.current, run.current);
+  const stage = useWatched(run);
   useEffect(() => run.enter(), [run]);
 
   return {
