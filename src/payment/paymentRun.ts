@@ -19,7 +19,7 @@ const CONFIRMED_MS = 1000;
 const UNVERIFIED_MS = 500;
 const AGAIN_MS = 1000;
 
-export interface PaymentStage {
+interface PaymentStage {
   /**
    * No other payment can begin until it is "ready" again. "confirmingCash" asks whether the person has
    * it, "verifying" waits for the backend's word. "unverified": the backend can't be reached, and whether
