@@ -301,3 +301,17 @@ test('an old order fills the cart again, without what has run out', async () => 
     had.slice(1).flatMap(({ name }) => (cart.message!.includes(name) ? [] : [name])),
   );
 });
+
+test('the code of an invitation counts until the first order, also for who names it only in the cart', async () => {
+  const useCode = async (mobile: string) => {
+    const { plain, ask, add } = await openCounter(
+      findPlace(({ spend }) => spend >= 500),
+      mobile,
+    );
+    await add(plain[0]!, { quantity: 9 });
+    return ask('carts/apply_offer', { offer_code: 'Priya100' });
+  };
+  expect((await useCode('9123456780')).cart).toMatchObject({ discount_amount: 250 });
+  // She has ordered, and it is her own.
+  expect((await useCode(PRIYA)).status).toBe(422);
+});

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
@@ -9,6 +9,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
+import { ZeroState } from '@/ui/frame/ZeroState';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 import { Loader } from '@/ui/loader/Loader';
 
@@ -45,19 +46,21 @@ interface Gift {
 
 /** The coupons for the open cart, and a field for those that came another way. */
 export default function CouponListScreen({ navigation }: ScreenProps<'CouponsList'>) {
-  const [coupons, setCoupons] = useState<Offer[]>([]);
+  /** Null when they can't be had. */
+  const [coupons, setCoupons] = useState<Offer[] | null>([]);
   const [isLoading, setIsLoading] = useState(true);
   const [code, setCode] = useState('');
   /** Null while nothing is wrong with the field. */
   const [refusal, setRefusal] = useState<string | null>(null);
   const [gift, setGift] = useState<Gift | null>(null);
 
-  useEffect(() => {
-    void fetchCoupons().then((found) => {
+  const load = () =>
+    fetchCoupons().then((found) => {
       setCoupons(found);
       setIsLoading(false);
     });
-  }, []);
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => void loadFirst(), []);
 
   async function apply(offer: Offer | null): Promise<void> {
     if (isLoading) return;
@@ -97,10 +100,21 @@ export default function CouponListScreen({ navigation }: ScreenProps<'CouponsLis
           />
         }
       >
-        {coupons.map((coupon) => (
+        {!coupons && (
+          <ZeroState
+            title={strings.lblSomethingWent}
+            subtitle=""
+            actionLabel={strings.lblRefresh}
+            onAction={() => {
+              setIsLoading(true);
+              void load();
+            }}
+          />
+        )}
+        {coupons?.map((coupon) => (
           <CouponItem key={coupon.id} item={coupon} applyFilter={() => void apply(coupon)} />
         ))}
-        {coupons.length === 0 && !isLoading && (
+        {coupons?.length === 0 && !isLoading && (
           <Text style={styles.empty}>{strings.lblCouponNotAvailableMessage}</Text>
         )}
       </KeyboardAvoidingView>

@@ -5,11 +5,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
+import { AlertType } from '@/core/tables/enums';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { showToastMessage } from '@/core/util/toast';
 import { showDialog } from '@/platform/dialogs/dialogs';
 import { Press } from '@/ui/buttons/Press';
 import { PrimaryButtonOutline } from '@/ui/buttons/PrimaryButtonOutline';
@@ -40,7 +42,9 @@ export function OrderListing({ navigation, order }: Props) {
 
   const openDetails = async () => {
     const item = await fetchOrderSummary(id);
-    if (item && navigation.isFocused()) navigation.navigate('OrderDetailsProfile', { item });
+    if (!navigation.isFocused()) return;
+    if (item) navigation.navigate('OrderDetailsProfile', { item });
+    else showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
   };
 
   const onTrackClick = async () => {

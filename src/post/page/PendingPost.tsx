@@ -25,14 +25,14 @@ interface Props extends Pick<PostPageProps, 'slug' | 'isVisible'> {
  */
 export function PendingPost({ slug, type, isVisible }: Props) {
   const navigation = useNavigation();
-  const { hasFailed, retry } = useMissingPost(slug);
+  const { isGone, hasFailed, retry } = useMissingPost(slug);
   const isDeleted = isRemoved(slug) && navigation.canGoBack();
 
   useEffect(() => {
     if (isDeleted && isVisible) navigation.goBack();
   }, [isDeleted, isVisible, navigation]);
 
-  const isPending = !hasFailed || isDeleted;
+  const isPending = (!isGone && !hasFailed) || isDeleted;
   if (isPending && type === 'list') return <ListViewSkeleton />;
   return (
     <Page>
@@ -41,6 +41,8 @@ export function PendingPost({ slug, type, isVisible }: Props) {
         <View style={screenStyles.spaceHorizontal}>
           <PostDetailsLoader />
         </View>
+      ) : isGone ? (
+        <ZeroState title="This post is gone." subtitle="" />
       ) : (
         <ZeroState
           title={strings.lblSomethingWent}

@@ -102,7 +102,7 @@ function Referral({ referral }: { referral: UserReferral }) {
             </Text>
           )}
           {program.list.map((step, index) => (
-            <View key={step} style={styles.step}>
+            <View key={index} style={styles.step}>
               <Text style={[textStyles.body, styles.number]}>{index + 1}.</Text>
               <Text style={[textStyles.body, styles.rest]}>{step}</Text>
             </View>
@@ -129,8 +129,8 @@ function Friends({ friends }: { friends: readonly ReferredFriend[] }) {
           Hi, {name} 👋
         </Text>
         <Text style={textStyles.body}>
-          {friends.length} friends have joined through your invitation. Follow them to explore food
-          together.
+          {friends.length} {friends.length === 1 ? 'friend has' : 'friends have'} joined through
+          your invitation. Follow them to explore food together.
         </Text>
       </View>
       <CardStrip
