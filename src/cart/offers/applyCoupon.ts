@@ -12,8 +12,8 @@ import type { MenuItem } from '../itemTypes';
 import { readOffer, type Offer } from '../offerTypes';
 import { sortAvailableCoupons } from '../sortAvailableCoupons';
 
-/** What can be had on the open cart, the best first; null when nobody can tell. */
-export async function fetchCoupons(): Promise<Offer[] | null> {
+/** What can be had on the open cart, the best first; null when that can't be told. */
+export async function fetchCoupons(signal: AbortSignal): Promise<Offer[] | null> {
   const { merchantId, cartId, orderingType } = presentOrder();
   const { data } = await getRequestCall(
     apiEndpoints.GET_AVAILABLE_OFFERS,
@@ -24,7 +24,7 @@ export async function fetchCoupons(): Promise<Offer[] | null> {
       show_favourite_offer: true,
     },
     'v1/',
-    { read: listOf(readOffer) },
+    { read: listOf(readOffer), signal },
   );
   return data && sortAvailableCoupons(data, store.getState().cartReducer.cart);
 }

@@ -36,12 +36,15 @@ interface Props {
 /** One of all orders, and what can be done about it. */
 export function OrderListing({ navigation, order }: Props) {
   const [isRepeating, setIsRepeating] = useState(false);
+  const [isOpening, setIsOpening] = useState(false);
   const { repeat, notice } = useRepeatOrder(SOURCE);
   const { id, merchant_id: merchantId, restaurant_details: restaurant } = order;
   const buttonLabel = isOver(order) ? strings.btnPlaceThisOrderAgain : strings.btnTrackOrder;
 
   const openDetails = async () => {
+    setIsOpening(true);
     const item = await fetchOrderSummary(id);
+    setIsOpening(false);
     if (!navigation.isFocused()) return;
     if (item) navigation.navigate('OrderDetailsProfile', { item });
     else showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
@@ -92,7 +95,13 @@ export function OrderListing({ navigation, order }: Props) {
           {order.gross_amount !== undefined &&
             `${order.completed_time ? '•\u00a0' : ''}₹${order.gross_amount}`}
         </Text>
-        <Press hitSlop={12} style={styles.details} onPress={() => void openDetails()}>
+        <Press
+          aria-busy={isOpening}
+          disabled={isOpening}
+          hitSlop={12}
+          style={[styles.details, isOpening && styles.faint]}
+          onPress={() => void openDetails()}
+        >
           <Text style={textStyles.link}>{strings.lblViewDetails}</Text>
           <Image
             source={imageRegistry.newRightArrow}
@@ -150,6 +159,7 @@ const styles = StyleSheet.create({
   name: { color: colorPalette.eggPlant },
   foot: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(10) },
   total: { flex: 1 },
+  faint: { opacity: 0.4 },
   details: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(4) },
   arrow: { width: ARROW, height: ARROW },
 });
