@@ -3,6 +3,7 @@ import { readMenu, type RestaurantMenu } from '@/menu/menuTypes';
 
 import { IndiaTime } from './clock';
 import { restaurants, type Restaurant } from './data/restaurants';
+import { dishesOf } from './rules/dishes';
 import { offersFor, type RewardCategory } from './rules/offers';
 import { isOpen } from './rules/opening';
 import { openSandbox } from './testing';
@@ -225,6 +226,18 @@ test('a cart keeps the address it is told, and a place costs the same once it is
   expect(await pay()).toBe(200);
 });
 
+test('a dish to be ordered a day ahead opens a cart, and stays there for tomorrow only', async () => {
+  const isAhead = (dish: { isAhead: boolean }) => dish.isAhead;
+  const place = findPlace((one) => one.takesPreOrder && dishesOf(one).some(isAhead));
+  const { add, change } = await openCounter(place);
+  const { cart } = await add(dishesOf(place).find(isAhead)!);
+  expect(cart.item_count).toBe(1);
+  const slot = { pre_order_date: 'March 06 (Saturday)', pre_order_time: '12:00 PM' };
+  expect((await change(slot)).cart.item_count).toBe(1);
+  const now = await change({ pre_order_date: -1, pre_order_time: '' });
+  expect(now.cart).toMatchObject({ item_count: 0, autoremoved_items: true });
+});
+
 test('prices and stocks change under an open cart', async () => {
   const place = findPlace(() => true);
   const { add, ask, call, plain } = await openCounter(place);
@@ -287,4 +300,18 @@ test('an old order fills the cart again, without what has run out', async () => 
   expect(cart.cart_items!.map(({ name }) => name)).toEqual(
     had.slice(1).flatMap(({ name }) => (cart.message!.includes(name) ? [] : [name])),
   );
+});
+
+test('the code of an invitation counts until the first order, also for who names it only in the cart', async () => {
+  const useCode = async (mobile: string) => {
+    const { plain, ask, add } = await openCounter(
+      findPlace(({ spend }) => spend >= 500),
+      mobile,
+    );
+    await add(plain[0]!, { quantity: 9 });
+    return ask('carts/apply_offer', { offer_code: 'Priya100' });
+  };
+  expect((await useCode('9123456780')).cart).toMatchObject({ discount_amount: 250 });
+  // She has ordered, and it is her own.
+  expect((await useCode(PRIYA)).status).toBe(422);
 });

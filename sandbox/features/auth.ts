@@ -6,7 +6,7 @@ import { Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
 import type { Person } from '../records';
 import { deleteAccount } from '../rules/deletion';
-import { welcome } from '../rules/referrals';
+import { inviterOf, welcome } from '../rules/referrals';
 import { earn } from '../rules/tokens';
 import { usernameProblem } from '../rules/usernames';
 import type { Feature, Sandbox } from '../sandbox';
@@ -91,10 +91,8 @@ export const auth: Feature = async (app, { sandbox }) => {
       }
       const problem = usernameProblem(sandbox.world, username, person);
       if (problem) throw new Refusal(422, problem, { error_code: 'username' });
-      const wanted = code.trim().toUpperCase();
-      const referrer =
-        wanted && sandbox.world.people.find((one) => one.referralCode === wanted && one !== person);
-      if (wanted && !referrer) {
+      const referrer = inviterOf(sandbox.world, person, code);
+      if (code.trim() && !referrer) {
         throw new Refusal(422, 'This referral code does not exist.', {
           error_code: 'referral_code',
         });

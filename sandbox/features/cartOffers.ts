@@ -10,6 +10,7 @@ import { priceLines } from '../rules/cartLines';
 import { cartOf, openCart, type Named } from '../rules/cartOwner';
 import { offersFor, type KitchenOffer } from '../rules/offers';
 import { toOffer } from '../rules/offerTexts';
+import { joinLate } from '../rules/referrals';
 import { savingOf } from '../rules/rewards';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
@@ -59,6 +60,7 @@ export const cartOffers: Feature = async (app, { sandbox }) => {
       if ('offer_id' in body || 'offer_code' in body) {
         const code = body.offer_code?.trim().toUpperCase();
         if (!code && !body.offer_id) throw new Refusal(422, 'Please enter a coupon code.');
+        if (person && code) joinLate(sandbox.world, person, code);
         const counter = counterOf(cart, sandbox.world);
         const offer = offersFor(counter.restaurant, person, cart.orderType).find(
           (one) => one.id === Number(body.offer_id) || one.code === code,

@@ -3,21 +3,11 @@ import type { ExploreFriend } from '@/explore/types';
 import type { Person, SharedContact } from '../records';
 import type { Sent } from '../sent';
 import type { World } from '../world';
+import { followersOf } from './profiles';
 
 const FOODIES = 34;
 /** Numbers of search hits and of contacts, which nobody should take for those of people. */
 const [FIRST_HIT, FIRST_CONTACT] = [900_000, 700_000];
-
-/** Where somebody has eaten, as far as the town knows. */
-function placesOf(world: World, { id, beenTo }: Person): number {
-  const written = [...world.posts.values()]
-    .filter(({ author, type }) => author === id && type === 'simple_post')
-    .flatMap(({ restaurants }) => restaurants);
-  return new Set([...written, ...beenTo.map(({ eateryId }) => eateryId)]).size;
-}
-
-const followersOf = (world: World, { id }: Person): number =>
-  world.people.filter(({ following }) => following.includes(id)).length;
 
 /** A row of a list. Contacts go by the name in the address book. */
 export function toFriend(
@@ -28,8 +18,8 @@ export function toFriend(
 ): Sent<ExploreFriend> {
   const told = {
     username: person.username,
-    total_follows: followersOf(world, person),
-    total_been_to_count: placesOf(world, person),
+    total_follows: followersOf(world, person).length,
+    total_been_to_count: person.beenTo.length,
   };
   return {
     id: person.id,

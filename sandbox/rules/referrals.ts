@@ -44,6 +44,21 @@ export function welcome(world: World, friend: Person, inviter: Person): void {
   );
 }
 
+/** Whom somebody may name as the one who invited them. */
+export function inviterOf(world: World, person: Person, typed: string): Person | undefined {
+  const code = typed.trim().toUpperCase();
+  return code ? world.people.find((one) => one.referralCode === code && one !== person) : undefined;
+}
+
+/** Who came by a link saw its code after signing up: until their first order it counts in the cart. */
+export function joinLate(world: World, person: Person, code: string): void {
+  const isNew =
+    !world.orders.some(({ personId }) => personId === person.id) &&
+    !world.people.some(({ referrals }) => referrals.some(({ friendId }) => friendId === person.id));
+  const inviter = isNew && inviterOf(world, person, code);
+  if (inviter) welcome(world, person, inviter);
+}
+
 type Coupon = Pick<KitchenOffer, 'id' | 'code' | 'title' | 'value' | 'minimum'>;
 
 /** What invitations let somebody save, wherever they order. */

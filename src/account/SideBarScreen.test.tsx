@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests } from '@/core/net/testBackend';
+import { globalSession } from '@/core/session/globalSession';
 import { signOut } from '@/core/session/signOut';
 import { getToken, storeToken } from '@/core/session/tokenStorage';
 import { setUserProfile } from '@/core/store/cartSlice';
@@ -21,7 +22,7 @@ const press = async (name: string) => {
 const route = () => navigationRef.getCurrentRoute()?.name;
 
 async function open(isSignedIn: boolean) {
-  answerRequests(() => ({ status: 500 }));
+  const requests = answerRequests(() => ({ status: 500 }));
   await signOut('logout');
   if (isSignedIn) {
     await storeToken(7, 'ashas-token');
@@ -34,6 +35,7 @@ async function open(isSignedIn: boolean) {
     OnBoardAuth: null,
   });
   await settle();
+  return requests;
 }
 
 test.each([
@@ -45,8 +47,9 @@ test.each([
   expect(route()).toBe(expected);
 });
 
-test('signs out only who means it', async () => {
-  await open(true);
+test('signs out only who means it, and has no more messages sent here', async () => {
+  const requests = await open(true);
+  globalSession.DeviceToken = 'push-token';
   await press('Log out');
   expect(await getToken()).toBe('ashas-token');
 
@@ -57,4 +60,8 @@ test('signs out only who means it', async () => {
   expect(await getToken()).toBeFalsy();
   expect(store.getState().cartReducer.userProfile).toBeNull();
   expect(route()).toBe('OnBoardAuth');
+  expect(requests.find(({ path }) => path === 'v1/users/fcm_token')).toMatchObject({
+    headers: { Authorization: 'ashas-token' },
+    body: { notification_token: '' },
+  });
 });

@@ -120,6 +120,14 @@ test.each([
   expect(store.getState().cartReducer.userProfile).toEqual({ ...asha, ...expected });
 });
 
+test('who has a profile is not asked for one when the next start can’t fetch it', async () => {
+  await start(signedIn, true);
+  screen.unmount();
+  store.dispatch(setUserProfile(null));
+  await start({}, false, 'with trouble');
+  expect(store.getState().cartReducer.userProfile).toMatchObject({ profile_completed: true });
+});
+
 test('tabs keep their place or start afresh, and stay as they are under the sign-in', async () => {
   await start(signedIn, true);
   expect(store.getState().cartReducer.userProfile).toMatchObject({

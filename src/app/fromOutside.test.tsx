@@ -6,6 +6,7 @@ import { globalSession } from '@/core/session/globalSession';
 import { storeToken } from '@/core/session/tokenStorage';
 import { eventBus } from '@/core/util/eventBus';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { addLayer } from '@/ui/popups/layers';
 
 import { Root } from './Root';
 
@@ -14,6 +15,7 @@ type Opened = { notification: { date: number; request: object } };
 const mockSystem = {
   opened: null as Opened | null,
   open: (_opened: Opened) => {},
+  hear: (_notification: object) => {},
   handler: {} as { handleNotification: (notification: object) => Promise<object> },
   shown: [] as { content: object; trigger: object }[],
 };
@@ -32,6 +34,8 @@ jest.mock('expo-notifications', () => ({
   clearLastNotificationResponse: () => (mockSystem.opened = null),
   addNotificationResponseReceivedListener: (open: typeof mockSystem.open) =>
     Object.assign(mockSystem, { open }),
+  addNotificationReceivedListener: (hear: typeof mockSystem.hear) =>
+    Object.assign(mockSystem, { hear }),
   setNotificationHandler: (handler: object) => Object.assign(mockSystem, { handler }),
   scheduleNotificationAsync: async (request: never) => mockSystem.shown.push(request),
 }));
@@ -102,11 +106,38 @@ test('notifications and links open their pages, from the start on', async () => 
     params: { objFilterData: { arrCuisine: [12], arrOptions: [] } },
   });
 
+  // Android asks the handler about none that lacks a part for the system.
+  const remote = (
+    notification: object | null,
+    data: object = { title: 'Tea', body: 'Is ready' },
+  ) => ({
+    date: 3,
+    request: {
+      identifier: 'remote',
+      content: {},
+      trigger: {
+        type: 'push',
+        remoteMessage: { data, notification },
+      },
+    },
+  });
+  mockSystem.hear(remote({ title: 'Tea' }));
+  mockSystem.hear(remote(null, { page: 'tokens' }));
+  mockSystem.hear(remote(null));
+  await settle();
+  expect(mockSystem.shown.slice(1)).toMatchObject([
+    { content: { title: 'Tea', body: 'Is ready' } },
+  ]);
+
+  // A pop-up would hide what opens.
+  const close = jest.fn();
+  addLayer(close);
   // The navigation library listens, too.
   const follow = (url: string) => hearLinks.mock.calls.forEach(([, hear]: any) => hear({ url }));
   follow('https://morsle.app/gourmet');
   await settle();
   expect(route()).toMatchObject({ name: 'ExploreListScreen', params: { listType: 'Gourmet' } });
+  expect(close).toHaveBeenCalledTimes(1);
   follow('https://morsle.app/restaurants/x');
   await settle();
   expect(route()?.name).toBe('ExploreListScreen');

@@ -6,6 +6,7 @@ import {
   requestCallPut,
   type RequestOptions,
 } from '@/core/net/requests';
+import { isRefused } from '@/core/net/results';
 import {
   readNudgeStatus,
   readSocialProfile,
@@ -19,6 +20,7 @@ import { deviceId, platformName as platform } from '@/platform/device';
 import {
   readCompletedProfile,
   savedProfileOf,
+  type CodeCheck,
   type CodeRequest,
   type ProfileChange,
   type SaveOutcome,
@@ -32,20 +34,27 @@ const withToken = (token?: string): RequestOptions =>
 
 export async function requestCode(mobile: string): Promise<CodeRequest> {
   const { status, message } = await requestCall(apiEndpoints.GENERATE_OTP, { mobile });
-  if (status) return 'sent';
-  return message.status === 422 ? 'tooMany' : 'failed';
+  if (status) return { kind: 'sent' };
+  return message.status === 422 ? { kind: 'tooMany' } : { kind: 'failed', reason: message.message };
 }
 
-/** The account of the number, or null when the code is refused or no answer comes. */
+/** Takes the code to the backend, which answers the right one with the account of the number. */
 export async function verifyCode(code: {
   mobile: string;
   otp: string;
   notification_token: string;
-}): Promise<UserInfo | null> {
-  const { data } = await requestCall(apiEndpoints.VERIFY_OTP, { ...code, platform }, 'v1/', {
-    read: readUserInfo,
-  });
-  return data;
+}): Promise<CodeCheck> {
+  const { status, message, data } = await requestCall(
+    apiEndpoints.VERIFY_OTP,
+    { ...code, platform },
+    'v1/',
+    { read: readUserInfo },
+  );
+  if (status) return { kind: 'accepted', user: data };
+  // Nobody is signed in yet, so a 401 is about the code.
+  return isRefused(message) || message.status === 401
+    ? { kind: 'refused' }
+    : { kind: 'failed', reason: message.message };
 }
 
 export async function fetchUserInfo(token?: string): Promise<UserInfo | null> {
@@ -140,7 +149,7 @@ export async function completeProfile(
   }
   return message.status === 422
     ? { kind: 'refused', reason: message.data?.error_message ?? message.message }
-    : { kind: 'failed' };
+    : { kind: 'failed', reason: message.message };
 }
 
 export async function saveProfile(userId: number, change: ProfileChange): Promise<SaveOutcome> {

@@ -1,9 +1,24 @@
 import { anyRecord, number, record, text, type Read } from '@/core/net/records';
 import { readReferringUser, type ReferringUser } from '@/core/store/tokenSlice';
-import { readSocialProfile, readUserInfo, type UserProfile } from '@/core/store/types';
+import {
+  readSocialProfile,
+  readUserInfo,
+  type UserInfo,
+  type UserProfile,
+} from '@/core/store/types';
 
 /** How the request for a one-time code ended; "tooMany" when the number has to wait for a while. */
-export type CodeRequest = 'sent' | 'tooMany' | 'failed';
+export type CodeRequest = { kind: 'sent' | 'tooMany' } | Failed;
+
+/** "refused" is the backend's word on a code. Without any the same code may still be right. */
+export type CodeCheck = { kind: 'accepted'; user: UserInfo } | { kind: 'refused' } | Failed;
+
+/** No usable answer came. */
+interface Failed {
+  kind: 'failed';
+  /** In words for the person. */
+  reason: string;
+}
 
 /** What finishing the sign-up answers. */
 export type CompletedProfile = Read<typeof readCompletedProfile>;
@@ -24,7 +39,7 @@ export type SignUpOutcome =
   | { kind: 'completed'; tokensEarned: number; referrer: ReferringUser }
   /** In the backend's own words, whichever field it objects to. */
   | { kind: 'refused'; reason: string }
-  | { kind: 'failed' };
+  | Failed;
 
 /** What is to change of one's own profile. Fields that are left out stay as they are. */
 export interface ProfileChange {

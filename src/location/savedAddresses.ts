@@ -26,21 +26,24 @@ export function takeAddressChange(id: number, fields: AddressFields | null): voi
 
 /**
  * Fetches the saved addresses of who is signed in, or of the account that the token belongs to while
- * it is still signing up. When that fails the list stays as it is.
+ * it is still signing up. When that fails the list stays as it is, and the answer is false.
  */
-export async function refreshSavedAddresses(token?: string): Promise<void> {
-  if (token || (await isUserSessionActive())) await readAll(token);
+export async function refreshSavedAddresses(token?: string): Promise<boolean> {
+  return !token && !(await isUserSessionActive()) ? true : readAll(token);
 }
 
-async function readAll(token?: string): Promise<void> {
+async function readAll(token?: string): Promise<boolean> {
   const isUpToDate = untilNextChange();
   const isPlaceKept = untilNextChoice();
   const addresses = await fetchSavedAddresses({ token });
-  if (!addresses || !isUpToDate()) return;
+  if (!addresses) return false;
+  if (!isUpToDate()) return true;
   store.dispatch(setSavedAddressList(addresses));
   const id = activeAddressId();
-  if (id === undefined || !isPlaceKept()) return;
-  followSavedAddress(id, addresses.find((address) => address.id === id) ?? null);
+  if (id !== undefined && isPlaceKept()) {
+    followSavedAddress(id, addresses.find((address) => address.id === id) ?? null);
+  }
+  return true;
 }
 
 /**

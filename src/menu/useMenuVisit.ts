@@ -11,14 +11,27 @@ import { store } from '@/core/store/store';
 import type { MenuState } from './menuState';
 import { createMenuVisit, type MenuVisit } from './menuVisit';
 
-/** The menu of a screen, for as long as the screen is there. */
+type Params = ScreenProps<'RestaurantsDetails'>['route']['params'];
+
+/** Whether a menu that is open already is asked to make way for that of another restaurant. */
+const asksForOther = ({ merchantId, forceChange }: Params, visit: MenuVisit): boolean =>
+  Boolean(merchantId) && !forceChange && Number(merchantId) !== visit.current().merchantId;
+
+/**
+ * The menu of a screen, for as long as the screen is there. A link, or the page of another restaurant
+ * that lies above, can ask the same screen for another menu: then a new visit begins.
+ */
 export function useMenuVisit({ navigation, route }: ScreenProps<'RestaurantsDetails'>): {
   visit: MenuVisit;
   state: MenuState;
 } {
   const { params } = route;
   const dispatch = useAppDispatch();
-  const [visit] = useState(() => createMenuVisit(params));
+  const [opened, setOpened] = useState(() => ({ params, visit: createMenuVisit(params) }));
+  const { visit } = opened;
+  if (opened.params !== params) {
+    setOpened({ params, visit: asksForOther(params, visit) ? createMenuVisit(params) : visit });
+  }
   const state = useSyncExternalStore(visit.subscribe, visit.current, visit.current);
   const isFocused = useIsFocused();
   const cartId = useAppSelector(({ cartReducer }) => cartReducer.cartId);
@@ -44,7 +57,7 @@ export function useMenuVisit({ navigation, route }: ScreenProps<'RestaurantsDeta
   });
   useEffect(() => {
     if (isFocused) void come();
-  }, [isFocused, placeChanges, hasPlace]);
+  }, [visit, isFocused, placeChanges, hasPlace]);
 
   useEffect(() => {
     if (params.showSimilarMerchant) dispatch(setViewedMerchantId(visit.current().merchantId));

@@ -4,16 +4,20 @@ import { fetchPost } from '@/feed/fetchPost';
 
 /** Fetches a post of which nothing is known but its slug. */
 export function useMissingPost(slug: string) {
-  const [state, setState] = useState<'loading' | 'there' | 'failed'>('loading');
+  const [state, setState] = useState<'loading' | 'there' | 'gone' | 'failed'>('loading');
 
   useEffect(() => {
     if (state !== 'loading') return;
     const call = new AbortController();
-    void fetchPost(slug, call.signal).then((isThere) => {
-      if (!call.signal.aborted) setState(isThere ? 'there' : 'failed');
+    void fetchPost(slug, call.signal).then((found) => {
+      if (!call.signal.aborted) setState(found ?? 'failed');
     });
     return () => call.abort();
   }, [slug, state]);
 
-  return { hasFailed: state === 'failed', retry: () => setState('loading') };
+  return {
+    isGone: state === 'gone',
+    hasFailed: state === 'failed',
+    retry: () => setState('loading'),
+  };
 }

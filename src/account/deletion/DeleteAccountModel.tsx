@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { apiEndpoints } from '@/core/net/endpoints';
 import { requestCall } from '@/core/net/requests';
+import { isUserSessionActive } from '@/core/session/tokenStorage';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
@@ -40,6 +41,8 @@ export function DeleteAccountModel({ isShowModal, reasons, onRequestClose }: Pro
     setIsBusy(false);
     if (!status) {
       showToastMessage({ type: AlertType.Error, title: message.message });
+      // The account may be gone already, and only the reply that said so was lost.
+      if (message.status === 401 && !(await isUserSessionActive())) await redirectToLogin('logout');
       return;
     }
     onRequestClose();

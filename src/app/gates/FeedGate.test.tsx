@@ -4,7 +4,7 @@ import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { signOut } from '@/core/session/signOut';
 import { getToken } from '@/core/session/tokenStorage';
-import { setUserProfile } from '@/core/store/cartSlice';
+import { setProfileAwaited, setUserProfile } from '@/core/store/cartSlice';
 import { setUserNudgeStatus } from '@/core/store/feedSlice';
 import { store } from '@/core/store/store';
 
@@ -96,4 +96,28 @@ test.each([
   act(() => void store.dispatch(setUserNudgeStatus(nudge)));
   await pass(100);
   expect(store.getState().feedReducer.userNudgeStatus).toEqual(left);
+});
+
+test('the first profile outlasts a session that ends, until its owner has signed in again', async () => {
+  answerRequests(({ path }) =>
+    path.endsWith('username_availability') ? { status: 200, body: true } : { status: 500 },
+  );
+  const unfinished = { ...asha, profile_completed: false };
+  store.dispatch(setUserProfile(unfinished));
+  renderScreen({ Feed: FeedGate });
+  await pass(500);
+  const name = () => screen.getByLabelText('Display name');
+  await act(async () => fireEvent.changeText(name(), 'Asha'));
+
+  await act(() => signOut('rejected'));
+  expect(name().props.value).toBe('Asha');
+  await act(async () => {
+    store.dispatch(setProfileAwaited(true));
+    store.dispatch(setUserProfile(asha));
+  });
+  expect(name().props.value).toBe('Asha');
+  await act(async () => {
+    store.dispatch(setUserProfile({ ...asha, profile_completed: true }));
+  });
+  expect(pages()).toEqual({ form: false, feed: true });
 });

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useAppSelector } from '@/core/store/hooks';
 
 /**
@@ -7,11 +9,17 @@ import { useAppSelector } from '@/core/store/hooks';
 export type ProfileStage = 'guest' | 'awaited' | 'unknown' | 'unfinished' | 'complete';
 
 export function useProfileStage(): ProfileStage {
-  return useAppSelector(({ cartReducer }) => {
+  const stage = useAppSelector(({ cartReducer }) => {
     const { userProfile, isProfileAwaited } = cartReducer;
     if (userProfile?.profile_completed === true) return 'complete';
     if (userProfile?.profile_completed === false) return 'unfinished';
     if (isProfileAwaited) return 'awaited';
     return userProfile ? 'unknown' : 'guest';
   });
+  // A session that ends takes away no form that is being filled in: saving it asks to sign in again.
+  const [shown, setShown] = useState(stage);
+  const isKept = shown === 'unfinished' && (stage === 'guest' || stage === 'awaited');
+  const next = isKept ? shown : stage;
+  if (next !== shown) setShown(next);
+  return next;
 }

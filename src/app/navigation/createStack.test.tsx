@@ -5,11 +5,13 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
 
 import { openProfile } from '@/core/navigation/openProfile';
 import type { RouteName } from '@/core/navigation/routeParams';
 import type { AppNavigation } from '@/core/navigation/screens';
+import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 
 import { createStack } from './createStack';
 
@@ -54,7 +56,7 @@ test('navigating returns to open routes and finds those of a mounted sibling sta
 function openPages() {
   const ref = createNavigationContainerRef<ParamListBase>();
   const Empty = () => null;
-  const screens: RouteName[] = ['Feed', 'HorizontalFeed', 'PublicProfile'];
+  const screens: RouteName[] = ['Feed', 'HorizontalFeed', 'SingleComment', 'PublicProfile'];
   const Posts = createStack(screens.map((name) => ({ name, screen: Empty })));
   render(
     <NavigationContainer ref={ref}>
@@ -79,6 +81,14 @@ test('a post opened from another post is a page of its own, and is returned to',
   expect(shown()).toEqual(['Feed', 'dosa']);
 });
 
+test('a comment opened from its author’s profile doesn’t show an earlier one', () => {
+  const { ref, shown } = openPages();
+  act(() => ref.navigate('SingleComment', { commentData: { id: 1 } }));
+  act(() => openProfile(ref as unknown as AppNavigation, 31));
+  act(() => ref.navigate('SingleComment', { commentData: { id: 2 } }));
+  expect(shown()).toEqual(['Feed', { id: 1 }, 31, { id: 2 }]);
+});
+
 test('back from somebody’s profile is the profile that led there', () => {
   const { ref, shown } = openPages();
   const open = (id: number | string) => act(() => openProfile(ref as unknown as AppNavigation, id));
@@ -89,4 +99,31 @@ test('back from somebody’s profile is the profile that led there', () => {
   expect(shown()).toEqual(['Feed', 31, '32']);
   act(() => ref.goBack());
   expect(shown()).toEqual(['Feed', 31]);
+});
+
+test('a restaurant that is pressed twice opens once, and again from a page of its own', () => {
+  const pages: AppNavigation[] = [];
+  const Place = ({ navigation }: { navigation: AppNavigation }) => {
+    useEffect(() => void pages.push(navigation), [navigation]);
+    return null;
+  };
+  const ref = createNavigationContainerRef<ParamListBase>();
+  const Places = createStack([{ name: 'RestaurantInfo', screen: Place }]);
+  render(
+    <NavigationContainer ref={ref}>
+      <Places />
+    </NavigationContainer>,
+  );
+  const press = (restaurantId: number) => () =>
+    navigateToRestaurantDetails(pages.at(-1)!, { restaurantId });
+  const count = () => ref.getRootState()?.routes.length;
+
+  const open = press(12);
+  act(() => {
+    open();
+    open();
+  });
+  expect(count()).toBe(2);
+  act(press(12));
+  expect(count()).toBe(3);
 });

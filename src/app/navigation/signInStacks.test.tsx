@@ -5,12 +5,13 @@ import { useState } from 'react';
 import { TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 
+import { openTabs } from '@/auth/openTabs';
 import type { AfterSignIn } from '@/auth/routes';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { answerRequests } from '@/core/net/testBackend';
 import { signOut } from '@/core/session/signOut';
 import { setActiveLocation } from '@/core/store/addressSlice';
-import { setUserProfile } from '@/core/store/cartSlice';
+import { setCartRedirection, setUserProfile } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 
 import { createStack } from './createStack';
@@ -52,11 +53,7 @@ afterEach(() => jest.useRealTimers());
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 /** Somebody writes on a page, and is sent to sign in. */
-async function signInOverPage(params: AfterSignIn) {
-  answerRequests(({ path }) => ({
-    status: 200,
-    body: path === 'v1/users/verify_otp' ? asha : {},
-  }));
+function writeAndLeave(params: AfterSignIn) {
   render(
     <Provider store={store}>
       <NavigationContainer ref={navigationRef} navigationInChildEnabled>
@@ -67,7 +64,16 @@ async function signInOverPage(params: AfterSignIn) {
   act(() => navigate('PostDetails', { slug: 'best-dosa' }));
   fireEvent.changeText(screen.getByLabelText('Comment'), 'Best dosa in town');
   act(() => navigate('Auth', params));
+}
 
+const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+async function signInOverPage(params: AfterSignIn) {
+  answerRequests(({ path }) => ({
+    status: 200,
+    body: path === 'v1/users/verify_otp' ? asha : {},
+  }));
+  writeAndLeave(params);
   await pass(100);
   fireEvent.press(screen.getByRole('button', { name: 'GET STARTED' }));
   await pass(600);
@@ -76,8 +82,21 @@ async function signInOverPage(params: AfterSignIn) {
   await pass(1500);
   fireEvent.changeText(screen.getByLabelText('Six-digit code'), '482913');
   await pass(3000);
-  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['App']);
+  expect(openRoutes()).toEqual(['App']);
 }
+
+// Before all others: afterwards somebody has used the app in this run.
+test.each<[way: AfterSignIn, hasCart: boolean, page: string]>([
+  [{ leadsBack: true }, false, 'PostDetails'],
+  [{}, true, 'PostDetails'],
+  [{}, false, 'Feed'],
+])('who signs up with %j, and a cart: %s, goes on at %s', (way, hasCart, page) => {
+  store.dispatch(setCartRedirection(hasCart));
+  writeAndLeave(way);
+  act(() => openTabs(true));
+  expect(openRoutes()).toEqual(['App']);
+  expect(navigationRef.getCurrentRoute()?.name).toBe(page);
+});
 
 test.each([
   ['a place that is served', [{ lat: 12.97, lon: 77.59 }]],

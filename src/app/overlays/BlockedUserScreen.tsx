@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { contactSupport } from '@/account/contactSupport';
@@ -14,6 +15,7 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 import { CardOverPage } from '@/ui/popups/CardOverPage';
+import { closeLayers } from '@/ui/popups/layers';
 
 const texts = {
   blocked: {
@@ -33,15 +35,16 @@ export default function BlockedUserScreen({ navigation, route }: ScreenProps<'Bl
   const dispatch = useAppDispatch();
   const { title, message } = texts[route.params?.type === 'blocked' ? 'blocked' : 'cool_off'];
 
-  function close() {
-    // Forgets what was about to be saved, or it would be saved by surprise later.
+  useEffect(() => {
+    // The pop-up whose action was refused would cover the card.
+    closeLayers();
+    // What was about to be saved would otherwise be saved by surprise later.
     dispatch(setClickSaveList(false));
     dispatch(setRestaurantInfo(null));
-    navigation.goBack();
-  }
+  }, [dispatch]);
 
   return (
-    <CardOverPage onClose={close} style={styles.card}>
+    <CardOverPage onClose={navigation.goBack} style={styles.card}>
       <ScreenStatusBar backgroundColor={colorPalette.white} />
       {/* On a phone held sideways it is taller than the window. */}
       <ScrollView style={styles.scroller} contentContainerStyle={styles.content}>

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
+import { colorPalette } from '@/core/tables/colors';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { useReachable } from '@/platform/reachability/useReachable';
@@ -30,7 +31,8 @@ function PicturesAhead() {
     isTime && (
       <View aria-hidden style={styles.ahead}>
         <NoDataFound />
-        <Image source={imageRegistry.refresh} />
+        {/* Tinted pictures are fetched in another way. */}
+        <Image source={imageRegistry.refresh} tintColor={colorPalette.white} style={styles.icon} />
       </View>
     )
   );
@@ -57,5 +59,6 @@ function OfflinePage() {
 }
 
 const styles = StyleSheet.create({
+  icon: { width: 1, height: 1 },
   ahead: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
 });

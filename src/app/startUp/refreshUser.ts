@@ -3,7 +3,7 @@ import { askForLatest } from '@/auth/session';
 import { setFlagUser } from '@/core/analytics/flagClient';
 import { globalSession } from '@/core/session/globalSession';
 import { sessionNumber } from '@/core/session/sessionEnd';
-import { getPrefData, SESSION_NAME } from '@/core/session/storedRecords';
+import { getPrefData, purgeSecrets, SESSION_NAME, setPrefData } from '@/core/session/storedRecords';
 import { isUserSessionActive } from '@/core/session/tokenStorage';
 import { isViewer, viewer } from '@/core/session/viewer';
 import { setUserProfile } from '@/core/store/cartSlice';
@@ -34,7 +34,12 @@ async function fetchFreshUser(stored: UserProfile): Promise<void> {
   );
   // Whoever signed out or over meanwhile keeps what they have now.
   if (session !== sessionNumber()) return;
-  if (account && profile) return keep({ ...account, ...profile });
+  if (account && profile) {
+    const user = { ...account, ...profile };
+    keep(user);
+    // Should the next start meet a backend in trouble, nobody is asked for a profile that they have.
+    return setPrefData(SESSION_NAME.USER_INFO, purgeSecrets(user, ['token']));
+  }
   // What a failed request would have brought stays as it was.
   const known = viewer() ?? stored;
   keep({ ...known, ...account, ...profile });

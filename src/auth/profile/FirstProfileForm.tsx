@@ -25,7 +25,7 @@ interface Props {
   navigation: Pick<AppNavigation, 'navigate'>;
   onSaved: (saved: SavedProfile) => void;
   /** A save was refused because nobody is signed in any more. */
-  onSessionLost?: () => void;
+  onSessionLost: () => void;
   /** What the main button says. */
   label: string;
   photoSide: number;

@@ -10,7 +10,12 @@ import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { getNudgeStatus, showSavedProfile } from '../session';
 import type { SavedProfile } from '../types';
 import { FirstProfileForm } from './FirstProfileForm';
-import { reportSavedProfile, sayProfileIsSaved, useOwnProfile } from './ownProfile';
+import {
+  askToSignInAgain,
+  reportSavedProfile,
+  sayProfileIsSaved,
+  useOwnProfile,
+} from './ownProfile';
 import { onboardingForm } from './socialForms';
 
 const TOAST_AFTER_MS = 1000;
@@ -27,7 +32,7 @@ function afterSave(saved: SavedProfile): void {
 }
 
 interface Props {
-  navigation: Pick<AppNavigation, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate' | 'isFocused'>;
 }
 
 /**
@@ -44,6 +49,7 @@ export default function OnboardProfile({ navigation }: Props) {
           user={user}
           navigation={navigation}
           onSaved={afterSave}
+          onSessionLost={() => askToSignInAgain(navigation)}
           label={strings.lblFinishBtn}
           photoSide={percentOfHeight(15)}
         >

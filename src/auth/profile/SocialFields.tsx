@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { strings } from '@/core/tables/strings';
 import { useController } from '@/platform/forms/forms';
@@ -9,7 +8,7 @@ import { LabelAndError } from '@/ui/inputs/LabelAndError';
 import { PhotoField } from './PhotoField';
 import type { SocialFormState } from './useSocialForm';
 import { UsernameField } from '../username/UsernameField';
-import { SUGGESTIONS_HEIGHT, UsernameSuggestions } from '../username/UsernameSuggestions';
+import { UsernameSuggestions } from '../username/UsernameSuggestions';
 import { useUsernameSuggestions } from '../username/useUsernameSuggestions';
 
 interface Props {
@@ -63,12 +62,8 @@ export function SocialFields({ social, photoSide }: Props) {
         onChangeText={social.typeUsername}
         onBlur={social.recheckUsername}
       >
-        <View style={styles.suggestions}>
-          <UsernameSuggestions suggestions={suggestions} onSelect={social.chooseUsername} />
-        </View>
+        <UsernameSuggestions suggestions={suggestions} onSelect={social.chooseUsername} />
       </UsernameField>
     </>
   );
 }
-
-const styles = StyleSheet.create({ suggestions: { minHeight: SUGGESTIONS_HEIGHT } });

@@ -31,7 +31,7 @@ export function useSocialForm(
   kind: SocialForm,
   user: UserProfile,
   onSaved: (saved: SavedProfile, isPhotoDeleted: boolean) => void,
-  onSessionLost?: () => void,
+  onSessionLost: () => void,
 ) {
   const { verdict, check } = useUsernameCheck(
     profileUsername,
@@ -58,12 +58,11 @@ export function useSocialForm(
     );
     setIsSaving(false);
     const isDeletion = image === null;
-    // A photo that was never stored goes in any case.
-    if (isDeletion && (outcome.isSaved || !user.image_url)) setPhoto(null);
+    if (isDeletion && outcome.isSaved) setPhoto(null);
     if (outcome.isSaved) {
       // Some backends name no picture where there is none.
       onSaved(isDeletion ? { image_url: '', ...outcome.profile } : outcome.profile, isDeletion);
-    } else if (onSessionLost && !viewer()) {
+    } else if (!viewer()) {
       onSessionLost();
     } else if (outcome.isAnswered || kind.tellsOfSilence) {
       sayWhatIsWrong(outcome.reason);
@@ -98,7 +97,11 @@ export function useSocialForm(
       (values) => save(values, photo?.content),
       (problems) => sayWhatIsWrong(Object.values(problems)[0]?.message),
     ),
-    deletePhoto: () => save(valuesForDeletion(kind, user, form.getValues(), verdict), null),
+    async deletePhoto(): Promise<void> {
+      // One that was only picked is nothing to the backend.
+      if (!user.image_url) setPhoto(undefined);
+      else await save(valuesForDeletion(kind, user, form.getValues(), verdict), null);
+    },
   };
 }
 

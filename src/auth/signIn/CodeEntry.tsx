@@ -10,6 +10,7 @@ import { Loader } from '@/ui/loader/Loader';
 
 import { CodeField } from './CodeField';
 import { OTPNotAvailablePopup } from './OTPNotAvailablePopup';
+import { sayWhatIsWrong } from '../profile/ownProfile';
 import type { CodeRequest } from '../types';
 import { ResendCode } from './ResendCode';
 import type { Verification } from './useVerification';
@@ -29,8 +30,9 @@ export function CodeEntry({ mobile, verification, navigation, isPlain = false }:
 
   const takeNewCode = (outcome: CodeRequest) => {
     if (!navigation.isFocused()) return;
-    if (outcome === 'tooMany') setIsExhausted(true);
-    if (outcome === 'sent') startOver();
+    if (outcome.kind === 'tooMany') setIsExhausted(true);
+    if (outcome.kind === 'sent') startOver();
+    if (outcome.kind === 'failed') sayWhatIsWrong(outcome.reason);
   };
 
   return (

@@ -32,10 +32,10 @@ export function ResendCode({ mobile, disabled, isPlain, onEnd }: Props) {
   const presses = useFormPresses();
 
   const resend = async () => {
-    showResent();
     setLoading(true);
     const outcome = await requestCode(mobile);
     setLoading(false);
+    if (outcome.kind === 'sent') showResent();
     onEnd(outcome);
   };
 

@@ -100,6 +100,29 @@ test('a wrong code can be followed by the right one, which signs in', async () =
   }
 });
 
+test('a code that gets no answer isn’t called wrong, and none is called sent that wasn’t', async () => {
+  const said: unknown[] = [];
+  const stopListening = toasts.listen(({ message }) => said.push(message));
+  let isOffline = true;
+  const answer = answerVerification(asha);
+  await openScreen((request) => (isOffline ? 'offline' : answer(request)));
+
+  enter(RIGHT);
+  pressVerify();
+  await pass(600);
+  fireEvent.press(screen.getByText('RESEND VERIFICATION CODE.'));
+  await pass(600);
+  expect(said).toEqual(Array(2).fill(expect.stringMatching(/^No connection/)));
+  expect(screen.queryByText('Invalid OTP.')).toBeNull();
+  expect(screen.queryByText(strings.lblOPTSend)).toBeNull();
+
+  isOffline = false;
+  pressVerify();
+  await pass(600);
+  expect(route()?.name).toBe('LocationOnBoard');
+  stopListening();
+});
+
 test('a pasted message is verified by itself, but not beside a press of the button', async () => {
   const sent = await openScreen(answerVerification(asha));
 

@@ -7,6 +7,7 @@ import { Loader } from '@/ui/loader/Loader';
 
 import { requestCode } from '../api';
 import { OTPNotAvailablePopup } from './OTPNotAvailablePopup';
+import { sayWhatIsWrong } from '../profile/ownProfile';
 
 interface CodeRequester {
   sendCode: () => Promise<void>;
@@ -37,8 +38,9 @@ export function useCodeRequest(
     const outcome = await requestCode(mobile);
     setLoading(false);
     if (!navigation.isFocused()) return;
-    if (outcome === 'sent') onSent();
-    setIsExhausted(outcome === 'tooMany');
+    if (outcome.kind === 'sent') onSent();
+    if (outcome.kind === 'failed') sayWhatIsWrong(outcome.reason);
+    setIsExhausted(outcome.kind === 'tooMany');
   };
 
   const overlays = (

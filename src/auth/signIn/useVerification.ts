@@ -10,10 +10,18 @@ import { fetchPushToken } from '@/platform/push/pushToken';
 import { verifyCode } from '../api';
 import { cameWhole, CODE_LENGTH } from './oneTimeCode';
 import { useBriefly } from './useBriefly';
+import { sayWhatIsWrong } from '../profile/ownProfile';
 
 /** Time to see the digits that a message has filled in. */
 const VERIFY_WHOLE_AFTER_MS = 2000;
 const REFUSAL_SHOWN_MS = 4000;
+
+const reportError = (message: string) =>
+  void combinedEvents('api_error', {
+    Error_type: 'Message',
+    Error_message: message,
+    Error_source: 'OTP Verification',
+  });
 
 interface Options {
   mobile: string;
@@ -59,11 +67,7 @@ export function useVerification({ mobile, navigation, byItself, onAccepted }: Op
   const refuse = () => {
     showRefusal();
     setIsMarked(true);
-    void combinedEvents('api_error', {
-      Error_type: 'Message',
-      Error_message: strings.lblInValidOTP,
-      Error_source: 'OTP Verification',
-    });
+    reportError(strings.lblInValidOTP);
   };
 
   const verify = async () => {
@@ -72,17 +76,21 @@ export function useVerification({ mobile, navigation, byItself, onAccepted }: Op
     setIsWhole(false);
     setIsVerifying(true);
     try {
-      const user = await verifyCode({
+      const check = await verifyCode({
         mobile,
         otp: code,
         notification_token: (await pushToken.current) ?? '',
       });
       if (!navigation.isFocused()) return;
-      if (user) {
-        await onAccepted(user).catch(refuse);
-      } else {
+      if (check.kind === 'accepted') {
+        await onAccepted(check.user).catch(refuse);
+      } else if (check.kind === 'refused') {
         startOver();
         refuse();
+      } else {
+        // The code stays for the next press.
+        sayWhatIsWrong(check.reason);
+        reportError(check.reason);
       }
     } finally {
       inFlight.current = false;

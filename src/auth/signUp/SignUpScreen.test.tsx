@@ -79,6 +79,25 @@ test('a refusal shows under the referral code, in the backend’s words, until t
   expect(screen.queryByText(refusal)).toBeNull();
 });
 
+test('a form whose reply was lost signs in at the next press, though its username now counts as taken', async () => {
+  let isStored = false;
+  const sent = await openScreen({
+    complete_profile: () => {
+      isStored = true;
+      return 'offline';
+    },
+    info: () => ({ status: 200, body: isStored ? account : { id: 7 } }),
+    username_availability: () => ({ status: 200, body: !isStored }),
+  });
+  await fillIn();
+  await pressContinue();
+  fireEvent(screen.getByLabelText('Username'), 'blur');
+  await pass(300);
+  await pressContinue();
+  expect(sent('complete_profile')).toHaveLength(1);
+  expect(navigationRef.getRootState()?.routes).toMatchObject([{ name: 'TokenIntro' }]);
+});
+
 test('when only signing in failed, the next try repeats only that', async () => {
   let isOffline = true;
   const sent = await openScreen({

@@ -1,8 +1,10 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { identifyUser } from '@/core/analytics/identifyUser';
 import { store } from '@/core/store/store';
+import { strings } from '@/core/tables/strings';
 
 import { fetchUserInfo } from '../api';
+import { sayWhatIsWrong } from '../profile/ownProfile';
 import { startSession } from '../session';
 
 /**
@@ -11,7 +13,11 @@ import { startSession } from '../session';
  */
 export async function signInNewUser(token: string, signal: AbortSignal): Promise<boolean> {
   const account = await fetchUserInfo(token);
-  if (!account || signal.aborted) return false;
+  if (signal.aborted) return false;
+  if (!account) {
+    sayWhatIsWrong(strings.lblSomethingWent);
+    return false;
+  }
 
   const { name, email, date_of_birth: birthday } = account;
   void combinedEvents('signup', { Name: name, Email: email, DoB: birthday ?? '' });

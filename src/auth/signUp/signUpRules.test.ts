@@ -9,7 +9,7 @@ test.each([
   ['email', 'ali.k@example.co.in', undefined],
   ['referralCode', 'AB', 'Referral Code should be 3-10 characters long'],
   ['referralCode', 'ABCDEFGHIJK', 'Referral Code should be 3-10 characters long'],
-  ['referralCode', 'ABCDEFGHIJ', undefined],
+  ['referralCode', 'ABCDEFGHIJ ', undefined],
   ['referralCode', '', undefined],
 ] as const)('%s "%s"', async (field, text, message) => {
   const values = { name: 'Asha', email: 'asha@example.com', userName: 'asha', [field]: text };

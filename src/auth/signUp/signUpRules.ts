@@ -21,7 +21,7 @@ const RULES = {
   email: [[validateEmail, strings.lblEmailAddressValidationMessage]],
   referralCode: [
     [
-      (text) => text === '' || (text.length >= 3 && text.length <= 10),
+      (text) => !text.trim() || (text.trim().length >= 3 && text.trim().length <= 10),
       strings.lblReferralCodeLengthError,
     ],
   ],

@@ -22,8 +22,21 @@ export function useSignUpForm(user: UserInfo, token: string) {
   );
   const isUsernameFree = verdict.status === 'free' && verdict.name === userName;
 
+  /** The form as it is sent. */
+  const details = (): SignUpDetails => {
+    const { name, email, userName: username = '', referralCode } = getValues();
+    return {
+      name,
+      username: signUpUsername.toSave(username),
+      email,
+      // Often pasted, with a blank behind it.
+      referral_code: referralCode?.trim(),
+    };
+  };
+
   return {
     form,
+    details,
     verdict,
     checkUsername: check,
     isValid: isValid && isUsernameFree,
@@ -33,17 +46,10 @@ export function useSignUpForm(user: UserInfo, token: string) {
       if (userName !== undefined && !isUsernameFree) void check(userName);
     },
 
-    /** The form as it can be sent, after a last look at everything; null when something is wrong. */
+    /** What to send, after a last look at everything; null when something is wrong. */
     async submit(): Promise<SignUpDetails | null> {
       const isFilledIn = await trigger();
-      const { name, email, userName: username = '', referralCode } = getValues();
-      if (!isFilledIn || !(await check(username, 0))) return null;
-      return {
-        name,
-        username: signUpUsername.toSave(username),
-        email,
-        referral_code: referralCode,
-      };
+      return isFilledIn && (await check(getValues('userName') ?? '', 0)) ? details() : null;
     },
 
     /** The backend's objection. It stands until the code is changed, whatever it is about. */

@@ -4,9 +4,15 @@ import { useLatestOnly } from '@/core/paging/latestOnly';
 import { useAppDispatch } from '@/core/store/hooks';
 import { setOnBoardingTokensEarned, setReferralCodeUserDetail } from '@/core/store/tokenSlice';
 
-import { completeProfile } from '../api';
+import { completeProfile, fetchUserInfo } from '../api';
+import { sayWhatIsWrong } from '../profile/ownProfile';
+import { isAccountComplete } from '../session';
+import type { SignUpDetails } from '../types';
 import { signInNewUser } from './signInNewUser';
 import type { useSignUpForm } from './useSignUpForm';
+
+const isEqual = (one: SignUpDetails, other: SignUpDetails): boolean =>
+  JSON.stringify(one) === JSON.stringify(other);
 
 /** Sends the form and signs the new user in. */
 export function useSignUpSubmission(
@@ -20,11 +26,26 @@ export function useSignUpSubmission(
   /** The profile is complete, only signing in is still to do: what the form says no longer counts. */
   const [isCompleted, setIsCompleted] = useState(false);
 
+  /** Sent without an answer: it may have arrived, and the username now counts as taken. */
+  const [unanswered, setUnanswered] = useState<SignUpDetails | null>(null);
+
+  async function hasArrived(): Promise<boolean> {
+    if (!unanswered || !isEqual(unanswered, form.details())) return false;
+    const account = await fetchUserInfo(token);
+    return account !== null && isAccountComplete(account);
+  }
+
   async function complete(signal: AbortSignal): Promise<boolean> {
-    const details = await form.submit();
+    if (await hasArrived()) {
+      setIsCompleted(true);
+      return true;
+    }
+    const details = signal.aborted ? null : await form.submit();
     if (!details || signal.aborted) return false;
     const outcome = await completeProfile(details, token);
     if (signal.aborted) return false;
+    setUnanswered(outcome.kind === 'failed' ? details : null);
+    if (outcome.kind === 'failed') sayWhatIsWrong(outcome.reason);
     if (outcome.kind === 'refused') form.refuse(outcome.reason);
     if (outcome.kind !== 'completed') return false;
     dispatch(setOnBoardingTokensEarned(outcome.tokensEarned));
@@ -44,5 +65,6 @@ export function useSignUpSubmission(
     if (isSignedIn) onSignedIn();
   }
 
-  return { submit, isRunning, canSubmit: !isRunning && (isCompleted || form.isValid) };
+  const canTry = isCompleted || unanswered !== null || form.isValid;
+  return { submit, isRunning, canSubmit: !isRunning && canTry };
 }

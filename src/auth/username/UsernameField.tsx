@@ -10,6 +10,7 @@ import { strings } from '@/core/tables/strings';
 import { CustomInput } from '@/ui/inputs/CustomInput';
 import { LabelAndError } from '@/ui/inputs/LabelAndError';
 
+import { SUGGESTIONS_HEIGHT } from './UsernameSuggestions';
 import type { UsernameVerdict } from './useUsernameCheck';
 
 interface Props {
@@ -20,7 +21,7 @@ interface Props {
   status: UsernameVerdict['status'];
   onChangeText: (text: string) => void;
   onBlur: () => void;
-  /** Below the field. */
+  /** Below the field: names to choose from. */
   children: ReactNode;
 }
 
@@ -61,7 +62,7 @@ export function UsernameField({ value, errorMessage, status, children, ...inputP
           </View>
         </View>
       </LabelAndError>
-      {children}
+      <View style={styles.below}>{children}</View>
     </View>
   );
 }
@@ -69,6 +70,8 @@ export function UsernameField({ value, errorMessage, status, children, ...inputP
 const ICON = fontRatio(18);
 
 const styles = StyleSheet.create({
+  // Keeps its place, so that nothing moves when the suggestions arrive.
+  below: { minHeight: SUGGESTIONS_HEIGHT },
   frame: { justifyContent: 'center' },
   input: { paddingLeft: fontRatio(28), paddingRight: ICON + fontRatio(28) },
   at: {

@@ -43,7 +43,7 @@ export function UsernameSuggestions({ suggestions, onSelect }: Props) {
 
 const ABOVE = fontRatio(5);
 const ROW = fontRatio(31);
-/** For a form that keeps the row's place, so that nothing below moves when the names arrive. */
+/** With the space above it. */
 export const SUGGESTIONS_HEIGHT = ABOVE + ROW;
 
 const styles = StyleSheet.create({

@@ -13,7 +13,7 @@ import { createCartVisit } from './cartVisit';
 const MOVE_AFTER_MS = 500;
 
 /** An open cart, for as long as it is on the screen. */
-export function useCartVisit({ navigation }: ScreenProps<'CartScreen'>) {
+export function useCartVisit({ navigation, route }: ScreenProps<'CartScreen'>) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const [visit] = useState(createCartVisit);
@@ -37,10 +37,11 @@ export function useCartVisit({ navigation }: ScreenProps<'CartScreen'>) {
     const outlet = await visit.come();
     if (outlet !== null) openOutlet(outlet, { isFromBumper: true });
   });
+  // A link can ask for another cart while one is open.
   useEffect(() => {
     if (isFocused) void come();
     return visit.leave;
-  }, [isFocused, visit]);
+  }, [isFocused, visit, route.params]);
 
   useEffect(() => {
     if (activeMerchant) void visit.findOutlet(activeMerchant);

@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
 
 import { config } from '@/platform/config';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { mixpanel } from '@/platform/services/mixpanel';
 
 import type { Definitions, FlagEngine } from './flagEngine';
@@ -11,6 +12,9 @@ import { globalSession } from '../session/globalSession';
 /** Whoever waits for the flags goes on without them after this time: all are off then. */
 const LONGEST_WAIT_MS = 5000;
 const REFRESH_MS = 5 * 60_000;
+
+/** The definitions of last time: without a connection the app starts as people know it. */
+const KNOWN_KEY = 'flagDefinitions';
 
 /** The sandbox takes any key. */
 const address = `${config.GROWTH_HOST}/api/features/${encodeURIComponent(config.GROWTH_KEY || 'sandbox')}`;
@@ -48,6 +52,7 @@ function take(definitions: string | undefined): void {
     latest = text;
     engine.setFeatures(features);
     tellReaders();
+    void keyValueStore.set(KNOWN_KEY, definitions).catch(() => undefined);
   } catch {
     // Not an answer of the flag service, perhaps the sign-in page of a public network.
   }
@@ -69,6 +74,7 @@ async function start(load: typeof loadEngine): Promise<void> {
   const refresh = async () => take(await fetchDefinitions());
   setInterval(refresh, REFRESH_MS);
   AppState.addEventListener('change', (state) => state === 'active' && void refresh());
+  take((await keyValueStore.get(KNOWN_KEY).catch(() => null)) ?? undefined);
   take(await definitions);
 }
 

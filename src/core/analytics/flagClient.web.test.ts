@@ -47,6 +47,13 @@ test('a silent flag service holds nobody up for long: all flags are off, and fol
   answer();
   await settle();
   expect(flags.isFlagOn('home-page')).toBe(true);
+
+  // The next run without an answer begins with what was known.
+  features = undefined;
+  const next = startRun();
+  await jest.advanceTimersByTimeAsync(5000);
+  await next.loading;
+  expect(next.flags.isFlagOn('home-page')).toBe(true);
 });
 
 test('flags follow the user, the outlet and every change at the service', async () => {

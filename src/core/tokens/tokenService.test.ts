@@ -37,6 +37,22 @@ test('settings that a reply leaves out or sends empty stay as they were', async 
   }
 });
 
+test('a late answer doesn’t take back what was earned since', async () => {
+  const answers: ((total_tokens: number) => void)[] = [];
+  answerRequests(
+    () =>
+      new Promise((resolve) =>
+        answers.push((total_tokens) => resolve({ status: 200, body: { total_tokens } })),
+      ),
+  );
+  const asked = [tokenService.fetchTokens(), tokenService.fetchTokens()];
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  answers[1]!(107);
+  answers[0]!(100);
+  await Promise.all(asked);
+  expect(store.getState().tokenReducer.tokens).toBe(107);
+});
+
 test.each([
   [125, 120],
   [120, 120],

@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/core/net/endpoints';
 import { listOf, needed, number, or, record, text, type Read } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
+import { latestOnly } from '@/core/paging/latestOnly';
 import { store } from '@/core/store/store';
 import {
   readTokenTotals,
@@ -38,13 +39,18 @@ const transformSetting = (reply: Read<typeof readSetting>): TokenSetting => ({
   name: reply.name,
 });
 
+const turns = latestOnly();
+
 /** Brings the token state up to date. Without an answer it stays as it is. */
 export const tokenService = {
   async fetchTokens(): Promise<void> {
+    // An earlier answer may not know of what was earned or spent since.
+    const signal = turns.next();
     const { data } = await getRequestCall(apiEndpoints.TOKENS_TOTAL, {}, 'v1/', {
       read: readTokenTotals,
+      signal,
     });
-    if (data) store.dispatch(setTokensData(data));
+    if (data && !signal.aborted) store.dispatch(setTokensData(data));
   },
 
   async fetchTokenSettings(): Promise<void> {

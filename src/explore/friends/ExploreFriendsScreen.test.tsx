@@ -148,3 +148,13 @@ test('follows and pins that are pressed twice count once', async () => {
   expect(screen.getByRole('button', { name: 'Pin Asha' })).toBeEnabled();
   expect([sent('/unpin'), sent('/pin')]).toEqual([[{ id: 5 }], [{ id: 5 }]]);
 });
+
+test('foodies that could not be fetched can be asked for again', async () => {
+  const replies: Answer[] = [{ status: 500 }, { status: 200, body: { foodies: [member] } }];
+  await open({ explore_foodies: () => replies.shift()! });
+  fireEvent.press(screen.getByRole('tab', { name: 'Morsle Foodies' }));
+  await pass(1000);
+  press('REFRESH');
+  await pass(1000);
+  expect(screen.getByRole('button', { name: 'Follow Asha' })).toBeOnTheScreen();
+});

@@ -21,6 +21,7 @@ import { Loader } from '@/ui/loader/Loader';
 import { TokensBanner } from '@/ui/widgets/TokensBanner';
 
 import { ADD_FRIEND_COACH_MARK } from '../coachMarks';
+import { ForMembers } from '../ForMembers';
 import { YourFriendsSection } from './contacts/YourFriendsSection';
 import { FriendTabs, type FriendTab } from './FriendTabs';
 import { invitation } from './invite/invitation';
@@ -34,7 +35,15 @@ async function updateCoachMarkVisibility(): Promise<void> {
 }
 
 /** Finds the friends whose places the map shows. */
-export default function ExploreFriendsScreen({ navigation }: ScreenProps<'ExploreFriendsScreen'>) {
+export default function ExploreFriendsScreen(props: ScreenProps<'ExploreFriendsScreen'>) {
+  return (
+    <ForMembers>
+      <Friends {...props} />
+    </ForMembers>
+  );
+}
+
+function Friends({ navigation }: ScreenProps<'ExploreFriendsScreen'>) {
   const [tab, setTab] = useState<FriendTab>('friends');
   const [hasShareButton, setHasShareButton] = useState(true);
   const [isSharing, setIsSharing] = useState(false);

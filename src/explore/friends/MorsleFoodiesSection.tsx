@@ -1,5 +1,6 @@
 import { useEndReached } from '@/core/paging/useEndReached';
 import { LongList } from '@/platform/longList/LongList';
+import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { ListFoot } from '@/ui/loader/ListFoot';
 
 import { PinAllHeading } from './PinAllHeading';
@@ -18,8 +19,8 @@ export function MorsleFoodiesSection() {
   const onEndReached = useEndReached(foodies);
   const { items, loading, failed } = foodies;
 
-  // A first page that failed comes by itself once there is a connection.
-  if (loading === 'first' || (failed && items.length === 0)) return <TabSpinner />;
+  if (loading === 'first') return <TabSpinner />;
+  if (failed && items.length === 0) return <LoadFailure onRetry={() => void foodies.loadNext()} />;
   return (
     <>
       <ExploreSearchBox search={search} />

@@ -3,6 +3,9 @@ import { apiEndpoints } from '@/core/net/endpoints';
 import { requestCall } from '@/core/net/requests';
 import { onSessionEnd, sessionNumber } from '@/core/session/sessionEnd';
 import type { Id } from '@/core/store/types';
+import { AlertType } from '@/core/tables/enums';
+import { strings } from '@/core/tables/strings';
+import { showToastMessage } from '@/core/util/toast';
 
 /** People with a pin on its way. */
 const running = new Set<string>();
@@ -23,7 +26,10 @@ export async function togglePin(person: Id): Promise<boolean | null> {
   if (session !== sessionNumber()) return null;
 
   running.delete(key);
-  if (!status) return null;
+  if (!status) {
+    showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
+    return null;
+  }
   markPinned(person, isWanted)(true);
   return isWanted;
 }

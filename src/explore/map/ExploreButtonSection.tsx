@@ -90,19 +90,23 @@ const RoundButton = ({ label, icon, color, onPress }: ButtonProps) => (
 );
 
 const ROUND = fontRatio(56);
+const GAP = fontRatio(24);
+const FOOT = fontRatio(44);
+/** So much of the foot of the screen the buttons may cover. */
+export const BUTTONS_REACH = FOOT + 2 * ROUND + GAP;
 
 const styles = StyleSheet.create({
   section: {
     position: 'absolute',
     right: percentOfWidth(5),
-    bottom: fontRatio(44),
+    bottom: FOOT,
     left: percentOfWidth(5),
     flexDirection: 'row',
     pointerEvents: 'box-none',
   },
   hint: { flex: 1, pointerEvents: 'none' },
   low: { justifyContent: 'flex-end' },
-  column: { gap: fontRatio(24) },
+  column: { gap: GAP },
   lowered: { transform: [{ translateY: fontRatio(40) }] },
   round: {
     width: ROUND,

@@ -29,6 +29,8 @@ interface Props {
   selectedFilters: ExploreFilterSelection;
   updateFilters: (selection: ExploreFilterSelection) => void;
   updateSort: (id: string) => void;
+  /** Runs `open` once there is something to choose from. */
+  choose: (open: () => void) => void;
   /** Opens the screen with all filters. */
   showPopUp: () => void;
   /** The chips float over a map, which has no order. */
@@ -43,6 +45,7 @@ export function ExploreFilters({
   selectedFilters,
   updateFilters,
   updateSort,
+  choose,
   showPopUp,
   mapActive,
 }: Props) {
@@ -59,13 +62,17 @@ export function ExploreFilters({
         contentContainerStyle={styles.row}
       >
         {!mapActive && (
-          <Chip label="Sort" icon={imageRegistry.imgSort} onPress={() => setSortShown(true)} />
+          <Chip
+            label="Sort"
+            icon={imageRegistry.imgSort}
+            onPress={() => choose(() => setSortShown(true))}
+          />
         )}
         <Chip
           label={`Filter (${selectedIds(selectedFilters).length})`}
           icon={imageRegistry.filterIcon}
           isOnMap={mapActive}
-          onPress={showPopUp}
+          onPress={() => choose(showPopUp)}
         />
         {types.map(({ id, name }) => (
           <Chip

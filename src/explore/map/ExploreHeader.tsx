@@ -8,6 +8,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { isSavedAddress } from '@/location/activeLocation';
@@ -34,7 +35,7 @@ interface Props {
 
 /** The name of a place, and what says more of it. */
 const wordsFor = (place: ActiveLocation | undefined) => {
-  if (!place) return { title: '', detail: '', isSaved: false };
+  if (!place) return { title: strings.lblSelectLocation, detail: '', isSaved: false };
   return isSavedAddress(place)
     ? {
         title: place.address_name || place.address_type,

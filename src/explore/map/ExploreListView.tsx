@@ -9,8 +9,8 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 import { LongList } from '@/platform/longList/LongList';
 import { ListFoot } from '@/ui/loader/ListFoot';
-import { Loader } from '@/ui/loader/Loader';
 
+import { BUTTONS_REACH } from './ExploreButtonSection';
 import type { ExploreFilterSelection } from './exploreSelection';
 import { RatingCardSkeleton } from './RatingCardSkeleton';
 import { RestaurantRatingCard } from './RestaurantRatingCard';
@@ -31,12 +31,19 @@ export function ExploreListView({ headerHeight, ...query }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { status, ...list } = useExploreList(query);
   const onEndReached = useEndReached(list);
-  const isLoading = list.loading === 'first';
+
+  const skeleton = (
+    <View style={styles.skeleton}>
+      <RatingCardSkeleton />
+    </View>
+  );
+  const foot = <ListFoot list={list} skeleton={skeleton} empty={<></>} />;
 
   return (
     <View style={[styles.page, { paddingTop: headerHeight }]}>
-      <Loader loading={isLoading} />
-      {!isLoading && (
+      {list.loading === 'first' ? (
+        foot
+      ) : (
         <LongList
           data={list.items}
           keyExtractor={({ id }) => String(id)}
@@ -57,8 +64,8 @@ export function ExploreListView({ headerHeight, ...query }: Props) {
           )}
           below={
             <>
-              <ListFoot list={list} skeleton={<RatingCardSkeleton />} empty={<></>} />
-              <View style={{ height: bottom || percentOfWidth(5) }} />
+              {foot}
+              {list.items.length > 0 && <View style={{ height: bottom + BUTTONS_REACH }} />}
             </>
           }
           onEndReached={onEndReached}
@@ -71,5 +78,6 @@ export function ExploreListView({ headerHeight, ...query }: Props) {
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, backgroundColor: colorPalette.pureWhite },
   row: { marginHorizontal: percentOfWidth(5), paddingVertical: percentOfWidth(5) },
+  skeleton: { paddingVertical: percentOfWidth(3) },
   line: { borderTopWidth: 1, borderTopColor: colorPalette.silverWithOpacity },
 });

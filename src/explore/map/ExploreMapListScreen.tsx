@@ -4,31 +4,44 @@ import { StyleSheet, View } from 'react-native';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
-import type { SortsAndFilters } from '@/listings/filters/filterTypes';
+import { percentOfHeight } from '@/core/tables/windowShare';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
+import { Loader } from '@/ui/loader/Loader';
 import { SlidingSheet } from '@/ui/popups/SlidingSheet';
 
+import { ForMembers } from '../ForMembers';
 import { AddressSheet } from './AddressSheet';
-import { fetchExploreFilters } from './api';
 import { ExploreButtonSection } from './ExploreButtonSection';
 import { ExploreFilters } from './ExploreFilters';
 import { ExploreFilterScreen } from './ExploreFilterScreen';
 import { ExploreHeader, type ExploreView } from './ExploreHeader';
 import { ExploreListView } from './ExploreListView';
 import { ExploreMapView } from './ExploreMapView';
-import { selectedIds, startSelection, withRestaurantType } from './exploreSelection';
+import {
+  restaurantTypeOf,
+  selectedIds,
+  startSelection,
+  withRestaurantType,
+} from './exploreSelection';
 import { MapZeroState } from './MapZeroState';
 import type { ExploreZeroState } from './types';
-
-const NO_FILTERS: SortsAndFilters = { filters: [], sorts: [] };
+import { useExploreFilters } from './useExploreFilters';
 
 /** Where pinned friends have been or want to go, around the active location: on a map, or in a list. */
-export default function ExploreMapListScreen({ navigation }: ScreenProps<'ExploreMapListScreen'>) {
+export default function ExploreMapListScreen(props: ScreenProps<'ExploreMapListScreen'>) {
+  return (
+    <ForMembers>
+      <FriendsPlaces {...props} />
+    </ForMembers>
+  );
+}
+
+function FriendsPlaces({ navigation }: ScreenProps<'ExploreMapListScreen'>) {
   const [view, setView] = useState<ExploreView>('Map');
   const [selection, setSelection] = useState(startSelection);
   const [sortValue, setSortValue] = useState<string>();
-  const [{ filters, sorts }, setOffered] = useState(NO_FILTERS);
+  const { filters, sorts, isAwaited, choose } = useExploreFilters();
   const [zeroState, setZeroState] = useState<ExploreZeroState>({});
   const [headerHeight, setHeaderHeight] = useState(0);
   const [isAddressShown, setAddressShown] = useState(false);
@@ -37,9 +50,6 @@ export default function ExploreMapListScreen({ navigation }: ScreenProps<'Explor
   const isMap = view === 'Map';
   const isFootCovered = isMap && isCardOpen;
 
-  useEffect(() => {
-    void fetchExploreFilters().then((offered) => offered && setOffered(offered));
-  }, []);
   useEffect(() => {
     void combinedEvents('ef_filter_applied', {
       View_type: view,
@@ -89,6 +99,7 @@ export default function ExploreMapListScreen({ navigation }: ScreenProps<'Explor
           selectedFilters={selection}
           updateFilters={setSelection}
           updateSort={setSortValue}
+          choose={(open) => void choose(open)}
           showPopUp={() => setFilterShown(true)}
           mapActive={isMap}
         />
@@ -98,7 +109,11 @@ export default function ExploreMapListScreen({ navigation }: ScreenProps<'Explor
         withBorder={!isMap}
         addFriends={addFriends}
         updateLocation={() => setAddressShown(true)}
-        setToWishlist={() => setSelection(withRestaurantType(selection, 'wishlist'))}
+        setToWishlist={
+          restaurantTypeOf(selection) === 'wishlist'
+            ? undefined
+            : () => setSelection(withRestaurantType(selection, 'wishlist'))
+        }
       />
       {!isFootCovered && (
         <ExploreButtonSection noPinnedFriends={zeroState.error_code === 'no_pinned_friends'} />
@@ -118,6 +133,7 @@ export default function ExploreMapListScreen({ navigation }: ScreenProps<'Explor
           />
         </View>
       </SlidingSheet>
+      <Loader loading={isAwaited} />
       <AddressSheet
         isVisible={isAddressShown}
         onClose={locationPopUpClose}
@@ -132,5 +148,5 @@ export default function ExploreMapListScreen({ navigation }: ScreenProps<'Explor
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: colorPalette.pureWhite },
-  whole: { height: '100%' },
+  whole: { height: percentOfHeight(100) },
 });

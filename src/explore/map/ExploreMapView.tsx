@@ -4,12 +4,14 @@ import { StyleSheet } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
+import { globalSession } from '@/core/session/globalSession';
 import { setRestaurantId } from '@/core/store/feedSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { Id } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { StreetMap } from '@/platform/map/StreetMap';
 import type { MapPoint, MapRegion } from '@/platform/map/types';
@@ -17,6 +19,7 @@ import { IconButton } from '@/ui/buttons/IconButton';
 
 import type { ExploreFilterSelection } from './exploreSelection';
 import { liftedOffMap } from './liftedOffMap';
+import { MapNote } from './MapNote';
 import { RestaurantInfoCard } from './RestaurantInfoCard';
 import type { ExploreZeroState } from './types';
 import { useDevicePlace } from './useDevicePlace';
@@ -54,8 +57,11 @@ export function ExploreMapView({
   const navigation = useNavigation<AppNavigation>();
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const { lat = 0, lon = 0 } =
-    useAppSelector(({ addressReducer }) => addressReducer.activeLocation[0]) ?? {};
+  const { lat, lon } = useAppSelector(({ addressReducer }) => addressReducer.activeLocation[0]) ?? {
+    // After a new sign-in only the position is left.
+    lat: globalSession.latitude,
+    lon: globalSession.longitude,
+  };
   const [region, setRegion] = useState(() => around({ latitude: lat, longitude: lon }));
   const [place, setPlace] = useState({ lat, lon });
   const [selectedId, setSelectedId] = useState<Id | null>(null);
@@ -124,8 +130,15 @@ export function ExploreMapView({
         onPress={() => device && setRegion(around(device))}
         style={[styles.locate, { top: headerHeight }, !device && styles.idle]}
       />
+      {map.failed && !isCardOpen && (
+        <MapNote
+          title={strings.lblSomethingWent}
+          links={[{ label: strings.lblRefresh, follow: map.tryAgain }]}
+        />
+      )}
       <RestaurantInfoCard
         merchantId={selectedId}
+        name={map.exploreData.find(({ id }) => id === String(selectedId))?.data.name}
         onOpen={openRestaurant}
         onClose={() => setSelectedId(null)}
       />

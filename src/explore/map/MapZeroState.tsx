@@ -1,15 +1,6 @@
-import { Image } from 'expo-image';
-import { StyleSheet, Text, View } from 'react-native';
-
-import { colorPalette } from '@/core/tables/colors';
-import { fontRatio } from '@/core/tables/fontRatio';
-import { imageRegistry } from '@/core/tables/images';
-import { textStyles } from '@/core/tables/textStyles';
-import { percentOfWidth } from '@/core/tables/windowShare';
 import { isEmptyObject } from '@/core/util/values';
-import { Press } from '@/ui/buttons/Press';
 
-import { liftedOffMap } from './liftedOffMap';
+import { MapNote, type MapNoteLink } from './MapNote';
 import type { ExploreZeroState } from './types';
 
 interface Props {
@@ -17,7 +8,8 @@ interface Props {
   data: ExploreZeroState;
   addFriends: () => void;
   updateLocation: () => void;
-  setToWishlist: () => void;
+  /** Left out where saved restaurants are what was looked for. */
+  setToWishlist?: () => void;
   /** It lies on white. */
   withBorder: boolean;
 }
@@ -32,7 +24,7 @@ export function MapZeroState({
 }: Props) {
   if (isEmptyObject(data)) return null;
   const { error, error_code } = data;
-  const links =
+  const links: MapNoteLink[] =
     error_code === 'no_pinned_friends'
       ? [{ label: 'Pin your friends on map', follow: addFriends }]
       : [
@@ -41,42 +33,5 @@ export function MapZeroState({
             : { label: 'Switch to Wishlist', follow: setToWishlist },
           { label: 'Pin more friends', follow: addFriends },
         ];
-  return (
-    <View style={[styles.card, liftedOffMap, withBorder && styles.border]}>
-      <Image source={imageRegistry.mapZeroStateIcon} style={styles.picture} contentFit="contain" />
-      <View style={styles.texts}>
-        {!!error && (
-          <Text accessibilityRole="header" style={textStyles.heading}>
-            {error}
-          </Text>
-        )}
-        {links.map(({ label, follow }) => (
-          <Press key={label} hitSlop={6} onPress={follow} style={styles.link}>
-            <Text style={textStyles.link}>{label} &gt;</Text>
-          </Press>
-        ))}
-      </View>
-    </View>
-  );
+  return <MapNote title={error} links={links} withBorder={withBorder} />;
 }
-
-const styles = StyleSheet.create({
-  card: {
-    position: 'absolute',
-    right: percentOfWidth(5),
-    bottom: fontRatio(230),
-    left: percentOfWidth(5),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: fontRatio(12),
-    padding: fontRatio(16),
-    borderWidth: 1,
-    borderColor: 'transparent',
-    borderRadius: fontRatio(8),
-    backgroundColor: colorPalette.pureWhite,
-  },
-  border: { borderColor: colorPalette.silverWithOpacity },
-  picture: { width: fontRatio(72), height: fontRatio(72) },
-  texts: { flex: 1 },
-  link: { alignSelf: 'flex-start', paddingTop: fontRatio(4) },
-});

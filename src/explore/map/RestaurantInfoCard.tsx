@@ -25,23 +25,26 @@ const SWIPE = 60;
 interface Props {
   /** Null closes the card. */
   merchantId: Id | null;
+  /** As the map knows it. */
+  name: string | undefined;
   onOpen: (merchantId: Id) => void;
   onClose: () => void;
 }
 
 /** Slides over the foot of the map with the restaurant that was pressed there. */
-export function RestaurantInfoCard({ merchantId, ...actions }: Props) {
+export function RestaurantInfoCard({ merchantId, name, ...actions }: Props) {
   const isOpen = isStringNonEmpty(merchantId);
   // It keeps its restaurant on the way out.
-  const [shownId, setShownId] = useState<Id | null>(null);
-  if (isOpen && merchantId !== shownId) setShownId(merchantId);
-  if (shownId === null) return null;
+  const [shown, setShown] = useState<{ id: Id; name?: string } | null>(null);
+  if (isOpen && merchantId !== shown?.id) setShown({ id: merchantId, name });
+  if (!shown) return null;
   return (
     <Card
-      key={shownId}
-      merchantId={shownId}
+      key={shown.id}
+      merchantId={shown.id}
+      name={shown.name}
       isOpen={isOpen}
-      onGone={() => setShownId(null)}
+      onGone={() => setShown(null)}
       {...actions}
     />
   );
@@ -53,7 +56,7 @@ interface CardProps extends Props {
   onGone: () => void;
 }
 
-function Card({ merchantId, isOpen, onOpen, onClose, onGone }: CardProps) {
+function Card({ merchantId, name, isOpen, onOpen, onClose, onGone }: CardProps) {
   const { bottom } = useSafeAreaInsets();
   const { data, isLoading, isNudgeOpened, toggleNudge } = useRestaurantInfo({ merchantId });
   const translateY = useSlide(isOpen, onGone);
@@ -88,7 +91,7 @@ function Card({ merchantId, isOpen, onOpen, onClose, onGone }: CardProps) {
         style={styles.arrow}
       />
       <RestaurantRatingCard
-        data={{ ...data, merchantId }}
+        data={{ name, ...data, merchantId }}
         // What is there stays while it is brought up to date.
         isLoading={isLoading && !data}
         isNudgeOpened={isNudgeOpened}

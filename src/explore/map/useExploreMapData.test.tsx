@@ -30,6 +30,8 @@ function openMap() {
     setZeroStateData,
     markers: () => map.exploreData,
     ids: () => map.exploreData.map(({ id }) => id),
+    failed: () => map.failed,
+    tryAgain: () => act(async () => map.tryAgain()),
     asked: () =>
       requests.map(({ query }) => [
         Number(query.get('map_view[top_left][lat]')),
@@ -93,4 +95,22 @@ test('a refusal empties the map and says why; without an answer it stays as it i
   await answer(4, empty);
   expect(ids()).toEqual([]);
   expect(setZeroStateData.mock.calls).toEqual([[{}], [{}], [(empty as { body: object }).body]]);
+});
+
+test('says that markers are missing, but not when those in sight are still right', async () => {
+  const { move, choose, cover, uncover, answer, tryAgain, failed, ids } = openMap();
+  await move(1);
+  await answer(0, 'offline');
+  expect(failed()).toBe(true);
+  await tryAgain();
+  expect(failed()).toBe(false);
+  await answer(1, found(1));
+  cover();
+  uncover();
+  await act(async () => {});
+  await answer(2, 'offline');
+  expect([failed(), ids()]).toEqual([false, ['1']]);
+  await choose('wishlist');
+  await answer(3, { status: 500 });
+  expect(failed()).toBe(true);
 });

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useLatestOnly } from '@/core/paging/latestOnly';
 import type { MapRegion } from '@/platform/map/types';
+import { reachability } from '@/platform/reachability/reachability';
 
 import { fetchExploreMarkers } from './api';
 import { restaurantTypeOf, type ExploreFilterSelection } from './exploreSelection';
@@ -14,6 +15,11 @@ interface Props {
   setZeroStateData: (zeroState: ExploreZeroState) => void;
 }
 
+interface Question {
+  region: MapRegion;
+  selectedFilters: ExploreFilterSelection;
+}
+
 /**
  * The markers for what the map shows. They are asked for once for each move, after a change of the
  * filters, and when the person comes back to the screen, as friends may have been pinned meanwhile.
@@ -22,14 +28,22 @@ export function useExploreMapData({ selectedFilters, setZeroStateData }: Props) 
   const navigation = useNavigation();
   const requests = useLatestOnly();
   const [exploreData, setExploreData] = useState<readonly PlacedMarker[]>([]);
-  const asked = useRef<{ region: MapRegion; selectedFilters: ExploreFilterSelection }>(undefined);
+  const asked = useRef<Question>(undefined);
+  const answered = useRef<Question>(undefined);
+  const [failed, setFailed] = useState(false);
 
   async function fetchExploreData(region: MapRegion): Promise<void> {
     asked.current = { region, selectedFilters };
+    setFailed(false);
     const signal = requests.next();
     const reply = await fetchExploreMarkers(selectedFilters, region, signal);
-    // Without an answer, what is there stays.
-    if (signal.aborted || !reply) return;
+    if (signal.aborted) return;
+    if (!reply) {
+      // What is there stays. It may still be right.
+      const { current: last } = answered;
+      return setFailed(last?.region !== region || last.selectedFilters !== selectedFilters);
+    }
+    answered.current = { region, selectedFilters };
     const found = reply.zeroState ? [] : reply.found;
     const isWishlist = restaurantTypeOf(selectedFilters) === 'wishlist';
     setExploreData((before) => markersOnMap(found, region, isWishlist, before));
@@ -42,6 +56,10 @@ export function useExploreMapData({ selectedFilters, setZeroStateData }: Props) 
   useEffect(() => {
     if (asked.current?.selectedFilters !== selectedFilters) askAgain();
   }, [selectedFilters]);
+  const askOnceReachable = useEffectEvent(() => {
+    if (failed && reachability.current()) askAgain();
+  });
+  useEffect(() => reachability.subscribe(() => askOnceReachable()), []);
   useEffect(() => {
     let wasAway = false;
     const stops = [
@@ -59,6 +77,9 @@ export function useExploreMapData({ selectedFilters, setZeroStateData }: Props) 
   return {
     exploreData,
     fetchExploreData,
+    /** The markers aren't those of what the map shows, as the backend gave no answer. */
+    failed,
+    tryAgain: () => asked.current && void fetchExploreData(asked.current.region),
     /** What the map showed last; undefined until it has said so. */
     lastRegion: () => asked.current?.region,
   };

@@ -7,7 +7,6 @@ import { colorPalette } from '@/core/tables/colors';
 import { AlertType } from '@/core/tables/enums';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
-import { strings } from '@/core/tables/strings';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { showToastMessage } from '@/core/util/toast';
 import { Press } from '@/ui/buttons/Press';
@@ -70,9 +69,6 @@ export function FollowAuthor({
         thank(author, isFollowed);
       },
     });
-    if (isEarly && isDone === false) {
-      showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
-    }
     if (!isDone) return;
     void combinedEvents('profile_followed', {
       Profile_ID: profileID,

@@ -1,4 +1,4 @@
-import { isFollowed, markFollowed } from '@/core/marks/marks';
+import { isFollowed, markFollowed, markPinned } from '@/core/marks/marks';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { requestCall } from '@/core/net/requests';
 import { onSessionEnd, sessionNumber } from '@/core/session/sessionEnd';
@@ -46,5 +46,7 @@ export async function toggleFollow(
   running.delete(key);
   const settle = shown ?? (status ? show() : undefined);
   settle?.(status);
+  // Only places of people whom they follow show on their map.
+  if (status && !isWanted) markPinned(person, false)(true);
   return status;
 }

@@ -5,6 +5,9 @@ import { mayTakePart } from '@/auth/socialGate';
 import { useIsFollowed } from '@/core/marks/marks';
 import type { AppNavigation } from '@/core/navigation/screens';
 import type { Id } from '@/core/store/types';
+import { AlertType } from '@/core/tables/enums';
+import { strings } from '@/core/tables/strings';
+import { showToastMessage } from '@/core/util/toast';
 
 import { toggleFollow, type ToggleOptions } from './toggleFollow';
 
@@ -25,6 +28,9 @@ export function useFollowButton(person: Id) {
       setAsked(person);
       const isDone = await toggleFollow(person, options);
       setAsked((now) => (now === person ? undefined : now));
+      if (isDone === false) {
+        showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
+      }
       return isDone;
     },
   };

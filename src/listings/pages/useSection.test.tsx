@@ -1,8 +1,9 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 
 import { renderOnScreen } from '@/core/navigation/renderScreen';
+import { reachability } from '@/platform/reachability/reachability';
 
 import { useSection } from './useSection';
 
@@ -15,7 +16,7 @@ function openSection(isRefreshed = false) {
   function Section() {
     const [query, change] = useState('Bandra');
     setQuery = change;
-    const { value, isAnswered } = useSection<string>(
+    const { value, isAnswered, refresh } = useSection<string>(
       () =>
         new Promise((resolve) =>
           replies.push(async (reply) => {
@@ -25,7 +26,7 @@ function openSection(isRefreshed = false) {
         ),
       { query, isRefreshed },
     );
-    return <Text>{value ?? (isAnswered ? 'nothing' : 'skeleton')}</Text>;
+    return <Text onPress={refresh}>{value ?? (isAnswered ? 'nothing' : 'skeleton')}</Text>;
   }
   const { cover, uncover } = renderOnScreen(<Section />);
   const comeBack = () => {
@@ -46,6 +47,33 @@ test('what failed is asked for again when the screen comes to the front, and the
   screen.getByText('banners');
   comeBack();
   expect(replies).toHaveLength(2);
+});
+
+test('what failed comes once there is a connection again', async () => {
+  const subscribe = jest.spyOn(reachability, 'subscribe');
+  jest.spyOn(reachability, 'current').mockReturnValue(true);
+  const { replies } = openSection();
+  const connect = () => act(() => subscribe.mock.calls.forEach(([listener]) => listener()));
+  connect();
+  await replies[0]!(null);
+  connect();
+  screen.getByText('skeleton');
+  await replies[1]!('banners');
+  connect();
+  screen.getByText('banners');
+  expect(replies).toHaveLength(2);
+});
+
+test('who asks again for what failed sees that it is on its way', async () => {
+  const { replies } = openSection();
+  await replies[0]!(null);
+  fireEvent.press(screen.getByText('nothing'));
+  screen.getByText('skeleton');
+  await replies[1]!('banners');
+  fireEvent.press(screen.getByText('banners'));
+  screen.getByText('banners');
+  await replies[2]!(null);
+  screen.getByText('banners');
 });
 
 test('the old value stands until the new one comes, and late replies for the old place are dropped', async () => {

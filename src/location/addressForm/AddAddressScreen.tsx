@@ -12,12 +12,16 @@ import { AddressForm } from './AddressForm';
 import { AddressFormMap } from './AddressFormMap';
 import { AddressFormPlace } from './AddressFormPlace';
 import { createAddressSaver } from './createAddressSaver';
+import { meetUnsavedAddress } from './meetUnsavedAddress';
 import type { AddressFields } from '../types';
 import { useAddressForm } from './useAddressForm';
 
 /** Completes the address of the pinned place, on the way to an order. */
 export default function AddAddressScreen({ navigation }: ScreenProps<'AddAddress'>) {
-  const place = useAppSelector(({ addressReducer }) => addressReducer.activeLocation[0]);
+  const active = useAppSelector(({ addressReducer }) => addressReducer.activeLocation[0]);
+  // The end of a session takes the active place away, but not from a form that waits for the sign-in.
+  const [place, setPlace] = useState(active);
+  if (active && active !== place) setPlace(active);
   const [save] = useState(createAddressSaver);
   const area = place?.address ?? place?.delivery_area;
   const form = useAddressForm({
@@ -37,8 +41,8 @@ export default function AddAddressScreen({ navigation }: ScreenProps<'AddAddress
       Button_source: 'Add Address',
       Button_title: strings.btnSaveAddress,
     });
-    const isDone = await save(address);
-    if (isDone && navigation.isFocused()) navigation.navigate('CartScreen');
+    if (!(await save(address))) meetUnsavedAddress(navigation);
+    else if (navigation.isFocused()) navigation.navigate('CartScreen');
   };
 
   return (

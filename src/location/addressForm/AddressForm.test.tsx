@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { strings } from '@/core/tables/strings';
 import { FormProvider } from '@/platform/forms/forms';
 
 import { AddressForm } from './AddressForm';
@@ -86,11 +87,11 @@ test('the name follows the type, and has no mistakes before anything is typed', 
   expect(screen.getByLabelText(/^Name for/).props.value).toBe('');
 });
 
-test('a place without a proper pincode can not be saved, and nothing is said about it', async () => {
+test('a place without a proper pincode can not be saved, and the form says so', async () => {
   await openForm({ pincode: '4000' });
   await type(/^House/, 'Flat 4C');
   expect(isSaveOffered()).toBe(false);
-  expect(screen.queryByRole('alert')).toBeNull();
+  expect(screen.getByRole('alert')).toHaveTextContent(strings.msgNoPincode);
 });
 
 test.each<[Partial<AddressValues>, Record<string, string | undefined>]>([

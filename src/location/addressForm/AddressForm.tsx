@@ -1,7 +1,10 @@
 import { useEffect, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
 import { useController, useFormContext, useFormState } from '@/platform/forms/forms';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { screenStyles } from '@/ui/frame/screenStyles';
@@ -30,7 +33,7 @@ export function AddressForm({ children, submitActionLabel, onSubmit }: Props) {
     unknown,
     AddressFields
   >();
-  const { isDirty, isValid, isSubmitting } = useFormState({ control });
+  const { errors, isDirty, isValid, isSubmitting } = useFormState({ control });
   const { field: type } = useController({ control, name: 'address_type' });
 
   useEffect(() => {
@@ -56,6 +59,12 @@ export function AddressForm({ children, submitActionLabel, onSubmit }: Props) {
     >
       {children}
       <View style={screenStyles.spaceHorizontal}>
+        {/* The place brings it along, so there is no field to mend it in. */}
+        {errors.pincode && (
+          <Text accessibilityRole="alert" style={styles.problem}>
+            {errors.pincode.message}
+          </Text>
+        )}
         <AddressFormTypes selectedType={type.value} onChange={type.onChange} />
         {type.value === 'Other' && (
           <AddressFormField name="address_name" label={strings.lblAddressNamePlaceholder} />
@@ -72,3 +81,7 @@ export function AddressForm({ children, submitActionLabel, onSubmit }: Props) {
     </KeyboardAvoidingView>
   );
 }
+
+const styles = StyleSheet.create({
+  problem: { ...textStyles.body, marginTop: fontRatio(10), color: colorPalette.meatRed },
+});

@@ -4,6 +4,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { setUserProfile } from '@/core/store/cartSlice';
+import { store } from '@/core/store/store';
 import { strings } from '@/core/tables/strings';
 import { toasts } from '@/core/util/toast';
 import type { DialogButton } from '@/platform/dialogs/types';
@@ -40,12 +42,19 @@ async function open(answer: () => Answer) {
   const said: unknown[] = [];
   toasts.listen(({ title, message }) => said.push(message || title));
   const requests = answerRequests(answer);
-  renderScreen({ SavedAddresses: null, EditAddress: EditAddressScreen }, 'EditAddress', work);
+  renderScreen(
+    { SavedAddresses: null, EditAddress: EditAddressScreen, Auth: null },
+    'EditAddress',
+    work,
+  );
   await pass(0);
   return { requests, said };
 }
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  store.dispatch(setUserProfile({ id: 7 }));
+});
 afterEach(() => jest.useRealTimers());
 
 test('another place is saved to the same address, with the lines written before', async () => {
@@ -83,4 +92,20 @@ test('what could not be saved stays written, what could not be deleted stays in 
   await pass(0);
   expect(said.at(-1)).toBe(strings.msgAddressNotDeleted);
   expect(route()).toBe('SavedAddresses');
+});
+
+test('whose session has ended signs in, and finds the lines still written', async () => {
+  const { said } = await open(() => {
+    store.dispatch(setUserProfile(null));
+    return { status: 401 };
+  });
+  await act(async () => fireEvent.changeText(screen.getByLabelText(/^House/), '6th floor'));
+  await press(strings.btnSaveChanges);
+  expect(said).toEqual([]);
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'Auth',
+    params: { leadsBack: true },
+  });
+  act(() => navigationRef.goBack());
+  expect(screen.getByLabelText(/^House/).props.value).toBe('6th floor');
 });

@@ -17,6 +17,7 @@ import { ADDRESS_TYPES } from './addressRules';
 import { createAddressWriter } from './createAddressWriter';
 import { deleteAddress } from '../api';
 import { DeleteAddressButton } from './DeleteAddressButton';
+import { meetUnsavedAddress } from './meetUnsavedAddress';
 import { refreshSavedAddresses, takeAddressChange } from '../savedAddresses';
 import type { AddressFields } from '../types';
 import { useAddressForm } from './useAddressForm';
@@ -46,7 +47,7 @@ export default function EditAddressScreen({ navigation, route }: ScreenProps<'Ed
 
   const save = async (fields: AddressFields) => {
     if ((await write(fields)) === null) {
-      showToastMessage({ type: AlertType.Error, title: strings.msgAddressNotSaved });
+      meetUnsavedAddress(navigation);
       return;
     }
     showToastMessage({

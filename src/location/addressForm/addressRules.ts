@@ -1,3 +1,4 @@
+import { strings } from '@/core/tables/strings';
 import type { Resolver } from '@/platform/forms/forms';
 import { brokenRule, judged, type Rule } from '@/ui/inputs/formRules';
 
@@ -54,7 +55,7 @@ export const checkAddress: Resolver<AddressValues, unknown, AddressFields> = (va
     building_name: brokenRule(LINE, address.building_name),
     delivery_area: area === undefined ? undefined : brokenRule(LINE, area),
     delivery_instruction: instruction ? brokenRule(LINE, instruction) : undefined,
-    pincode: silently(/^\d{6}$/.test(String(address.pincode))),
+    pincode: /^\d{6}$/.test(String(address.pincode)) ? undefined : strings.msgNoPincode,
     lat: silently(Math.abs(address.lat) <= 90),
     lon: silently(Math.abs(address.lon) <= 180),
   });

@@ -1,33 +1,42 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
+import { isUserSessionActive } from '@/core/session/tokenStorage';
 import { setAddAddressfromCart, setAddressInEditMode } from '@/core/store/addressSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { UserAddress } from '@/core/store/types';
-import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
-import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { percentOfWidth } from '@/core/tables/windowShare';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
+import { NoSavedAddresses, type WhyNoAddresses } from './NoSavedAddresses';
 import { SavedAddressRow } from './SavedAddressRow';
 import { refreshSavedAddresses } from '../savedAddresses';
+
+/** Brings the list up to date, and tells what it means should it be empty. */
+async function load(): Promise<WhyNoAddresses> {
+  const isUpToDate = await refreshSavedAddresses();
+  // A refused token has ended the session by now.
+  if (!(await isUserSessionActive())) return 'guest';
+  return isUpToDate ? 'none' : 'failed';
+}
 
 /** The person's address book. Where they order for stays as it is. */
 export default function SavedAddressesScreen({ navigation }: ScreenProps<'SavedAddresses'>) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const addresses = useAppSelector(({ addressReducer }) => addressReducer.savedAddressList);
-  const [isLoading, setLoading] = useState(true);
+  const [whyEmpty, setWhyEmpty] = useState<WhyNoAddresses>('loading');
 
   useEffect(() => {
-    if (isFocused) void refreshSavedAddresses().finally(() => setLoading(false));
+    if (isFocused) void load().then(setWhyEmpty);
   }, [isFocused]);
 
   const edit = (address: UserAddress) => {
@@ -51,13 +60,18 @@ export default function SavedAddressesScreen({ navigation }: ScreenProps<'SavedA
           data={addresses}
           keyExtractor={({ id }) => String(id)}
           showsVerticalScrollIndicator={false}
+          style={styles.list}
+          contentContainerStyle={styles.rows}
           ItemSeparatorComponent={DashBorder}
           ListEmptyComponent={
-            isLoading ? (
-              <ActivityIndicator color={colorPalette.eggPlant} style={styles.empty} />
-            ) : (
-              <Text style={[styles.empty, styles.emptyText]}>{strings.lblAddressNotFound}</Text>
-            )
+            <NoSavedAddresses
+              why={whyEmpty}
+              onRetry={() => {
+                setWhyEmpty('loading');
+                void load().then(setWhyEmpty);
+              }}
+              onSignIn={() => navigation.navigate('Auth', { leadsBack: true })}
+            />
           }
           renderItem={({ item }) => (
             <SavedAddressRow
@@ -69,20 +83,25 @@ export default function SavedAddressesScreen({ navigation }: ScreenProps<'SavedA
           )}
         />
       </View>
-      <View style={styles.foot}>
-        <PrimaryButton next label={strings.btnAddNewAddress} disabled={isLoading} onPress={add} />
-      </View>
+      {whyEmpty !== 'guest' && (
+        <View style={styles.foot}>
+          <PrimaryButton
+            next
+            label={strings.btnAddNewAddress}
+            disabled={whyEmpty === 'loading'}
+            onPress={add}
+          />
+        </View>
+      )}
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
   content: { flex: 1, marginTop: fontRatio(6), paddingHorizontal: percentOfWidth(5) },
-  empty: { marginTop: percentOfHeight(33) },
-  emptyText: {
-    textAlign: 'center',
-    ...textStyles.label,
-  },
+  // As wide as the page, which leaves the buttons in it their shadow.
+  list: { marginHorizontal: -percentOfWidth(5) },
+  rows: { paddingHorizontal: percentOfWidth(5) },
   edit: {
     ...textStyles.link,
   },

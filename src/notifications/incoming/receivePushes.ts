@@ -34,6 +34,8 @@ function presentLocalNotification(push: PushMessages, payload: object): void {
     channelId = DEFAULT_CHANNEL,
     userInfo,
   } = parseRemoteNotification(payload);
+  // What has no words is meant for the app alone.
+  if (title === undefined && message === undefined) return;
   // As text its lists get through, too.
   const data = { notification_info: JSON.stringify(userInfo) };
   push.show({ title, message, channelId, data });

@@ -1,20 +1,30 @@
 import { CART_OPENS_AFTER_MS, takeUpCart } from '@/cart/takeUpCart';
+import { SERVER_TROUBLE } from '@/core/net/client';
 import { setOrderingType } from '@/core/store/cartSlice';
+import { setClickSaveList } from '@/core/store/feedSlice';
 import { setDeepLinking, setReferralDetail } from '@/core/store/homeSlice';
 import { store } from '@/core/store/store';
 import type { DeepLinkTarget, Id } from '@/core/store/types';
+import { AlertType } from '@/core/tables/enums';
+import { showToastMessage } from '@/core/util/toast';
 import { fetchOrderSummary } from '@/orders/api';
+import { closeLayers } from '@/ui/popups/layers';
 
 import { open, type Errand } from './errands';
 
 /** The tab that can open it does so as soon as the person is there. The latest target wins. */
-const leave = (target: DeepLinkTarget | undefined) =>
-  target && store.dispatch(setDeepLinking(target));
+function leave(target: DeepLinkTarget | undefined): void {
+  if (!target) return;
+  closeLayers();
+  store.dispatch(setClickSaveList(false));
+  store.dispatch(setDeepLinking(target));
+}
 
-/** Opens the details of an order, unless they can't be had. */
+/** Opens the details of an order, or says that they can't be had. */
 export async function getOrderSummary(orderId: Id): Promise<void> {
   const item = await fetchOrderSummary(orderId);
   if (item) leave(open('OrderDetails', { item }).target);
+  else showToastMessage({ type: AlertType.Error, title: SERVER_TROUBLE });
 }
 
 /** Does what a link or a notification asks for. */

@@ -6,6 +6,7 @@ import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { removeToken, storeToken } from '@/core/session/tokenStorage';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { addLayer } from '@/ui/popups/layers';
 
 import { setReviewClosed } from './closedReviews';
 import type * as Nudge from './reviewNudge';
@@ -70,6 +71,16 @@ test('asks once, until the app has been left', async () => {
   expect(page()).toBe('Landing');
   tellState('background');
   await arriveAt('Home');
+  expect(page()).toBe('FeedbackCard');
+});
+
+test('leaves people alone who have opened something over the page', async () => {
+  open();
+  const close = addLayer(() => undefined);
+  await arriveAt('Home');
+  expect(page()).toBe('Home');
+  close();
+  await arriveAt('Feed');
   expect(page()).toBe('FeedbackCard');
 });
 

@@ -7,6 +7,7 @@ import { stack } from '@/core/tables/routes';
 import { COACHMARK_KEY } from '@/lists/trackSearch/coachmarkKey';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { laterCode } from '@/platform/laterCode/laterCode';
+import { isCovered } from '@/ui/popups/layers';
 
 import { fetchPendingReview } from './api';
 import { isReviewClosed } from './closedReviews';
@@ -37,6 +38,7 @@ export async function checkForFeedbackModal(route: string): Promise<void> {
   const check = ++lastCheck;
   const isWanted = () =>
     check === lastCheck &&
+    !isCovered() &&
     navigationRef.isReady() &&
     navigationRef.getCurrentRoute()?.name === route;
 

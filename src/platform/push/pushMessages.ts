@@ -34,7 +34,13 @@ const hidden = { ...shown, shouldShowBanner: false, shouldShowList: false, shoul
 
 export const pushMessages: PushMessages | null = {
   onMessage: (listener) =>
-    withPackage(({ setNotificationHandler }) =>
+    withPackage(({ addNotificationReceivedListener, setNotificationHandler }) => {
+      // Android asks nobody how to show a message without a part of its own for the system.
+      addNotificationReceivedListener((notification) => {
+        if (pushOf(notification)?.remoteMessage?.notification === null) {
+          listener(payloadOf(notification));
+        }
+      });
       setNotificationHandler({
         handleNotification: async (notification) => {
           // What the app shows itself passes here, too.
@@ -42,8 +48,8 @@ export const pushMessages: PushMessages | null = {
           listener(payloadOf(notification));
           return hidden;
         },
-      }),
-    ),
+      });
+    }),
 
   onOpened: (listener) =>
     withPackage((client) => {

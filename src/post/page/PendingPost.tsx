@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import type { PostType } from '@/core/store/socialTypes';
-import { strings } from '@/core/tables/strings';
 import { isRemoved } from '@/feed/postRecords';
+import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
 import { screenStyles } from '@/ui/frame/screenStyles';
@@ -25,14 +25,14 @@ interface Props extends Pick<PostPageProps, 'slug' | 'isVisible'> {
  */
 export function PendingPost({ slug, type, isVisible }: Props) {
   const navigation = useNavigation();
-  const { hasFailed, retry } = useMissingPost(slug);
+  const { isGone, hasFailed, retry } = useMissingPost(slug);
   const isDeleted = isRemoved(slug) && navigation.canGoBack();
 
   useEffect(() => {
     if (isDeleted && isVisible) navigation.goBack();
   }, [isDeleted, isVisible, navigation]);
 
-  const isPending = !hasFailed || isDeleted;
+  const isPending = (!isGone && !hasFailed) || isDeleted;
   if (isPending && type === 'list') return <ListViewSkeleton />;
   return (
     <Page>
@@ -41,13 +41,10 @@ export function PendingPost({ slug, type, isVisible }: Props) {
         <View style={screenStyles.spaceHorizontal}>
           <PostDetailsLoader />
         </View>
+      ) : isGone ? (
+        <ZeroState title="This post is gone." subtitle="" />
       ) : (
-        <ZeroState
-          title={strings.lblSomethingWent}
-          subtitle=""
-          actionLabel={strings.lblRefresh}
-          onAction={retry}
-        />
+        <LoadFailure onRetry={retry} />
       )}
     </Page>
   );

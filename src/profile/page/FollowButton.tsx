@@ -32,9 +32,6 @@ export function FollowButton({ profile }: { profile: Profile }) {
   const toggle = async () => {
     const isDone = await press({ isEarly: true, onShown: () => tell(profile, !isFollowed) });
     if (isDone) reportProfileFollowed(profile, !isFollowed);
-    else if (isDone === false) {
-      showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
-    }
   };
   return isFollowed ? (
     <PrimaryButtonOutline

@@ -17,6 +17,22 @@ import type { QuestionParts } from './GameQuestionSection';
 const STEPS = ['first', 'second', 'third', 'fourth', 'fifth'] as const;
 type Step = (typeof STEPS)[number];
 
+/** Tells where an element lies once its screen has come in. Returns what calls it off. */
+function measureAtRest(element: View | null, tell: (spot: LayoutRectangle) => void): () => void {
+  let isWanted = true;
+  const look = (lastX?: number) =>
+    element?.measureInWindow((x, y, width, height) => {
+      if (!isWanted) return;
+      if (x !== lastX) requestAnimationFrame(() => look(x));
+      else if (height > 0) tell({ x, y, width, height });
+    });
+  const callOff = afterInteractions(() => look());
+  return () => {
+    isWanted = false;
+    callOff();
+  };
+}
+
 interface Props extends QuestionParts {
   pill: RefObject<View | null>;
   onEnd: () => void;
@@ -36,13 +52,8 @@ export function CoachMarkSection({ text, cards, whole, pill, onEnd, onLeave }: P
     fifth: pill,
   };
 
-  const measure = useEffectEvent(() =>
-    elements[step].current?.measureInWindow((x, y, width, height) => {
-      if (height > 0) setSpot({ x, y, width, height });
-    }),
-  );
-  // The screen may still be sliding in.
-  useEffect(() => afterInteractions(() => measure()), [step]);
+  const measure = useEffectEvent(() => measureAtRest(elements[step].current, setSpot));
+  useEffect(() => measure(), [step]);
 
   const next = () => {
     const following = STEPS[STEPS.indexOf(step) + 1];

@@ -54,8 +54,8 @@ export function GameControls({ game, take, decide }: Props) {
         accessibilityLabel={`Question ${visibleQuestion + 1} of ${questions.length}`}
         style={styles.bars}
       >
-        {questions.map(({ id }, index) => (
-          <View key={id} style={[styles.bar, index <= visibleQuestion && styles.reached]} />
+        {questions.map((_, index) => (
+          <View key={index} style={[styles.bar, index <= visibleQuestion && styles.reached]} />
         ))}
       </View>
     </View>

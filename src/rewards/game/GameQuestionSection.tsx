@@ -103,7 +103,8 @@ function Pile({ game, area, decide }: PileProps) {
             .slice(0, visibleIndex + 1)
             .map((card, index) => (
               <RestaurantGameCard
-                key={card.restaurant_id}
+                // The pile only ever loses its last one.
+                key={index}
                 item={card}
                 side={side}
                 isOnTop={index === visibleIndex}

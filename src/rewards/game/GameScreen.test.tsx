@@ -3,7 +3,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { readFeedPost } from '@/core/store/socialTypes';
 import { toasts } from '@/core/util/toast';
+import { expectPosts } from '@/feed/postRecords';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import { GameManager } from './GameManager';
@@ -82,10 +84,14 @@ test('tokens count once and no question is passed over, whatever is pressed and 
   expect(await GameManager.canPlay()).toBe(false);
 });
 
-test('a vote that is answered after the game was left still shows in the balance', async () => {
+test('what was done before the game was left shows in the balance and in the feed', async () => {
+  expectPosts()([readFeedPost(question(1, []))!, readFeedPost(question(2, []))!]);
   const { leave, sent, answer } = await open();
   press('Upvote Toit');
   leave();
+  await pass(0);
+  expect(sent('get', 'feed/posts/q1')).toHaveLength(1);
+  expect(sent('get', 'feed/posts/q2')).toEqual([]);
   await answer(2);
   expect(sent('get', 'total')).toHaveLength(2);
   expect(await GameManager.canPlay()).toBe(true);

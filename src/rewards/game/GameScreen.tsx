@@ -34,7 +34,7 @@ export default function GameScreen({ navigation, route }: ScreenProps<'GameScree
   };
 
   const press = useEffectEvent((key: string): boolean => {
-    if (phase === 'mentioning' || !navigation.isFocused()) return false;
+    if (hasTour || phase === 'mentioning' || !navigation.isFocused()) return false;
     if (key === 'ArrowLeft') void moves.decide('skip');
     else if (key === 'ArrowRight') void moves.decide('upvote');
     else if (key === 'ArrowDown') moves.take({ type: 'left' });

@@ -75,7 +75,11 @@ export function RestaurantGameCard({ item, side, isOnTop, actionType, onSwipe }:
         style={{ width: side, height: side }}
       />
       <LinearGradient colors={SHADE} style={styles.texts}>
-        <Text accessibilityRole="header" numberOfLines={1} style={styles.name}>
+        <Text
+          accessibilityRole="header"
+          numberOfLines={2}
+          style={[styles.name, item.name.length > LONG_NAME && styles.longName]}
+        >
           {item.name}
         </Text>
         <Text numberOfLines={1} style={styles.cuisines}>
@@ -98,6 +102,8 @@ export function RestaurantGameCard({ item, side, isOnTop, actionType, onSwipe }:
   );
 }
 
+/** More letters than one line holds at their full size. */
+const LONG_NAME = 16;
 const SHADE = ['rgba(0, 0, 0, 0.85)', 'rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0)'] as const;
 
 const styles = StyleSheet.create({
@@ -123,6 +129,7 @@ const styles = StyleSheet.create({
     lineHeight: fontRatio(34),
     color: colorPalette.pureWhite,
   },
+  longName: { fontSize: fontRatio(22), lineHeight: fontRatio(27), textAlign: 'center' },
   cuisines: {
     fontFamily: fontFamilies.sofiaRegular,
     fontSize: fontRatio(16),

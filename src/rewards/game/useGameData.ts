@@ -6,6 +6,8 @@ import { strings } from '@/core/tables/strings';
 import { tokenService } from '@/core/tokens/tokenService';
 import { showToastMessage } from '@/core/util/toast';
 import { triggerCommentCreatedEvent } from '@/feed/events/triggerCommentCreatedEvent';
+import { fetchPost } from '@/feed/fetchPost';
+import { postOf } from '@/feed/postRecords';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { keyValueStore } from '@/platform/keyValueStore';
 
@@ -38,6 +40,8 @@ export function useGameData(isPlayed: boolean) {
   const game = useSyncExternalStore(table.subscribe, table.current, table.current);
   const [player, setPlayer] = useState<Player>(NOBODY);
   const [hasTour, setHasTour] = useState(false);
+  /** Questions that the player has answered, by slug. */
+  const [answered] = useState(() => new Set<string>());
   const isOpen = useRef(true);
 
   useEffect(() => {
@@ -55,8 +59,10 @@ export function useGameData(isPlayed: boolean) {
       isOpen.current = false;
       table.stop();
       void tokenService.fetchTokens();
+      // The feed may show them, too.
+      for (const slug of answered) if (postOf(slug)) void fetchPost(slug);
     };
-  }, [isPlayed, table]);
+  }, [isPlayed, table, answered]);
 
   function count(reply: Reply): void {
     if (isOpen.current) table.take(reply);
@@ -71,6 +77,7 @@ export function useGameData(isPlayed: boolean) {
     const question = questions[visibleQuestion]!;
     const card = cardsOf(question)[visibleIndex]!;
     reportDecision(question, card, visibleIndex, action);
+    if (action === 'upvote') answered.add(question.slug);
     const tokens = await sendVote({
       post_slug: question.slug,
       restaurant_id: card.restaurant_id,
@@ -83,7 +90,9 @@ export function useGameData(isPlayed: boolean) {
   /** Answers the question with restaurants of the player's own. False when that was refused. */
   async function mention(body: string): Promise<boolean> {
     const { questions, visibleQuestion } = table.current();
-    const sent = await postMentions(questions[visibleQuestion]!.slug, body);
+    const { slug } = questions[visibleQuestion]!;
+    answered.add(slug);
+    const sent = await postMentions(slug, body);
     if (!sent.ok) {
       showToastMessage({
         type: AlertType.Error,

@@ -42,7 +42,9 @@ export function ReferCouponsView({ referralData }: { referralData: UserReferral 
           <View style={styles.row}>
             <View style={styles.texts}>
               <Text style={textStyles.cardTitle}>Coupons available to redeem</Text>
-              <Text style={textStyles.body}>Coupons worth ₹{worth} available to redeem.</Text>
+              {worth > 0 && (
+                <Text style={textStyles.body}>Coupons worth ₹{worth} available to redeem.</Text>
+              )}
             </View>
             <Text style={styles.count}>{coupons.length}</Text>
           </View>

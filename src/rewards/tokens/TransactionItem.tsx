@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
+import { percentOfWidth } from '@/core/tables/windowShare';
 
 import { TokenPill } from './TokenPill';
 import type { TokenTransaction } from '../types';
@@ -40,6 +41,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: fontRatio(12),
+    marginHorizontal: percentOfWidth(5),
     paddingVertical: fontRatio(12),
     borderBottomWidth: 1,
     borderBottomColor: colorPalette.borderSilver,

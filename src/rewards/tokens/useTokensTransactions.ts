@@ -5,9 +5,14 @@ import { usePagedList } from '@/core/paging/usePagedList';
 import { fetchTransactions } from '../api';
 import type { TokenTransaction } from '../types';
 
+interface Summary {
+  availableTokens?: number;
+  redeemedTokensValueInRs?: number;
+}
+
 /** What the person has earned and spent, the latest first, and what is left of it. */
 export function useTokensTransactions() {
-  const [summary, setSummary] = useState({ availableTokens: 0, redeemedTokensValueInRs: 0 });
+  const [summary, setSummary] = useState<Summary>({});
   const list = usePagedList<TokenTransaction>({
     load: async (page, signal) => {
       const reply = await fetchTransactions(page, signal);

@@ -1,10 +1,11 @@
-import { useEffect, useState, type ComponentType } from 'react';
+import { useEffect, useRef, useState, type ComponentType } from 'react';
 import { ActivityIndicator, Platform, StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { laterCode } from '@/platform/laterCode/laterCode';
+import { startAnew } from '@/platform/startAnew';
 import { Press } from '@/ui/buttons/Press';
 
 /** A spinner that comes and goes within a blink only makes the app look slow. */
@@ -40,6 +41,7 @@ export function lazyScreen<Props extends object>(
       Screen ? 'ready' : 'loading',
     );
     const waiting = state === 'loading' || state === 'slow';
+    const isSecondTry = useRef(false);
 
     useEffect(() => {
       if (!waiting) return;
@@ -47,7 +49,12 @@ export function lazyScreen<Props extends object>(
       const spinner = setTimeout(() => setState('slow'), SPINNER_AFTER_MS);
       fetchCode().then(
         () => !gone && setState('ready'),
-        () => !gone && setState('failed'),
+        () => {
+          if (gone) return;
+          if (isSecondTry.current) void startAnew();
+          isSecondTry.current = true;
+          setState('failed');
+        },
       );
       return () => {
         gone = true;

@@ -5,6 +5,8 @@ import { onBackButton, pressBackButton } from '@/platform/backButton/backButton'
 import { holdFocus } from '@/platform/keyboard/holdFocus';
 import { ToastHost } from '@/ui/toast/ToastHost';
 
+import { addLayer } from './layers';
+
 interface Props extends Pick<ModalProps, 'animationType'> {
   /** The back button asks for it. */
   onClose: () => void;
@@ -21,10 +23,15 @@ export function ModalLayer({ animationType, onClose, isLeaving = false, children
   const close = useEffectEvent(onClose);
   useEffect(() => {
     if (isLeaving) return;
-    return onBackButton(() => {
+    const removeLayer = addLayer(() => close());
+    const stopListening = onBackButton(() => {
       close();
       return true;
     });
+    return () => {
+      removeLayer();
+      stopListening();
+    };
   }, [isLeaving]);
 
   return (

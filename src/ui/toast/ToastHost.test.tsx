@@ -2,7 +2,7 @@ import { act, render, screen, within } from '@testing-library/react-native';
 import { View } from 'react-native';
 
 import { AlertType } from '@/core/tables/enums';
-import { showToastMessage } from '@/core/util/toast';
+import { forgetError, showToastMessage } from '@/core/util/toast';
 
 import { ToastHost } from './ToastHost';
 
@@ -27,10 +27,21 @@ test('a toast shows once, over the popup that is open, outlives it and goes by i
   expect(screen.queryByText('Earlier')).toBeNull();
   expect(screen.getByText('Saved')).toBe(within(screen.getByTestId('popup')).getByText('Saved'));
 
+  await act(() => jest.advanceTimersByTimeAsync(1000));
   screen.rerender(<App hasPopup={false} />);
-  expect(screen.getByText('Saved')).toBeOnTheScreen();
-  await act(() => jest.advanceTimersByTimeAsync(2900));
+  // It stays no longer than it was to.
+  await act(() => jest.advanceTimersByTimeAsync(1900));
   expect(screen.getByText('Saved')).toBeOnTheScreen();
   await act(() => jest.advanceTimersByTimeAsync(500));
   expect(screen.queryByText('Saved')).toBeNull();
+});
+
+test('who tries again hears no more of what went wrong before', () => {
+  render(<ToastHost />);
+  act(() => showToastMessage({ type: AlertType.Success, message: 'Saved' }));
+  act(forgetError);
+  expect(screen.getByText('Saved')).toBeOnTheScreen();
+  act(() => showToastMessage({ type: AlertType.Error, message: 'No connection' }));
+  act(forgetError);
+  expect(screen.queryByText('No connection')).toBeNull();
 });

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
 
-import { toasts, type Toast } from '@/core/util/toast';
+import { AlertType } from '@/core/tables/enums';
+import { errorsDone, toasts, type Toast } from '@/core/util/toast';
 
 import { ToastMessage } from './ToastMessage';
 
@@ -9,6 +10,12 @@ const SLIDE_MS = 220;
 
 /** From the bottom up. */
 const hosts: object[] = [];
+
+/** When each toast came up. Whoever takes it over goes on from there. */
+const shownAt = new WeakMap<Toast, number>();
+
+const timeLeft = (toast: Toast): number =>
+  toast.visibilityTime - (Date.now() - (shownAt.get(toast) ?? Date.now()));
 
 /**
  * Draws the toasts that screens ask for, one at a time: a new one takes the place of the old. Popups
@@ -19,20 +26,26 @@ export function ToastHost() {
   const [shown] = useState(() => new Animated.Value(0));
 
   const passOn = useEffectEvent(() => {
-    if (toast) toasts.send(toast);
+    if (toast && timeLeft(toast) > 0) toasts.send(toast);
   });
   useEffect(() => {
     const self = {};
     hosts.push(self);
     const stop = toasts.listen((next) => {
-      if (hosts.at(-1) === self) setToast(next);
+      if (hosts.at(-1) !== self) return;
+      if (shownAt.has(next)) shown.setValue(1);
+      setToast(next);
     });
+    const stopForgetting = errorsDone.listen(() =>
+      setToast((now) => (now?.type === AlertType.Error ? null : now)),
+    );
     return () => {
       stop();
+      stopForgetting();
       hosts.splice(hosts.indexOf(self), 1);
       passOn();
     };
-  }, []);
+  }, [shown]);
 
   useEffect(() => {
     if (!toast) return;
@@ -42,10 +55,13 @@ export function ToastHost() {
         duration: SLIDE_MS,
         useNativeDriver: Platform.OS !== 'web',
       });
-    slide(1).start();
+    if (!shownAt.has(toast)) {
+      shownAt.set(toast, Date.now());
+      slide(1).start();
+    }
     const timer = setTimeout(
       () => slide(0).start(({ finished }) => finished && setToast(null)),
-      toast.visibilityTime,
+      timeLeft(toast),
     );
     return () => clearTimeout(timer);
   }, [toast, shown]);

@@ -105,6 +105,7 @@ export const locationTexts = {
   msgAddressSaved: 'Your address is saved successfully!',
   msgAddressNotSaved: "We couldn't save your address. Please try again.",
   msgAddressNotDeleted: "We couldn't delete your address. Please try again.",
+  msgNoPincode: "We don't know the pincode here. Please change the location to a point nearby.",
   msgPlaceNotOpened: "Sorry, we couldn't open this place. Please try again.",
   locationDetectionErrorEvent: 'Location detection failed',
   locationDetectionErrorMsg: "Sorry, we couldn't detect your location. Please try again.",

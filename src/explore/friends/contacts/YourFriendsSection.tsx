@@ -4,10 +4,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
-import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { ZeroState } from '@/ui/frame/ZeroState';
+import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { Loader } from '@/ui/loader/Loader';
 
 import { ExploreSearchBox } from '../search/ExploreSearchBox';
@@ -33,16 +32,7 @@ export function YourFriendsSection({ shareBtnVisible, onShareLink }: Props) {
   const isEmpty = members.items.length === 0;
 
   if (members.loading === 'first') return <TabSpinner />;
-  if (members.failed && isEmpty) {
-    return (
-      <ZeroState
-        title={strings.lblSomethingWent}
-        subtitle=""
-        actionLabel={strings.lblRefresh}
-        onAction={() => void members.loadNext()}
-      />
-    );
-  }
+  if (members.failed && isEmpty) return <LoadFailure onRetry={() => void members.loadNext()} />;
   return (
     <>
       {!isContactShared && isEmpty ? (

@@ -1,6 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { createContext, useContext, useState, type ReactNode } from 'react';
 
+import { AlertType } from '@/core/tables/enums';
+import { strings } from '@/core/tables/strings';
+import { showToastMessage } from '@/core/util/toast';
 import type { UserReferral } from '@/rewards/types';
 import { CreateExploreReferralLink } from '@/sharing/shareLinks';
 
@@ -31,7 +34,11 @@ export function Invitations({ getReferral, children }: Props) {
     const text =
       referral && (await CreateExploreReferralLink(invitation(referral)).catch(() => null));
     // The person may have gone on to another screen.
-    if (!text || !navigation.isFocused()) return;
+    if (!navigation.isFocused()) return;
+    if (!text) {
+      showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
+      return;
+    }
     setFriend(invited);
     setMessage(text);
   };

@@ -58,6 +58,7 @@ export function personInList(
   const number = withCode(data.mobile);
   return {
     ...common(data),
+    ...(kind === 'foodie' && { displayName: data.display_name ?? data.name }),
     id: data.id,
     profile: data.id,
     isMember,

@@ -1,0 +1,33 @@
+import { act, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { navigate } from '@/core/navigation/navigationRef';
+import { renderScreen } from '@/core/navigation/renderScreen';
+import type { ScreenProps } from '@/core/navigation/screens';
+import { answerRequests } from '@/core/net/testBackend';
+import { setActiveLocation } from '@/core/store/addressSlice';
+import { store } from '@/core/store/store';
+
+import { useMenuVisit } from './useMenuVisit';
+
+function Menu(props: ScreenProps<'RestaurantsDetails'>) {
+  const { state } = useMenuVisit(props);
+  return <Text>{state.restaurant?.name}</Text>;
+}
+
+test('an open menu makes way for that of another restaurant', async () => {
+  store.dispatch(setActiveLocation([{ lat: 12.97, lon: 77.64 }]));
+  answerRequests(({ path }) => {
+    const id = Number(/listings\/(\d+)$/.exec(path)?.[1]);
+    if (!id) return { status: 404 };
+    return { status: 200, body: { id, name: `Outlet ${id}`, ordering_types: ['delivery'] } };
+  });
+  renderScreen({ Home: null, RestaurantsDetails: Menu }, 'RestaurantsDetails', { merchantId: 5 });
+  await screen.findByText('Outlet 5');
+
+  act(() => navigate('RestaurantsDetails', { merchantId: 6, source: 'Deep link' }));
+  await screen.findByText('Outlet 6');
+  // The way back from its own cart leaves it as it is.
+  act(() => navigate('RestaurantsDetails', { merchantId: 6, source: 'Cart' }));
+  screen.getByText('Outlet 6');
+});

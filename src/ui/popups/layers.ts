@@ -1,0 +1,14 @@
+/** What each open pop-up does at a press of the back button, from the bottom up. */
+const layers = new Set<() => void>();
+
+/** Returns what takes the layer away again. */
+export function addLayer(close: () => void): () => void {
+  layers.add(close);
+  return () => void layers.delete(close);
+}
+
+/** A pop-up lies over the screens: nothing may open below it unasked. */
+export const isCovered = (): boolean => layers.size > 0;
+
+/** For a page that is opened from outside: what the back button would close doesn't hide it. */
+export const closeLayers = (): void => [...layers].reverse().forEach((close) => close());
