@@ -6,6 +6,7 @@ import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { setSuccessObj } from '@/core/store/paymentSlice';
 import { store } from '@/core/store/store';
+import { toasts } from '@/core/util/toast';
 import { position } from '@/platform/position/position';
 
 import OrderTracking from './OrderTrackingScreen';
@@ -183,4 +184,30 @@ test('an order that nobody can tell about says so, until an answer comes', async
   fireEvent.press(screen.getByRole('button', { name: 'Refresh' }));
   await settle();
   expect(screen.getByText('Picked up')).toBeTruthy();
+});
+
+test('details that can’t be had are told, and open once however often they are asked for', async () => {
+  const said: unknown[] = [];
+  const stop = toasts.listen(({ message }) => said.push(message));
+  const summaries: Answer[] = [{ status: 500 }, ok(summary)];
+  const requests = answerRequests(({ path }) =>
+    path.endsWith('/order_summary') ? summaries.shift()! : ok(delivery),
+  );
+  const params = { isTrackOrder: true, orderId: 7301 };
+  renderScreen(
+    { Home: null, OrderStatusNoMap: OrderTracking, ...others },
+    'OrderStatusNoMap',
+    params,
+  );
+  await settle();
+  for (const told of [1, 1]) {
+    const details = screen.getByText('VIEW ORDER DETAILS');
+    fireEvent.press(details);
+    fireEvent.press(details);
+    await settle();
+    expect(said).toHaveLength(told);
+  }
+  stop();
+  expect(route()?.name).toBe('OrderDetails');
+  expect(requests.filter(({ path }) => path.endsWith('/order_summary'))).toHaveLength(2);
 });
