@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   /** The widest label, so that names don't move when it changes. */
   besideButton: { paddingRight: percentOfWidth(23) },
   name: { ...textStyles.body },
-  /** What is cut off ends as the username looks. */
+  /** Has room for the name, while the dots after a cut are as small as the username. */
   line: { lineHeight: fontRatio(20) },
   strongName: {
     fontFamily: fontFamilies.secondarySemiBold,
