@@ -7,7 +7,6 @@ import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { setSuccessObj } from '@/core/store/paymentSlice';
 import { store } from '@/core/store/store';
 import { toasts } from '@/core/util/toast';
-import { position } from '@/platform/position/position';
 
 import OrderTracking from './OrderTrackingScreen';
 
@@ -155,7 +154,9 @@ test.each([
   ['refused before', false],
 ])('the switch for notifications of who was %s', async (_case, canAskAgain) => {
   Object.assign(mockSystem, { status: 'undetermined', canAskAgain });
-  const openSettings = jest.spyOn(position, 'openSettings').mockResolvedValue(true);
+  const openSettings = jest
+    .spyOn(jest.requireActual('react-native').Linking, 'openSettings')
+    .mockImplementation(async () => undefined);
   const onReturn = jest.spyOn(AppState, 'addEventListener');
   answerStatus(ok(delivery));
   const params = { isTrackOrder: true, orderId: 7301 };
