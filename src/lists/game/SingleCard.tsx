@@ -86,8 +86,8 @@ export function SingleCard({
 }
 
 const NAME = fontRatio(18);
-/** More letters than two lines hold at their full size. */
-const LONG_NAME = 20;
+/** More letters than two lines surely hold at their full size: "Teekha Meetha Tram" needs three. */
+const LONG_NAME = 16;
 const LOCATION = fontRatio(10);
 
 const styles = StyleSheet.create({
