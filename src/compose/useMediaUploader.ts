@@ -1,8 +1,12 @@
 import { useState } from 'react';
 
+import { AlertType } from '@/core/tables/enums';
+import { strings } from '@/core/tables/strings';
+import { showToastMessage } from '@/core/util/toast';
 import { withoutOversizeFiles, type MediaFile, type MediaFileType } from '@/ui/media/mediaFile';
 import { showOversizeAlert } from '@/ui/media/showOversizeAlert';
 
+import { useIsHere } from './parts/useIsHere';
 import { useUploads } from './useUploads';
 
 /** A stored photo or video, as posts and reviews carry it. */
@@ -31,10 +35,11 @@ export function useUploadOf(
   changeFiles: (change: (files: readonly MediaFile[]) => MediaFile[]) => void,
 ): () => Promise<MediaItem[] | null> {
   const uploads = useUploads(mediaFiles);
+  const isHere = useIsHere();
 
   /**
    * Answers with the stored files, those that were stored before in front, or with null when one is
-   * too large, which people are told, or can't be sent.
+   * too large or can't be sent. People are told why.
    */
   return async function uploadFiles() {
     if (mediaFiles.some(({ isExceedingSize }) => isExceedingSize)) {
@@ -47,6 +52,9 @@ export function useUploadOf(
       const addresses = await uploads.send(others);
       return [...stored, ...others.map((file, index) => itemOf(file, addresses[index]!))];
     } catch {
+      if (isHere()) {
+        showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
+      }
       return null;
     }
   };

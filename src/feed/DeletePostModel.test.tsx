@@ -74,7 +74,12 @@ test.each([
 
 test.each<[string, Answer, string[], boolean]>([
   ['refused', { status: 403, body: { message: 'Not yours.' } }, ['Not yours.'], false],
-  ['lost on the way', 'offline', [], true],
+  [
+    'lost on the way',
+    'offline',
+    ['No connection. Please check your internet and try again.'],
+    true,
+  ],
 ])('a deletion that is %s leaves the post', async (_, answer, words, staysOpen) => {
   answerRequests(() => answer);
   openPage();

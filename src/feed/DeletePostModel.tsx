@@ -71,7 +71,11 @@ export function DeletePostModel({
     });
     if (!status) {
       const refusal = message.data?.message;
-      if (!refusal) return;
+      // Another try may help.
+      if (!refusal) {
+        showToastMessage({ type: AlertType.Error, message: message.message });
+        return;
+      }
       close();
       tellLater(AlertType.Error, refusal, REFUSAL_DELAY_MS);
       return;

@@ -58,11 +58,12 @@ function useReloadOfEmpty(
 
 /** What friends and neighbours eat. For who has a complete profile: the gate sees to that. */
 export default function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
-  const { list, filters, changeFilters, algo } = useFeed(route.params?.latestBuzz);
+  const rows = useRef<LongListControls>(null);
+  const toTop = () => rows.current?.scrollToTop(false);
+  const { list, filters, changeFilters, algo } = useFeed(route.params?.latestBuzz, toTop);
   const { items, loading, refresh, change } = list;
   const isNewUser = useAppSelector(({ homeReducer }) => homeReducer.isNewUser);
   const [isGreeted, setIsGreeted] = useState(isNewUser);
-  const rows = useRef<LongListControls>(null);
   const filterBar = useRef<FilterBarControls>(null);
   const endReached = useEndReached(list);
   const host: PostHost = { screenName: 'Social feed', filters, showsPins: true, pulses: true };

@@ -18,8 +18,11 @@ import { postMarks } from './postMarks';
  *     return data && { items: keep(data.feeds), hasNextPage: data.has_next_page };
  */
 let moment = 0;
-/** When a post was last changed here; Infinity while a change is on its way to the backend. */
+/** When a post was last changed here. */
 const changedAt = new Map<string, number>();
+/** Changes on their way to the backend. */
+const holds = new Set<{ slug: string }>();
+const isHeld = (slug: string) => [...holds].some((hold) => hold.slug === slug);
 const removed = new Set<string>();
 
 export const usePost = (slug: string): FeedPost | undefined =>
@@ -46,7 +49,7 @@ export function expectPosts(): (arrived: readonly FeedPost[]) => string[] {
     const posts = arrived.filter(({ slug }) => !removed.has(slug));
     const known = store.getState().postReducer;
     const merged = posts.map((post) => {
-      const isNewerHere = (changedAt.get(post.slug) ?? 0) > asked;
+      const isNewerHere = isHeld(post.slug) || (changedAt.get(post.slug) ?? 0) > asked;
       return isNewerHere ? { ...post, ...known[post.slug] } : { ...known[post.slug], ...post };
     });
     store.dispatch(putPosts(Object.fromEntries(merged.map((post) => [post.slug, post]))));
@@ -61,15 +64,19 @@ export function changePost(
 ): void {
   const post = postOf(slug);
   if (!post) return;
-  if (changedAt.get(slug) !== Infinity) changedAt.set(slug, ++moment);
+  changedAt.set(slug, ++moment);
   const changes = typeof change === 'function' ? change(post) : change;
   store.dispatch(putPosts({ [slug]: { ...post, ...changes } }));
 }
 
 /** Until the returned function is called, no reply may undo what the person just changed. */
 export function holdPost(slug: string): () => void {
-  changedAt.set(slug, Infinity);
-  return () => changedAt.set(slug, ++moment);
+  const hold = { slug };
+  holds.add(hold);
+  return () => {
+    holds.delete(hold);
+    changedAt.set(slug, ++moment);
+  };
 }
 
 /** Takes a deleted post out of everything that shows it. */
@@ -82,5 +89,6 @@ export const isRemoved = (slug: string): boolean => removed.has(slug);
 
 onSessionEnd(() => {
   changedAt.clear();
+  holds.clear();
   removed.clear();
 });

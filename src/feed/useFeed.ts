@@ -33,9 +33,10 @@ const atMost = (ms: number, work: Promise<unknown>): Promise<unknown> =>
 
 /**
  * The feed of the active location, page by page. Its filters and place make up the `query`: a change
- * starts the list anew, and pages for the old one are dropped. `latestBuzz` is a post to begin with.
+ * starts the list anew, and pages for the old one are dropped. `latestBuzz` is a post to begin with;
+ * `onNewPost` runs before a post that the person has just written comes first.
  */
-export function useFeed(latestBuzz?: string) {
+export function useFeed(latestBuzz?: string, onNewPost?: () => void) {
   const [filters, setFilters] = useState(UNFILTERED);
   const placeChanges = useAppSelector(({ addressReducer }) => addressReducer.placeChanges);
   const changeFilters = useDebounce(setFilters, FILTER_PAUSE_MS);
@@ -65,7 +66,9 @@ export function useFeed(latestBuzz?: string) {
   const { change, refresh } = list;
   const showNewPost = useEffectEvent((slug: string) => {
     const isWanted = type === undefined || postOf(slug)?.post_type === type;
-    if (isWanted) change((entries) => startingWith(slug, entries));
+    if (!isWanted) return;
+    onNewPost?.();
+    change((entries) => startingWith(slug, entries));
   });
   useEffect(() => {
     const endings = [

@@ -5,11 +5,13 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
 
 import { openProfile } from '@/core/navigation/openProfile';
 import type { RouteName } from '@/core/navigation/routeParams';
 import type { AppNavigation } from '@/core/navigation/screens';
+import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 
 import { createStack } from './createStack';
 
@@ -97,4 +99,31 @@ test('back from somebody’s profile is the profile that led there', () => {
   expect(shown()).toEqual(['Feed', 31, '32']);
   act(() => ref.goBack());
   expect(shown()).toEqual(['Feed', 31]);
+});
+
+test('a restaurant that is pressed twice opens once, and again from a page of its own', () => {
+  const pages: AppNavigation[] = [];
+  const Place = ({ navigation }: { navigation: AppNavigation }) => {
+    useEffect(() => void pages.push(navigation), [navigation]);
+    return null;
+  };
+  const ref = createNavigationContainerRef<ParamListBase>();
+  const Places = createStack([{ name: 'RestaurantInfo', screen: Place }]);
+  render(
+    <NavigationContainer ref={ref}>
+      <Places />
+    </NavigationContainer>,
+  );
+  const press = (restaurantId: number) => () =>
+    navigateToRestaurantDetails(pages.at(-1)!, { restaurantId });
+  const count = () => ref.getRootState()?.routes.length;
+
+  const open = press(12);
+  act(() => {
+    open();
+    open();
+  });
+  expect(count()).toBe(2);
+  act(press(12));
+  expect(count()).toBe(3);
 });

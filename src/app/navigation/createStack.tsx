@@ -14,22 +14,34 @@ import { ScreenBoundary } from '@/ui/frame/ScreenBoundary';
 
 import { screenFor } from './screenFor';
 
+type State = StackNavigationState<ParamListBase>;
+
+/** The second press of a burst: a page below asks for the very one that lies on top already. */
+function isOnTop({ routes }: State, { type, source, payload }: NavigationAction): boolean {
+  if (type !== 'PUSH' || !routes.slice(0, -1).some(({ key }) => key === source)) return false;
+  const { name, params } = routes.at(-1)!;
+  const wanted = payload as { name?: string; params?: object };
+  return name === wanted.name && JSON.stringify(params) === JSON.stringify(wanted.params);
+}
+
 /**
  * A screen that opens a route which is already in its stack expects to return to it. The library
  * pushes a second copy unless a call asks for the return, so the stack asks on behalf of all.
  */
 function returnToOpenRoutes<Action extends NavigationAction>(
-  original: Router<StackNavigationState<ParamListBase>, Action>,
-): Partial<Router<StackNavigationState<ParamListBase>, Action>> {
+  original: Router<State, Action>,
+): Partial<Router<State, Action>> {
   return {
     getStateForAction: (state, action, options) =>
-      original.getStateForAction(
-        state,
-        action.type === 'NAVIGATE'
-          ? { ...action, payload: { ...action.payload, pop: true } }
-          : action,
-        options,
-      ),
+      isOnTop(state, action)
+        ? state
+        : original.getStateForAction(
+            state,
+            action.type === 'NAVIGATE'
+              ? { ...action, payload: { ...action.payload, pop: true } }
+              : action,
+            options,
+          ),
   };
 }
 

@@ -58,18 +58,21 @@ export async function findSimilarQuestions(
 }
 
 /** `question` is missing when the reply can't be read: then it has been asked all the same. */
-export type Asked = { isPosted: boolean; question?: FeedPost };
+export type Asked =
+  | { isPosted: true; question?: FeedPost }
+  /** What to tell who asks. */
+  | { isPosted: false; message: string };
 
 /** The new question leads every feed that is open. */
 export async function postQuestion(body: string): Promise<Asked> {
   const keep = expectPosts();
-  const { status, data } = await requestCall(apiEndpoints.FEED_QUESTIONS, {
+  const { status, data, message } = await requestCall(apiEndpoints.FEED_QUESTIONS, {
     body,
     ...PLACE,
     tag_names: [],
     is_public: true,
   });
-  if (!status) return { isPosted: false };
+  if (!status) return { isPosted: false, message: message.message };
   // The reply may leave out what kind of post it is.
   const question = readFeedPost({ ...anyRecord(data), post_type: 'question' });
   if (!question) return { isPosted: true };

@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useLatestOnly } from '@/core/paging/latestOnly';
+import { viewer } from '@/core/session/viewer';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight } from '@/core/tables/windowShare';
@@ -16,6 +17,17 @@ export const MAX_LENGTH = 250;
 const MIN_LENGTH = 10;
 /** Leaves the whole editor in sight. */
 const BELOW_EDITOR = percentOfHeight(45);
+
+function complain(message: string): void {
+  // Whose session has run out is asked to sign in.
+  if (!viewer()) return;
+  showToastMessage({
+    type: AlertType.Error,
+    title: strings.lblAlert,
+    message,
+    topOffset: BELOW_EDITOR,
+  });
+}
 
 /**
  * A question while it is written, and its way to the neighbourhood: first to what others have asked
@@ -59,17 +71,16 @@ export function useQuestion({ navigation, route }: ScreenProps<'AskRecommendatio
 
   async function submitPostOnFeed(signal: AbortSignal): Promise<void> {
     if (content.trim().length < MIN_LENGTH) {
-      showToastMessage({
-        type: AlertType.Error,
-        title: strings.lblAlert,
-        message: strings.errMessageMinChar,
-        topOffset: BELOW_EDITOR,
-      });
+      complain(strings.errMessageMinChar);
       return;
     }
     void combinedEvents('create_post_button_clicked');
-    const { isPosted, question } = await postQuestion(await getBody());
-    if (!isPosted) return;
+    const asked = await postQuestion(await getBody());
+    if (!asked.isPosted) {
+      if (!signal.aborted) complain(asked.message);
+      return;
+    }
+    const { question } = asked;
     if (!signal.aborted) leave(question?.slug);
     if (!question) return;
     void combinedEvents('question_posted', {
@@ -82,7 +93,8 @@ export function useQuestion({ navigation, route }: ScreenProps<'AskRecommendatio
 
   async function checkIfSimilarFeeds(signal: AbortSignal): Promise<void> {
     const feeds = await findSimilarQuestions(content, signal);
-    if (!feeds || signal.aborted || !navigation.isFocused()) return;
+    if (signal.aborted || !navigation.isFocused()) return;
+    if (!feeds) return complain(strings.lblSomethingWent);
     if (feeds.length === 0) return submitPostOnFeed(signal);
     void combinedEvents('question_typed', {
       Post_title: content,

@@ -8,6 +8,7 @@ import { setPostSelectedMedia } from '@/core/store/feedSlice';
 import { readFeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 import { eventBus } from '@/core/util/eventBus';
+import { toasts } from '@/core/util/toast';
 import { expectPosts, postOf } from '@/feed/postRecords';
 
 import CreatePostScreen from './CreatePostScreen';
@@ -27,6 +28,8 @@ const post = (more: object = {}) => ({
   ...more,
 });
 
+const told: unknown[] = [];
+toasts.listen(({ message }) => told.push(message));
 const created: string[] = [];
 eventBus.on('postCreated', (slug) => created.push(slug));
 
@@ -104,6 +107,7 @@ test('a refused post stays as it was written, and goes out once', async () => {
   await submit();
   await answer('offline');
   expect(field()).toHaveTextContent('Dosa');
+  expect(told.splice(0)).toEqual(['No connection. Please check your internet and try again.']);
 
   await submit();
   await submit();

@@ -30,9 +30,10 @@ export interface Written {
 }
 
 /** `post` is missing when the reply can't be read: then the post is there all the same. */
-export type Stored = { isStored: false } | { isStored: true; post?: FeedPost };
-
-const REFUSED: Stored = { isStored: false };
+export type Stored =
+  | { isStored: true; post?: FeedPost }
+  /** What to tell the writer. */
+  | { isStored: false; message: string };
 
 function postBody(written: Written) {
   const [place] = store.getState().addressReducer.activeLocation;
@@ -53,8 +54,8 @@ export async function publishPost(
   page: 'CreatePost' | 'PostFromFeedback',
 ): Promise<Stored> {
   const keep = expectPosts();
-  const { status, data } = await requestCall(apiEndpoints.FEED_POST, postBody(written));
-  if (!status) return REFUSED;
+  const { status, data, message } = await requestCall(apiEndpoints.FEED_POST, postBody(written));
+  if (!status) return { isStored: false, message: message.message };
   const post = readFeedPost(data);
   if (!post) return { isStored: true };
 
@@ -77,11 +78,11 @@ export async function publishPost(
 /** Changes a post wherever it shows. */
 export async function savePost(slug: string, written: Written): Promise<Stored> {
   const keepMarks = expectMarks();
-  const { status, data } = await requestCallPut(
+  const { status, data, message } = await requestCallPut(
     pathTo(apiEndpoints.FEED_POST, slug),
     postBody(written),
   );
-  if (!status) return REFUSED;
+  if (!status) return { isStored: false, message };
   const post = readFeedPost(data);
   if (post) {
     keepMarks(postMarks([post]));

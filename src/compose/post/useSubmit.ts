@@ -1,6 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { viewer } from '@/core/session/viewer';
+import { AlertType } from '@/core/tables/enums';
+import { showToastMessage } from '@/core/util/toast';
+
 import { useIsHere } from '../parts/useIsHere';
 import type { MediaItem } from '../useMediaUploader';
 import type { Stored, Written } from './publishPost';
@@ -41,8 +45,10 @@ export function useSubmit({ hasMedia, uploadFiles, getBody, message, send, leave
     if (!isHere()) return;
     const result = await send({ body, media_data: media });
     // The page stays closed for a second post until it has gone.
-    if (result.isStored) setStored(result);
-    else setLoadingStatus('');
+    if (result.isStored) return setStored(result);
+    setLoadingStatus('');
+    // Whose session has run out is asked to sign in.
+    if (isHere() && viewer()) showToastMessage({ type: AlertType.Error, message: result.message });
   }
 
   return { submit, isLoading: loadingStatus !== '', loadingStatus };

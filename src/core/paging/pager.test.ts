@@ -127,6 +127,19 @@ test('a refresh shows the old list until the new one is there', async () => {
   expect(asked()).toEqual([1, 2, 1, 1, 2]);
 });
 
+test('what somebody changes during a refresh outlasts it', async () => {
+  const { pager, ids, reply } = heldList();
+  void pager.reload();
+  await reply(0, page([1, 2]));
+  void pager.refresh();
+  pager.change((rows) => [...rows.filter(({ id }) => id !== 2 && id !== 9), { id: 9 }]);
+  await reply(1, page([1, 2, 3]));
+  expect(ids()).toEqual([1, 3, 9]);
+  void pager.refresh();
+  await reply(2, page([1, 2]));
+  expect(ids()).toEqual([1, 2]);
+});
+
 test('renewing fetches as many pages as are shown, and what comes later is dropped', async () => {
   const { pager, ids, asked, before, reply } = heldList();
   void pager.reload();

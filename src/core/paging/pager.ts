@@ -31,6 +31,8 @@ export interface PagerOptions<Item> {
   keyOf?: (item: Item) => string | number;
 }
 
+type Update<Item> = (items: readonly Item[]) => readonly Item[];
+
 export interface Pager<Item> {
   current(): PagedList<Item>;
   subscribe(listener: () => void): () => void;
@@ -46,8 +48,11 @@ export interface Pager<Item> {
   loadNext(): Promise<void>;
   /** The same when nobody asked for it. A page that failed waits until somebody does. */
   loadAhead(): Promise<void>;
-  /** Changes items in place, such as one that was liked or deleted. */
-  change(update: (items: readonly Item[]) => readonly Item[]): void;
+  /**
+   * Changes items in place, such as one that was liked or deleted. Made while a refresh is on its way,
+   * the same change is made to what arrives, which may know of it already.
+   */
+  change(update: Update<Item>): void;
   /** Empties the list until the next `reload`. What is on its way no longer counts. */
   stop(): void;
 }
@@ -64,6 +69,8 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
   let nextPage = firstPage;
   let lastAsked: PagedList<Item>['loading'] = null;
   let load: LoadPage<Item> = async () => null;
+  /** Made since the last request. */
+  let changes: Update<Item>[] = [];
 
   function put(next: PagedList<Item>): void {
     list = next;
@@ -91,6 +98,7 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
     const page = loading === 'next' ? nextPage : firstPage;
     const signal = turns.next();
     lastAsked = loading;
+    changes = [];
     put(loading === 'first' ? unread : { ...list, loading, failed: false });
 
     const before = loading === 'next' ? list.items : [];
@@ -100,8 +108,12 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
 
     nextPage = reply.last + 1;
     const shown = loading === 'next' ? list.items : [];
-    // Somebody may have written one while the first page was on its way.
-    const arrived = loading === 'first' ? [...reply.items, ...list.items] : reply.items;
+    // Somebody may have written or liked one meanwhile.
+    const arrived = {
+      first: () => [...reply.items, ...list.items],
+      refresh: () => changes.reduce((items, update) => update(items), reply.items),
+      next: () => reply.items,
+    }[loading]();
     const news = keyOf ? withoutDoubles(shown, arrived, keyOf) : arrived;
     put({
       // A page without news leaves the very same list: else it would ask for the next one at once.
@@ -141,7 +153,10 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
     async loadAhead() {
       if (!list.failed) await loadNext();
     },
-    change: (update) => put({ ...list, items: update(list.items) }),
+    change(update) {
+      if (list.loading === 'refresh') changes.push(update);
+      put({ ...list, items: update(list.items) });
+    },
     stop() {
       turns.stop();
       put(unread);

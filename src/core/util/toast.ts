@@ -28,6 +28,12 @@ export type Toast = Required<ToastOptions>;
 /** What the app's toast host listens to. Each toast takes the place of the one before it. */
 export const toasts = createChannel<Toast>();
 
+/** Closes a message about what went wrong. */
+export const errorsDone = createChannel<void>();
+
+/** The person tries again: what went wrong before is no news any more. */
+export const forgetError = (): void => errorsDone.send();
+
 export function showToastMessage({
   type,
   title = '',

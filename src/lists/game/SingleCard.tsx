@@ -68,7 +68,7 @@ export function SingleCard({
         {item && (
           <View style={styles.texts}>
             <Text
-              numberOfLines={isLong && !isSmall ? 3 : 2}
+              numberOfLines={isSmall ? 2 : 3}
               style={[
                 styles.name,
                 (isSmall || isLong) && styles.smallName,
@@ -90,8 +90,8 @@ export function SingleCard({
 }
 
 const NAME = fontRatio(18);
-/** More letters than two lines surely hold at their full size: "Teekha Meetha Tram" needs three. */
-const LONG_NAME = 16;
+/** More letters than two lines hold at their full size. */
+const LONG_NAME = 20;
 const LOCATION = fontRatio(10);
 
 const styles = StyleSheet.create({

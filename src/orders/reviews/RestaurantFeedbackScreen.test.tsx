@@ -176,7 +176,7 @@ test('a photo that can’t be sent keeps the form open, and only it is sent agai
   nextReplies.push(500, 200);
   await send();
   expect(page()).toBe('RestaurantFeedback');
-  expect(told).toEqual([]);
+  expect(told).toEqual(['Something went wrong.']);
   expect(requests.map(({ path }) => path)).not.toContain('v1/order_reviews');
 
   await send();

@@ -49,6 +49,9 @@ function Element({
   onLoad,
   onError,
 }: Props) {
+  const box = [styles.box, style];
+  // Browsers draw a frame where a picture has no address.
+  if (!address) return createElement('div', { testID, style: box });
   return createElement('img', {
     src: address,
     alt: accessibilityLabel ?? '',
@@ -56,7 +59,7 @@ function Element({
     draggable: false,
     loading: 'lazy',
     fetchPriority: priority ?? 'auto',
-    style: [styles.box, style, { objectFit: contentFit }],
+    style: [box, { objectFit: contentFit }],
     onLoad:
       onLoad &&
       (({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {

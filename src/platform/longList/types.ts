@@ -42,7 +42,10 @@ export interface LongListProps<Item> {
   onEndReachedThreshold?: number;
   /** Told with each move. */
   onScroll?: (offset: number) => void;
-  /** Rows that have come into view and stayed, and with them all that are in view by now. */
+  /**
+   * Rows that have come into view and stayed, and with them all that are in view by now. Left out for
+   * as long as nobody sees the list, such as one on the next page of a pager.
+   */
   onShown?: (rows: ShownRow<Item>[], inView: ShownRow<Item>[]) => void;
   /** What counts as shown; a row at any edge for a quarter of a second when left out. */
   shownWhen?: ShownWhen;

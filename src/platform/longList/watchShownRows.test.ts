@@ -64,3 +64,16 @@ test('waits as long as it is told to, and names all that have stayed', () => {
   jest.advanceTimersByTime(2000);
   expect(tell.mock.calls).toEqual([[['b', 'b']], [['c', 'b,c']]]);
 });
+
+test('rows count once somebody sees the list', () => {
+  const tell = jest.fn();
+  const { use, wake } = watchShownRows<string>();
+  const watch = { inView: () => [{ item: 'a', index: 0 }], keyOf: () => 'a' };
+  use(watch);
+  wake();
+  jest.advanceTimersByTime(2000);
+  use({ ...watch, tell });
+  wake();
+  jest.advanceTimersByTime(2000);
+  expect(tell).toHaveBeenCalledTimes(1);
+});

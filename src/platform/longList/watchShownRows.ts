@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 
 import type { ShownRow, ShownWhen } from './types';
 
@@ -10,6 +10,7 @@ interface Watch<Item> {
   /** Undefined while the whole list is hidden, which neither shows a row nor takes it away. */
   inView: () => ShownRow<Item>[] | undefined;
   keyOf: (row: ShownRow<Item>) => string;
+  /** Left out while nobody sees the list, whatever lies in view. */
   tell?: (rows: ShownRow<Item>[], inView: ShownRow<Item>[]) => void;
   stayMs?: number;
 }
@@ -24,7 +25,7 @@ export function watchShownRows<Item>() {
   function check(): void {
     timer = undefined;
     const { inView, keyOf, tell, stayMs = LOOK_EVERY_MS } = watch;
-    const rows = inView();
+    const rows = tell && inView();
     if (!rows) return;
     const before = stays;
     const stayBefore = (row: ShownRow<Item>) => before.get(keyOf(row)) ?? -LOOK_EVERY_MS;
@@ -34,7 +35,7 @@ export function watchShownRows<Item>() {
     const stayed = rows.filter((row) => stayOf(row) >= stayMs);
     const news = stayed.filter((row) => stayBefore(row) < stayMs);
     if (stayed.length < rows.length) wake();
-    if (news.length > 0) tell?.(news, stayed);
+    if (news.length > 0) tell(news, stayed);
   }
 
   /** To be called after each move of the list. */
@@ -60,5 +61,9 @@ export function useShownRows<Item>(watch: Watch<Item>): () => void {
   useLayoutEffect(() => shown.use(watch));
   // Its views go with the same commit: a later end would leave time to look for them.
   useLayoutEffect(() => shown.stop, [shown]);
+  const isSeen = watch.tell !== undefined;
+  useEffect(() => {
+    if (isSeen) shown.wake();
+  }, [isSeen, shown]);
   return shown.wake;
 }

@@ -10,6 +10,7 @@ import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 
 import { useAttachments } from './useAttachments';
 import { onPostComments } from '../comments/api';
+import { showRefusal } from '../comments/showRefusal';
 
 /** An answer that is written on a page of its own. Whatever fails leaves it as it is. */
 export function useAnswer(slug: string, navigation: ScreenProps<'CommentBank'>['navigation']) {
@@ -22,7 +23,10 @@ export function useAnswer(slug: string, navigation: ScreenProps<'CommentBank'>['
     if (!media_data) return false;
     const body = toStoredText(text, { onlyRestaurants: true, withLinks: false });
     const sent = await onPostComments({ slug, type: 'question', body, media_data });
-    if (!sent.ok) return false;
+    if (!sent.ok) {
+      showRefusal(sent.message);
+      return false;
+    }
     changePost(slug, ({ total_comments: total }) => ({ total_comments: total + 1 }));
     if (sent.comment) triggerCommentCreatedEvent(sent.comment);
     void fetchPost(slug);

@@ -17,6 +17,7 @@ import { CommentButton } from './CommentButton';
 import { FeedCommentMedia } from './FeedCommentMedia';
 import { LikeHeart } from './LikeHeart';
 import type { CommentActions } from './useCommentsFromFeed';
+import { useWriter } from './useWriter';
 
 interface Props {
   comment: Comment;
@@ -34,7 +35,7 @@ const PICTURE = percentOfWidth(6);
 /** Who wrote a comment or reply, what it says, and what one can do with it. */
 export function Entry({ comment, parent, index, actions, children }: Props) {
   const { user_data: author, media_data: media = [], total_likes: likes } = comment;
-  const name = (parent && comment.user_name) || author?.name || comment.user_name || '';
+  const { name, username, image } = useWriter(comment, !!parent);
   const isOwn = comment.commented_by_user === 1;
   const isLiked = comment.liked_by_user === 1;
   const openAuthor = () => author && actions.openAuthor(author);
@@ -42,14 +43,14 @@ export function Entry({ comment, parent, index, actions, children }: Props) {
   return (
     <View style={styles.entry}>
       <View style={styles.side}>
-        <UserProfileImage name={name} url={author?.image_url} size={PICTURE} onPress={openAuthor} />
+        <UserProfileImage name={name} url={image} size={PICTURE} onPress={openAuthor} />
         <View style={styles.line} />
       </View>
       <View style={styles.main}>
         <View style={styles.header}>
           <Text style={[styles.detail, styles.author]} numberOfLines={1} onPress={openAuthor}>
             <Text style={styles.name}>{name}</Text>
-            {!!author?.username && ` @${author.username}`}
+            {!!username && ` @${username}`}
           </Text>
           {!!comment.created_date && (
             <Text style={[styles.detail, styles.date]}>{` • ${comment.created_date}`}</Text>

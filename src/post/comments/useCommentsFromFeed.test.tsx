@@ -132,6 +132,27 @@ test('a comment is sent once, and counts; what fails comes back with its aim', a
   expect(news).toEqual(['created 100']);
 });
 
+test('a comment counts once, also when the post is fetched before the reply comes', async () => {
+  let reply = (_: Answer): void => {};
+  await open(() => new Promise((resolve) => (reply = resolve)));
+  write('Comment 100');
+  await press('POST');
+  const post = { id: 4, slug: 'dosa', post_type: 'simple_post', total_comments: 41 };
+  expectPosts()([readFeedPost(post)!]);
+  reply({ status: 200, body: comment(100) });
+  await settle();
+  expect(postOf('dosa')!.total_comments).toBe(41);
+});
+
+test('what one has written carries the name that one has now', async () => {
+  await open(() => ({ status: 500 }));
+  expect(screen.getAllByText('Asha')).toHaveLength(2);
+  const profile = { display_name: 'Asha Rao' };
+  act(() => void store.dispatch(setUserProfile({ id: 7, profile } as never)));
+  expect(screen.getAllByText('Asha')).toHaveLength(1);
+  expect(screen.getByText('Asha Rao')).toBeOnTheScreen();
+});
+
 test('a text that fails waits until the next one is sent', async () => {
   const replies: ((answer: Answer) => void)[] = [];
   await open(() => new Promise((resolve) => replies.push(resolve)));

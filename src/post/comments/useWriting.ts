@@ -6,8 +6,9 @@ import { sessionNumber } from '@/core/session/sessionEnd';
 import { viewer } from '@/core/session/viewer';
 import type { PostType } from '@/core/store/socialTypes';
 import { toStoredText } from '@/core/text/editorMarkup';
+import { forgetError } from '@/core/util/toast';
 import { countInteraction } from '@/feed/postActions';
-import { postOf } from '@/feed/postRecords';
+import { holdPost, postOf } from '@/feed/postRecords';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 
 import type { Comment } from '../types';
@@ -59,11 +60,15 @@ export function useWriting({ slug, type, shouldFocus, onSent }: Options) {
     dismissKeyboard();
     const taken = composer.take();
     if (!taken) return;
+    forgetError();
     const post = postOf(slug);
     if (post && !taken.replyTo) countInteraction(post);
 
     const session = sessionNumber();
+    // A record that comes meanwhile may count the comment already.
+    const release = holdPost(slug);
     const sent = await deliver(taken);
+    release();
     if (sent.ok) {
       tellPage.current(taken, sent.comment);
       composer.settle();

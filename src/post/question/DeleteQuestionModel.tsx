@@ -43,7 +43,7 @@ export function DeleteQuestionModel({ isShowModal, slug, navigation, onRequestCl
         showToastMessage({
           type: status ? AlertType.Success : AlertType.Error,
           title: strings.lblAlert,
-          message: status ? data.message : message.data?.message,
+          message: status ? data.message : message.message,
         }),
       TELL_AFTER_MS,
     );

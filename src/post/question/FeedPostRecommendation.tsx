@@ -169,7 +169,7 @@ function Question({ slug, post, params, position, isVisible }: PostPageProps & {
           }
           onEndReached={onEndReached}
           onEndReachedThreshold={2}
-          onShown={(rows) => reportShownRows(rows, post, navigation)}
+          onShown={isVisible ? (rows) => reportShownRows(rows, post, navigation) : undefined}
           shownWhen={viewabilityConfig}
         />
       </PostFrame>

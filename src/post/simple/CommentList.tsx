@@ -22,6 +22,7 @@ type Thread = ReturnType<typeof useCommentsFromFeed>;
 interface Props extends Pick<Thread, 'comments' | 'written' | 'actions'> {
   post: FeedPost;
   isSelfPost: boolean;
+  isVisible: boolean;
   onShare: () => void;
   /** The post. */
   children: ReactElement;
@@ -31,6 +32,7 @@ interface Props extends Pick<Thread, 'comments' | 'written' | 'actions'> {
 export function CommentList({
   post,
   isSelfPost,
+  isVisible,
   comments,
   written,
   actions,
@@ -69,7 +71,11 @@ export function CommentList({
         }
         onEndReached={onEndReached}
         onEndReachedThreshold={2}
-        onShown={(rows) => postShownEventsOnItemChanged(rows, navigation, post, 'all')}
+        onShown={
+          isVisible
+            ? (rows) => postShownEventsOnItemChanged(rows, navigation, post, 'all')
+            : undefined
+        }
       />
     </View>
   );

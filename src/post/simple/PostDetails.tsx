@@ -57,7 +57,7 @@ function SimplePost(props: PostPageProps & { post: FeedPost }) {
       if (news === 'created' || news === 'liked') nudge.start();
     },
   });
-  useOpenedEvents(post, params.isFromFeedSearch, isPressed ? params.cardPosition : '');
+  useOpenedEvents(props);
 
   const onUserProfilePress = () => author && openCommentAuthor(navigation, author);
   const editPost = () => navigation.navigate('CreatePost', { isEditPost: true, slug });
@@ -85,6 +85,7 @@ function SimplePost(props: PostPageProps & { post: FeedPost }) {
       written={written}
       actions={actions}
       isSelfPost={isSelfPost}
+      isVisible={props.isVisible}
       onShare={onShare}
     >
       <PostBlock
@@ -162,20 +163,26 @@ function SimplePost(props: PostPageProps & { post: FeedPost }) {
   );
 }
 
-function useOpenedEvents(
-  post: FeedPost,
-  isFromFeedSearch = false,
-  cardPosition: number | '' = '',
-): void {
+function useOpenedEvents({
+  post,
+  params,
+  position,
+  isVisible,
+}: PostPageProps & { post: FeedPost }): void {
   const navigation = useNavigation<AppNavigation>();
   const restaurants = Object.keys(post.mentions_data?.Restaurant ?? {}).join();
   const reportOpened = useEffectEvent(() => {
-    if (isFromFeedSearch) reportFoundPost(post, cardPosition);
+    if (position === 0 && params.isFromFeedSearch) reportFoundPost(post, params.cardPosition);
   });
   const reportRestaurants = useEffectEvent(() => reportNamedRestaurants(post, navigation));
   useEffect(() => reportOpened(), []);
+  // The neighbours of the page in view are there, too.
+  const [wasSeen, setWasSeen] = useState(isVisible);
+  if (isVisible && !wasSeen) setWasSeen(true);
   // An edit may name others.
-  useEffect(() => reportRestaurants(), [restaurants]);
+  useEffect(() => {
+    if (wasSeen) reportRestaurants();
+  }, [wasSeen, restaurants]);
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

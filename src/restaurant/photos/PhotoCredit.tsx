@@ -2,6 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { mayTakePart } from '@/auth/socialGate';
 import { openProfile } from '@/core/navigation/openProfile';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { isViewer } from '@/core/session/viewer';
@@ -35,7 +36,7 @@ export function PhotoCredit({ photo, restaurantId, onHeight }: Props) {
 
   const openUser = (id: Id) => {
     if (isViewer(id)) navigation.navigate('OwnProfile');
-    else openProfile(navigation, id);
+    else if (mayTakePart(navigation, { leadsBack: true })) openProfile(navigation, id);
   };
   const openPost = ({ slug }: FeedPost) => {
     reportPostOfPhoto(post!, restaurantId);

@@ -1,6 +1,7 @@
 import { createContext, useContext, useState } from 'react';
 
 import { createChannel } from '@/core/util/channel';
+import { forgetError } from '@/core/util/toast';
 
 /** What a press starts. It runs until its promise, if it gives one back, is settled. */
 export type Action = () => unknown;
@@ -13,6 +14,7 @@ export function createFormPresses() {
     /** Runs the action, unless an earlier one still runs: then the press counts for nothing. */
     run(action: Action): void {
       if (isRunning) return;
+      forgetError();
       const running = action();
       if (!(running instanceof Promise)) return;
       isRunning = true;

@@ -2,7 +2,7 @@ import { act, render, screen, within } from '@testing-library/react-native';
 import { View } from 'react-native';
 
 import { AlertType } from '@/core/tables/enums';
-import { showToastMessage } from '@/core/util/toast';
+import { forgetError, showToastMessage } from '@/core/util/toast';
 
 import { ToastHost } from './ToastHost';
 
@@ -34,4 +34,14 @@ test('a toast shows once, over the popup that is open, outlives it and goes by i
   expect(screen.getByText('Saved')).toBeOnTheScreen();
   await act(() => jest.advanceTimersByTimeAsync(500));
   expect(screen.queryByText('Saved')).toBeNull();
+});
+
+test('who tries again hears no more of what went wrong before', () => {
+  render(<ToastHost />);
+  act(() => showToastMessage({ type: AlertType.Success, message: 'Saved' }));
+  act(forgetError);
+  expect(screen.getByText('Saved')).toBeOnTheScreen();
+  act(() => showToastMessage({ type: AlertType.Error, message: 'No connection' }));
+  act(forgetError);
+  expect(screen.queryByText('No connection')).toBeNull();
 });

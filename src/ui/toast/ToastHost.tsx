@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
 
-import { toasts, type Toast } from '@/core/util/toast';
+import { AlertType } from '@/core/tables/enums';
+import { errorsDone, toasts, type Toast } from '@/core/util/toast';
 
 import { ToastMessage } from './ToastMessage';
 
@@ -35,8 +36,12 @@ export function ToastHost() {
       if (shownAt.has(next)) shown.setValue(1);
       setToast(next);
     });
+    const stopForgetting = errorsDone.listen(() =>
+      setToast((now) => (now?.type === AlertType.Error ? null : now)),
+    );
     return () => {
       stop();
+      stopForgetting();
       hosts.splice(hosts.indexOf(self), 1);
       passOn();
     };
