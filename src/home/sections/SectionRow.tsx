@@ -51,8 +51,10 @@ export function SectionRow({ name, position, orderType, list }: Props) {
         <HomeBanners banners={filled(banners.value)} orderType={orderType} />,
       );
     case 'recommended':
+      // Whoever chooses a slot is taken to the restaurants: no room has to stay.
+      if (hasSlot) return null;
       return row(
-        !hasSlot && (recommended.picks.length > 0 || !recommended.isAnswered),
+        recommended.picks.length > 0 || !recommended.isAnswered,
         <RecommendSection recommended={recommended} orderType={orderType} />,
       );
   }
