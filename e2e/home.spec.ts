@@ -57,13 +57,16 @@ test('a slot leads to its restaurants; one that takes no orders for later says s
   page,
 }) => {
   await signInForFood(page, '9876543210');
-  await expect(page.getByText('What’s on your mind?')).toBeVisible();
+  const picks = page.getByText(/^(Top picks for you|Order Again)$/);
+  await expect(picks).toBeAttached();
   await page.getByRole('button', { name: 'Schedule your order' }).click();
   await page.getByText('08:00 PM').click();
   await page.getByRole('button', { name: 'PROCEED WITH SLOT' }).click();
   const heading = page.getByRole('heading', { name: 'All restaurants' });
   await expect(page.getByRole('button', { name: 'PROCEED WITH SLOT' })).toHaveCount(0);
   await expect(heading).toBeInViewport();
+  // They suit no slot, and leave no gap above the restaurants.
+  await expect(picks).toHaveCount(0);
 
   await openRestaurant(page, 'Sion Bakehouse');
   await expect(page.getByText(/takes no orders for later/)).toBeVisible();

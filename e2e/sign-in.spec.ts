@@ -67,6 +67,8 @@ test('after a refused token the feed leads to the sign-in, and the other tab sta
   await signIn(page, '9876543210');
   await expect(page.getByRole('tab', { name: 'FOOD' })).toBeVisible();
   const other = await context.newPage();
+  // The question comes only while nobody knows where the phone is.
+  await other.route(/lookup_address/, () => undefined);
   await other.goto('/');
   await openFood(other);
   await expect(other.getByText('What’s on your mind?')).toBeVisible();

@@ -54,10 +54,15 @@ export const search: Feature = async (app, { sandbox }) => {
     async (request): Promise<Sent<SearchResults>> => {
       const wanted = text(request.query, 'search_query').trim().toLowerCase();
       if (!wanted) return { merchants: [], dishes: [], feeds: [] };
-      const found = findMerchants(viewOf(request, sandbox), { search_query: wanted });
+      const query = { ...request.query, search_query: wanted };
+      const found = findMerchants(viewOf(request, sandbox), query);
+      // A dish is there to be added.
+      const openFirst = [...found].sort(
+        (a, b) => Number(b.currently_available) - Number(a.currently_available),
+      );
       return {
         merchants: found.slice(0, 40),
-        dishes: dishHits(found, wanted).slice(0, 40),
+        dishes: dishHits(openFirst, wanted).slice(0, 40),
         feeds: searchFeed(sandbox.world, wanted, request.person).slice(0, 30),
       };
     },

@@ -127,11 +127,13 @@ export async function putCart(
   { merchantId, cartId }: Order,
   update: CartUpdate,
 ): Promise<CartReply> {
-  const { status, data } = await requestCallPut(
+  const reply = await requestCallPut(
     pathTo(apiEndpoints.UPDATE_CART, cartId!),
     { merchant_id: merchantId, cart_id: cartId, ...update },
     'v1/',
     { read: readCart },
   );
-  return status ? { cart: data } : { cart: null, refusal: data ?? null, isOpen: !data };
+  return reply.status
+    ? { cart: reply.data }
+    : { cart: null, refusal: reply.data ?? null, isOpen: !reply.isRefused };
 }

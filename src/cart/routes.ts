@@ -30,5 +30,5 @@ export const cartScreens = {
   CartScreen: lazyScreen(() => import('./page/CartScreen')),
   CouponsList: lazyScreen(() => import('./offers/CouponListScreen')),
   ServiceableAddressess: lazyScreen(() => import('./address/ServiceableAddressesScreen')),
-  TokenDiscountInfoPopup: lazyScreen(() => import('./offers/TokenDiscountScreen')),
+  TokenDiscountInfoPopup: lazyScreen(() => import('./offers/TokenDiscountScreen'), 'transparent'),
 } satisfies ScreenTable;

@@ -24,7 +24,8 @@ const AFTER_REFUSAL = {
 type AfterRefusal = keyof typeof AFTER_REFUSAL;
 
 /**
- * Without any reply the cart stays as it is, and so it does while the backend is still at work on it.
+ * Only a clear no takes the cart away. It stays as it is after trouble on the way, and while the backend
+ * is still at work on it.
  */
 function settle(
   reply: CartReply | null,
@@ -33,7 +34,7 @@ function settle(
 ): CartInfo | null {
   if (!reply || reply.cart) return reply?.cart ?? null;
   const isHere = sameId(store.getState().cartReducer.activeMerchant, merchantId);
-  if (reply.refusal && !reply.refusal.cart_operations_in_progress && isHere) {
+  if (!reply.isOpen && !reply.refusal?.cart_operations_in_progress && isHere) {
     AFTER_REFUSAL[afterRefusal]();
   }
   return null;

@@ -63,6 +63,22 @@ test('a block that failed costs only itself, and comes when it is asked for agai
   expect(screen.getByText('Dosas worth a detour')).toBeTruthy();
 });
 
+test('who comes back after a while finds what is new, and the old until it is there', async () => {
+  const answers: Answer[] = [{ status: 200, body: contents }, { status: 500 }];
+  const asked = await openHub(null, { 'v2/homepage_listings': () => answers.shift()! });
+  for (const [minutes, requests] of [
+    [5, 1],
+    [15, 2],
+  ]) {
+    act(() => navigationRef.navigate('Feed'));
+    await pass(minutes! * 60_000);
+    act(() => navigationRef.goBack());
+    await pass(100);
+    expect(asked('v2/homepage_listings')).toBe(requests);
+    expect(screen.getByText('Dosas worth a detour')).toBeTruthy();
+  }
+});
+
 test('guests are led to the sign-in by what belongs to a person', async () => {
   await openHub(null, {});
   for (const name of ['Your tokens', /^Explore with friends/]) {

@@ -15,6 +15,7 @@ import { ReferralCard } from '@/rewards/ReferralCard';
 import { lazyPart } from '@/ui/frame/lazyPart';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { useTopOnRequest } from '@/ui/frame/useTopOnRequest';
+import { useWhenStale } from '@/ui/frame/useWhenStale';
 
 import { fetchLandingContents } from './api';
 import { CuratedBlocks } from './hub/CuratedBlocks';
@@ -34,10 +35,10 @@ export default function LandingScreen({ navigation }: ScreenProps<'Landing'>) {
   const hasReferral = useFlag(FEATURE_FLAG_KEY.referral_on_home);
   const hasMedia = useFlag(FEATURE_FLAG_KEY.home_media_category);
   const placeChanges = useAppSelector(({ addressReducer }) => addressReducer.placeChanges);
-  const [pulls, setPulls] = useState(0);
+  const [renewals, setRenewals] = useState(0);
   const [isRefreshing, setIsRefreshing] = useState(false);
   // Another one has every block fetched anew; the old ones stay until then.
-  const edition = `${placeChanges}/${pulls}`;
+  const edition = `${placeChanges}/${renewals}`;
   const contents = useSection(
     (signal) => fetchLandingContents(signal).finally(() => setIsRefreshing(false)),
     { query: edition },
@@ -47,9 +48,11 @@ export default function LandingScreen({ navigation }: ScreenProps<'Landing'>) {
   useTopOnRequest(() => page.current?.scrollTo({ y: 0, animated: true }));
   useJoinedFriends(navigation, isPassed);
 
+  const renew = () => setRenewals((count) => count + 1);
+  useWhenStale(renew);
   const refresh = () => {
     setIsRefreshing(true);
-    setPulls(pulls + 1);
+    renew();
   };
 
   return (
@@ -67,14 +70,15 @@ export default function LandingScreen({ navigation }: ScreenProps<'Landing'>) {
             <ReferralCard source="Home Page" />
           </View>
         )}
-        <GameCard />
+        <GameCard key={renewals} />
         <CuratedBlocks contents={contents} />
+        <FriendsMapCard />
+        {/* Comes last, so it pushes nothing down. */}
         {hasMedia ? (
           <SharedMedia edition={edition} />
         ) : (
           <LatestBuzz posts={contents.value?.latest_buzz} />
         )}
-        <FriendsMapCard />
       </ScrollView>
       <UpdateAppModal
         isShowModal={isFocused && update !== null}

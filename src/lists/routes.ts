@@ -26,7 +26,7 @@ declare module '@/core/navigation/routeParams' {
 }
 
 export const listScreens = {
-  AddRestaurantPopup: lazyScreen(() => import('./track/AddRestaurantPopup')),
+  AddRestaurantPopup: lazyScreen(() => import('./track/AddRestaurantPopup'), 'transparent'),
   TrackRestaurant: lazyScreen(() => import('./trackSearch/TrackRestaurantScreen')),
   NameYourList: lazyScreen(() => import('./build/NameYourListScreen')),
   AddRestaurant: lazyScreen(() => import('./build/AddRestaurantScreen')),

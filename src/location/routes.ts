@@ -36,5 +36,5 @@ export const locationScreens = {
   AddressOnMapForUpdate: lazyScreen(() => import('./mapPin/MapPinForUpdateScreen')),
   SavedAddresses: lazyScreen(() => import('./saved/SavedAddressesScreen')),
   EditAddress: lazyScreen(() => withForms(import('./addressForm/EditAddressScreen'))),
-  LocationUpdateModal: lazyScreen(() => import('./detection/LocationUpdateScreen')),
+  LocationUpdateModal: lazyScreen(() => import('./detection/LocationUpdateScreen'), 'transparent'),
 } satisfies ScreenTable;

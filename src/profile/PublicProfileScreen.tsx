@@ -4,14 +4,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useIsViewer } from '@/core/session/viewer';
 import { colorPalette } from '@/core/tables/colors';
-import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { DeferRender } from '@/ui/frame/DeferRender';
+import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { ZeroState } from '@/ui/frame/ZeroState';
-import { FullScreenLoader } from '@/ui/loader/FullScreenLoader';
 
 import { createDataMessages } from './createDataMessages';
 import { FollowButton } from './page/FollowButton';
@@ -19,6 +18,7 @@ import { Lists } from './page/Lists';
 import { ProfileBar } from './page/ProfileBar';
 import { ProfileEntries } from './page/ProfileEntries';
 import { ProfileShare } from './page/ProfileShare';
+import { ProfileSkeleton } from './page/ProfileSkeleton';
 import { useProfileEntries } from './page/useProfileEntries';
 import { usePublicProfile } from './page/usePublicProfile';
 import { UserProfileHeaderView } from './page/UserProfileHeaderView';
@@ -83,15 +83,12 @@ export default function PublicProfileScreen({ navigation, route }: ScreenProps<'
         <ZeroState title="This profile is gone." subtitle="Whoever it was has left the table." />
       )}
       {!profile && trouble === 'failed' && (
-        <ZeroState
-          title={strings.lblSomethingWent}
-          subtitle=""
-          actionLabel={strings.lblRefresh}
+        <LoadFailure
           // Each page of posts brings the profile along.
-          onAction={() => void (entries.list.failed ? entries.list.loadNext() : ask())}
+          onRetry={() => void (entries.list.failed ? entries.list.loadNext() : ask())}
         />
       )}
-      <FullScreenLoader isLoading={!profile && !trouble} />
+      {!profile && !trouble && <ProfileSkeleton />}
     </Page>
   );
 }

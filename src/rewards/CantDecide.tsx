@@ -25,7 +25,7 @@ export function CantDecide() {
     <Press onPress={open} style={styles.card}>
       <Image source={imageRegistry.newHomeHungry} contentFit="contain" style={styles.picture} />
       <View style={styles.texts}>
-        <Text style={textStyles.body}>Confused about what to eat?</Text>
+        <Text style={styles.question}>Confused about what to eat?</Text>
         <Text numberOfLines={2} style={textStyles.cardTitle}>
           GET COMMUNITY RECOMMENDATIONS
         </Text>
@@ -35,19 +35,24 @@ export function CantDecide() {
   );
 }
 
+/** As high as the card of the game, whose place it takes. */
+export const CANT_DECIDE_HEIGHT = fontRatio(80);
+
 const styles = StyleSheet.create({
   card: {
     alignSelf: 'center',
     flexDirection: 'row',
     alignItems: 'center',
-    gap: fontRatio(12),
+    gap: fontRatio(10),
     width: percentOfWidth(90),
+    height: CANT_DECIDE_HEIGHT,
     marginTop: fontRatio(16),
-    padding: fontRatio(12),
+    paddingHorizontal: fontRatio(12),
     borderRadius: fontRatio(8),
     backgroundColor: colorPalette.newLightYellow,
   },
-  picture: { width: fontRatio(64), height: fontRatio(64) },
+  picture: { width: fontRatio(56), height: fontRatio(56) },
   texts: { flex: 1, gap: fontRatio(2) },
-  arrow: { width: fontRatio(24), height: fontRatio(24) },
+  question: { ...textStyles.detail, color: colorPalette.black },
+  arrow: { width: fontRatio(20), height: fontRatio(20) },
 });

@@ -20,7 +20,9 @@ interface Props {
 /** How many tokens the person has. The number is fetched anew whenever its screen comes into view. */
 export function TokensBadge({ style, withoutGradient = false }: Props) {
   const isFocused = useIsFocused();
-  const tokens = useAppSelector(({ tokenReducer }) => tokenReducer.tokens);
+  const tokens = useAppSelector(({ tokenReducer }) =>
+    tokenReducer.areTokensKnown ? tokenReducer.tokens : null,
+  );
 
   useEffect(() => {
     if (isFocused) void tokenService.fetchTokens();
@@ -30,7 +32,7 @@ export function TokensBadge({ style, withoutGradient = false }: Props) {
     <View style={style}>
       <TokensBanner colors={withoutGradient ? CLEAR : undefined}>
         <Image source={imageRegistry.coinIcon} style={styles.coin} contentFit="contain" />
-        <Text style={styles.tokens}>{tokens}</Text>
+        {tokens !== null && <Text style={styles.tokens}>{tokens}</Text>}
       </TokensBanner>
     </View>
   );

@@ -4,7 +4,7 @@ import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { record } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import { globalSession } from '@/core/session/globalSession';
-import type { OrderingType } from '@/core/store/types';
+import type { OrderingType, PreOrderFilter } from '@/core/store/types';
 import { merchantMarks } from '@/listings/merchantMarks';
 
 import {
@@ -42,12 +42,13 @@ export async function fetchSuggestions(
 export async function fetchSearchResults(
   text: string,
   orderType: OrderingType,
+  preOrder: PreOrderFilter | null,
   signal: AbortSignal,
 ): Promise<SearchResults | null> {
   const keep = expectMarks();
   const { data } = await getRequestCall(
     apiEndpoints.SEARCH_RESULT,
-    queryFor(text, orderType),
+    { ...queryFor(text, orderType), ...preOrder },
     'v2/',
     { read: readResults, signal },
   );

@@ -52,7 +52,7 @@ const screens: ScreenTable = {
   PostDetails: PostPager,
   SingleFeed: PostPager,
   MyPostList: PostPager,
-  BlockedUserModal: lazyScreen(() => import('../overlays/BlockedUserScreen')),
+  BlockedUserModal: lazyScreen(() => import('../overlays/BlockedUserScreen'), 'transparent'),
 };
 
 /** The screen of a route. */

@@ -117,7 +117,13 @@ const styles = StyleSheet.create({
   code: { ...textStyles.cardTitle, flex: 1 },
   title: { ...textStyles.detail, marginTop: fontRatio(4), marginLeft: fontRatio(30) },
   rule: { marginVertical: fontRatio(10) },
-  savings: { ...textStyles.strongBody, flex: 1, color: colorPalette.green },
+  // Small enough for three digits beside the link.
+  savings: {
+    ...textStyles.strongBody,
+    flex: 1,
+    fontSize: fontRatio(11),
+    color: colorPalette.green,
+  },
   link: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(4) },
   arrow: { width: fontRatio(12), height: fontRatio(12) },
 });

@@ -96,6 +96,16 @@ test('the best coupon comes first, and one that asks for more can only be looked
   ]);
 });
 
+test("coupons that can't be had are asked for again", async () => {
+  const replies = [{ status: 500 }, { status: 200, body: coupons }];
+  answerRequests(() => replies.shift()!);
+  renderScreen({ CouponsList: CouponListScreen }, 'CouponsList');
+  await pass(0);
+  expect(screen.queryByText('There is no coupon available.')).toBeNull();
+  await press('REFRESH');
+  expect(screen.getByText('LARGE')).toBeTruthy();
+});
+
 test('a coupon takes the place of the old one, and the cart page celebrates it', async () => {
   const requests = await openCoupons({ status: 200, body: applied });
   fireEvent.press(screen.getByText('About LARGE'));

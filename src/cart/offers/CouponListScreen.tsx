@@ -1,16 +1,20 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
+import { usePagedList } from '@/core/paging/usePagedList';
 import { store } from '@/core/store/store';
+import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
+import { ListFoot } from '@/ui/loader/ListFoot';
 import { Loader } from '@/ui/loader/Loader';
+import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 
 import { applyCoupon, fetchCoupons } from './applyCoupon';
 import { CouponInputBox } from './CouponInputBox';
@@ -45,25 +49,23 @@ interface Gift {
 
 /** The coupons for the open cart, and a field for those that came another way. */
 export default function CouponListScreen({ navigation }: ScreenProps<'CouponsList'>) {
-  const [coupons, setCoupons] = useState<Offer[]>([]);
-  const [isLoading, setIsLoading] = useState(true);
+  const coupons = usePagedList<Offer>({
+    load: async (_, signal) => {
+      const items = await fetchCoupons(signal);
+      return items && { items, hasNextPage: false };
+    },
+  });
+  const [isApplying, setIsApplying] = useState(false);
   const [code, setCode] = useState('');
   /** Null while nothing is wrong with the field. */
   const [refusal, setRefusal] = useState<string | null>(null);
   const [gift, setGift] = useState<Gift | null>(null);
 
-  useEffect(() => {
-    void fetchCoupons().then((found) => {
-      setCoupons(found);
-      setIsLoading(false);
-    });
-  }, []);
-
   async function apply(offer: Offer | null): Promise<void> {
-    if (isLoading) return;
-    setIsLoading(true);
+    if (isApplying) return;
+    setIsApplying(true);
     const outcome = await applyCoupon(offer, code);
-    setIsLoading(false);
+    setIsApplying(false);
     switch (outcome.kind) {
       case 'applied':
         reportApplied(offer, code, outcome.saved);
@@ -97,14 +99,16 @@ export default function CouponListScreen({ navigation }: ScreenProps<'CouponsLis
           />
         }
       >
-        {coupons.map((coupon) => (
+        {coupons.items.map((coupon) => (
           <CouponItem key={coupon.id} item={coupon} applyFilter={() => void apply(coupon)} />
         ))}
-        {coupons.length === 0 && !isLoading && (
-          <Text style={styles.empty}>{strings.lblCouponNotAvailableMessage}</Text>
-        )}
+        <ListFoot
+          list={coupons}
+          skeleton={<View style={[skeletonStyles.block, styles.skeleton]} />}
+          empty={<Text style={styles.empty}>{strings.lblCouponNotAvailableMessage}</Text>}
+        />
       </KeyboardAvoidingView>
-      {isLoading && <Loader loading />}
+      {isApplying && <Loader loading />}
       {gift && (
         <ItemDetails freeItem visible={gift.isOpen} itemDetails={gift.item} onClose={closeGift} />
       )}
@@ -113,5 +117,6 @@ export default function CouponListScreen({ navigation }: ScreenProps<'CouponsLis
 }
 
 const styles = StyleSheet.create({
+  skeleton: { height: fontRatio(114), borderRadius: fontRatio(8) },
   empty: { ...textStyles.body, marginTop: percentOfHeight(30), textAlign: 'center' },
 });

@@ -3,6 +3,7 @@ import { listOf } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import { setOfferAppliedData } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
+import { strings } from '@/core/tables/strings';
 
 import { deleteOffer, postOffer } from '../cartRequests';
 import type { CartInfo } from '../cartTypes';
@@ -11,8 +12,8 @@ import type { MenuItem } from '../itemTypes';
 import { readOffer, type Offer } from '../offerTypes';
 import { sortAvailableCoupons } from '../sortAvailableCoupons';
 
-/** What can be had on the open cart, the best first. */
-export async function fetchCoupons(): Promise<Offer[]> {
+/** What can be had on the open cart, the best first; null when that can't be told. */
+export async function fetchCoupons(signal: AbortSignal): Promise<Offer[] | null> {
   const { merchantId, cartId, orderingType } = presentOrder();
   const { data } = await getRequestCall(
     apiEndpoints.GET_AVAILABLE_OFFERS,
@@ -23,9 +24,9 @@ export async function fetchCoupons(): Promise<Offer[]> {
       show_favourite_offer: true,
     },
     'v1/',
-    { read: listOf(readOffer) },
+    { read: listOf(readOffer), signal },
   );
-  return sortAvailableCoupons(data ?? [], store.getState().cartReducer.cart);
+  return data && sortAvailableCoupons(data, store.getState().cartReducer.cart);
 }
 
 export type CouponOutcome =
@@ -67,7 +68,7 @@ export async function applyCoupon(offer: Offer | null, typed: string): Promise<C
     await changeCart({ send: (order) => postOffer(order, old) });
   }
 
-  const { pos_item_id: key, message = '' } = reply?.refusal ?? {};
+  const { pos_item_id: key, message = strings.lblSomethingWent } = reply?.refusal ?? {};
   const gift = key === undefined ? undefined : store.getState().cartReducer.menuItems.items?.[key];
   return gift ? { kind: 'giftMissing', gift } : { kind: 'refused', message };
 }

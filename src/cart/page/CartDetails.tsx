@@ -26,7 +26,8 @@ interface Props {
   /** Opens the field for a note to the kitchen. */
   setAddInstruction: () => void;
   refresh: () => void;
-  upsells: Upsells;
+  /** Null while they are on their way. */
+  upsells: Upsells | null;
 }
 
 /** The dishes of the cart and its bill. */
@@ -47,7 +48,7 @@ export function CartDetails({ navigation, setAddInstruction, refresh, upsells }:
         <CartItems key={line.id} item={line} />
       ))}
       <View style={styles.upsells}>
-        <UpsellMenu data={missingIn(cart, upsells)} />
+        <UpsellMenu data={upsells && missingIn(cart, upsells)} />
       </View>
       <InstructionRow
         onEdit={setAddInstruction}

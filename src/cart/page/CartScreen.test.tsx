@@ -24,10 +24,21 @@ test.each<[string, Answer, RegExp]>([
   ['refused', { status: 404, body: {} }, /no items in your cart/],
   ['put off', { status: 422, body: { cart_operations_in_progress: true } }, /Dosa/],
   ['lost', 'offline', /Dosa/],
+  ['broken', { status: 500, body: { message: 'Out of order.' } }, /Dosa/],
 ])('when reading the cart is %s', async (_name, answer, shown) => {
   const read = () => answer;
   await openCart({ 'v1/carts/info': read, 'v1/carts/apply_offer': () => ({ status: 500 }) });
   expect(screen.getByText(shown)).toBeTruthy();
+});
+
+test('a cart of an earlier run that could not be read is asked for again', async () => {
+  let answer: Answer = { status: 500 };
+  const paths = ['v1/carts/info', 'v1/carts/700', 'v1/carts/apply_offer'];
+  await openCart(Object.fromEntries(paths.map((path) => [path, () => answer])), {});
+  answer = { status: 200, body: cart };
+  fireEvent.press(screen.getByRole('button', { name: 'REFRESH' }));
+  await pass(600);
+  expect(screen.getByText('Dosa')).toBeTruthy();
 });
 
 test('a cart of an earlier run is told once where it goes', async () => {

@@ -99,7 +99,7 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
         title={strings.lblYourBag}
         backButton={goBack}
         rightComponent={
-          <Press accessibilityRole="link" style={styles.restaurant} onPress={goBack}>
+          <Press accessibilityRole="link" hitSlop={12} style={styles.restaurant} onPress={goBack}>
             <Text numberOfLines={1} style={textStyles.strongBody}>
               {activeRestaurant.name}
             </Text>
@@ -117,7 +117,10 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
               upsells={news.upsells}
             />
           ) : (
-            <CartZeroStates goBack={goBack} />
+            <CartZeroStates
+              goBack={goBack}
+              retry={news.hasFailed ? () => void visit.refresh() : undefined}
+            />
           )}
         </View>
       </DishSheets>

@@ -24,7 +24,10 @@ export interface CartNews {
   message: string;
   /** The reply that took dishes out, until the person has read it. */
   cleaned: CartInfo | null;
-  upsells: Upsells;
+  /** Null while they are on their way. */
+  upsells: Upsells | null;
+  /** The cart could not be read. */
+  hasFailed: boolean;
   /** Another outlet takes over. Late replies about this cart no longer matter. */
   isLeaving: boolean;
 }
@@ -47,6 +50,7 @@ export function createCartVisit() {
     message: '',
     cleaned: null,
     upsells: {},
+    hasFailed: false,
     isLeaving: false,
   };
   const listeners = new Set<() => void>();
@@ -69,7 +73,12 @@ export function createCartVisit() {
     return cart;
   }
 
-  const refresh = async (): Promise<CartInfo | null> => read(await refreshCart());
+  async function refresh(): Promise<CartInfo | null> {
+    put({ hasFailed: false });
+    const cart = read(await refreshCart());
+    put({ hasFailed: cart === null });
+    return cart;
+  }
 
   return {
     current: () => news,
@@ -89,6 +98,7 @@ export function createCartVisit() {
 
     async findUpsells(): Promise<void> {
       const order = presentOrder();
+      put({ upsells: null });
       const upsells = await fetchUpsells(order);
       if (sameId(cartState().cartId, order.cartId)) put({ upsells });
     },

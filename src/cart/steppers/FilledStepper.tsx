@@ -6,7 +6,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { Press } from '@/ui/buttons/Press';
+import { Press, type PressProps } from '@/ui/buttons/Press';
 
 import { ButtonBackground } from './ButtonBackground';
 
@@ -37,6 +37,7 @@ export const FilledStepper = ({
     <ButtonBackground width={WIDTH} height={height} />
     <Sign
       sign={isBusy ? '' : '-'}
+      hitSlop={{ ...ROOM, left: ASIDE }}
       label={`Remove one ${name}`}
       disabled={isLocked}
       onPress={onMinus}
@@ -50,6 +51,7 @@ export const FilledStepper = ({
     )}
     <Sign
       sign={isBusy ? '' : '+'}
+      hitSlop={{ ...ROOM, right: ASIDE }}
       label={`Add one more ${name}`}
       disabled={isLocked}
       onPress={onPlus}
@@ -57,18 +59,18 @@ export const FilledStepper = ({
   </View>
 );
 
-interface SignProps {
+interface SignProps extends Pick<PressProps, 'hitSlop'> {
   sign: string;
   label: string;
   disabled: boolean;
   onPress: () => void;
 }
 
-const Sign = ({ sign, label, disabled, onPress }: SignProps) => (
+const Sign = ({ sign, label, disabled, hitSlop, onPress }: SignProps) => (
   <Press
     accessibilityLabel={label}
     disabled={disabled}
-    hitSlop={ROOM}
+    hitSlop={hitSlop}
     onPress={onPress}
     style={styles.sign}
   >
@@ -77,8 +79,9 @@ const Sign = ({ sign, label, disabled, onPress }: SignProps) => (
 );
 
 const WIDTH = percentOfWidth(20);
-/** The buttons are lower than a finger is wide. */
+/** The buttons are smaller than a finger. */
 const ROOM = { top: 8, bottom: 8 };
+const ASIDE = 12;
 
 const styles = StyleSheet.create({
   // The shadow takes the last two points to the right and at the foot.

@@ -47,5 +47,10 @@ const styles = StyleSheet.create({
     marginHorizontal: percentOfWidth(5),
   },
   cards: { gap: percentOfWidth(5), paddingHorizontal: percentOfWidth(5) },
-  slider: { marginTop: percentOfHeight(0.5), marginLeft: percentOfWidth(5) },
+  // The slider comes once the strip is measured. What lies below keeps its place.
+  slider: {
+    minHeight: percentOfHeight(3),
+    marginTop: percentOfHeight(0.5),
+    marginLeft: percentOfWidth(5),
+  },
 });

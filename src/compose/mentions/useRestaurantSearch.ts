@@ -69,6 +69,8 @@ function useSearch(query: string | null, load: LoadPage<MentionSuggestion>) {
     isLoading: isSearching || loading === 'next',
     /** Nothing has come for this query yet. */
     isSearching,
+    /** Nothing will, until `loadNext` asks again. */
+    hasFailed: failed && items.length === 0,
     hasNextPage: hasNextPage && !hasNothing,
     loadNext,
   };

@@ -28,9 +28,21 @@ import { PostInput } from '../mentions/PostInput';
 export default function PostFromFeedbackScreen(props: ScreenProps<'PostFromFeedback'>) {
   const post = usePostFromFeedback(props);
   const [isTyping, setIsTyping] = useState(false);
+  const skip = (
+    <Press hitSlop={20} onPress={post.skip} style={styles.skip}>
+      <Text style={textStyles.link}>{strings.lblSkip}</Text>
+      <Image
+        source={imageRegistry.next}
+        style={styles.arrow}
+        contentFit="contain"
+        tintColor={colorPalette.eggPlant}
+      />
+    </Press>
+  );
   if (post.isLoadingDraft) {
     return (
       <Page>
+        <View style={[screenStyles.spaceHorizontal, styles.top]}>{skip}</View>
         <Skeleton />
       </Page>
     );
@@ -56,15 +68,7 @@ export default function PostFromFeedbackScreen(props: ScreenProps<'PostFromFeedb
         {!isTyping && (
           <>
             <View style={screenStyles.spaceHorizontal}>
-              <Press hitSlop={20} onPress={post.skip} style={styles.skip}>
-                <Text style={textStyles.link}>{strings.lblSkip}</Text>
-                <Image
-                  source={imageRegistry.next}
-                  style={styles.arrow}
-                  contentFit="contain"
-                  tintColor={colorPalette.eggPlant}
-                />
-              </Press>
+              {skip}
               <View style={[styles.centred, styles.offer]}>
                 <GumletScaledImage
                   source={{ uri: post.merchantInfo?.background_image_url }}
@@ -99,6 +103,7 @@ export default function PostFromFeedbackScreen(props: ScreenProps<'PostFromFeedb
 }
 
 const styles = StyleSheet.create({
+  top: { paddingTop: percentOfHeight(2) },
   centred: { alignItems: 'center' },
   skip: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: fontRatio(4) },
   arrow: { width: fontRatio(10), height: fontRatio(10) },

@@ -84,25 +84,25 @@ describe('results', () => {
         message: { message: refusal.message, data: refusal, status: 422 },
         data: null,
       },
-      { status: false, message: refusal.message, data: refusal },
+      { status: false, message: refusal.message, data: refusal, isRefused: true },
     ],
     [
       'a broken server',
       { status: 502, body: '<html>', type: 'text/html' },
       { status: false, message: { message: trouble, status: 502 }, data: null },
-      { status: false, message: trouble },
+      { status: false, message: trouble, isRefused: false },
     ],
     [
       'a page in place of data',
       { status: 200, body: '<html>', type: 'text/html' },
       { status: false, message: { message: trouble, status: 200 }, data: null },
-      { status: false, message: trouble },
+      { status: false, message: trouble, isRefused: false },
     ],
     [
       'half a reply',
       { status: 200, body: '{"orders": [{"id"', type: 'application/json; charset=utf-8' },
       { status: false, message: { message: trouble, status: 200 }, data: null },
-      { status: false, message: trouble },
+      { status: false, message: trouble, isRefused: false },
     ],
     [
       'a bare acknowledgement',
@@ -114,13 +114,13 @@ describe('results', () => {
       'a time-out',
       'timeout',
       { status: false, message: { message: expect.stringContaining('too long') }, data: null },
-      { status: false, message: expect.stringContaining('too long') },
+      { status: false, message: expect.stringContaining('too long'), isRefused: false },
     ],
     [
       'no network',
       'offline',
       { status: false, message: { message: expect.stringContaining('connection') }, data: null },
-      { status: false, message: expect.stringContaining('connection') },
+      { status: false, message: expect.stringContaining('connection'), isRefused: false },
     ],
   ])('%s', async (_, answer, read, written) => {
     answerRequests(() => answer);

@@ -1,7 +1,7 @@
 import { send, SERVER_TROUBLE, type ApiRequest, type Outcome } from './client';
 import type { EndpointPath } from './endpoints';
 import type { Read, Reader } from './records';
-import type { ReadResult, WriteResult } from './results';
+import { isRefused, type ReadResult, type WriteResult } from './results';
 
 /**
  * The way to the backend. A failure is a result with `status` false; nothing here ever throws.
@@ -91,9 +91,16 @@ async function write<From extends AnyReader>(
   options: WithReader<From>,
 ): Promise<WriteResult<Read<From>>> {
   const outcome = await ask(request, options);
-  return outcome.ok
-    ? { status: true, message: '', data: outcome.data, statusCode: outcome.status }
-    : { status: false, message: outcome.error.message, data: outcome.error.data };
+  if (outcome.ok) {
+    return { status: true, message: '', data: outcome.data, statusCode: outcome.status };
+  }
+  const { error } = outcome;
+  return {
+    status: false,
+    message: error.message,
+    data: error.data,
+    isRefused: isRefused(error),
+  };
 }
 
 async function ask<From extends AnyReader>(

@@ -34,7 +34,10 @@ export const isRefused = ({ status = 0 }: ApiError): boolean =>
 export type ReadResult<Data> =
   { status: true; message: ''; data: Data } | { status: false; message: ApiError; data: null };
 
-/** Outcome of a PUT or PATCH: a failure comes as a text in `message`, its reply's body in `data`. */
+/**
+ * Outcome of a PUT or PATCH: a failure comes as a text in `message`, its reply's body in `data`.
+ * `isRefused` as above.
+ */
 export type WriteResult<Data> =
   | { status: true; message: ''; data: Data; statusCode: number }
-  | { status: false; message: string; data: ErrorBody | undefined };
+  | { status: false; message: string; data: ErrorBody | undefined; isRefused: boolean };

@@ -28,6 +28,8 @@ export const readReferringUser = record({
 
 export interface TokenState {
   tokens: number;
+  /** The totals have come at least once; until then they are all 0. */
+  areTokensKnown: boolean;
   tokensEarned: number;
   tokensRedeemed: number;
   onBoardingTokensEarned: number;
@@ -46,6 +48,7 @@ export interface TokenState {
 
 const initialState: TokenState = {
   tokens: 0,
+  areTokensKnown: false,
   tokensEarned: 0,
   tokensRedeemed: 0,
   onBoardingTokensEarned: 0,
@@ -69,6 +72,7 @@ export const tokenSlice = createSlice({
   reducers: {
     setTokensData(state, { payload }: PayloadAction<TokenTotals>) {
       state.tokens = wholeNumber(payload.total_tokens);
+      state.areTokensKnown = true;
       state.tokensEarned = wholeNumber(payload.total_earned_tokens);
       state.tokensRedeemed = wholeNumber(payload.total_redeemed_tokens);
       state.tokensValueInRupees = wholeNumber(payload.rupee_value_of_tokens);

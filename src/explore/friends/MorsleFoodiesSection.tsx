@@ -1,5 +1,6 @@
 import { useEndReached } from '@/core/paging/useEndReached';
 import { LongList } from '@/platform/longList/LongList';
+import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { ListFoot } from '@/ui/loader/ListFoot';
 
 import { PinAllHeading } from './PinAllHeading';
@@ -8,7 +9,6 @@ import { ExploreSearchBox } from './search/ExploreSearchBox';
 import { ExploreSearchSkelton } from './search/ExploreSearchSkelton';
 import { SearchHits } from './search/SearchHits';
 import { useProfileSearch } from './search/useProfileSearch';
-import { TabFailure } from './TabFailure';
 import { TabSpinner } from './TabSpinner';
 import { useFoodiesData } from './useFoodiesData';
 
@@ -20,7 +20,7 @@ export function MorsleFoodiesSection() {
   const { items, loading, failed } = foodies;
 
   if (loading === 'first') return <TabSpinner />;
-  if (failed && items.length === 0) return <TabFailure list={foodies} />;
+  if (failed && items.length === 0) return <LoadFailure onRetry={() => void foodies.loadNext()} />;
   return (
     <>
       <ExploreSearchBox search={search} />

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PostMediaItem } from '@/core/store/socialTypes';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { Press } from '@/ui/buttons/Press';
+import { ringInside } from '@/ui/buttons/ringInside';
 import { PageDots } from '@/ui/carousel/PageDots';
 import { Pager } from '@/ui/carousel/Pager';
 import { useInSight } from '@/ui/carousel/useInSight';
@@ -80,6 +81,7 @@ interface PageProps {
 
 const MediaPage = ({ item, position, count, isActive = false, onPress }: PageProps) => (
   <Press
+    {...ringInside}
     accessibilityRole="link"
     accessibilityLabel={[
       isPhoto(item) ? 'Photo' : 'Video',

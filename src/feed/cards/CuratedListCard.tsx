@@ -49,5 +49,6 @@ const styles = StyleSheet.create({
     marginTop: 'auto',
     paddingTop: percentOfHeight(0.6),
   },
-  authorName: { ...textStyles.detail, flex: 1 },
+  // Browsers would let a long name push past the card.
+  authorName: { ...textStyles.detail, flex: 1, minWidth: 0 },
 });

@@ -16,6 +16,6 @@ async function fetchSnapshots(signal: AbortSignal): Promise<FeedSnapshot[] | nul
   return snapshots.length > 0 ? snapshots : null;
 }
 
-/** A few posts for `FeedSnapshots`. */
-export const useFeedSnapshots = (): Section<FeedSnapshot[]> =>
-  useSection(fetchSnapshots, { canWait: true });
+/** A few posts for `FeedSnapshots`. Nobody is asked for them where they don't show. */
+export const useFeedSnapshots = (isShown = true): Section<FeedSnapshot[]> =>
+  useSection(isShown ? fetchSnapshots : () => Promise.resolve(null), { canWait: true });

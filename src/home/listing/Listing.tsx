@@ -3,6 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useAppSelector } from '@/core/store/hooks';
 import { stack } from '@/core/tables/routes';
+import { Error500View } from '@/ui/frame/Error500View';
+import { useWhenStale } from '@/ui/frame/useWhenStale';
 
 import { LateNightPage } from './LateNightPage';
 import { ListingPage } from './ListingPage';
@@ -18,12 +20,14 @@ export function Listing() {
   // After the restaurants: they are asked for first.
   const sections = useSections(listing.filters.orderType);
   const night = useAppSelector(({ homeReducer }) => homeReducer.lateNightDeliveryDisabled);
-  const { reload } = listing.list;
+  const { reload, loading } = listing.list;
   const hasPlace = listing.place !== undefined;
 
   useEffect(() => {
     if (!hasPlace && navigation.isFocused()) navigation.navigate('ZeroStateListing');
   }, [hasPlace, navigation]);
+
+  useWhenStale(() => void listing.list.renew());
 
   // The night can be over when somebody comes back.
   const lookAgain = useEffectEvent(() => {
@@ -32,6 +36,12 @@ export function Listing() {
   useEffect(() => {
     if (isFocused) lookAgain();
   }, [isFocused]);
+
+  const refresh = () => {
+    void listing.list.refresh();
+    // What the restaurants lack, the sections above them may lack as well.
+    sections.retry();
+  };
 
   return night ? (
     <LateNightPage
@@ -42,6 +52,7 @@ export function Listing() {
   ) : (
     <SectionsContext value={sections}>
       <ListingPage listing={listing} />
+      {listing.isServerError && <Error500View refreshing={loading !== null} onRefresh={refresh} />}
       <ActiveOrders />
     </SectionsContext>
   );

@@ -15,7 +15,6 @@ import type { ListingMerchant } from '@/listings/merchantTypes';
 import { emptyListTexts } from '@/listings/pages/emptyListTexts';
 import { LongList } from '@/platform/longList/LongList';
 import type { LongListControls, ShownRow } from '@/platform/longList/types';
-import { Error500View } from '@/ui/frame/Error500View';
 import { lazyPart } from '@/ui/frame/lazyPart';
 import { useTopOnRequest } from '@/ui/frame/useTopOnRequest';
 import { ListFoot } from '@/ui/loader/ListFoot';
@@ -40,7 +39,6 @@ const HEADING = TOP_ROWS.length - 1;
 
 export function ListingPage({ listing }: { listing: ReturnType<typeof useListing> }) {
   const { list, filters, isServerError, whyEmpty, place } = listing;
-  const { items, loading, refresh } = list;
   const { orderType, sorts, switchMode } = filters;
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -112,40 +110,37 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
   );
 
   return (
-    <>
-      <LongList
-        ref={rows}
-        data={listingRows(items)}
-        keyExtractor={keyOfRow}
-        getItemType={({ type }) => type}
-        renderItem={({ item, index }) => (
-          <ListingRow
-            row={item}
-            position={index}
-            list={rows}
-            hasPlace={place !== undefined}
-            orderType={orderType}
-            openRestaurant={openRestaurant}
-            openPromise={openPromise}
-          />
-        )}
-        above={above}
-        pinned={pinned}
-        below={
-          place &&
-          !isServerError && (
-            <ListFoot list={list} skeleton={<RestaurentItem />} empty={emptyListTexts(whyEmpty)} />
-          )
-        }
-        onEndReachedThreshold={5}
-        onEndReached={endReached}
-        onShown={(shown) => {
-          // The tab bar leaves with the screen, and rows appear where nobody sees them.
-          if (navigation.isFocused()) reportShown(shown);
-        }}
-      />
-      {isServerError && <Error500View refreshing={loading !== null} onRefresh={refresh} />}
-    </>
+    <LongList
+      ref={rows}
+      data={listingRows(list.items)}
+      keyExtractor={keyOfRow}
+      getItemType={({ type }) => type}
+      renderItem={({ item, index }) => (
+        <ListingRow
+          row={item}
+          position={index}
+          list={rows}
+          hasPlace={place !== undefined}
+          orderType={orderType}
+          openRestaurant={openRestaurant}
+          openPromise={openPromise}
+        />
+      )}
+      above={above}
+      pinned={pinned}
+      below={
+        place &&
+        !isServerError && (
+          <ListFoot list={list} skeleton={<RestaurentItem />} empty={emptyListTexts(whyEmpty)} />
+        )
+      }
+      onEndReachedThreshold={5}
+      onEndReached={endReached}
+      onShown={(shown) => {
+        // The tab bar leaves with the screen, and rows appear where nobody sees them.
+        if (navigation.isFocused()) reportShown(shown);
+      }}
+    />
   );
 }
 

@@ -1,10 +1,12 @@
 import { useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { afterInteractions } from '@/core/afterInteractions';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { setPreOrderFilter } from '@/core/store/filterSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { OrderingType } from '@/core/store/types';
+import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { ClockButton } from '@/ui/buttons/ClockButton';
@@ -46,7 +48,8 @@ export function OrderTypeBar({ orderType, selectOrderType, scrollToListing, ref 
 
   const proceed = () => {
     setIsScheduling(false);
-    scrollToListing();
+    // Once the sheet is gone, and with it the recommendations that don't suit the slot.
+    afterInteractions(scrollToListing);
   };
 
   return (
@@ -64,7 +67,11 @@ export function OrderTypeBar({ orderType, selectOrderType, scrollToListing, ref 
         ))}
         <ClockButton isOn={slot !== null} onPress={pressClock} />
       </View>
-      {slot && <LazyScheduledFor slot={slot} />}
+      {slot && (
+        <View style={styles.slot}>
+          <LazyScheduledFor slot={slot} />
+        </View>
+      )}
       <PreOrderModal
         isVisible={isScheduling}
         onClose={() => setIsScheduling(false)}
@@ -82,4 +89,6 @@ const MODES = [
 const styles = StyleSheet.create({
   frame: { paddingHorizontal: percentOfWidth(5), paddingVertical: percentOfHeight(1) },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
+  // As high before the words come as after.
+  slot: { height: percentOfHeight(1) + fontRatio(16) },
 });

@@ -3,6 +3,9 @@ import { useNavigation } from '@react-navigation/native';
 import { CART_OPENS_AFTER_MS, takeUpCart } from '@/cart/takeUpCart';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ActiveOrderBumperItem } from '@/core/store/types';
+import { AlertType } from '@/core/tables/enums';
+import { strings } from '@/core/tables/strings';
+import { showToastMessage } from '@/core/util/toast';
 import { fetchOrderSummary } from '@/orders/api';
 
 /** Opens what an entry of the strip stands for: its summary, where the order is, or the cart. */
@@ -11,7 +14,9 @@ export function useOpenOrder(): (order: ActiveOrderBumperItem) => void {
 
   const openSummary = async (id: number) => {
     const item = await fetchOrderSummary(id);
-    if (item && navigation.isFocused()) navigation.navigate('OrderDetails', { item });
+    if (!navigation.isFocused()) return;
+    if (item) navigation.navigate('OrderDetails', { item });
+    else showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
   };
 
   return (order) => {

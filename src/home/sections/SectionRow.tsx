@@ -27,8 +27,8 @@ export function SectionRow({ name, position, orderType, list }: Props) {
   const { explore, cuisines, snapshots, banners, recommended } = useSectionData();
   const hasSlot = useAppSelector(({ filterReducer }) => filterReducer.preOrderFilter !== null);
   const hasHomeTab = useAppSelector(({ cartReducer }) => cartReducer.favOnboarding.homeTabVisible);
-  const row = (isWanted: boolean, content: ReactNode) => (
-    <SteadyRow isWanted={isWanted} position={position + 1} list={list}>
+  const row = (isWanted: boolean, content: ReactNode, goesAtOnce = false) => (
+    <SteadyRow isWanted={isWanted} position={position + 1} list={list} goesAtOnce={goesAtOnce}>
       <View style={[styles.section, !isWanted && styles.empty]}>{content}</View>
     </SteadyRow>
   );
@@ -56,6 +56,7 @@ export function SectionRow({ name, position, orderType, list }: Props) {
       return row(
         recommended.picks.length > 0 || !recommended.isAnswered,
         <RecommendSection recommended={recommended} orderType={orderType} />,
+        hasSlot,
       );
   }
 }

@@ -12,6 +12,8 @@ interface Props {
   list: RefObject<LongListControls | null>;
   /** What comes while another screen lies over the list may push down the rows below. */
   mayComeUnseen?: boolean;
+  /** It doesn't wait for what moves on the screen: the list scrolls past its place next. */
+  goesAtOnce?: boolean;
   /** Whether it takes up room when it is first drawn. */
   startsOpen?: boolean;
   children: ReactNode;
@@ -26,6 +28,7 @@ export function SteadyRow({
   position,
   list,
   mayComeUnseen = false,
+  goesAtOnce = false,
   startsOpen = isWanted,
   children,
 }: Props) {
@@ -34,14 +37,16 @@ export function SteadyRow({
 
   useEffect(() => {
     if (isWanted === hasRoom) return;
-    return afterInteractions(() => {
+    const settle = () => {
       const distanceTo = (row: number) => list.current?.distanceTo(row) ?? 0;
       const isAtTop = distanceTo(0) >= 0;
       const isBelow = distanceTo(position) >= (list.current?.height() ?? 0);
       const isUnseen = mayComeUnseen && isWanted && !isFocused;
       if (isAtTop || isBelow || isUnseen) setHasRoom(isWanted);
-    });
-  }, [isWanted, hasRoom, isFocused, mayComeUnseen, position, list]);
+    };
+    if (goesAtOnce) settle();
+    return afterInteractions(settle);
+  }, [isWanted, hasRoom, isFocused, mayComeUnseen, goesAtOnce, position, list]);
 
   return hasRoom && children;
 }

@@ -50,6 +50,10 @@ export function useRecommended(orderType: OrderingType) {
 
   return {
     isAnswered: picks.isAnswered,
+    retry() {
+      picks.retry();
+      previous.retry();
+    },
     picks: picks.value ?? NONE,
     previous: hasPrevious ? previous.value! : NONE,
     tab,

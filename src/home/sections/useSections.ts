@@ -1,5 +1,6 @@
 import { createContext, use } from 'react';
 
+import { useAppSelector } from '@/core/store/hooks';
 import type { OrderingType } from '@/core/store/types';
 import { useFeedSnapshots } from '@/feed/snapshots/useFeedSnapshots';
 import { useBanners } from '@/listings/banners/useBanners';
@@ -16,11 +17,15 @@ import { useSimilarMerchants } from './useSimilarMerchants';
 export function useSections(orderType: OrderingType) {
   const explore = useSection(fetchExploreCards);
   const cuisines = useSection(fetchCuisines);
-  const snapshots = useFeedSnapshots();
+  // An app with a hub shows none here.
+  const hasHub = useAppSelector(({ cartReducer }) => cartReducer.favOnboarding.homeTabVisible);
+  const snapshots = useFeedSnapshots(!hasHub);
   const banners = useBanners();
   const recommended = useRecommended(orderType);
   const similar = useSimilarMerchants(orderType);
-  return { explore, cuisines, snapshots, banners, recommended, similar };
+  const retry = () =>
+    [explore, cuisines, snapshots, banners, recommended].forEach((section) => section.retry());
+  return { explore, cuisines, snapshots, banners, recommended, similar, retry };
 }
 
 /** Hands them to the rows: only those of sections are drawn anew when one arrives. */

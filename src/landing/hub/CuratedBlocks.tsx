@@ -1,10 +1,12 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { LIST_WIDTH } from '@/feed/cards/CuratedListCard';
+import { RESTAURANT_WIDTH } from '@/feed/cards/CuratedRestaurantCard';
 import { CuratedListStrip, CuratedRestaurantStrip } from '@/feed/cards/CuratedStrip';
 import type { Section } from '@/listings/pages/useSection';
 import { Press } from '@/ui/buttons/Press';
@@ -28,11 +30,10 @@ export function CuratedBlocks({ contents }: { contents: Section<LandingContents>
   }
   if (!value) {
     return (
-      <View style={[styles.block, skeletonStyles.row, styles.skeletons]}>
-        {[0, 1, 2].map((key) => (
-          <View key={key} style={[skeletonStyles.block, styles.skeleton]} />
-        ))}
-      </View>
+      <>
+        <BlockSkeleton card={styles.list} />
+        <BlockSkeleton card={styles.restaurant} />
+      </>
     );
   }
   const { curated_lists: lists, curated_restaurants: restaurants } = value;
@@ -54,9 +55,36 @@ export function CuratedBlocks({ contents }: { contents: Section<LandingContents>
   );
 }
 
+/** As high as the block that comes, so that nothing below it moves. */
+const BlockSkeleton = ({ card }: { card: ViewStyle }) => (
+  <View style={styles.block}>
+    <View style={[skeletonStyles.block, styles.heading]} />
+    <View style={[skeletonStyles.row, styles.cards]}>
+      {[0, 1, 2].map((key) => (
+        <View key={key} style={[skeletonStyles.block, styles.card, card]} />
+      ))}
+    </View>
+  </View>
+);
+
 const styles = StyleSheet.create({
   block: { marginTop: fontRatio(24) },
   failure: { alignItems: 'center', gap: fontRatio(8) },
-  skeletons: { gap: percentOfWidth(5), paddingHorizontal: percentOfWidth(5), overflow: 'hidden' },
-  skeleton: { width: percentOfWidth(38), height: fontRatio(220), borderRadius: fontRatio(12) },
+  heading: {
+    width: percentOfWidth(45),
+    height: fontRatio(20),
+    marginVertical: fontRatio(8),
+    marginLeft: percentOfWidth(5),
+    borderRadius: fontRatio(6),
+  },
+  cards: {
+    gap: percentOfWidth(5),
+    marginTop: fontRatio(10),
+    marginBottom: fontRatio(29),
+    paddingHorizontal: percentOfWidth(5),
+    overflow: 'hidden',
+  },
+  card: { borderRadius: fontRatio(12) },
+  list: { width: LIST_WIDTH, height: percentOfWidth(34) + fontRatio(75) },
+  restaurant: { width: RESTAURANT_WIDTH, height: fontRatio(198) },
 });

@@ -84,7 +84,9 @@ const styles = StyleSheet.create({
   createText: { ...textStyles.link, color: colorPalette.black },
   title: {
     ...textStyles.pageTitle,
-    flex: 1,
+    // Two lines in every window: one would touch the picture.
+    maxWidth: fontRatio(190),
+    marginRight: 'auto',
     fontSize: fontRatio(28),
     lineHeight: fontRatio(32),
     color: colorPalette.pureWhite,

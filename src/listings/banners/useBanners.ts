@@ -4,8 +4,9 @@ import { fetchBanners } from '../api';
 import type { HomeBanner } from './banner';
 import { useSection, type Section } from '../pages/useSection';
 
-/** The banners for the active location, for `HomeBanners`. */
+/** The banners for the active location, for `HomeBanners`: none when they could not be had. */
 export function useBanners(): Section<HomeBanner[]> {
   const place = useAppSelector(({ addressReducer }) => addressReducer.placeChanges);
-  return useSection(fetchBanners, { query: String(place), canWait: true });
+  const section = useSection(fetchBanners, { query: String(place), canWait: true });
+  return { ...section, value: section.value ?? (section.isAnswered ? [] : undefined) };
 }

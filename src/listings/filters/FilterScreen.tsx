@@ -33,7 +33,10 @@ export default function FilterScreen({ navigation, route }: ScreenProps<'FilterS
 
   const apply = () => {
     if (!navigation.isFocused()) return;
-    void combinedEvents('filter', { Filters: chosen.map(({ name }) => name).join(', ') });
+    void combinedEvents('filter', {
+      Filters: chosen.map(({ name }) => name).join(', '),
+      Time_slot: store.getState().filterReducer.preOrderFilter?.pre_order_start_time,
+    });
     if (isFromHome) {
       // Delivery and pickup are sorted by different things.
       if (modeOf(groups) !== modeOf(before)) dispatch(setSortingTypeFilter(null));

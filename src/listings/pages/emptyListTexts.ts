@@ -7,7 +7,9 @@ export function emptyListTexts(why?: ZeroStateMessage): { title: string; subtitl
   if (why?.type === 'location_not_serviciable') {
     return {
       title: strings.lblSorryRestaurantNotFoundLocation,
-      subtitle: strings.lblRestaurantNotFoundNearYouLocation,
+      // The table's own text knows one city only.
+      subtitle:
+        "We're currently operating in select locations, but fear not! We're coming to you soon.",
     };
   }
   // No filter is to blame at night.

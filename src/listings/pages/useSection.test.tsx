@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 
 import { renderOnScreen } from '@/core/navigation/renderScreen';
+import { reachability } from '@/platform/reachability/reachability';
 
 import { useSection } from './useSection';
 
@@ -45,6 +46,21 @@ test('what failed is asked for again when the screen comes to the front, and the
   await replies[1]!('banners');
   screen.getByText('banners');
   comeBack();
+  expect(replies).toHaveLength(2);
+});
+
+test('what failed comes once there is a connection again', async () => {
+  const subscribe = jest.spyOn(reachability, 'subscribe');
+  jest.spyOn(reachability, 'current').mockReturnValue(true);
+  const { replies } = openSection();
+  const connect = () => act(() => subscribe.mock.calls.forEach(([listener]) => listener()));
+  connect();
+  await replies[0]!(null);
+  connect();
+  screen.getByText('skeleton');
+  await replies[1]!('banners');
+  connect();
+  screen.getByText('banners');
   expect(replies).toHaveLength(2);
 });
 

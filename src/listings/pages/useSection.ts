@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useLatestOnly } from '@/core/paging/latestOnly';
+import { reachability } from '@/platform/reachability/reachability';
 
 interface Options {
   /** What the answer depends on. A new one takes the place of the old as soon as it is there. */
@@ -19,11 +20,13 @@ export interface Section<Value> {
   isAnswered: boolean;
   /** Asks anew, for a button or a pull. */
   refresh: () => void;
+  /** The same for what has failed. */
+  retry: () => void;
 }
 
 /**
  * The data of one section of a page. A failure costs that section only: it is asked for again when
- * the screen comes to the front.
+ * the screen comes to the front, and once there is a connection again.
  */
 export function useSection<Value>(
   load: (signal: AbortSignal) => Promise<Value | null>,
@@ -50,6 +53,15 @@ export function useSection<Value>(
       else take();
     });
   };
+  const refresh = () => {
+    // Who asks for what failed sees that it is on its way.
+    setAnswer((before) => (before.value === undefined ? { isAnswered: false } : before));
+    ask();
+  };
+  const retry = () => {
+    if (answer.isAnswered && answer.query !== query) refresh();
+  };
+
   const request = useEffectEvent(ask);
   useEffect(() => {
     // Also while something lies over the screen: it may be seen under it, or on the way back.
@@ -57,13 +69,10 @@ export function useSection<Value>(
     if (isNew || (isFocused && isMissing())) request();
   }, [isFocused, query]);
 
-  return {
-    value: answer.value,
-    isAnswered: answer.isAnswered,
-    refresh() {
-      // Who asks for what failed sees that it is on its way.
-      setAnswer((before) => (before.value === undefined ? { isAnswered: false } : before));
-      ask();
-    },
-  };
+  const goOn = useEffectEvent(() => {
+    if (reachability.current()) retry();
+  });
+  useEffect(() => reachability.subscribe(() => goOn()), []);
+
+  return { value: answer.value, isAnswered: answer.isAnswered, refresh, retry };
 }

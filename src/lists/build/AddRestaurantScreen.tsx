@@ -5,9 +5,10 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
-import { percentOfWidth } from '@/core/tables/windowShare';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { Press } from '@/ui/buttons/Press';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { NoDataFound } from '@/ui/frame/NoDataFound';
 import { Page } from '@/ui/frame/Page';
 import { screenStyles } from '@/ui/frame/screenStyles';
@@ -29,10 +30,8 @@ export default function AddRestaurantScreen({
   route: { params },
 }: ScreenProps<'AddRestaurant' | 'EditRestaurant'>) {
   const slug = params?.slug;
-  const { text, changeText, rows, isLoading, canLoadMore, isLoadingMore, loadMore } = useListSearch(
-    slug,
-    params?.list_id,
-  );
+  const search = useListSearch(slug, params?.list_id);
+  const { text, rows, isLoading, hasFailed, canLoadMore, isLoadingMore } = search;
   const { isSaving, confirm } = useConfirmSelection(navigation, slug);
   const { body, restaurants } = useListDraft(slug);
 
@@ -53,7 +52,7 @@ export default function AddRestaurantScreen({
           isFocused={false}
           placeholderText={strings.lblSearchARestaurant}
           value={text}
-          onChangeText={changeText}
+          onChangeText={search.changeText}
         />
         <ResultTitle searchStr={text} listTitle={body} />
       </View>
@@ -81,17 +80,20 @@ export default function AddRestaurantScreen({
             merchantSearch={text}
           />
         ))}
+        {hasFailed && (
+          <LoadFailure onRetry={() => void search.retry()} containerStyle={styles.failure} />
+        )}
         {canLoadMore && (
           <Press
             aria-busy={isLoadingMore}
             disabled={isLoadingMore}
-            onPress={() => void loadMore()}
+            onPress={() => void search.loadMore()}
             style={[styles.more, isLoadingMore && styles.faint]}
           >
             <Text style={textStyles.link}>{strings.lblLoadMore}</Text>
           </Press>
         )}
-        {rows.length === 0 && !canLoadMore && <EmptyView isLoading={isLoading} />}
+        {rows.length === 0 && !hasFailed && !canLoadMore && <EmptyView isLoading={isLoading} />}
       </KeyboardAvoidingView>
       <FullScreenLoader isLoading={isSaving} />
     </Page>
@@ -125,6 +127,8 @@ const styles = StyleSheet.create({
   top: { zIndex: 1000 },
   search: { gap: fontRatio(14), paddingTop: fontRatio(4), paddingHorizontal: percentOfWidth(5) },
   title: { ...textStyles.label, color: colorPalette.slate },
+  // The button stays above the footer.
+  failure: { height: percentOfHeight(45) },
   more: { alignItems: 'center', justifyContent: 'center', minHeight: fontRatio(48) },
   faint: { opacity: 0.4 },
   footer: {

@@ -4,9 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { mayTakePart } from '@/auth/socialGate';
 import type { ScreenProps } from '@/core/navigation/screens';
 import type { ListDraft } from '@/core/store/socialTypes';
+import { AlertType } from '@/core/tables/enums';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { showToastMessage } from '@/core/util/toast';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { OnBackPress } from '@/ui/frame/OnBackPress';
 import { Page } from '@/ui/frame/Page';
@@ -46,7 +48,9 @@ export default function ListSettingsScreen({
     );
     if (isSaved) forgetDraft(sent);
     // The session may have run out over it: the list waits here for the sign-in.
-    else if (navigation.isFocused()) mayTakePart(navigation, { leadsBack: true });
+    else if (navigation.isFocused() && mayTakePart(navigation, { leadsBack: true })) {
+      showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
+    }
   }
 
   async function create(sent: ListDraft): Promise<boolean> {

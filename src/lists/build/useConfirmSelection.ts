@@ -1,6 +1,9 @@
 import { useState } from 'react';
 
 import type { AppNavigation } from '@/core/navigation/screens';
+import { AlertType } from '@/core/tables/enums';
+import { strings } from '@/core/tables/strings';
+import { showToastMessage } from '@/core/util/toast';
 
 import { changeDraft, forgetDraft, listDraft } from '../draft';
 import { bodyOfDraft, isDraftWaiting, withChangesOf } from '../draftRules';
@@ -32,7 +35,9 @@ export function useConfirmSelection(navigation: AppNavigation, slug: string | un
   async function saveRestaurants(listSlug: string): Promise<void> {
     const draft = listDraft(listSlug);
     const saved = await updateList(listSlug, (list) => bodyOfDraft(withChangesOf(list, draft)));
-    if (!saved || !navigation.isFocused()) return;
+    if (!navigation.isFocused()) return;
+    if (!saved)
+      return showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
     navigation.goBack();
     forgetDraft(draft);
   }

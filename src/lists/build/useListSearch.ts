@@ -78,6 +78,9 @@ export function useListSearch(slug: string | undefined, listId: number | undefin
     },
     rows,
     isLoading: useLingering(isSearching, PAUSE_MS),
+    /** There is nothing to show, until `retry` asks again. */
+    hasFailed: failed && rows.length === 0,
+    retry: loadNext,
     /** Places of the map service follow when somebody asks for them. */
     canLoadMore: query !== '' && !isSearching && hasNextPage,
     isLoadingMore: loading === 'next',

@@ -48,7 +48,8 @@ export function SaveListCTA({ action, restaurant }: StandingSave) {
     void readFirst().then((loaded) => {
       if (isGone) return;
       if (loaded) setLists(loaded);
-      setStep(loaded ? 'lists' : 'over');
+      // It may have been closed meanwhile.
+      setStep((now) => (now === 'loading' && loaded ? 'lists' : 'over'));
     });
     return () => {
       isGone = true;
@@ -101,7 +102,8 @@ export function SaveListCTA({ action, restaurant }: StandingSave) {
   return (
     <>
       <SaveToListModal
-        visible={step === 'lists'}
+        visible={step === 'loading' || step === 'lists'}
+        isLoading={step === 'loading'}
         action={action}
         name={restaurant.name}
         wishlistRestoCount={wishlistCount}

@@ -15,6 +15,8 @@ import { SlidingSheet } from '@/ui/popups/SlidingSheet';
 
 interface Props {
   visible: boolean;
+  /** The lists are on their way. */
+  isLoading: boolean;
   action: SaveAction;
   /** Of the restaurant. */
   name?: string;
@@ -30,6 +32,9 @@ interface Props {
   onClose: () => void;
 }
 
+/** As high as a line of text. */
+const BLANK = '\u00a0';
+
 const TITLES = {
   Save: strings.lblSavetoList,
   Unsave: strings.lblUnsavetoList,
@@ -39,6 +44,7 @@ const TITLES = {
 /** Confirms a change of the wishlist and offers the lists that can change with it. */
 export function SaveToListModal({
   visible,
+  isLoading,
   action,
   name,
   wishlistRestoCount,
@@ -55,7 +61,10 @@ export function SaveToListModal({
       <PopupCard heading={TITLES[action]} subtitle={name} onClose={onClose}>
         {action !== 'Track' && (
           <View style={[styles.row, styles.wishlist]}>
-            <Facts name="My wishlist" detail={`${wishlistRestoCount} restaurants`} />
+            <Facts
+              name="My wishlist"
+              detail={isLoading ? BLANK : `${wishlistRestoCount} restaurants`}
+            />
             <Image source={imageRegistry.mediaChecked} style={[styles.box, styles.fixed]} />
           </View>
         )}
@@ -70,6 +79,15 @@ export function SaveToListModal({
                   <Image source={imageRegistry.add_tag} style={styles.plus} />
                   <Text style={textStyles.link}>NEW LIST</Text>
                 </Press>
+              </View>
+            )}
+            {isLoading && action !== 'Unsave' && (
+              <View aria-hidden style={[styles.lists, styles.rows]}>
+                {[1, 2, 3].map((row) => (
+                  <View key={row} style={[styles.row, styles.awaited]}>
+                    <Facts name={BLANK} detail={BLANK} />
+                  </View>
+                ))}
               </View>
             )}
             {savedList.length > 0 && (
@@ -90,7 +108,7 @@ export function SaveToListModal({
           noDebounce
           next
           label={strings.lblConfiemBtn.toUpperCase()}
-          disabled={action === 'Track' && !selected}
+          disabled={isLoading || (action === 'Track' && !selected)}
           onPress={onSaveToList}
         />
       </PopupCard>
@@ -146,6 +164,7 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(8),
   },
   wishlist: { marginTop: fontRatio(14) },
+  awaited: { backgroundColor: colorPalette.newLightGrey },
   selected: { borderColor: colorPalette.newYellow, backgroundColor: colorPalette.newLightYellow },
   facts: { flex: 1, gap: fontRatio(1) },
   box: { width: fontRatio(22), height: fontRatio(22) },

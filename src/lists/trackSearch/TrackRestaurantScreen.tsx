@@ -15,10 +15,12 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { LongList } from '@/platform/longList/LongList';
 import { Press } from '@/ui/buttons/Press';
+import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
 import { LoadMoreFooter } from '@/ui/loader/LoadMoreFooter';
 import { SearchBar } from '@/ui/search/SearchBar';
+import { SearchItemSkelton } from '@/ui/skeletons/SearchItemSkelton';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { RestaurantItem } from './RestaurantItem';
@@ -31,7 +33,7 @@ export default function TrackRestaurantScreen({ navigation }: ScreenProps<'Track
   const [text, setText] = useState('');
   const beenToNudgeVisible = useFirstVisit();
   const coachMark = useTrackRestaurantCoachMark();
-  const { data, isLoading, loadNext } = useRestaurantSearch({
+  const { data, isLoading, isSearching, hasFailed, loadNext } = useRestaurantSearch({
     query: useThrottledKeyword(text),
     onlyMorsleMerchants: true,
     fetchSuggestedMerchants: true,
@@ -76,7 +78,15 @@ export default function TrackRestaurantScreen({ navigation }: ScreenProps<'Track
           />
         </>
       )}
-      {data.length === 0 && !isLoading && (
+      {isSearching && (
+        <View aria-hidden style={styles.awaited}>
+          {Array.from({ length: 6 }, (_, row) => (
+            <SearchItemSkelton key={row} />
+          ))}
+        </View>
+      )}
+      {hasFailed && <LoadFailure onRetry={() => void loadNext()} />}
+      {data.length === 0 && !isLoading && !hasFailed && (
         <View style={styles.nothing}>
           <Text style={styles.hint}>
             Search for your favourite restaurants or change location to see top suggestions
@@ -111,6 +121,7 @@ const styles = StyleSheet.create({
     marginRight: percentOfWidth(20),
   },
   row: { paddingHorizontal: percentOfWidth(5), paddingBottom: 14 },
+  awaited: { marginTop: fontRatio(20), paddingHorizontal: percentOfWidth(5) },
   nothing: {
     alignItems: 'center',
     gap: fontRatio(12),

@@ -4,6 +4,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { ZeroState } from '@/ui/frame/ZeroState';
 
 export type WhyNoAddresses = 'loading' | 'failed' | 'guest' | 'none';
@@ -20,14 +21,7 @@ export function NoSavedAddresses({ why, onRetry, onSignIn }: Props) {
     case 'loading':
       return <ActivityIndicator color={colorPalette.eggPlant} style={styles.middle} />;
     case 'failed':
-      return (
-        <ZeroState
-          title={strings.lblSomethingWent}
-          subtitle=""
-          actionLabel={strings.lblRefresh}
-          onAction={onRetry}
-        />
-      );
+      return <LoadFailure onRetry={onRetry} />;
     case 'guest':
       return (
         <ZeroState

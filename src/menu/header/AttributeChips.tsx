@@ -39,7 +39,7 @@ export const AttributeChips = ({ labels, selectedAttr, handleAttr }: Props) => (
           key={label}
           role="checkbox"
           aria-checked={isSelected}
-          hitSlop={8}
+          hitSlop={{ top: ROOM, bottom: ROOM }}
           style={[styles.chip, isSelected && selectedStateBorder]}
           onPress={() => handleAttr(label)}
         >
@@ -53,12 +53,13 @@ export const AttributeChips = ({ labels, selectedAttr, handleAttr }: Props) => (
   </ScrollView>
 );
 
+const ROOM = 8;
 const ICON = percentOfHeight(1.5);
 
 const styles = StyleSheet.create({
-  // Higher than the chips: it cuts off the touches that miss them a little.
-  strip: { alignSelf: 'stretch', flexGrow: 0, flexShrink: 1 },
-  row: { alignItems: 'center', gap: percentOfWidth(1.5) },
+  // Higher than the chips, without taking more room: it cuts off the touches that miss them a little.
+  strip: { flexGrow: 0, flexShrink: 1, marginVertical: -ROOM },
+  row: { alignItems: 'center', gap: percentOfWidth(1.5), paddingVertical: ROOM },
   chip: {
     height: percentOfHeight(3.5),
     flexDirection: 'row',

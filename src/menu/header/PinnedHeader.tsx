@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { Animated, Easing, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -63,7 +63,7 @@ export function PinnedHeader({
       </View>
       <Animated.View pointerEvents="box-none" style={hasChips && { transform: [{ translateY }] }}>
         {hasChips && (
-          <View style={styles.chips}>
+          <View style={[styles.chips, !areChipsShown && away]}>
             <AttributeChips labels={labels} selectedAttr={selectedAttr} handleAttr={handleAttr} />
           </View>
         )}
@@ -76,6 +76,16 @@ export function PinnedHeader({
 /** How much of the menu lies behind it while the chips are away. */
 export const PINNED_HEIGHT = Math.round(fontRatio(42) + percentOfHeight(3));
 export const CHIPS_HEIGHT = percentOfHeight(7);
+
+/** The Tab key would lead to them behind the search. */
+const away =
+  Platform.OS === 'web'
+    ? ({
+        visibility: 'hidden',
+        transitionProperty: 'visibility',
+        transitionDelay: `${SLIDE_MS}ms`,
+      } as unknown as ViewStyle)
+    : undefined;
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', left: 0, right: 0, top: 0, zIndex: 2 },

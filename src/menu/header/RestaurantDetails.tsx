@@ -60,7 +60,7 @@ export function RestaurantDetails({
         <ShareRestaurant name={name} id={id} />
       </View>
       {openOutlets ? (
-        <Press hitSlop={10} style={[styles.place, styles.row]} onPress={openOutlets}>
+        <Press hitSlop={12} style={[styles.place, styles.row]} onPress={openOutlets}>
           <Text numberOfLines={1} style={[textStyles.strongBody, styles.link]}>
             {location}
           </Text>

@@ -93,5 +93,6 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: percentOfWidth(2) },
   icon: { width: ICON, height: ICON },
   numbers: { flexDirection: 'row', flexWrap: 'wrap', columnGap: percentOfWidth(5) },
-  number: { paddingVertical: fontRatio(4) },
+  // High enough for a finger, without room of its own.
+  number: { paddingVertical: 13, marginVertical: -9 },
 });

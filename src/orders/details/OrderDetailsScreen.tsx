@@ -64,6 +64,15 @@ export default function OrderDetailsScreen({
     );
   };
 
+  const sayThatItFailed = () => {
+    if (!navigation.isFocused()) return;
+    showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
+  };
+
+  const openInvoice = async () => {
+    if (!(await downloadInvoice())) sayThatItFailed();
+  };
+
   const pressButton = async () => {
     void combinedEvents('button_clicked', {
       Button_source: 'Order Details Screen',
@@ -71,9 +80,7 @@ export default function OrderDetailsScreen({
     });
     if (isOver(order)) {
       const isDone = merchantId !== undefined && (await repeat(order.id, merchantId));
-      if (!isDone && navigation.isFocused()) {
-        showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
-      }
+      if (!isDone) sayThatItFailed();
       return;
     }
     const isInProfile = route.name === 'OrderDetailsProfile';
@@ -127,7 +134,7 @@ export default function OrderDetailsScreen({
           heading={strings.lblBillDetails}
           action={
             order.download_invoice && (
-              <Press hitSlop={8} onPress={() => void downloadInvoice()} style={styles.invoice}>
+              <Press hitSlop={8} onPress={() => void openInvoice()} style={styles.invoice}>
                 <Text style={textStyles.link}>Download Invoice</Text>
               </Press>
             )

@@ -16,16 +16,18 @@ export function useInvoice(orderId: number) {
   const turns = useLatestOnly();
   const [isLoading, setIsLoading] = useState(false);
 
-  const downloadInvoice = async () => {
+  /** Resolves to false when nothing came of it. */
+  const downloadInvoice = async (): Promise<boolean> => {
     const signal = turns.next();
     const limit = setTimeout(turns.stop, LONGEST_WAIT_MS);
     setIsLoading(true);
     const place = await fetchInvoice(orderId, signal);
     clearTimeout(limit);
     setIsLoading(false);
-    if (place === null) return;
+    if (place === null) return false;
     void combinedEvents('download_invoice', { Order_ID: orderId });
     setTimeout(() => openPdf(place, invoiceName(orderId)), OPENS_AFTER_MS);
+    return true;
   };
 
   return { isLoading, downloadInvoice };

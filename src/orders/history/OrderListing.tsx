@@ -5,11 +5,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
+import { AlertType } from '@/core/tables/enums';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { showToastMessage } from '@/core/util/toast';
 import { showDialog } from '@/platform/dialogs/dialogs';
 import { Press } from '@/ui/buttons/Press';
 import { PrimaryButtonOutline } from '@/ui/buttons/PrimaryButtonOutline';
@@ -34,13 +36,18 @@ interface Props {
 /** One of all orders, and what can be done about it. */
 export function OrderListing({ navigation, order }: Props) {
   const [isRepeating, setIsRepeating] = useState(false);
+  const [isOpening, setIsOpening] = useState(false);
   const { repeat, notice } = useRepeatOrder(SOURCE);
   const { id, merchant_id: merchantId, restaurant_details: restaurant } = order;
   const buttonLabel = isOver(order) ? strings.btnPlaceThisOrderAgain : strings.btnTrackOrder;
 
   const openDetails = async () => {
+    setIsOpening(true);
     const item = await fetchOrderSummary(id);
-    if (item && navigation.isFocused()) navigation.navigate('OrderDetailsProfile', { item });
+    setIsOpening(false);
+    if (!navigation.isFocused()) return;
+    if (item) navigation.navigate('OrderDetailsProfile', { item });
+    else showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
   };
 
   const onTrackClick = async () => {
@@ -88,7 +95,13 @@ export function OrderListing({ navigation, order }: Props) {
           {order.gross_amount !== undefined &&
             `${order.completed_time ? '•\u00a0' : ''}₹${order.gross_amount}`}
         </Text>
-        <Press hitSlop={12} style={styles.details} onPress={() => void openDetails()}>
+        <Press
+          aria-busy={isOpening}
+          disabled={isOpening}
+          hitSlop={12}
+          style={[styles.details, isOpening && styles.faint]}
+          onPress={() => void openDetails()}
+        >
           <Text style={textStyles.link}>{strings.lblViewDetails}</Text>
           <Image
             source={imageRegistry.newRightArrow}
@@ -146,6 +159,7 @@ const styles = StyleSheet.create({
   name: { color: colorPalette.eggPlant },
   foot: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(10) },
   total: { flex: 1 },
+  faint: { opacity: 0.4 },
   details: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(4) },
   arrow: { width: ARROW, height: ARROW },
 });

@@ -4,6 +4,8 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { callNumber } from '@/restaurant/callNumber';
+import { GameCard } from '@/rewards/game/GameCard';
+import { ReferralCard } from '@/rewards/ReferralCard';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 
 import type { OrderTrackingStatus } from '../trackingTypes';
@@ -38,6 +40,8 @@ export function StageSection({ status, isPushAllowed, isNewOrder }: Props) {
           <StagesBar details={stage} />
         </>
       )}
+      <GameCard fromOrderStatus />
+      <ReferralCard source="Order Status" />
       {merchant?.id !== undefined && (
         <VideoComponent merchant={{ ...merchant, id: merchant.id }} opensByItself={isNewOrder} />
       )}

@@ -10,8 +10,6 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { GameCard } from '@/rewards/game/GameCard';
-import { ReferralCard } from '@/rewards/ReferralCard';
 import { Press } from '@/ui/buttons/Press';
 
 import { startZohoChat } from '../startZohoChat';
@@ -72,8 +70,6 @@ export function TrackingContent({
       {map?.show_map && <TrackingMap status={status} />}
       <View style={styles.section}>
         <StageSection status={status} isPushAllowed={isPushAllowed} isNewOrder={isNewOrder} />
-        <GameCard fromOrderStatus />
-        <ReferralCard source="Order Status" />
       </View>
       {status.delivery_details?.name && (
         <View style={[styles.section, styles.next]}>

@@ -72,11 +72,13 @@ const styles = StyleSheet.create({
   texts: {
     alignItems: 'center',
     gap: fontRatio(4),
-    marginHorizontal: percentOfWidth(5) + ARROW,
+    marginHorizontal: percentOfWidth(5),
   },
   status: {
     ...textStyles.pageTitle,
     lineHeight: percentOfHeight(4),
+    // Beside the arrow. What follows stands below it.
+    marginHorizontal: ARROW,
     textAlign: 'center',
     color: colorPalette.pureWhite,
   },

@@ -4,6 +4,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/store/hooks';
 import type { Id } from '@/core/store/types';
+import { AlertType } from '@/core/tables/enums';
+import { strings } from '@/core/tables/strings';
+import { showToastMessage } from '@/core/util/toast';
 import { reachability } from '@/platform/reachability/reachability';
 
 import type { OrderTrackingStatus } from '../trackingTypes';
@@ -55,7 +58,13 @@ export function useOrderTracking({ navigation, route }: TrackingProps) {
     isOpening.current = true;
     const item = await fetchOrderSummary(id);
     isOpening.current = false;
-    if (!item || !navigation.isFocused()) return;
+    if (!navigation.isFocused()) return;
+    if (!item) {
+      // Of an order that is over the next answer asks again.
+      if (type !== 'reset')
+        showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
+      return;
+    }
     const isInProfile = route.name === 'OrderStatusNoMapProfile';
     navigation.navigate(isInProfile ? 'OrderDetailsProfile' : 'OrderDetails', { item, type });
   };

@@ -49,7 +49,7 @@ export function MapCanvas({ markers = NO_MARKERS, showsDevice = false, ...view }
       <style href="street-map" precedence="medium">
         {leafletRules}
       </style>
-      <div ref={frame} />
+      <div ref={frame} role="region" aria-label="Map" data-ring="inside" />
       {map &&
         drawn.map((place) => (
           <LeafletMarker key={place.id} map={map} place={place} isButton={isPressable} />

@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import type { PostType } from '@/core/store/socialTypes';
-import { strings } from '@/core/tables/strings';
 import { isRemoved } from '@/feed/postRecords';
+import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
 import { screenStyles } from '@/ui/frame/screenStyles';
@@ -44,12 +44,7 @@ export function PendingPost({ slug, type, isVisible }: Props) {
       ) : isGone ? (
         <ZeroState title="This post is gone." subtitle="" />
       ) : (
-        <ZeroState
-          title={strings.lblSomethingWent}
-          subtitle=""
-          actionLabel={strings.lblRefresh}
-          onAction={retry}
-        />
+        <LoadFailure onRetry={retry} />
       )}
     </Page>
   );

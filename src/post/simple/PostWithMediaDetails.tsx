@@ -8,6 +8,7 @@ import type { FeedPost } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { Press } from '@/ui/buttons/Press';
+import { ringInside } from '@/ui/buttons/ringInside';
 import { panX, panY } from '@/ui/carousel/panStyles';
 import { useAxisDrag } from '@/ui/carousel/useAxisDrag';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
@@ -129,6 +130,7 @@ export function PostWithMediaDetails(props: Props) {
       <View {...rise} style={[styles.fill, panY]}>
         <View {...handlers} style={[styles.fill, panX]}>
           <Press
+            {...ringInside}
             accessibilityLabel={`${hasSound ? 'Video' : 'Photo'} ${index + 1} of ${media.length}`}
             onPress={fade.toggle}
             style={() => styles.fill}

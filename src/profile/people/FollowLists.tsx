@@ -25,8 +25,10 @@ const keyOf = ({ id }: FollowUser) => id;
 const onFollowChange = reportFollow('Follower list');
 
 /** Until the list itself tells how many there are, the profile does. */
-const counted = (word: string, { loading, total }: CountedList<FollowUser>, known = 0): string =>
-  `${(loading === 'first' ? known : total).toLocaleString('en-IN')} ${word.toLowerCase()}`;
+const counted = (word: string, list: CountedList<FollowUser>, known = 0): string => {
+  const isUntold = list.loading === 'first' || (list.failed && list.items.length === 0);
+  return `${(isUntold ? known : list.total).toLocaleString('en-IN')} ${word.toLowerCase()}`;
+};
 
 /** Who follows somebody, and whom they follow. */
 export function FollowLists({ userId, firstSide, profile }: Props) {

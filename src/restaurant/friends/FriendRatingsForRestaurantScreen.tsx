@@ -57,22 +57,29 @@ export default function FriendRatingsForRestaurantScreen({
             }
           />
         )}
+        style={styles.list}
         contentContainerStyle={styles.rows}
         onEndReached={onEndReached}
+        ListFooterComponentStyle={styles.foot}
         ListFooterComponent={
-          <ListFoot list={list} skeleton={<PeopleSearchItemSkelton />} empty={<></>} />
+          <ListFoot isLow list={list} skeleton={<PeopleSearchItemSkelton />} empty={<></>} />
         }
       />
     </CardOverPage>
   );
 }
 
+const EDGE = percentOfWidth(6);
+
 const styles = StyleSheet.create({
   card: {
     maxHeight: percentOfHeight(60),
     paddingTop: percentOfWidth(7),
-    paddingHorizontal: percentOfWidth(6),
+    paddingHorizontal: EDGE,
   },
   title: { ...textStyles.heading, marginBottom: percentOfWidth(5) },
-  rows: { gap: percentOfWidth(5) },
+  // From edge to edge: what stands at the foot brings its own margins.
+  list: { marginHorizontal: -EDGE },
+  rows: { gap: percentOfWidth(5), paddingHorizontal: EDGE },
+  foot: { marginHorizontal: -EDGE },
 });

@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { fontRatio } from '@/core/tables/fontRatio';
-import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { BackButton } from '@/ui/buttons/BackButton';
-import { ZeroState } from '@/ui/frame/ZeroState';
+import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 
 interface Props {
@@ -23,12 +22,7 @@ export function PendingRestaurant({ hasFailed, onRetry, onPressBack }: Props) {
         <BackButton isShadow onPress={onPressBack} />
       </View>
       {hasFailed ? (
-        <ZeroState
-          title={strings.lblSomethingWent}
-          subtitle=""
-          actionLabel={strings.lblRefresh}
-          onAction={onRetry}
-        />
+        <LoadFailure onRetry={onRetry} />
       ) : (
         <View accessibilityRole="progressbar" accessibilityLabel="Loading" style={styles.blocks}>
           <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.name]} />

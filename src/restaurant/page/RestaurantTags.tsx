@@ -32,6 +32,7 @@ export function RestaurantTags({ tags }: { tags: Tags }) {
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
+        style={styles.strip}
         contentContainerStyle={styles.rows}
       >
         {rowsOf(tags).map((row, index) => (
@@ -39,7 +40,7 @@ export function RestaurantTags({ tags }: { tags: Tags }) {
             {row.map(({ id, name, count }) => (
               <Press
                 key={id}
-                hitSlop={ROW_GAP / 2}
+                hitSlop={{ top: ROOM, bottom: ROOM }}
                 style={styles.chip}
                 onPress={() => navigation.navigate('FeedSearch', { tagData: name })}
               >
@@ -57,11 +58,20 @@ export function RestaurantTags({ tags }: { tags: Tags }) {
 }
 
 const ROW_GAP = percentOfWidth(3);
+/** How far a finger may miss a chip: half the way to the next row. */
+const ROOM = ROW_GAP / 2;
 
 const styles = StyleSheet.create({
   section: { gap: percentOfWidth(3) },
   title: { ...textStyles.cardTitle, marginHorizontal: percentOfWidth(5) },
-  rows: { flexDirection: 'column', gap: ROW_GAP, paddingHorizontal: percentOfWidth(5) },
+  // It would cut off the touches that miss a chip a little.
+  strip: { marginVertical: -ROOM },
+  rows: {
+    flexDirection: 'column',
+    gap: ROW_GAP,
+    paddingVertical: ROOM,
+    paddingHorizontal: percentOfWidth(5),
+  },
   row: { flexDirection: 'row', gap: percentOfWidth(2) },
   chip: {
     flexDirection: 'row',

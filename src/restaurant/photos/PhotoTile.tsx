@@ -8,6 +8,7 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { VideoFrame } from '@/platform/video/VideoFrame';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Press } from '@/ui/buttons/Press';
+import { ringInside } from '@/ui/buttons/ringInside';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 interface Props {
@@ -42,6 +43,7 @@ export function PhotoTile({ media, size, onPress, onPlay }: Props) {
         />
       )}
       <Press
+        {...ringInside}
         accessibilityLabel={isVideo ? 'Video' : 'Photo'}
         style={({ pressed }) => [styles.cover, pressed && styles.pressed]}
         onPress={onPress}

@@ -15,8 +15,9 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { Press } from '@/ui/buttons/Press';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 
-import { CantDecide } from '../CantDecide';
+import { CANT_DECIDE_HEIGHT, CantDecide } from '../CantDecide';
 import { checkGame } from './api';
 import { GameManager } from './GameManager';
 import { ShimmeringText } from './ShimmeringText';
@@ -41,7 +42,11 @@ export function GameCard({ fromOrderStatus = false }: Props) {
     else navigation.navigate('Auth', { leadsBack: true });
   }
 
-  if (!isAvailable) return fromOrderStatus ? null : <CantDecide />;
+  if (!isAvailable) {
+    if (fromOrderStatus) return null;
+    if (isAvailable === undefined) return <View style={[skeletonStyles.block, styles.awaited]} />;
+    return <CantDecide />;
+  }
   return (
     <View style={styles.place}>
       {fromOrderStatus && <Text style={styles.heading}>{strings.GAME_CARD_HEADER}</Text>}
@@ -77,15 +82,15 @@ export function GameCard({ fromOrderStatus = false }: Props) {
   );
 }
 
-/** Looks whenever the screen comes into view. Without an answer all stays as it was. */
-function useAvailableGame(isFocused: boolean): boolean {
-  const [isAvailable, setIsAvailable] = useState(false);
+/** Looks whenever the screen comes into view. Without an answer all stays as it was; undefined at first. */
+function useAvailableGame(isFocused: boolean): boolean | undefined {
+  const [isAvailable, setIsAvailable] = useState<boolean>();
   useEffect(() => {
     if (!isFocused) return;
     let isWanted = true;
     async function look() {
       const answer = (await GameManager.canPlay()) ? await checkGame() : false;
-      if (isWanted && answer !== null) setIsAvailable(answer);
+      if (isWanted) setIsAvailable((before = false) => answer ?? before);
     }
     void look();
     return () => {
@@ -95,7 +100,7 @@ function useAvailableGame(isFocused: boolean): boolean {
   return isAvailable;
 }
 
-const HEIGHT = fontRatio(80);
+const HEIGHT = CANT_DECIDE_HEIGHT;
 
 const styles = StyleSheet.create({
   place: { alignSelf: 'center', width: percentOfWidth(90), marginTop: fontRatio(16) },
@@ -107,6 +112,15 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     height: HEIGHT,
     paddingHorizontal: fontRatio(20),
+    borderRadius: fontRatio(8),
+    // Until the picture is there.
+    backgroundColor: colorPalette.eggPlant,
+  },
+  awaited: {
+    alignSelf: 'center',
+    width: percentOfWidth(90),
+    height: HEIGHT,
+    marginTop: fontRatio(16),
     borderRadius: fontRatio(8),
   },
   coins: { position: 'absolute', right: 0, width: fontRatio(99), height: HEIGHT },

@@ -16,9 +16,9 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { CardStrip } from '@/listings/cards/CardStrip';
 import { useSection } from '@/listings/pages/useSection';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
-import { ZeroState } from '@/ui/frame/ZeroState';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { fetchUserReferral } from '../api';
@@ -63,12 +63,7 @@ export default function ReferralsScreen({ navigation, route }: ScreenProps<'Refe
           </View>
         </>
       ) : isAnswered ? (
-        <ZeroState
-          title={strings.lblSomethingWent}
-          subtitle=""
-          actionLabel={strings.lblRefresh}
-          onAction={refresh}
-        />
+        <LoadFailure onRetry={refresh} />
       ) : (
         <ActivityIndicator size="large" color={colorPalette.eggPlant} style={styles.rest} />
       )}

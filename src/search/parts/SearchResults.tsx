@@ -36,12 +36,13 @@ const NOTHING: Pick<Found, 'dishes' | 'feeds'> = { dishes: [], feeds: [] };
 /** What was found for a text: restaurants, dishes, posts of the feed and people. */
 export function SearchResults({ text, orderType, isFrom, isForDish }: Props) {
   const placeChanges = useAppSelector(({ addressReducer }) => addressReducer.placeChanges);
+  const preOrder = useAppSelector(({ filterReducer }) => filterReducer.preOrderFilter);
   const [others, setOthers] = useState(NOTHING);
   const [chosen, choose] = useState<ResultGroup>();
   const list = usePagedList<ListingMerchant>({
-    query: JSON.stringify([text, orderType, placeChanges]),
+    query: JSON.stringify([text, orderType, preOrder, placeChanges]),
     load: async (_, signal) => {
-      const found = await fetchSearchResults(text, orderType, signal);
+      const found = await fetchSearchResults(text, orderType, preOrder, signal);
       if (!found || signal.aborted) return null;
       setOthers(found);
       return { items: found.merchants, hasNextPage: false };

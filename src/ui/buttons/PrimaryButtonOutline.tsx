@@ -27,18 +27,16 @@ export function PrimaryButtonOutline({
   disabled = false,
   next = false,
   width,
-  height,
+  height: ownHeight,
   fontSize = percentOfHeight(2),
 }: Props) {
+  const height = ownHeight || percentOfHeight(6);
   return (
     <Press
       disabled={disabled}
+      hitSlop={Math.max(0, (44 - height) / 2)}
       onPress={onPress}
-      style={[
-        styles.button,
-        { width: width || '100%', height: height || percentOfHeight(6) },
-        disabled && styles.faint,
-      ]}
+      style={[styles.button, { width: width || '100%', height }, disabled && styles.faint]}
     >
       <Text numberOfLines={2} style={[styles.label, { fontSize, lineHeight: fontSize * 1.2 }]}>
         {label}

@@ -2,8 +2,8 @@ import { isValidElement, type ComponentProps, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { PagedListControls } from '@/core/paging/usePagedList';
-import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { ZeroState } from '@/ui/frame/ZeroState';
 
 interface Props {
@@ -27,11 +27,8 @@ export function ListFoot({ list, skeleton, firstSkeletons = 5, empty, isLow = fa
   const isEmpty = items.length === 0;
   if (failed) {
     return (
-      <ZeroState
-        title={strings.lblSomethingWent}
-        subtitle=""
-        actionLabel={strings.lblRefresh}
-        onAction={() => void loadNext()}
+      <LoadFailure
+        onRetry={() => void loadNext()}
         containerStyle={[styles.failed, (isLow || !isEmpty) && styles.low]}
       />
     );

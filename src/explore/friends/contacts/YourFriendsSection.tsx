@@ -6,12 +6,12 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { Loader } from '@/ui/loader/Loader';
 
 import { ExploreSearchBox } from '../search/ExploreSearchBox';
 import { SearchHits } from '../search/SearchHits';
 import { useProfileSearch } from '../search/useProfileSearch';
-import { TabFailure } from '../TabFailure';
 import { TabSpinner } from '../TabSpinner';
 import { ContactPermissionPopUp } from './ContactPermissionPopUp';
 import { FriendsList } from './FriendsList';
@@ -32,7 +32,7 @@ export function YourFriendsSection({ shareBtnVisible, onShareLink }: Props) {
   const isEmpty = members.items.length === 0;
 
   if (members.loading === 'first') return <TabSpinner />;
-  if (members.failed && isEmpty) return <TabFailure list={members} />;
+  if (members.failed && isEmpty) return <LoadFailure onRetry={() => void members.loadNext()} />;
   return (
     <>
       {!isContactShared && isEmpty ? (
