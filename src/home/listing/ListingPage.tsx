@@ -50,14 +50,11 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
   useLateCategories(list, rows);
 
   const scrollToListing = () => {
-    // The way is known once the sections that a choice takes away are gone.
-    requestAnimationFrame(() => {
-      const distance = rows.current?.distanceTo(HEADING);
-      if (distance === undefined) return;
-      // Whoever sees the first restaurants already is left in peace.
-      if (distance >= barHeight.current && distance < rows.current!.height() / 2) return;
-      rows.current!.scrollToRow(HEADING, barHeight.current);
-    });
+    const distance = rows.current?.distanceTo(HEADING);
+    if (distance === undefined) return;
+    // Whoever sees the first restaurants already is left in peace.
+    if (distance >= barHeight.current && distance < rows.current!.height() / 2) return;
+    rows.current!.scrollToRow(HEADING, barHeight.current);
   };
   useTopOnRequest(() => rows.current?.scrollToTop());
   useFilterRequests(scrollToListing);

@@ -51,10 +51,8 @@ export function SectionRow({ name, position, orderType, list }: Props) {
         <HomeBanners banners={filled(banners.value)} orderType={orderType} />,
       );
     case 'recommended':
-      // Whoever chooses a slot is taken to the restaurants: no room has to stay.
-      if (hasSlot) return null;
       return row(
-        recommended.picks.length > 0 || !recommended.isAnswered,
+        !hasSlot && (recommended.picks.length > 0 || !recommended.isAnswered),
         <RecommendSection recommended={recommended} orderType={orderType} />,
         hasSlot,
       );
