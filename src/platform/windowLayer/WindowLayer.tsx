@@ -1,4 +1,11 @@
-import { useEffect, useInsertionEffect, useState } from 'react';
+import {
+  Fragment,
+  useEffect,
+  useInsertionEffect,
+  useState,
+  type ComponentType,
+  type PropsWithChildren,
+} from 'react';
 import { Animated, Modal, Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
@@ -6,6 +13,10 @@ import type { WindowLayerProps } from './types';
 import { dismissKeyboard } from '../keyboard/keyboard';
 
 const ENTERS_MS = 250;
+
+/** Or a list in the pop-up would leave its scrolling to the one that the pop-up was opened from. */
+const WithListsOfItsOwn =
+  (Modal as { Context?: ComponentType<PropsWithChildren> }).Context ?? Fragment;
 
 /** Lies over every screen and the system's bars, for as long as it is mounted. */
 export const WindowLayer = (props: WindowLayerProps) =>
@@ -51,7 +62,7 @@ function OverlayOfWindow({ animationType = 'none', onRequestClose, children }: W
           animationType === 'slide' ? { transform: [{ translateY }] } : { opacity },
         ]}
       >
-        {children}
+        <WithListsOfItsOwn>{children}</WithListsOfItsOwn>
       </Animated.View>
     </FullWindowOverlay>
   );
