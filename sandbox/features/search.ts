@@ -20,7 +20,7 @@ import type { Sent } from '../sent';
 type Suggestion = Sent<SearchSuggestion>;
 
 /** Neither a post nor a person. */
-const NEITHER = { post_type: null, record_type: null };
+const NEITHER = { post_type: null, record_type: null, username: null };
 
 function dishHits(merchants: readonly Merchant[], wanted: string): Sent<FoundDish>[] {
   return merchants.flatMap(({ id, name }) => {
@@ -82,6 +82,7 @@ export const search: Feature = async (app, { sandbox }) => {
                 type: 'Feed',
                 id: hit.user_id,
                 name: hit.display_name,
+                username: hit.username,
                 image_url: hit.image_url,
               }
             : {

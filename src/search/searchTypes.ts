@@ -17,6 +17,8 @@ const readSuggestion = record({
   post_type: oneOf('question', 'list', 'simple_post'),
   /** Says that it is a person, whose number is the id. */
   record_type: oneOf('User'),
+  /** Of a person: names are often the same. */
+  username: text,
 });
 
 export type SearchSuggestions = Read<typeof readSuggestions>;
