@@ -16,7 +16,7 @@ import { DashBorder } from '@/ui/widgets/DashBorder';
 import { showSavedProfile } from '../session';
 import type { SavedProfile } from '../types';
 import { FirstProfileForm } from './FirstProfileForm';
-import { askToSignInAgain, sayProfileIsSaved, useOwnProfile } from './ownProfile';
+import { sayProfileIsSaved, useOwnProfile } from './ownProfile';
 import { completionForm } from './socialForms';
 
 const FOCUS_AFTER_MS = 500;
@@ -55,7 +55,6 @@ export default function CompleteProfileScreen({ navigation, route }: Props) {
           user={user}
           navigation={navigation}
           onSaved={afterSave}
-          onSessionLost={() => askToSignInAgain(navigation)}
           label={isForPost ? strings.lblFinishAndPostBtn : strings.lblFinishBtn}
           photoSide={percentOfHeight(18)}
           focusAfterMs={FOCUS_AFTER_MS}
