@@ -92,3 +92,30 @@ test('a restaurant that is gone leaves a way back', async ({ page }) => {
   await page.getByRole('button', { name: 'Go back' }).last().click();
   await expect(page.getByRole('textbox', { name: /^Search for/ })).toBeVisible();
 });
+
+test('a better outlet that is suggested halfway down the menu begins at the top', async ({
+  page,
+}) => {
+  let suggest = () => {};
+  const isRead = new Promise<void>((resolve) => {
+    suggest = resolve;
+  });
+  await page.route(/sibling_outlets\?id=1203/, async (route) => {
+    await isRead;
+    await route.continue();
+  });
+  await signInForFood(page, '9876543210');
+  await expect(page.getByRole('radio', { name: 'PICKUP' })).toBeVisible();
+  await page.goto('/restaurants/x-1203?merchant_id=1203');
+  await page.getByRole('button', { name: 'CONTINUE' }).click();
+  await expect(page.getByRole('button', { name: /^Bestsellers/ })).toBeVisible();
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 1500);
+  const info = page.getByRole('button', { name: 'Restaurant info' });
+  await expect(info).not.toBeInViewport();
+
+  suggest();
+  await page.getByText('minutes faster').click();
+  await expect(info).toBeInViewport();
+  await expect(page.getByRole('button', { name: 'Indiranagar' })).toBeInViewport();
+});

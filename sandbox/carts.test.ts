@@ -3,6 +3,7 @@ import { readMenu, type RestaurantMenu } from '@/menu/menuTypes';
 
 import { IndiaTime } from './clock';
 import { restaurants, type Restaurant } from './data/restaurants';
+import { dishesOf } from './rules/dishes';
 import { offersFor, type RewardCategory } from './rules/offers';
 import { isOpen } from './rules/opening';
 import { openSandbox } from './testing';
@@ -223,6 +224,18 @@ test('a cart keeps the address it is told, and a place costs the same once it is
   expect((await change({ address_id: 9999 })).status).toBe(404);
   expect((await change({ address_id: id })).cart.actual_delivery_charges).toBe(fee);
   expect(await pay()).toBe(200);
+});
+
+test('a dish to be ordered a day ahead opens a cart, and stays there for tomorrow only', async () => {
+  const isAhead = (dish: { isAhead: boolean }) => dish.isAhead;
+  const place = findPlace((one) => one.takesPreOrder && dishesOf(one).some(isAhead));
+  const { add, change } = await openCounter(place);
+  const { cart } = await add(dishesOf(place).find(isAhead)!);
+  expect(cart.item_count).toBe(1);
+  const slot = { pre_order_date: 'March 06 (Saturday)', pre_order_time: '12:00 PM' };
+  expect((await change(slot)).cart.item_count).toBe(1);
+  const now = await change({ pre_order_date: -1, pre_order_time: '' });
+  expect(now.cart).toMatchObject({ item_count: 0, autoremoved_items: true });
 });
 
 test('prices and stocks change under an open cart', async () => {

@@ -89,7 +89,10 @@ export const carts: Feature = async (app, { sandbox }) => {
     cart.redeemsTokens = body.redeem_tokens ?? cart.redeemsTokens;
 
     const counter = counterOf(cart, sandbox.world);
-    if (!canBeHad(availability(dish, counter.restaurant, counter))) {
+    const state = availability(dish, counter.restaurant, counter);
+    // A slot that was chosen before the first dish follows once there is a cart.
+    const isForLater = state.is_pre_order && !cart.slot && cart.lines.length === 0;
+    if (!canBeHad({ ...state, ...(isForLater && { is_item_available: true }) })) {
       throw new Refusal(422, `${dish.name} can't be had right now.`);
     }
     const options = optionsOf(dish, body.selected_customization);

@@ -37,13 +37,14 @@ export function MenuPopups({ navigation, visit, state, front, open }: Props): Re
     isScheduling,
     isTouring,
     cleaned,
+    broken,
   } = state;
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const moved = useAppSelector(({ cartReducer }) => cartReducer.autoChangedOutlet);
   const addresses = useAppSelector(({ addressReducer }) => addressReducer.serviceableAddressList);
-  // What an answer comes late for waits until somebody is back.
-  if (!isFocused || !restaurant || mode === '') return null;
+  // What an answer comes late for waits until somebody is back, or until there is a menu to order from.
+  if (!isFocused || !restaurant || mode === '' || broken) return null;
 
   if (moved?.merchant_id === merchantId) {
     return (

@@ -27,7 +27,12 @@ export default function RestaurantScreen(props: ScreenProps<'RestaurantsDetails'
 
   return (
     <Page color={colorPalette.white} clearOf={TOP_AND_SIDES}>
-      {isReady ? <RestaurantsDetails key={menu.visits} {...props} {...menu} /> : <MenuSkeleton />}
+      {isReady ? (
+        // Another outlet begins at the top, with its name.
+        <RestaurantsDetails key={menu.state.merchantId} {...props} {...menu} />
+      ) : (
+        <MenuSkeleton />
+      )}
     </Page>
   );
 }

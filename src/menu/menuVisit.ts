@@ -203,6 +203,8 @@ export function createMenuVisit(params: Params) {
     if (cartState().cartId === null) return;
     const cart = await updateCart(update, 'forget');
     if (!cart || state.merchantId !== merchantId) return;
+    // What was chosen for a slot or a mode may not be had in another one.
+    if (cart.autoremoved_items) put({ cleaned: cart });
     const slot = slotOfCart(cart, merchantId);
     // A slot that was refused is nobody's any more.
     if (slot || 'pre_order_date' in update) put({ slot });

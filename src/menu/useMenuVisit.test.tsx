@@ -11,8 +11,8 @@ import { store } from '@/core/store/store';
 import { useMenuVisit } from './useMenuVisit';
 
 function Menu(props: ScreenProps<'RestaurantsDetails'>) {
-  const { state, visits } = useMenuVisit(props);
-  return <Text>{`${state.restaurant?.name}, visit ${visits}`}</Text>;
+  const { state } = useMenuVisit(props);
+  return <Text>{state.restaurant?.name}</Text>;
 }
 
 test('an open menu makes way for that of another restaurant', async () => {
@@ -23,11 +23,11 @@ test('an open menu makes way for that of another restaurant', async () => {
     return { status: 200, body: { id, name: `Outlet ${id}`, ordering_types: ['delivery'] } };
   });
   renderScreen({ Home: null, RestaurantsDetails: Menu }, 'RestaurantsDetails', { merchantId: 5 });
-  await screen.findByText('Outlet 5, visit 1');
+  await screen.findByText('Outlet 5');
 
   act(() => navigate('RestaurantsDetails', { merchantId: 6, source: 'Deep link' }));
-  await screen.findByText('Outlet 6, visit 2');
+  await screen.findByText('Outlet 6');
   // The way back from its own cart leaves it as it is.
   act(() => navigate('RestaurantsDetails', { merchantId: 6, source: 'Cart' }));
-  await screen.findByText('Outlet 6, visit 2');
+  screen.getByText('Outlet 6');
 });

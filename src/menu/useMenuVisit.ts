@@ -24,23 +24,13 @@ const asksForOther = ({ merchantId, forceChange }: Params, visit: MenuVisit): bo
 export function useMenuVisit({ navigation, route }: ScreenProps<'RestaurantsDetails'>): {
   visit: MenuVisit;
   state: MenuState;
-  /** Grows with each new visit. */
-  visits: number;
 } {
   const { params } = route;
   const dispatch = useAppDispatch();
-  const [opened, setOpened] = useState(() => ({
-    params,
-    visit: createMenuVisit(params),
-    visits: 1,
-  }));
-  const { visit, visits } = opened;
+  const [opened, setOpened] = useState(() => ({ params, visit: createMenuVisit(params) }));
+  const { visit } = opened;
   if (opened.params !== params) {
-    setOpened(
-      asksForOther(params, visit)
-        ? { params, visit: createMenuVisit(params), visits: visits + 1 }
-        : { ...opened, params },
-    );
+    setOpened({ params, visit: asksForOther(params, visit) ? createMenuVisit(params) : visit });
   }
   const state = useSyncExternalStore(visit.subscribe, visit.current, visit.current);
   const isFocused = useIsFocused();
@@ -86,5 +76,5 @@ export function useMenuVisit({ navigation, route }: ScreenProps<'RestaurantsDeta
     [visit, dispatch],
   );
 
-  return { visit, state, visits };
+  return { visit, state };
 }

@@ -9,6 +9,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { rupees } from '@/core/text/rupees';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { BottomPopup } from '@/ui/popups/BottomPopup';
 import { PopupButton } from '@/ui/popups/PopupButton';
@@ -62,9 +63,9 @@ export function PaymentFailed({ errorObj, onCheckAgain, onClose, onRetryPayment 
       {namesAmounts ? (
         <Text style={styles.text}>
           {'Your cart total has been updated from '}
-          <Text style={styles.amount}>{`₹${before ?? ''}`}</Text>
+          <Text style={styles.amount}>{rupees(before)}</Text>
           {' to '}
-          <Text style={styles.amount}>{`₹${now ?? ''}`}</Text>
+          <Text style={styles.amount}>{rupees(now)}</Text>
           {' as the price for some items has changed.'}
         </Text>
       ) : (
@@ -72,7 +73,7 @@ export function PaymentFailed({ errorObj, onCheckAgain, onClose, onRetryPayment 
       )}
       <View style={styles.button}>
         <PrimaryButton
-          label={isNewTotal ? `${strings.lblPay} ₹${now}` : strings.btnRetryPayment}
+          label={isNewTotal ? `${strings.lblPay} ${rupees(now)}` : strings.btnRetryPayment}
           width={percentOfWidth(86)}
           onPress={retry}
         />

@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/store/hooks';
 import type { SavedPaymentMethod, SelectedPaymentMethod } from '@/core/store/paymentTypes';
 import { strings } from '@/core/tables/strings';
+import { rupees } from '@/core/text/rupees';
 import { Page } from '@/ui/frame/Page';
 
 import { choosePaymentMethod } from './choosePaymentMethod';
@@ -81,7 +82,7 @@ export default function PaymentOptions(props: ScreenProps<'PaymentOptions'>) {
         <OtherMethods />
       </ScrollView>
       <PaymentFooter
-        label={isCash ? 'PLACE ORDER' : `${strings.btnProceedPay} ₹${cart.gross_amount ?? ''}`}
+        label={isCash ? 'PLACE ORDER' : `${strings.btnProceedPay} ${rupees(cart.gross_amount)}`}
         disabled={!selection.method || isEntryDown(downtime, selection) || stage.isStarted}
         onPress={() => void proceedToPaymentPress(cart.gross_amount)}
       />

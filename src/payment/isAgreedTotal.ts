@@ -1,5 +1,6 @@
 import { store } from '@/core/store/store';
 import { AlertType } from '@/core/tables/enums';
+import { rupees } from '@/core/text/rupees';
 import { showToastMessage } from '@/core/util/toast';
 
 /**
@@ -10,7 +11,7 @@ export function isAgreedTotal(shown: number | undefined): boolean {
   const { gross_amount: total } = store.getState().cartReducer.cart;
   if (total === shown) return true;
   if (total !== undefined) {
-    const message = `Your total is ₹${total} now. Please press again to pay it.`;
+    const message = `Your total is ${rupees(total)} now. Please press again to pay it.`;
     showToastMessage({ type: AlertType.Info, message });
   }
   return false;

@@ -6,6 +6,7 @@ import { setErrorObj } from '@/core/store/paymentSlice';
 import { store } from '@/core/store/store';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
+import { rupees } from '@/core/text/rupees';
 import { showToastMessage } from '@/core/util/toast';
 
 import { findEarlierPayment } from './findEarlierPayment';
@@ -39,7 +40,7 @@ export function usePayment({ navigation, route }: ScreenProps<'PaymentOptions'>)
       if (!method || !navigation.isFocused() || !run.start()) return;
       void combinedEvents('button_clicked', {
         Button_source: 'Payment Options',
-        Button_title: `${strings.btnProceedPay} ₹${shown ?? ''}`,
+        Button_title: `${strings.btnProceedPay} ${rupees(shown)}`,
       });
       if (method.method === 'cash_on_delivery') return run.confirmCash();
       await wait(AFTER_PRESS_MS);

@@ -5,6 +5,7 @@ import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
 import { endSession } from '@/core/session/sessionEnd';
 import { setUserProfile } from '@/core/store/cartSlice';
+import { setRestaurantAddedInBeenToList } from '@/core/store/homeSlice';
 import { store } from '@/core/store/store';
 
 import { fetchOwnProfile } from './fetchOwnProfile';
@@ -99,6 +100,22 @@ test('a follow counts at once, however often it is pressed, and a refusal takes 
   await pass(100);
   expect(screen.getByRole('button', { name: 'FOLLOW' })).toBeVisible();
   expect(screen.getByRole('button', { name: '10 followers' })).toBeVisible();
+});
+
+test('a visit that is told while a profile is open may be one more in common', async () => {
+  let common = 1;
+  answer(({ path }) => {
+    const { profile, ...who } = profileOf(11, 'Ananya');
+    const body = { ...who, profile: { ...profile, been_to: { count: 5, common } } };
+    return path.endsWith('/11') ? { status: 200, body } : undefined;
+  });
+  await open('other');
+  expect(screen.getByText(/1 common/)).toBeVisible();
+  common = 2;
+  const visit = { restaurant_id: 71001, rating: 'liked', comment: '' } as const;
+  act(() => void store.dispatch(setRestaurantAddedInBeenToList([{ ...visit, media_data: [] }])));
+  await pass(1100);
+  expect(screen.getByText(/2 common/)).toBeVisible();
 });
 
 test('who is gone is told from a request that failed', async () => {

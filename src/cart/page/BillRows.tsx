@@ -8,6 +8,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
+import { rupees } from '@/core/text/rupees';
 import { Press } from '@/ui/buttons/Press';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
@@ -76,7 +77,7 @@ export function BillRows({ openTokenDiscountInfo }: Props) {
       <DashBorder />
       <View style={styles.row}>
         <Text style={textStyles.cardTitle}>{strings.lblTotal}</Text>
-        <Text style={textStyles.cardTitle}>{`₹${cart.gross_amount}`}</Text>
+        <Text style={textStyles.cardTitle}>{rupees(cart.gross_amount)}</Text>
       </View>
     </View>
   );

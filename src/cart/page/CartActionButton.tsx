@@ -4,6 +4,7 @@ import type { AppNavigation } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/store/hooks';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { rupees } from '@/core/text/rupees';
 import { validateProfileDetails } from '@/core/util/profileCheck';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 
@@ -65,7 +66,7 @@ export function CartActionButton({
         <PrimaryButton
           next
           width={quickMethod ? percentOfWidth(65) : undefined}
-          label={`${strings.lblPay} ₹${cart.gross_amount}`}
+          label={`${strings.lblPay} ${rupees(cart.gross_amount)}`}
           pay={cart.item_count}
           disabled={checkout.isBlocked}
           loading={checkout.isWaiting}

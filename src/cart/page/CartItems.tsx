@@ -6,6 +6,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { rupees } from '@/core/text/rupees';
 
 import type { CartLine } from '../cartTypes';
 import { itemAttributeImage } from '../menuItems';
@@ -31,7 +32,7 @@ export function CartItems({ item }: { item: CartLine }) {
       <AddRemoveItemCart item={item} />
       <View style={styles.prices}>
         <Text numberOfLines={1} style={[styles.price, discounted !== undefined && styles.before]}>
-          {`₹${subtotal}`}
+          {rupees(subtotal)}
         </Text>
         {discounted !== undefined && (
           <Text numberOfLines={1} style={[styles.price, styles.saving]}>

@@ -18,7 +18,7 @@ test.each<[string, Partial<CartInfo>, string[]]>([
   [
     'pickup: nobody delivers, and no packaging either',
     { sub_total: 99.5, packaging_charges: 0, token_amount: 0 },
-    ['Subtotal ₹99.5', 'Applicable taxes ₹0'],
+    ['Subtotal ₹99.50', 'Applicable taxes ₹0'],
   ],
   [
     'free delivery, tokens and an offer',
@@ -34,7 +34,7 @@ test.each<[string, Partial<CartInfo>, string[]]>([
     [
       'Subtotal ₹500',
       'Delivery charges FREE',
-      'Token discount -₹12.5',
+      'Token discount -₹12.50',
       'Discount applied (SAVE50) -₹50',
       'Applicable taxes ₹0',
     ],
@@ -47,7 +47,7 @@ test.each<[string, Partial<CartInfo>, string[]]>([
       discount_amount: 0,
       tax_breakdown: { item_taxes: 12.5, packaging_tax: 2.125, delivery_taxes: 0, levy: 1 },
     },
-    ['Subtotal ₹100', 'Applicable taxes ₹15.63', 'Tax on item ₹12.5', 'Tax on Packaging ₹2.125'],
+    ['Subtotal ₹100', 'Applicable taxes ₹15.63', 'Tax on item ₹12.50', 'Tax on Packaging ₹2.13'],
   ],
 ])('the bill of %s', (_name, cart, rows) => {
   expect(written(cart)).toEqual(rows);

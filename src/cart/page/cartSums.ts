@@ -1,4 +1,5 @@
 import { strings } from '@/core/tables/strings';
+import { rupees } from '@/core/text/rupees';
 import { roundDownNearest } from '@/core/tokens/tokenService';
 
 import type { CartInfo } from '../cartTypes';
@@ -40,40 +41,40 @@ export interface BillRow {
   isSaving?: boolean;
 }
 
-/** Everything that leads from the price of the dishes to the total. Amounts stand as they were sent. */
+/** Everything that leads from the price of the dishes to the total. */
 export function billRows(cart: Partial<CartInfo>): BillRow[] {
   const rows: BillRow[] = [
-    { name: 'subtotal', label: strings.lblItemTotal, amount: `₹${cart.sub_total ?? 0}` },
+    { name: 'subtotal', label: strings.lblItemTotal, amount: rupees(cart.sub_total ?? 0) },
   ];
   if (cart.free_delivery_applied) {
     rows.push({
       name: 'delivery',
       label: strings.lblDeliveryCharge,
-      before: `₹${cart.actual_delivery_charges ?? 0}`,
+      before: rupees(cart.actual_delivery_charges ?? 0),
       amount: strings.lblFree,
       isSaving: true,
     });
   } else if (cart.delivery_charges !== undefined) {
-    const amount = `₹${cart.delivery_charges}`;
+    const amount = rupees(cart.delivery_charges);
     rows.push({ name: 'delivery', label: strings.lblDeliveryCharge, amount });
   }
   if (cart.packaging_charges) {
     const label = cart.packaging_charges_name ?? '';
-    rows.push({ name: 'packaging', label, amount: `₹${cart.packaging_charges}` });
+    rows.push({ name: 'packaging', label, amount: rupees(cart.packaging_charges) });
   }
   if (cart.token_amount && cart.token_amount > 0) {
-    rows.push({ name: 'tokens', label: 'Token discount', amount: `-₹${cart.token_amount}` });
+    rows.push({ name: 'tokens', label: 'Token discount', amount: `-${rupees(cart.token_amount)}` });
   }
   if (cart.reward_applied && cart.discount_amount && cart.discount_amount > 0) {
     const { promotional_code: code } = cart.reward_applied;
     rows.push({
       name: 'discount',
       label: code ? `${strings.lblDiscountApplied} (${code})` : strings.lblDiscountApplied,
-      amount: `-₹${cart.discount_amount}`,
+      amount: `-${rupees(cart.discount_amount)}`,
       isSaving: true,
     });
   }
-  const taxes = `₹${applicableTax(cart)}`;
+  const taxes = rupees(applicableTax(cart));
   return [...rows, { name: 'taxes', label: strings.lblApplicableTaxes, amount: taxes }];
 }
 
@@ -85,5 +86,5 @@ export const taxRows = ({ tax_breakdown: taxes = {} }: Partial<CartInfo>) =>
     [strings.lblTaxOnPackaging, taxes.packaging_tax],
     [strings.lblTaxOnDelivery, taxes.delivery_taxes],
   ].flatMap(([label, tax]) =>
-    typeof tax === 'number' && tax > 0 ? [{ label: String(label), amount: `₹${tax}` }] : [],
+    typeof tax === 'number' && tax > 0 ? [{ label: String(label), amount: rupees(tax) }] : [],
   );

@@ -11,6 +11,7 @@ import type { SelectedPaymentMethod, VerifyPaymentResult } from '@/core/store/pa
 import { store } from '@/core/store/store';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
+import { rupees } from '@/core/text/rupees';
 import { showToastMessage } from '@/core/util/toast';
 import { findEarlierPayment } from '@/payment/findEarlierPayment';
 import { isAgreedTotal } from '@/payment/isAgreedTotal';
@@ -137,7 +138,7 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     const { cart, activeRestaurant } = cartState();
     void combinedEvents('button_clicked', {
       Button_source: 'Cart Screen',
-      Button_title: `${strings.lblPay} ₹${cart.gross_amount ?? ''}`,
+      Button_title: `${strings.lblPay} ${rupees(cart.gross_amount)}`,
     });
     const text = minimumOrderNotice(cart, activeRestaurant, orderingType);
     if (text !== null) return setNotice({ text });

@@ -55,5 +55,5 @@ const reportSaved = (list: FeedPost): void =>
     Visibility: list.is_public ? 'Public' : 'Private',
     Post_tags: list.tag_names.join(', '),
     Merchant_count: Object.keys(mentionsOf(list).Restaurant ?? {}).length,
-    Post_location: `${list.lat}, ${list.lon}`,
+    Post_location: `${list.lat ?? ''}, ${list.lon ?? ''}`,
   });

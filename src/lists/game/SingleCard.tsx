@@ -68,7 +68,7 @@ export function SingleCard({
         {item && (
           <View style={styles.texts}>
             <Text
-              numberOfLines={isLong && !isSmall ? 3 : 2}
+              numberOfLines={isSmall ? 2 : 3}
               style={[styles.name, (isSmall || isLong) && styles.smallName]}
             >
               {item.restaurant_name}

@@ -1,21 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 
+import { mayTakePart } from '@/auth/socialGate';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useEndReached } from '@/core/paging/useEndReached';
 import { colorPalette } from '@/core/tables/colors';
+import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { ListItem } from '@/feed/cards/ListItem';
+import { toggleLike } from '@/feed/toggleLike';
 import type { PostActions, PostHost } from '@/feed/types';
 import { unlessRejected } from '@/feed/unlessRejected';
 import { usePostActions } from '@/feed/usePostActions';
 import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 import { LongList } from '@/platform/longList/LongList';
+import { showRefusal } from '@/post/comments/showRefusal';
 import { ScreenContainer } from '@/ui/frame/ScreenContainer';
 import { FullScreenLoader } from '@/ui/loader/FullScreenLoader';
 import { ListFoot } from '@/ui/loader/ListFoot';
 import { ResultSkeleton } from '@/ui/skeletons/ResultSkeleton';
 
-import { useCuratedList } from './useCuratedList';
+import { trackPostLikedEvent, useCuratedList } from './useCuratedList';
 import { ZeroStateCuratedList } from './ZeroStateCuratedList';
 
 const host: PostHost = { screenName: 'own profile', isFromProfile: true };
@@ -33,7 +37,13 @@ export default function CuratedListScreen({
 
   const cardActions: PostActions = {
     ...actions,
-    like: unlessRejected(actions.like),
+    like: unlessRejected((post) => {
+      if (!mayTakePart(navigation)) return;
+      void toggleLike(post.slug, {
+        onLiked: trackPostLikedEvent,
+        onRefused: (message = strings.lblSomethingWent) => showRefusal(message),
+      });
+    }),
     openComments: unlessRejected(actions.openComments),
     openRestaurant: unlessRejected((post, restaurant) =>
       navigateToRestaurantDetails(

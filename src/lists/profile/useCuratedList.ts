@@ -1,9 +1,12 @@
 import { useState } from 'react';
 
+import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { getRequestCall } from '@/core/net/requests';
 import { usePagedList } from '@/core/paging/usePagedList';
+import type { FeedPost } from '@/core/store/socialTypes';
 import type { Id } from '@/core/store/types';
+import { postEventProperties } from '@/feed/events/postEventProperties';
 import { expectPosts, usePosts } from '@/feed/postRecords';
 
 import { readListsPage } from '../types';
@@ -32,3 +35,11 @@ export function useCuratedList({ userId }: { userId: Id }) {
   const count = total - (list.items.length - curatedList.length);
   return { ...list, curatedList, count };
 }
+
+/** The list as it was before the like. */
+export const trackPostLikedEvent = (before: FeedPost): void =>
+  void combinedEvents('post_liked', {
+    ...postEventProperties(before, 'shared'),
+    Post_source: 'Profile screen',
+    Status: '',
+  });

@@ -5,6 +5,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
+import { rupees } from '@/core/text/rupees';
 import { Press } from '@/ui/buttons/Press';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { DashBorder } from '@/ui/widgets/DashBorder';
@@ -23,7 +24,7 @@ export function HeaderSection({ navigation }: { navigation: Pick<AppNavigation, 
         rightComponent={
           amount !== undefined && (
             <Press accessibilityRole="link" hitSlop={12} onPress={goBack}>
-              <Text style={styles.amount}>{`₹${amount}`}</Text>
+              <Text style={styles.amount}>{rupees(amount)}</Text>
             </Press>
           )
         }

@@ -4,6 +4,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { textStyles } from '@/core/tables/textStyles';
+import { rupees } from '@/core/text/rupees';
 import { BottomPopup } from '@/ui/popups/BottomPopup';
 import { PopupButton } from '@/ui/popups/PopupButton';
 
@@ -19,7 +20,7 @@ export function CODConfirmation({ placeMyOrder, onClose }: Props) {
     <BottomPopup heading="Confirm cash on delivery" onClose={onClose}>
       <Text style={styles.message}>
         You are placing a cash on delivery order. Please ensure you have{' '}
-        <Text style={styles.amount}>{`₹${amount ?? ''}`}</Text> in cash to pay your delivery agent.
+        <Text style={styles.amount}>{rupees(amount)}</Text> in cash to pay your delivery agent.
       </Text>
       <PopupButton label="GOT IT, PLACE MY ORDER" onPress={placeMyOrder} />
     </BottomPopup>

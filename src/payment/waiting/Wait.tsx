@@ -9,6 +9,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { rupees } from '@/core/text/rupees';
 import { Page } from '@/ui/frame/Page';
 
 import { Countdown } from './Countdown';
@@ -32,7 +33,7 @@ export function Wait({ pendingPayment = 0, cod = false, orderAmount = 0 }: WaitP
   }, []);
 
   const isPending = pendingPayment > 0;
-  const cash = `Please keep ₹${orderAmount} in cash to pay your delivery agent`;
+  const cash = `Please keep ${rupees(orderAmount)} in cash to pay your delivery agent`;
   const news = cod ? cash : strings.lblPaymentInProcess;
   return (
     <Page color={colorPalette.accent} style={styles.page}>

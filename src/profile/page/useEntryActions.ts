@@ -7,7 +7,7 @@ import type { AppNavigation } from '@/core/navigation/screens';
 import type { PagedListControls } from '@/core/paging/usePagedList';
 import { isViewer } from '@/core/session/viewer';
 import type { Id } from '@/core/store/types';
-import { onMerchantOrTagPressFromFeed } from '@/core/util/mentionPress';
+import { onMerchantOrTagPressFromFeed, type PressedRecord } from '@/core/util/mentionPress';
 import { toggleLike } from '@/feed/toggleLike';
 import type { PostActions } from '@/feed/types';
 import { unlessRejected } from '@/feed/unlessRejected';
@@ -45,6 +45,9 @@ export function useEntryActions(
   const navigation = useNavigation<AppNavigation>();
   const { actions, question } = usePostActions(rules.host);
 
+  const pressName = (record: PressedRecord, name: string) =>
+    onMerchantOrTagPressFromFeed(navigation, record, name, navigateToRestaurantDetails);
+
   const posts: PostActions = {
     ...actions,
     like(post) {
@@ -62,12 +65,16 @@ export function useEntryActions(
       if (!author || isViewer(author.id) || String(author.id) === String(userId)) return;
       if (mayTakePart(navigation)) openProfile(navigation, author.id);
     },
-    openRestaurant(post, restaurant, position) {
-      if (post.post_type === 'question') return actions.openRestaurant(post, restaurant, position);
+    pressName,
+    openRestaurant(post, restaurant) {
+      const { id, restaurant_id: restaurantId = id } = restaurant;
+      const isAnswer = post.post_type === 'question';
       navigateToRestaurantDetails(
         navigation,
-        { restaurantId: restaurant.id, merchantData: restaurant },
-        { id: post.id, type: 'Feed::Post' },
+        { restaurantId, merchantData: restaurant },
+        isAnswer
+          ? { id, type: 'Feed::QuestionRecommendation' }
+          : { id: post.id, type: 'Feed::Post' },
       );
     },
   };
@@ -98,8 +105,7 @@ export function useEntryActions(
         },
       });
     },
-    pressName: (record, name) =>
-      onMerchantOrTagPressFromFeed(navigation, record, name, navigateToRestaurantDetails),
+    pressName,
   };
 
   return rules.locksRejected

@@ -2,7 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useIsFollowed } from '@/core/marks/marks';
 import { useLatestOnly } from '@/core/paging/latestOnly';
+import { useAppSelector } from '@/core/store/hooks';
 import type { Id } from '@/core/store/types';
+import { useDebounce } from '@/core/util/debounce';
 
 import { fetchProfile } from '../api';
 import { onRestaurantSaved } from '../onRestaurantSaved';
@@ -39,18 +41,16 @@ export function usePublicProfile(userId: Id, onProfile: (profile: Profile) => vo
     }
   }
 
-  const askAgain = useEffectEvent(() => void ask());
+  const wait = useDebounce(() => void ask(), COUNTED_AFTER_MS);
+  const askSoon = useEffectEvent(wait);
+  useEffect(() => onRestaurantSaved(() => askSoon()), []);
+
+  // A visit that was told since the profile opened may be one that both have in common.
+  const visits = useAppSelector(({ homeReducer }) => homeReducer.restaurantAddedInBeenToList);
+  const [known] = useState(visits);
   useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>;
-    const end = onRestaurantSaved(() => {
-      clearTimeout(timer);
-      timer = setTimeout(() => askAgain(), COUNTED_AFTER_MS);
-    });
-    return () => {
-      clearTimeout(timer);
-      end();
-    };
-  }, []);
+    if (visits !== known && visits.length > 0) askSoon();
+  }, [visits, known]);
 
   return { profile: useCountedFollowers(profile), trouble, ask };
 }

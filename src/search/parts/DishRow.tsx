@@ -9,6 +9,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { getHighlightText } from '@/core/text/highlight';
+import { rupees } from '@/core/text/rupees';
 import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { SmallPicture } from '@/ui/images/SmallPicture';
@@ -40,7 +41,7 @@ export function DishRow({ dish, term, isAwaited, onPress }: Props) {
         <Text numberOfLines={1} style={textStyles.detail}>
           {merchant.name}
         </Text>
-        {price !== undefined && <Text style={styles.price}>₹{price}</Text>}
+        {price !== undefined && <Text style={styles.price}>{rupees(price)}</Text>}
       </View>
       <View style={styles.add}>
         {isAwaited ? (
