@@ -55,7 +55,7 @@ export function FirstProfileForm({
       <Loader loading={social.isSaving} />
       <KeyboardAvoidingView
         stickyFooter={
-          <View style={[screenStyles.fixedBottom, styles.footer]}>
+          <View style={screenStyles.fixedBottom}>
             <PrimaryButton next label={label} disabled={!isReady} onPress={social.submit} />
           </View>
         }
@@ -76,6 +76,5 @@ export function FirstProfileForm({
 }
 
 const styles = StyleSheet.create({
-  footer: { alignItems: 'center' },
   consents: { marginTop: percentOfHeight(4) },
 });

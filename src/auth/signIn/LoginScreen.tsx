@@ -61,8 +61,5 @@ export function LoginScreen({ navigation, route }: ScreenProps<'Login'>) {
 
 const styles = StyleSheet.create({
   title: { marginBottom: fontRatio(24) },
-  footer: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.pureWhite,
-  },
+  footer: { backgroundColor: colorPalette.pureWhite },
 });

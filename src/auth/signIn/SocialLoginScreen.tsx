@@ -39,7 +39,7 @@ export default function SocialLoginScreen({ navigation }: ScreenProps<'SocialLog
       {request.overlays}
       <KeyboardAvoidingView
         stickyFooter={
-          <View style={[screenStyles.fixedBottom, socialStyles.footer]}>
+          <View style={screenStyles.fixedBottom}>
             <PrimaryButton
               next
               label={strings.btnNext}

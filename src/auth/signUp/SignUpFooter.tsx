@@ -30,7 +30,7 @@ export function SignUpFooter({ disabled, onContinue, onOpen }: Props) {
 }
 
 const styles = StyleSheet.create({
-  footer: { alignItems: 'center', backgroundColor: colorPalette.pureWhite },
+  footer: { backgroundColor: colorPalette.pureWhite },
   terms: {
     marginTop: fontRatio(8),
     paddingHorizontal: percentOfWidth(5),
