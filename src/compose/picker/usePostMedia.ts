@@ -8,10 +8,10 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
+import { openAppSettings } from '@/platform/appSettings';
 import { showDialog } from '@/platform/dialogs/dialogs';
 import { discardFile } from '@/platform/files/files';
 import { onPaste } from '@/platform/mediaPicker/paste';
-import { position } from '@/platform/position/position';
 import { MEDIA_SOURCE_TYPE, type MediaFile } from '@/ui/media/mediaFile';
 import { openPicker } from '@/ui/media/openPicker';
 import { useMediaSelector } from '@/ui/media/useMediaSelector';
@@ -38,7 +38,7 @@ function sayCameraIsRefused(): void {
     title: 'Please allow camera permission from settings',
     buttons: [
       { text: 'Cancel', style: 'cancel' },
-      { text: 'Open settings', onPress: () => void position.openSettings() },
+      { text: 'Open settings', onPress: () => void openAppSettings() },
     ],
   });
 }

@@ -6,7 +6,6 @@ import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { setSuccessObj } from '@/core/store/paymentSlice';
 import { store } from '@/core/store/store';
-import { position } from '@/platform/position/position';
 
 import OrderTracking from './OrderTrackingScreen';
 
@@ -154,7 +153,8 @@ test.each([
   ['refused before', false],
 ])('the switch for notifications of who was %s', async (_case, canAskAgain) => {
   Object.assign(mockSystem, { status: 'undetermined', canAskAgain });
-  const openSettings = jest.spyOn(position, 'openSettings').mockResolvedValue(true);
+  const { Linking } = jest.requireActual('react-native');
+  const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue(undefined);
   const onReturn = jest.spyOn(AppState, 'addEventListener');
   answerStatus(ok(delivery));
   const params = { isTrackOrder: true, orderId: 7301 };
