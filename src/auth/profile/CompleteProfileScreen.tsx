@@ -41,7 +41,7 @@ export default function CompleteProfileScreen({ navigation, route }: Props) {
   const afterSave = (saved: SavedProfile) => {
     showSavedProfile(saved);
     sayProfileIsSaved();
-    // In the own profile's place there is nothing to leave: that now shows itself.
+    // Where this stands in for the own profile, that now shows itself: there is nothing to leave.
     if (route.name === 'CompleteProfile' && navigation.isFocused()) navigation.goBack();
     void combinedEvents('profile_completed', { Profile_completion_mode: 'Manual' });
   };

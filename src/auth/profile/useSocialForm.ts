@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
 import type { UserProfile } from '@/core/store/types';
 import { useForm } from '@/platform/forms/forms';
@@ -80,12 +79,6 @@ export function useSocialForm(
     /** For every field that is left: the name may only count as taken because of a lost reply. */
     recheckUsername(): void {
       if (verdict.status === 'taken') void check(form.getValues('username'));
-    },
-    chooseUsername(suggested: string): void {
-      typeUsername(suggested);
-      void combinedEvents('suggested_username_clicked', {
-        [profileUsername.clickedAs]: suggested,
-      });
     },
 
     /** Sends the form, or says what is wrong with it. */

@@ -20,7 +20,7 @@ interface Props {
   /** What is purple in the name. */
   term?: string;
   isRound?: boolean;
-  /** The name is a text that begins where it begins, wherever the term stands in it. */
+  /** Shows how the name begins, rather than the words around the term. */
   isFromStart?: boolean;
   onPress: () => void;
 }
