@@ -146,6 +146,19 @@ test('a refusal puts every button back, says so, and the next touch begins anew'
   expect(buttons()).toEqual(['Wishlisted', 'Wishlisted', 'Wishlist']);
 });
 
+test('a restaurant that only the list refuses isn’t said to be in it', async () => {
+  answer = ({ method }) => (method === 'put' ? { status: 500, body: {} } : undefined);
+  touch(0);
+  await pass();
+  choose();
+  press('CONFIRM');
+  await pass();
+  expect(buttons()).toEqual(['Wishlisted', 'Wishlisted', 'Wishlist']);
+  expect(said).toEqual([
+    'Dosa Corner is on your wishlist, but not in “Late dinners”. Please try again.',
+  ]);
+});
+
 test('saves whose replies are late lose nothing, and the last touch decides', async () => {
   const late: (() => void)[] = [];
   answer = ({ method }) =>

@@ -91,7 +91,11 @@ export function saveRestaurant({ action, restaurant }: StandingSave, list?: Feed
         Added_To_Curated_List: list !== undefined,
       });
     }
-    if (isSaved) {
+    if (isSaved && list && mentions && !saved) {
+      const fate = isOn ? 'is on your wishlist, but not in' : 'left your wishlist, but not';
+      const message = `${restaurant.name} ${fate} “${list.body}”. Please try again.`;
+      showToastMessage({ type: AlertType.Error, title: 'Error', message });
+    } else if (isSaved) {
       showToastMessage({
         type: AlertType.Success,
         title: 'Saved',
