@@ -1,3 +1,4 @@
+import { rememberCart } from '@/core/session/merchantCarts';
 import {
   setActiveMerchant,
   setActiveRestaurant,
@@ -27,6 +28,8 @@ export async function takeUpCart(cart: EarlierCart, known: object = {}): Promise
   dispatch(setActiveMerchant(merchant_id));
   dispatch(setOrderingType(ordering_type));
   dispatch(setCartId(id));
+  // The restaurant's menu goes on with it.
+  void rememberCart(merchant_id, id);
 
   const { data } = await fetchOutlet(merchant_id);
   // Another restaurant may have been opened meanwhile.

@@ -5,7 +5,7 @@ test.each<[label: string | undefined, plus: string, minus: string]>([
   ['', '', ''],
   ['Liked by Asha', 'Liked by Asha and 1 foodie', ''],
   ['Liked by Asha and 9 foodies', 'Liked by Asha and 10 foodies', 'Liked by Asha and 8 foodies'],
-  ['Liked by Sandeep and 1 foodie', 'Liked by Sandeep and 2 foodie', 'Liked by Sandeep '],
+  ['Liked by Sandeep and 1 foodie', 'Liked by Sandeep and 2 foodies', 'Liked by Sandeep '],
   ['Liked by rahul07', 'Liked by rahul07 and 1 foodie', ''],
   [
     'Liked by 7eleven and 70 foodies',
@@ -14,9 +14,10 @@ test.each<[label: string | undefined, plus: string, minus: string]>([
   ],
   [
     'Liked by Salt and Co and 1 foodie',
-    'Liked by Salt and Co and 2 foodie',
+    'Liked by Salt and Co and 2 foodies',
     'Liked by Salt and Co ',
   ],
+  ['Liked by Asha and 2 foodies', 'Liked by Asha and 3 foodies', 'Liked by Asha and 1 foodie'],
   ['Liked by 3 foodies', 'Liked by 4 foodies', 'Liked by 2 foodies'],
   [
     'Liked by Asha and 1.2K foodies',

@@ -22,5 +22,7 @@ export function updateLikeCountLabel(
   const count = Number(shown) + (operation === 'plus' ? 1 : -1);
   // "1.2K" stays as it is.
   if (Number.isNaN(count)) return label;
-  return count > 0 ? names + rest.replace(COUNT, String(count)) : names;
+  if (count <= 0) return names;
+  const word = count === 1 ? 'foodie' : 'foodies';
+  return names + rest.replace(COUNT, String(count)).replace(/\bfoodies?\b/, word);
 }

@@ -3,6 +3,7 @@ import { getFlagValue, isFlagOn, loadFlags } from '@/core/analytics/flagClient';
 import { FEATURE_FLAG_KEY } from '@/core/analytics/flags';
 import { mixPanelUXCamEvent } from '@/core/analytics/profiles';
 import { globalSession } from '@/core/session/globalSession';
+import { onSessionEnd } from '@/core/session/sessionEnd';
 import { isUserSessionActive } from '@/core/session/tokenStorage';
 import { setFavOnboarding } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
@@ -42,6 +43,14 @@ async function fetchFirstScreen(flags: Promise<void>): Promise<void> {
   if (!isFlagOn(FEATURE_FLAG_KEY.home_page)) await homeScreens.Home.fetchAhead();
 }
 
+const locateSoon = () => afterInteractions(() => void detectLocationInBackground());
+
+// A token that is refused takes the place along, and leaves the person among the restaurants. After a
+// sign-out there is no position left: whoever signs in next is asked for theirs.
+onSessionEnd(() => {
+  if (globalSession.latitude !== 0) locateSoon();
+});
+
 /** Brings the app's state up to date and says where this run begins. */
 export async function findFirstRoute(): Promise<FirstRoute> {
   const flags = loadFlags();
@@ -50,7 +59,7 @@ export async function findFirstRoute(): Promise<FirstRoute> {
   await restoreLocation();
   // Flags may differ between users, so they are read once it is clear who is here.
   const followed = flags.then(followFlags);
-  afterInteractions(() => void detectLocationInBackground());
+  locateSoon();
 
   // Only the tabs depend on flags, and nobody signs in faster than they load.
   if (!isSignedIn) return 'OnBoardAuth';

@@ -35,10 +35,10 @@ function sayTooLarge(): void {
 
 function sayCameraIsRefused(): void {
   showDialog({
-    title: 'Please allow camera permission from settings',
+    title: strings.msgCameraAllowPermission,
     buttons: [
-      { text: 'Cancel', style: 'cancel' },
-      { text: 'Open settings', onPress: () => void openAppSettings() },
+      { text: strings.btnCancel, style: 'cancel' },
+      { text: strings.lblIosOpenSettings, onPress: () => void openAppSettings() },
     ],
   });
 }

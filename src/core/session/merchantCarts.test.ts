@@ -1,6 +1,6 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 
-import { cartAt, forgetCart, rememberCart } from './merchantCarts';
+import { adoptCart, cartAt, forgetCart, rememberCart } from './merchantCarts';
 
 const KEY = 'merchant_cart_map';
 
@@ -26,6 +26,9 @@ test('each restaurant has the cart that was used last', async () => {
   expect(await cartAt(5)).toBe(9);
   await forgetCart('5', '9');
   expect([await cartAt(5), await cartAt(6)]).toEqual([null, 3]);
+
+  await Promise.all([adoptCart(5, 10), adoptCart('6', 11)]);
+  expect([await cartAt(5), await cartAt(6)]).toEqual([10, 3]);
 });
 
 test.each(['no JSON', 'null', '{"5":1}', '[null,{"merchant_id":5}]'])(

@@ -54,6 +54,12 @@ export const rememberCart = (merchantId: Id, cartId: Id): Promise<void> =>
     { merchant_id: merchantId, cart_id: cartId },
   ]);
 
+/** A cart that the account has from another device, or from before a sign-out. One begun here comes first. */
+export const adoptCart = (merchantId: Id, cartId: Id): Promise<void> =>
+  change((carts) =>
+    carts.some(isOf(merchantId)) ? carts : [...carts, { merchant_id: merchantId, cart_id: cartId }],
+  );
+
 /** Once it is paid, nothing of it is left to be ordered. A newer cart of the restaurant stays. */
 export const forgetCart = (merchantId: Id, cartId: Id): Promise<void> =>
   change((carts) =>

@@ -50,7 +50,6 @@ interface OrderState {
   autoChangedOutlet: AutoChangedOutlet | null;
   /** Presses that the backend hasn't answered yet, by what they are about: a dish or a line. */
   underWay: Record<string, UnderWay>;
-  unreadNotificationCount: number;
 }
 
 export interface CartState extends OrderState {
@@ -59,6 +58,7 @@ export interface CartState extends OrderState {
   userProfile: UserProfile | null;
   /** The profile of who is signed in has been asked for, and it isn't known yet what they have. */
   isProfileAwaited: boolean;
+  unreadNotificationCount: number;
   staticUrl: StaticUrls;
   initPaymentEventData: PurchaseEventData | null;
   favOnboarding: FavOnboarding;
@@ -83,7 +83,6 @@ const noOrder: OrderState = {
   menuItems: {},
   autoChangedOutlet: null,
   underWay: {},
-  unreadNotificationCount: 0,
 };
 
 const initialState: CartState = {
@@ -92,6 +91,7 @@ const initialState: CartState = {
   orderingType: 'delivery',
   userProfile: null,
   isProfileAwaited: false,
+  unreadNotificationCount: 0,
   staticUrl: {},
   initPaymentEventData: null,
   favOnboarding: { status: false, savings: 0, current_stage: 0 },

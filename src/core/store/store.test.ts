@@ -37,6 +37,7 @@ test('paying empties the order and keeps what belongs to the user', () => {
     'orderingType',
     'refreshCart',
     'staticUrl',
+    'unreadNotificationCount',
     'userProfile',
   ]);
   expect(getState().cartReducer).toMatchObject({ cartId: null, activeMerchant: 0, cart: {} });

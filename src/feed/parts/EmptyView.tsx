@@ -1,3 +1,4 @@
+import { strings } from '@/core/tables/strings';
 import { NoDataFound } from '@/ui/frame/NoDataFound';
 import { ZeroState } from '@/ui/frame/ZeroState';
 
@@ -13,15 +14,15 @@ export function EmptyView({ filters, clearFilters }: Props) {
   const isNarrowed = filters.post_type !== undefined || (filters.tag_category_ids ?? []).length > 0;
   return isNarrowed ? (
     <ZeroState
-      title="Oops! No results found."
-      subtitle="Try removing some filters to see more content."
-      actionLabel="Clear all filters"
+      title={strings.zeroStateTitleFeedFilters}
+      subtitle={strings.zeroStateSubtitleFeedFilters}
+      actionLabel={strings.zeroStateActionFeedFilters}
       onAction={clearFilters}
     />
   ) : (
     <NoDataFound
-      heading="Oops! No questions showed up near you."
-      subheading="Try modifying your search, or change your location!"
+      heading={strings.lblNoQuestionShowedHeading}
+      subheading={strings.lblTryModifying}
     />
   );
 }

@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { cartAt } from '@/core/session/merchantCarts';
 import { signOut } from '@/core/session/signOut';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { closeBottomBumper } from '@/core/store/homeSlice';
@@ -55,6 +56,8 @@ test('a press opens the way of the order, its summary or the cart', async () => 
   const summary = { id: 7302, restaurant_details: { id: 1014 } };
   await open(orders, { status: 200, body: summary });
   expect(screen.getAllByText('On its way')).toHaveLength(3);
+  // The restaurant's menu goes on with that cart, though another device began it.
+  expect(await cartAt(12)).toBe(55);
 
   fireEvent.press(screen.getByText('TRACK ORDER'));
   await pass(10);

@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/core/net/endpoints';
 import { listOf, needed, number, oneOf, record, text } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
+import { adoptCart } from '@/core/session/merchantCarts';
 import type { ActiveOrderBumperItem, OrderingType } from '@/core/store/types';
 import { keyValueStore } from '@/platform/keyValueStore';
 
@@ -60,8 +61,15 @@ export async function fetchActiveOrders(
     read: readOrders,
     signal,
   });
+  if (!data || signal.aborted) return [];
+  // The menus show the dishes that wait there, too.
+  for (const { redirect_url: target } of data) {
+    if (target.page === 'view_cart' && target.merchant_id) {
+      void adoptCart(target.merchant_id, target.id);
+    }
+  }
   const ids = new Set(dismissed.map(({ redirect_url: { id } }) => id));
-  return data?.filter(({ redirect_url: { id } }) => !ids.has(id)) ?? [];
+  return data.filter(({ redirect_url: { id } }) => !ids.has(id));
 }
 
 /** Resolves to everything that was ever dismissed. */

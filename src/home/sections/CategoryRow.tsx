@@ -66,7 +66,7 @@ export function CategoryRow({ category, index, orderType, bgColor }: Props) {
           <BestOfferView dontShowToolTip strTitle="Morsle" strTitle1="Promise" />
           <View style={styles.header}>
             <Text accessibilityRole="header" style={styles.title}>
-              Lowest guaranteed price
+              {strings.LBLMORSLEASSURANCELINE2}
             </Text>
             {link}
           </View>

@@ -9,6 +9,9 @@ import { keyValueStore } from '@/platform/keyValueStore';
 
 const KEY = 'coachmark_showed';
 
+/** Counts for the whole run: the end of a session empties the store. */
+let wasHere = false;
+
 /** Calls `show` once for each installation, as soon as nothing lies over the screen. */
 export function useFirstVisit(show: () => void): void {
   const isFocused = useIsFocused();
@@ -19,10 +22,13 @@ export function useFirstVisit(show: () => void): void {
     if (!isFocused || !isWanted) return;
     let isGone = false;
     const callOff = afterInteractions(async () => {
-      const seen = await keyValueStore.get(KEY).catch(() => 'unknown');
-      if (isGone || seen !== null) return;
-      begin();
-      void combinedEvents('coachmarks_shown');
+      wasHere ||= (await keyValueStore.get(KEY).catch(() => 'unknown')) !== null;
+      if (isGone) return;
+      if (!wasHere) {
+        begin();
+        void combinedEvents('coachmarks_shown');
+      }
+      wasHere = true;
       await keyValueStore.set(KEY, 'showed').catch(() => undefined);
     });
     return () => {

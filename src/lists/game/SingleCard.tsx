@@ -69,7 +69,11 @@ export function SingleCard({
           <View style={styles.texts}>
             <Text
               numberOfLines={isSmall ? 2 : 3}
-              style={[styles.name, (isSmall || isLong) && styles.smallName]}
+              style={[
+                styles.name,
+                (isSmall || isLong) && styles.smallName,
+                isSmall && isLong && styles.tightName,
+              ]}
             >
               {item.restaurant_name}
             </Text>
@@ -118,6 +122,8 @@ const styles = StyleSheet.create({
     color: colorPalette.black,
   },
   smallName: { fontSize: NAME * 0.8, lineHeight: NAME * 0.95 },
+  // Clear of the round corners.
+  tightName: { fontSize: NAME * 0.7, lineHeight: NAME * 0.85 },
   location: {
     fontFamily: fontFamilies.secondaryPoppinsRegular,
     fontSize: LOCATION,

@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import type { ComponentProps } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useState, type ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigation/screens';
@@ -7,7 +7,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
-import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { percentOfWidth } from '@/core/tables/windowShare';
 import { ComparativeGame } from '@/lists/game/ComparativeGame';
 import { Press } from '@/ui/buttons/Press';
 import { SmallPicture } from '@/ui/images/SmallPicture';
@@ -24,6 +24,11 @@ interface Props {
 export function RatingBubble({ nudge, merchant }: Props) {
   const navigation = useNavigation<AppNavigation>();
   const { message, isToTrackMore, isForGame, shouldShowGameCompletion } = nudge;
+  // Who has just told of their visit plays on the card that asked about it. The backend knows one game
+  // at a time, so the one here begins when they are back.
+  const isInView = useIsFocused();
+  const [hasBegun, setHasBegun] = useState(false);
+  if (isForGame && isInView && !hasBegun) setHasBegun(true);
 
   return (
     <DialogueWithShadow
@@ -49,17 +54,23 @@ export function RatingBubble({ nudge, merchant }: Props) {
         </Press>
       )}
       {isForGame && (
-        <ComparativeGame
-          merchant={merchant}
-          containerWidth={percentOfWidth(80)}
-          containerHeight={percentOfHeight(20)}
-        />
+        <View style={styles.game}>
+          {hasBegun && (
+            <ComparativeGame
+              merchant={merchant}
+              containerWidth={percentOfWidth(80)}
+              containerHeight={GAME}
+            />
+          )}
+        </View>
       )}
     </DialogueWithShadow>
   );
 }
 
 const PLUS = fontRatio(20);
+/** As high as the cards of the game. */
+const GAME = percentOfWidth(20);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: percentOfWidth(2) },
@@ -73,6 +84,7 @@ const styles = StyleSheet.create({
   },
   sign: { width: fontRatio(10), height: fontRatio(10) },
   check: { width: PLUS, height: PLUS },
+  game: { minHeight: GAME + fontRatio(24) },
   message: {
     ...textStyles.strongBody,
     flex: 1,

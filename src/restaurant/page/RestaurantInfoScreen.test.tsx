@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -6,6 +7,7 @@ import type { AppNavigation } from '@/core/navigation/screens';
 import { answerRequests } from '@/core/net/testBackend';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { setRestaurantInfo } from '@/core/store/feedSlice';
+import { setRestaurantAddedInBeenToList } from '@/core/store/homeSlice';
 import { store } from '@/core/store/store';
 import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 
@@ -75,4 +77,21 @@ test('who comes back from writing about a restaurant finds their post there', as
   await act(async () => navigationRef.goBack());
   expect(screen.getByText('Best beer in town')).toBeVisible();
   expect(screen.queryByRole('button', { name: 'Create post' })).toBeNull();
+});
+
+test('the game about a visit begins here once the card on which somebody told of it has gone', async () => {
+  const games = answerRequests(({ path }) => ({
+    status: 200,
+    body: path.endsWith('/71') ? { id: 71, name: 'Toit', been_to_count: { liked: 5 } } : {},
+  }));
+  const begun = () => games.filter(({ path }) => path.endsWith('comparative_game')).length;
+  renderScreen({ Home: null, RestaurantInfo: RestaurantInfoScreen, AddRestaurantPopup: null });
+  await open(71);
+  await act(async () => navigationRef.dispatch(StackActions.push('AddRestaurantPopup')));
+  const visit = { restaurant_id: 71, rating: 'liked' } as const;
+  await act(async () => void store.dispatch(setRestaurantAddedInBeenToList([visit])));
+  expect(begun()).toBe(0);
+  await act(async () => navigationRef.goBack());
+  expect(screen.getByText('Which spot do you prefer?')).toBeVisible();
+  expect(begun()).toBe(1);
 });

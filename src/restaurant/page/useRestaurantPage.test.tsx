@@ -90,16 +90,32 @@ test('counts a visit once, until the backend knows of it', async () => {
   };
   expect(page().restaurant!.details).toMatchObject(visited);
 
-  await change(({ reload }) => reload());
   await arrive(71, { been_to_count: { liked: 3 } });
   expect(page().restaurant!.details).toMatchObject(visited);
   // Another screen empties the list.
   await change(() => store.dispatch(setRestaurantAddedInBeenToList([])));
   expect(page().restaurant!.details).toMatchObject(visited);
 
-  await change(({ reload }) => reload());
   await arrive(71, { list_type: 'been_to', been_to_count: { liked: 5 } });
   expect(page().restaurant!.details.been_to_count).toEqual({ liked: 5 });
+});
+
+test('offers no game after a visit until the backend has said what it is worth', async () => {
+  const { page, do: change, arrive } = await openPage(74);
+  const been_to_count = { disliked: 3 };
+  await arrive(74, { match_score: 7, been_to_count });
+  await change(() =>
+    store.dispatch(
+      setRestaurantAddedInBeenToList([{ restaurant_id: 74, rating: 'disliked', comment: '' }]),
+    ),
+  );
+  expect(page().restaurant).toMatchObject({ isNudgeOpened: false, ratings: { tracked: true } });
+
+  await arrive(74, { list_type: 'been_to', personalised_score: 2.5, been_to_count });
+  expect(page().restaurant).toMatchObject({
+    isNudgeOpened: false,
+    ratings: { ratingBadgeData: { value: 2.5, subtitle: 'Your rating' } },
+  });
 });
 
 test('shows the score of its own restaurant’s game', async () => {

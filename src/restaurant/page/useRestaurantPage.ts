@@ -19,6 +19,8 @@ const isSame = (one: Id | null | undefined, other: Id | null): boolean =>
 interface Shown {
   id: Id | null;
   details: RestaurantSocialDetails | null;
+  /** They tell of a visit, and the backend hasn't said yet what rating follows from it. */
+  isAhead: boolean;
   hasFailed: boolean;
   /** Found since the details came. */
   gameScore: GameScore | null;
@@ -30,6 +32,7 @@ interface Shown {
 const nothingOf = (id: Id | null): Shown => ({
   id,
   details: null,
+  isAhead: false,
   hasFailed: id === null,
   gameScore: null,
   isNudgeOpened: false,
@@ -41,6 +44,7 @@ const withReply = (before: Shown, fresh: RestaurantSocialDetails | null): Shown 
     ? {
         ...before,
         details: fresh,
+        isAhead: false,
         hasFailed: false,
         gameScore: fresh.personalised_score ? null : before.gameScore,
       }
@@ -57,18 +61,18 @@ const ratingsOf = ({ details, gameScore }: Shown) => {
  */
 export function useRestaurantPage(openedWith: Id | null) {
   const [shown, setShown] = useState(() => nothingOf(openedWith));
-  const { id, details, hasFailed, isNudgeOpened, wantsNudge } = shown;
+  const { id, details, isAhead, hasFailed, isNudgeOpened, wantsNudge } = shown;
 
   const visit = useAppSelector(({ homeReducer }) =>
     homeReducer.restaurantAddedInBeenToList.find(({ restaurant_id }) => isSame(restaurant_id, id)),
   );
   if (details && visit && details.list_type !== 'been_to') {
-    setShown({ ...shown, details: withVisit(details, visit) });
+    setShown({ ...shown, details: withVisit(details, visit), isAhead: true });
   }
 
   const ratings = ratingsOf(shown);
   // The bubble opens when a rating begins to ask for it. Only a press closes it.
-  const asksForNudge = ratings?.nudgeData.openByDefault ?? false;
+  const asksForNudge = isAhead ? wantsNudge : (ratings?.nudgeData.openByDefault ?? false);
   if (asksForNudge !== wantsNudge) {
     setShown((now) => ({
       ...now,
@@ -79,7 +83,7 @@ export function useRestaurantPage(openedWith: Id | null) {
 
   const [round, reload] = useReducer((count: number) => count + 1, 0);
   const viewerId = useViewerId();
-  // Who signs in on the way sees their own ratings afterwards.
+  // Who signs in on the way sees their own ratings afterwards, and so does who tells of a visit.
   useEffect(() => {
     if (id === null) return;
     const request = new AbortController();
@@ -87,7 +91,7 @@ export function useRestaurantPage(openedWith: Id | null) {
       if (!request.signal.aborted) setShown((before) => withReply(before, fresh));
     });
     return () => request.abort();
-  }, [id, viewerId, round]);
+  }, [id, viewerId, visit, round]);
 
   useEffect(
     () =>
