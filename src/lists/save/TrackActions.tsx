@@ -31,6 +31,7 @@ interface Props {
 export function TrackActions({ item, place, withText = false, isSelfProfile }: Props) {
   const navigation = useNavigation<AppNavigation>();
   const dispatch = useAppDispatch();
+  // A place that only the map service knows has no restaurant’s id yet.
   const { id, place_id, restaurant_id = place_id ? undefined : id } = item;
   const hasBeenTo = useHasBeenTo({ ...item, restaurant_id });
 
