@@ -29,6 +29,8 @@ test('sections that come late or never leave the restaurants where they are', as
 
   await signInForFood(page, '9876543210');
   await scrollToRestaurants(page);
+  // Clear of the strip of open orders, which may come last.
+  await page.mouse.wheel(0, 200);
   const heading = page.getByRole('heading', { name: 'All restaurants' });
   let place = NaN;
   const move = async () => {
