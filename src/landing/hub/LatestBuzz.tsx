@@ -5,6 +5,7 @@ import type { FeedPost } from '@/core/store/socialTypes';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { useWithoutRemoved } from '@/feed/postRecords';
 import { toSnapshots } from '@/feed/snapshots/snapshot';
 import { SnapshotCard } from '@/feed/snapshots/SnapshotCard';
 import { LoopingCarousel } from '@/ui/carousel/LoopingCarousel';
@@ -15,7 +16,10 @@ import { BlockHeading } from './BlockHeading';
 export function LatestBuzz({ posts = [] }: { posts?: readonly FeedPost[] }) {
   const navigation = useNavigation();
   const snapshots = toSnapshots(
-    posts.map(({ merchants, ...post }) => ({ ...post, restaurant_details: namesOf(merchants) })),
+    useWithoutRemoved(posts).map(({ merchants, ...post }) => ({
+      ...post,
+      restaurant_details: namesOf(merchants),
+    })),
   );
   if (snapshots.length === 0) return null;
   return (
