@@ -19,8 +19,10 @@ function useAsChanged(lists: readonly CuratedList[]): CuratedList[] {
     isViewer(user_data?.id),
   );
   return useWithoutRemoved(lists).flatMap((list) => {
-    const { body = list.body, is_public = true } = own.find(({ slug }) => slug === list.slug) ?? {};
-    return is_public ? { ...list, body } : [];
+    const now = own.find(({ slug }) => slug === list.slug);
+    if (!now) return list;
+    const { body, is_public = true, user_data } = now;
+    return is_public ? { ...list, body, user_name: user_data?.name, user_data } : [];
   });
 }
 
