@@ -85,6 +85,11 @@ const rawParts = [
     importNames: ['Keyboard'],
     message: 'Use src/platform/keyboard, which also reports in a browser.',
   },
+  {
+    name: 'react-native',
+    importNames: ['Modal'],
+    message: 'Use ModalLayer of src/ui/popups: an iPhone shows one Modal at a time.',
+  },
 ];
 
 const staleMemo = {

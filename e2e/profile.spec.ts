@@ -15,10 +15,7 @@ test('somebody is found, followed, and their lists are looked at on the way back
   await page.getByRole('tab', { name: 'FEED' }).click();
   await button(page, 'Search').last().click();
   await page.getByRole('textbox').last().fill('kunal kapoor');
-  await button(page, /Kunal Kapoor/)
-    .last()
-    .click();
-  await page.getByText('@kunal_eats').last().click();
+  await button(page, /@kunal_eats/).click();
 
   await expect(page.getByRole('heading', { name: 'Kunal Kapoor' })).toBeVisible();
   const followers = button(page, /followers/);

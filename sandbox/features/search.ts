@@ -19,7 +19,8 @@ import type { Sent } from '../sent';
 
 type Suggestion = Sent<SearchSuggestion>;
 
-const NO_POST = { post_type: null };
+/** Neither a post nor a person. */
+const NEITHER = { post_type: null, record_type: null, username: null };
 
 function dishHits(merchants: readonly Merchant[], wanted: string): Sent<FoundDish>[] {
   return merchants.flatMap(({ id, name }) => {
@@ -76,13 +77,16 @@ export const search: Feature = async (app, { sandbox }) => {
         const names = searchFeed(sandbox.world, wanted, request.person).map((hit): Suggestion =>
           hit.record_type === 'User'
             ? {
-                ...NO_POST,
+                ...NEITHER,
+                record_type: hit.record_type,
                 type: 'Feed',
                 id: hit.user_id,
                 name: hit.display_name,
+                username: hit.username,
                 image_url: hit.image_url,
               }
             : {
+                ...NEITHER,
                 type: 'Feed',
                 id: hit.slug,
                 name: hit.title,
@@ -95,7 +99,7 @@ export const search: Feature = async (app, { sandbox }) => {
       const found = findMerchants(viewOf(request, sandbox), { search_query: wanted });
       const restaurants = uniqueByName(found.filter(({ name }) => beginsIn(name, wanted))).map(
         ({ id, name }): Suggestion => ({
-          ...NO_POST,
+          ...NEITHER,
           type: 'Restaurant',
           id,
           name,
@@ -105,7 +109,7 @@ export const search: Feature = async (app, { sandbox }) => {
       const cuisines = cuisineList
         .filter(({ name }) => beginsIn(name, wanted))
         .map(({ id, name, image }): Suggestion => ({
-          ...NO_POST,
+          ...NEITHER,
           type: 'Cuisine',
           id,
           name,
@@ -113,7 +117,7 @@ export const search: Feature = async (app, { sandbox }) => {
         }));
       const dishes = uniqueByName(dishHits(found, wanted)).map(
         ({ pos_item_id, name, image }): Suggestion => ({
-          ...NO_POST,
+          ...NEITHER,
           type: 'Dish',
           id: pos_item_id,
           name,

@@ -4,8 +4,6 @@ import { StyleSheet, Text } from 'react-native';
 import { afterInteractions } from '@/core/afterInteractions';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
-import { or, record, text } from '@/core/net/records';
-import { deleteRequestCall } from '@/core/net/requests';
 import { AlertType, type AlertKind } from '@/core/tables/enums';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
@@ -14,6 +12,7 @@ import { showToastMessage } from '@/core/util/toast';
 import { useFormPresses } from '@/ui/buttons/formPresses';
 import { RemovalSheet } from '@/ui/popups/RemovalSheet';
 
+import { deleteAt } from './deleteAt';
 import { removePost } from './postRecords';
 
 interface Props {
@@ -41,8 +40,6 @@ const TEXTS = {
   },
 };
 
-const readAnswer = or(record({ message: text }), {});
-
 /** By then the sheet has gone, and after a deletion the screen as well. */
 const REFUSAL_DELAY_MS = 100;
 const SUCCESS_DELAY_MS = 500;
@@ -65,10 +62,7 @@ export function DeletePostModel({
   const close = () => onRequestClose(false);
 
   const onDeletePost = async () => {
-    const path = pathTo(apiEndpoints.FEED_POST, slug);
-    const { status, data, message } = await deleteRequestCall(path, {}, 'v1/', {
-      read: readAnswer,
-    });
+    const { status, data, message } = await deleteAt(pathTo(apiEndpoints.FEED_POST, slug));
     if (!status) {
       const refusal = message.data?.message;
       // Another try may help.

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FEATURE_FLAG_KEY } from '@/core/analytics/flags';
@@ -11,6 +11,7 @@ import { LongList } from '@/platform/longList/LongList';
 import type { LongListControls } from '@/platform/longList/types';
 import { lazyPart } from '@/ui/frame/lazyPart';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
+import { useEver } from '@/ui/frame/useEver';
 import { useTopOnRequest } from '@/ui/frame/useTopOnRequest';
 import { ListFoot } from '@/ui/loader/ListFoot';
 
@@ -63,7 +64,7 @@ export default function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
   const { list, filters, changeFilters, algo } = useFeed(route.params?.latestBuzz, toTop);
   const { items, loading, refresh, change } = list;
   const isNewUser = useAppSelector(({ homeReducer }) => homeReducer.isNewUser);
-  const [isGreeted, setIsGreeted] = useState(isNewUser);
+  const wasNewUser = useEver(isNewUser);
   const filterBar = useRef<FilterBarControls>(null);
   const endReached = useEndReached(list);
   const host: PostHost = { screenName: 'Social feed', filters, showsPins: true, pulses: true };
@@ -80,8 +81,6 @@ export default function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
   useEffect(() => {
     if (isNew) rows.current?.scrollToTop(false);
   }, [isNew]);
-
-  if (isNewUser && !isGreeted) setIsGreeted(true);
 
   return (
     <Page color={colorPalette.pureWhite} clearOf={TOP_AND_SIDES}>
@@ -128,7 +127,7 @@ export default function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
         }}
       />
       {question}
-      {isGreeted && <WelcomeOnBoard isVisible={isNewUser} />}
+      {wasNewUser && <WelcomeOnBoard isVisible={isNewUser} />}
     </Page>
   );
 }

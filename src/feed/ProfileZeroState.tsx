@@ -40,7 +40,7 @@ export const ProfileZeroState = ({
 );
 
 /** A gold bar that tells what earns tokens, with a coin on its corner. */
-export const TokensBannerZeroState = ({ message }: { message: string }) => (
+const TokensBannerZeroState = ({ message }: { message: string }) => (
   <View>
     <LinearGradient
       colors={['#FFDC83', '#EEB31B']}

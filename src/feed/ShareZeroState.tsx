@@ -18,7 +18,7 @@ interface Props {
   /** A bubble under the social bar. On posts of others it is seen a few times only. */
   tooltip?: boolean;
   /** The viewer wrote it. */
-  isSelf?: boolean;
+  isSelf: boolean;
   /** A picture and a button, where nobody has said anything yet. */
   isCTA?: boolean;
   /** The button asks for a recommendation instead. */

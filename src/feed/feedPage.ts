@@ -21,7 +21,8 @@ const readPage = record({
   feed_algo_type: or(text, ''),
 });
 
-const isPost = (entry: FeedPost | CuratedCard): entry is FeedPost => typeof entry.id === 'number';
+export const isPost = (record: FeedPost | CuratedCard): record is FeedPost =>
+  typeof record.id === 'number';
 
 export interface FeedPage {
   items: FeedEntry[];

@@ -2,21 +2,16 @@ import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { requestCall } from '@/core/net/requests';
 import { onSessionEnd } from '@/core/session/sessionEnd';
 import type { RecommendedRestaurant } from '@/core/store/socialTypes';
-import type { Id } from '@/core/store/types';
 
 import { changePost, holdPost, postOf } from './postRecords';
 
-interface Voted {
-  restaurant_id: Id;
-  user_has_upvoted: 0 | 1;
-  total_upvotes: number;
-}
+type Voted = Pick<RecommendedRestaurant, 'restaurant_id' | 'user_has_upvoted' | 'total_upvotes'>;
 
 interface Votes {
   /** What the backend has. */
   confirmed: RecommendedRestaurant[];
-  /** Restaurants whose vote or its removal is on its way. */
-  running: Id[];
+  /** Ids of the restaurants whose vote or its removal is on its way. */
+  running: string[];
   release: () => void;
 }
 
@@ -24,33 +19,26 @@ interface Votes {
 const votes = new Map<string, Votes>();
 onSessionEnd(() => votes.clear());
 
-/** The restaurants after one more vote for one of them, or after the person's own was taken back. */
-const flipVote = <Restaurant extends Voted>(
-  restaurants: readonly Restaurant[],
-  restaurantId: Id,
-): Restaurant[] =>
-  restaurants.map((one) => {
-    if (String(one.restaurant_id) !== String(restaurantId)) return one;
-    const voted = one.user_has_upvoted === 1;
-    return {
-      ...one,
-      user_has_upvoted: voted ? 0 : 1,
-      total_upvotes: one.total_upvotes + (voted ? -1 : 1),
-    };
-  });
+/** Without the person's vote the restaurant leaves the question. */
+export const hasOnlyOwnVote = (restaurant: Omit<Voted, 'restaurant_id'>): boolean =>
+  restaurant.user_has_upvoted === 1 && restaurant.total_upvotes === 1;
+
+/** With one more vote, or without the person's own. */
+function flipVote(restaurant: RecommendedRestaurant): RecommendedRestaurant {
+  const voted = restaurant.user_has_upvoted === 1;
+  return {
+    ...restaurant,
+    user_has_upvoted: voted ? 0 : 1,
+    total_upvotes: restaurant.total_upvotes + (voted ? -1 : 1),
+  };
+}
 
 /** Those without a vote leave, those with most come first. Equal ones stay in their order. */
-const sortUpdatedRestaurantList = <Restaurant extends Pick<Voted, 'total_upvotes'>>(
-  restaurants: readonly Restaurant[],
-): Restaurant[] =>
+const afterVote = (restaurants: RecommendedRestaurant[], id: string): RecommendedRestaurant[] =>
   restaurants
+    .map((one) => (String(one.restaurant_id) === id ? flipVote(one) : one))
     .filter(({ total_upvotes: count }) => count > 0)
     .sort((a, b) => b.total_upvotes - a.total_upvotes);
-
-const afterVote = (restaurants: RecommendedRestaurant[], id: Id) =>
-  sortUpdatedRestaurantList(flipVote(restaurants, id));
-
-const isSame = (id: Id) => (other: Id) => String(id) === String(other);
 
 /**
  * Votes for a restaurant recommended for a question, or takes the person's vote back. The question's
@@ -60,10 +48,12 @@ const isSame = (id: Id) => (other: Id) => String(id) === String(other);
  */
 export async function performVoteAction(
   slug: string,
-  { restaurant_id: id, user_has_upvoted: voted, total_upvotes: count }: Voted,
+  restaurant: Voted,
   showInList?: (hasVote: 0 | 1) => void,
 ): Promise<boolean | null> {
-  if (votes.get(slug)?.running.some(isSame(id))) return null;
+  const { restaurant_id, user_has_upvoted: voted } = restaurant;
+  const id = String(restaurant_id);
+  if (votes.get(slug)?.running.includes(id)) return null;
   const vote = votes.get(slug) ?? begin(slug);
   vote.running = [...vote.running, id];
   show(slug, vote);
@@ -71,20 +61,20 @@ export async function performVoteAction(
 
   const action = voted === 1 ? 'downvote_restaurant' : 'upvote_restaurant';
   const { status } = await requestCall(pathTo(apiEndpoints.FEED_QUESTIONS, slug, action), {
-    restaurant_id: id,
+    restaurant_id,
   });
   if (!status) showInList?.(voted);
   if (votes.get(slug) !== vote) return status;
 
   if (status) {
     vote.confirmed = afterVote(vote.confirmed, id);
-    const isLast = voted === 1 && count === 1;
-    if (isLast)
+    if (hasOnlyOwnVote(restaurant)) {
       changePost(slug, ({ total_recommendations: total = 1 }) => ({
         total_recommendations: total - 1,
       }));
+    }
   }
-  vote.running = vote.running.filter((other) => !isSame(id)(other));
+  vote.running = vote.running.filter((other) => other !== id);
   show(slug, vote);
   if (vote.running.length === 0) {
     votes.delete(slug);

@@ -17,7 +17,7 @@ import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDeta
 
 import { postEventProperties } from './events/postEventProperties';
 import { reportVote } from './events/voteEvents';
-import { performVoteAction } from './performVoteAction';
+import { hasOnlyOwnVote, performVoteAction } from './performVoteAction';
 import { toggleLike } from './toggleLike';
 import type { PostActions, PostHost } from './types';
 
@@ -160,8 +160,7 @@ export function createPostActions(
       openRestaurant(navigation, post, restaurant, position),
     vote(post, restaurant) {
       if (!mayTakePart(navigation, { isFromFeed: false })) return;
-      const isOnlyVote = restaurant.user_has_upvoted === 1 && restaurant.total_upvotes === 1;
-      if (isOnlyVote) confirmRemoval({ post, restaurant });
+      if (hasOnlyOwnVote(restaurant)) confirmRemoval({ post, restaurant });
       else void vote({ post, restaurant }, host);
     },
   };

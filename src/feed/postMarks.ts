@@ -1,11 +1,11 @@
 import type { MarkedPerson, MarkedRestaurant } from '@/core/marks/marks';
 import type { FeedPost } from '@/core/store/socialTypes';
-import { mentionsOf, type MarkedText } from '@/core/text/mentions';
+import { namedRestaurants, type MarkedText } from '@/core/text/mentions';
 
 /** What the restaurants that texts name tell the store of marks. Their `id` is the restaurant's. */
 export const mentionMarks = (texts: readonly MarkedText[]): MarkedRestaurant[] =>
   texts.flatMap((one) =>
-    Object.values(mentionsOf(one).Restaurant ?? {}).map((named) => ({
+    namedRestaurants(one).map((named) => ({
       ...named,
       restaurant_id: named.id,
     })),

@@ -25,6 +25,7 @@ function holdReplies() {
   const requests = answerRequests(() => new Promise((resolve) => waiting.push(resolve)));
   const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
   return {
+    settle,
     paths: () => requests.map(({ path }) => path),
     async reply(answer: Answer = { status: 200, body: {} }) {
       await settle();
@@ -48,6 +49,9 @@ describe('records of posts', () => {
 
     keep(post('dosa', { total_likes: 10 }));
     expect(postOf('dosa')).toMatchObject({ total_likes: 10, share_message_content: 'Dosa!' });
+    expect(postOf('idli')).toBeUndefined();
+
+    changePost('idli', { total_comments: 1 });
     expect(postOf('idli')).toBeUndefined();
   });
 
@@ -103,16 +107,38 @@ describe('a like', () => {
 
   it('sends one request after the other, and only what is wanted in the end', async () => {
     const backend = holdReplies();
-    const onLiked = jest.fn();
-    const running = toggleLike('dosa', { onLiked });
+    const told: string[] = [];
+    const running = toggleLike('dosa', {
+      onLiked: () => told.push('liked'),
+      onUnliked: () => told.push('unliked'),
+    });
     void toggleLike('dosa');
     expect(liked()).toEqual(before);
+    void toggleLike('dosa');
+    expect(liked()).toEqual(after);
+    void toggleLike('dosa');
     await backend.reply();
     await backend.reply();
     await running;
     expect(backend.paths()).toEqual(['v1/feed/posts/dosa/like', 'v1/feed/posts/dosa/unlike']);
     expect(liked()).toEqual(before);
-    expect(onLiked).toHaveBeenCalledTimes(1);
+    expect(told).toEqual(['liked', 'unliked']);
+  });
+
+  it('that its session hasn’t outlived changes nothing for the next one', async () => {
+    const backend = holdReplies();
+    const onRefused = jest.fn();
+    const running = toggleLike('dosa', { onRefused });
+    await backend.settle();
+    endSession();
+    keep(post('dosa', { total_likes: 20 }));
+    void toggleLike('dosa');
+    await backend.reply({ status: 500 });
+    await running;
+    expect(liked().slice(0, 2)).toEqual([1, 21]);
+    await backend.reply({ status: 422 });
+    expect(liked().slice(0, 2)).toEqual([0, 20]);
+    expect(onRefused).not.toHaveBeenCalled();
   });
 });
 

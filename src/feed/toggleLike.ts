@@ -22,9 +22,14 @@ interface Handlers {
   onRefused?: (message: string | undefined) => void;
 }
 
-/** What the backend has, for posts with a like or unlike on its way. */
-const confirmed = new Map<string, LikeState>();
-onSessionEnd(() => confirmed.clear());
+interface Running {
+  /** What the backend has. */
+  confirmed: LikeState;
+}
+
+/** Likes and unlikes on their way, by post. */
+const likes = new Map<string, Running>();
+onSessionEnd(() => likes.clear());
 
 const likeStateOf = (post: FeedPost): LikeState => ({
   liked_by_user: post.liked_by_user,
@@ -52,46 +57,47 @@ function flipped(post: FeedPost): LikeState {
 export async function toggleLike(slug: string, handlers: Handlers = {}): Promise<void> {
   const post = postOf(slug);
   if (!post) return;
-  const known = confirmed.get(slug);
-  if (known) {
-    const isBack = known.liked_by_user !== post.liked_by_user;
-    changePost(slug, isBack ? known : flipped(post));
+  const earlier = likes.get(slug);
+  if (earlier) {
+    const isBack = earlier.confirmed.liked_by_user !== post.liked_by_user;
+    changePost(slug, isBack ? earlier.confirmed : flipped(post));
     return;
   }
 
   const release = holdPost(slug);
-  confirmed.set(slug, likeStateOf(post));
+  const like: Running = { confirmed: likeStateOf(post) };
+  likes.set(slug, like);
   changePost(slug, { ...flipped(post), show_pulse_like: false });
   try {
-    await sendUntilSettled(slug, post, handlers);
+    await sendUntilSettled(slug, like, post, handlers);
   } finally {
-    confirmed.delete(slug);
+    if (likes.get(slug) === like) likes.delete(slug);
     release();
   }
 }
 
 async function sendUntilSettled(
   slug: string,
+  like: Running,
   before: FeedPost,
   { endpoint = 'FEED_POST', ...handlers }: Handlers,
 ): Promise<void> {
   const wanted = postOf(slug);
-  const known = confirmed.get(slug);
-  // Gone with the session, or wanted as it is.
-  if (!wanted || !known || wanted.liked_by_user === known.liked_by_user) return;
+  if (!wanted || wanted.liked_by_user === like.confirmed.liked_by_user) return;
 
   const action = wanted.liked_by_user === 1 ? 'like' : 'unlike';
   const { status, message } = await requestCall(pathTo(apiEndpoints[endpoint], slug, action), {
     slug,
   });
-  if (!confirmed.has(slug)) return;
+  // The session has ended, and the next one may like the same post.
+  if (likes.get(slug) !== like) return;
   if (!status) {
-    changePost(slug, known);
+    changePost(slug, like.confirmed);
     handlers.onRefused?.(message.data?.message);
     return;
   }
-  confirmed.set(slug, likeStateOf(wanted));
+  like.confirmed = likeStateOf(wanted);
   if (action === 'like') handlers.onLiked?.(before);
   else handlers.onUnliked?.(before);
-  await sendUntilSettled(slug, wanted, { endpoint, ...handlers });
+  await sendUntilSettled(slug, like, wanted, { endpoint, ...handlers });
 }

@@ -6,6 +6,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { EVENT_KEYS } from '@/core/tables/enums';
 import { useDebounce } from '@/core/util/debounce';
 import { eventBus } from '@/core/util/eventBus';
+import { within } from '@/platform/within';
 
 import { fetchFeedPage, type FeedEntry } from './feedPage';
 import { postOf } from './postRecords';
@@ -28,9 +29,6 @@ const startingWith = (first: string, entries: readonly FeedEntry[]): FeedEntry[]
   ...entries.filter((entry) => entry !== first),
 ];
 
-const atMost = (ms: number, work: Promise<unknown>): Promise<unknown> =>
-  Promise.race([work, new Promise((resolve) => setTimeout(resolve, ms))]);
-
 /**
  * The feed of the active location, page by page. Its filters and place make up the `query`: a change
  * starts the list anew, and pages for the old one are dropped. `latestBuzz` is a post to begin with;
@@ -51,7 +49,7 @@ export function useFeed(latestBuzz?: string, onNewPost?: () => void) {
     load: async (page, signal) => {
       if (page === 1) {
         algo.current = '';
-        await atMost(LONGEST_REPORT_MS, reportViewedPosts());
+        await within(LONGEST_REPORT_MS, reportViewedPosts(), undefined);
       }
       const result = await fetchFeedPage(filters, page, signal);
       if (!result || signal.aborted) return null;
@@ -72,7 +70,7 @@ export function useFeed(latestBuzz?: string, onNewPost?: () => void) {
   });
   useEffect(() => {
     const endings = [
-      eventBus.on('postCreated', (slug) => showNewPost(slug)),
+      eventBus.on(EVENT_KEYS.POST_CREATED, (slug) => showNewPost(slug)),
       // A list has changed, which may be among the posts.
       eventBus.on(EVENT_KEYS.UNSAVE_RESTAURANT, () => void refresh()),
     ];

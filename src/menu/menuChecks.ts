@@ -32,7 +32,7 @@ export async function findBetterOutlets({
   const siblings = await fetchSiblings(merchantId, mode, signal);
   if (!siblings || signal.aborted) return null;
   const usable = usableOutlets(siblings, mode);
-  const isBetter = hasBetterOutlet(usable, merchantId);
+  const isBetter = hasBetterOutlet(siblings, mode, merchantId);
   if (isBetter) void findAddresses({ merchantId, signal });
   return { usable, isBetter };
 }

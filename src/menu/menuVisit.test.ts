@@ -103,6 +103,21 @@ test('a menu for a mode that was left changes nothing', async () => {
   expect([shown(), visit.current().mode]).toEqual(['take_away', 'take_away']);
 });
 
+test('a menu that can’t be renewed stays, unless the server itself is in trouble', async () => {
+  let status = 200;
+  openBackend(({ path }) =>
+    path === 'v1/listings/menu' && status !== 200 ? { status } : undefined,
+  );
+  const { visit, shown } = await visitOutlet();
+  const broken = [];
+  for (status of [404, 500]) {
+    void visit.open();
+    await settle();
+    broken.push(visit.current().broken);
+  }
+  expect([shown(), ...broken]).toEqual(['delivery', null, 'menu']);
+});
+
 test('pressing the mode that is on asks for nothing', async () => {
   await rememberCart(5, 70);
   const requests = openBackend(() => undefined);

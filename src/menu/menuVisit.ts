@@ -21,6 +21,7 @@ import { store } from '@/core/store/store';
 import type { OrderingType, PreOrderSelection } from '@/core/store/types';
 import { findEarlierPayment } from '@/payment/findEarlierPayment';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { createWatched } from '@/platform/watched';
 
 import { fetchMenu, fetchPreviousOrder } from './api';
 import { checkOutlet, findBetterOutlets, findSlotOfHome } from './menuChecks';
@@ -50,8 +51,7 @@ const reportMode = (mode: MenuState['mode']) =>
  * outlet, a mode or a slot that is no longer in front are dropped.
  */
 export function createMenuVisit(params: Params) {
-  let state = newMenu(params.merchantId);
-  const listeners = new Set<() => void>();
+  const { current, subscribe, put: replace } = createWatched(newMenu(params.merchantId));
   const visits = latestOnly();
   const modes = latestOnly();
   const menus = latestOnly();
@@ -60,15 +60,12 @@ export function createMenuVisit(params: Params) {
   /** The better outlet that the person didn't want. */
   let declined: number | undefined;
 
-  function put(change: Partial<MenuState>): void {
-    state = { ...state, ...change };
-    listeners.forEach((listener) => listener());
-  }
+  const put = (change: Partial<MenuState>) => replace({ ...current(), ...change });
 
   /** What is on the screen stays there, unless the server itself is in trouble. */
   function fail(at: 'outlet' | 'menu', status: number | undefined): void {
     const isServerError = status === SERVER_ERROR;
-    const isEmpty = !(at === 'outlet' ? state.restaurant : state.menu);
+    const isEmpty = !(at === 'outlet' ? current().restaurant : current().menu);
     put({ isLoading: false, isServerError, broken: isServerError || isEmpty ? at : null });
   }
 
@@ -76,10 +73,10 @@ export function createMenuVisit(params: Params) {
   async function open(): Promise<void> {
     const signal = visits.next();
     modes.stop();
-    const { merchantId } = state;
+    const { merchantId } = current();
     store.dispatch(setActiveMerchant(merchantId));
     // A slot that waits for its first dish outlasts a look at another screen, but not a payment.
-    put({ slot: cartState().selectePreOrderDate && state.slot });
+    put({ slot: cartState().selectePreOrderDate && current().slot });
     reportMode('');
     if (store.getState().addressReducer.activeLocation.length === 0) return;
 
@@ -100,7 +97,7 @@ export function createMenuVisit(params: Params) {
   }
 
   async function loadOutlet(signal: AbortSignal): Promise<void> {
-    const { merchantId } = state;
+    const { merchantId } = current();
     const result = await fetchOutlet(merchantId, { closest: asksForClosest, signal });
     if (signal.aborted) return;
     if (!result.status) {
@@ -126,7 +123,7 @@ export function createMenuVisit(params: Params) {
     const slotKnown = enterMode(modesHere.includes(last) ? last : (modesHere[0] ?? 'delivery'));
     if (restaurant.on_demand) return;
     void slotKnown.then(() => {
-      const hasSlot = isScheduled(state.slot, cartState().cart);
+      const hasSlot = isScheduled(current().slot, cartState().cart);
       if (!signal.aborted && !hasSlot) put({ isScheduling: true });
     });
   }
@@ -134,7 +131,7 @@ export function createMenuVisit(params: Params) {
   /** Resolves once it is known whether a slot comes with the cart, or from Home. */
   function enterMode(mode: OrderingType): Promise<unknown> {
     const signal = modes.next();
-    const { merchantId, restaurant } = state;
+    const { merchantId, restaurant } = current();
     store.dispatch(setOrderingType(mode));
     put({ mode });
     reportMode(mode);
@@ -145,7 +142,7 @@ export function createMenuVisit(params: Params) {
       void findBetterOutlets(at).then((outlets) => {
         if (!outlets || signal.aborted) return;
         const isNews = outlets.usable[0]?.id !== declined;
-        const isOffered = outlets.isBetter && isNews && state.suggestion === 'none';
+        const isOffered = outlets.isBetter && isNews && current().suggestion === 'none';
         put({ outlets: outlets.usable, ...(isOffered && { suggestion: 'offered' }) });
       });
     }
@@ -166,7 +163,7 @@ export function createMenuVisit(params: Params) {
   }
 
   async function loadMenu({ isForSlot = false } = {}): Promise<void> {
-    const { merchantId, mode, slot } = state;
+    const { merchantId, mode, slot } = current();
     if (mode === '') return;
     const signal = menus.next();
     const isCurrent = untilCartChanges();
@@ -199,10 +196,10 @@ export function createMenuVisit(params: Params) {
   }
 
   async function changeCart(update: Parameters<typeof updateCart>[0]): Promise<void> {
-    const { merchantId } = state;
+    const { merchantId } = current();
     if (cartState().cartId === null) return;
     const cart = await updateCart(update, 'forget');
-    if (!cart || state.merchantId !== merchantId) return;
+    if (!cart || current().merchantId !== merchantId) return;
     // What was chosen for a slot or a mode may not be had in another one.
     if (cart.autoremoved_items) put({ cleaned: cart });
     const slot = slotOfCart(cart, merchantId);
@@ -217,7 +214,7 @@ export function createMenuVisit(params: Params) {
   }
 
   async function putSlotOnCart(): Promise<void> {
-    const { slot } = state;
+    const { slot } = current();
     if (slot?.strDate === undefined) return;
     await changeCart({ pre_order_date: slot.strDate, pre_order_time: slot.strTime.id });
   }
@@ -233,16 +230,13 @@ export function createMenuVisit(params: Params) {
   }
 
   return {
-    current: () => state,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
+    current,
+    subscribe,
     put,
     open,
     /** Pressing the mode that is on changes nothing. */
     chooseMode(mode: OrderingType): void {
-      if (mode !== state.mode) void enterMode(mode);
+      if (mode !== current().mode) void enterMode(mode);
     },
     changeOutlet,
     putSlotOnCart,
@@ -255,18 +249,18 @@ export function createMenuVisit(params: Params) {
       store.dispatch(setPreOrderDate(slot));
       put({ isScheduling: false, isLoading: true, slot, isSlotMissed: false });
       setTimeout(() => {
-        if (state.slot !== slot) return;
+        if (current().slot !== slot) return;
         void putSlotOnCart();
         void loadMenu({ isForSlot: true });
       }, SLOT_AFTER_MS);
     },
     declineSuggestion(): void {
-      declined = state.outlets[0]?.id;
+      declined = current().outlets[0]?.id;
       put({ suggestion: 'none' });
     },
     /** The clock takes a slot off, or offers the slots there are. */
     pressClock(): void {
-      if (!state.slot && !cartState().cart.schedule_time) return put({ isScheduling: true });
+      if (!current().slot && !cartState().cart.schedule_time) return put({ isScheduling: true });
       store.dispatch(setPreOrderFilter(null));
       store.dispatch(setPreOrderDate(null));
       put({ isLoading: true, slot: null, isSlotMissed: false });
@@ -275,7 +269,7 @@ export function createMenuVisit(params: Params) {
     },
     async retry(): Promise<void> {
       put({ isRetrying: true });
-      await (state.broken === 'menu' ? loadMenu() : open());
+      await (current().broken === 'menu' ? loadMenu() : open());
       put({ isRetrying: false });
     },
     /** Tells of the dishes that a reply says were taken out. */

@@ -1,19 +1,34 @@
-import type { Id, OrderingType } from '@/core/store/types';
+import type { OrderingType } from '@/core/store/types';
 
 import type { SiblingOutlet } from './outletTypes';
 
-/** The outlets that can take an order, best first: the quickest to deliver, the nearest to pick up from. */
-export function usableOutlets(
+/** What makes an outlet good: quick to deliver, near to pick up from. The less the better. */
+const wayTo = (outlet: SiblingOutlet, mode: OrderingType): number =>
+  mode === 'delivery' ? outlet.delivery_time : outlet.distance;
+
+const canReach = (outlet: SiblingOutlet, mode: OrderingType): boolean =>
+  mode !== 'delivery' || outlet.delivery_possible;
+
+/** The outlets that can take an order, best first. */
+export const usableOutlets = (
   outlets: readonly SiblingOutlet[],
   mode: OrderingType,
-): SiblingOutlet[] {
-  return mode === 'delivery'
-    ? outlets
-        .filter((outlet) => outlet.open_now && outlet.delivery_possible)
-        .sort((a, b) => a.delivery_time - b.delivery_time)
-    : outlets.filter((outlet) => outlet.open_now).sort((a, b) => a.distance - b.distance);
-}
+): SiblingOutlet[] =>
+  outlets
+    .filter((outlet) => outlet.open_now && canReach(outlet, mode))
+    .sort((a, b) => wayTo(a, mode) - wayTo(b, mode));
 
-/** Whether another outlet than the one in front is worth a question. */
-export const hasBetterOutlet = (outlets: readonly SiblingOutlet[], present: Id): boolean =>
-  outlets.length > 1 && outlets[0]!.id !== Number(present);
+/**
+ * Whether another outlet than the one in front is worth a question. The one in front may be closed
+ * for now, and the nearest all the same.
+ */
+export function hasBetterOutlet(
+  outlets: readonly SiblingOutlet[],
+  mode: OrderingType,
+  present: number,
+): boolean {
+  const [best, ...others] = usableOutlets(outlets, mode);
+  if (!best || others.length === 0 || best.id === present) return false;
+  const here = outlets.find(({ id }) => id === present);
+  return !here || !canReach(here, mode) || wayTo(best, mode) < wayTo(here, mode);
+}

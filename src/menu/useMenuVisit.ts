@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { isUserSessionActive } from '@/core/session/tokenStorage';
@@ -7,6 +7,7 @@ import { setCartRedirection, setServiceAble } from '@/core/store/cartSlice';
 import { setViewedMerchantId } from '@/core/store/homeSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
+import { useWatched } from '@/platform/watched';
 
 import type { MenuState } from './menuState';
 import { createMenuVisit, type MenuVisit } from './menuVisit';
@@ -32,7 +33,7 @@ export function useMenuVisit({ navigation, route }: ScreenProps<'RestaurantsDeta
   if (opened.params !== params) {
     setOpened({ params, visit: asksForOther(params, visit) ? createMenuVisit(params) : visit });
   }
-  const state = useSyncExternalStore(visit.subscribe, visit.current, visit.current);
+  const state = useWatched(visit);
   const isFocused = useIsFocused();
   const cartId = useAppSelector(({ cartReducer }) => cartReducer.cartId);
   const placeChanges = useAppSelector(({ addressReducer }) => addressReducer.placeChanges);

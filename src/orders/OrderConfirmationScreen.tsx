@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
+import { syncNotificationCount } from '@/core/session/syncNotificationCount';
 import { resetReduxAfterPayment } from '@/core/store/cartSlice';
 import { setBottomBumper } from '@/core/store/homeSlice';
 import { store } from '@/core/store/store';
@@ -24,6 +25,8 @@ export default function OrderConfirmationScreen({ navigation }: ScreenProps<'Ord
 
   useEffect(() => {
     store.dispatch(resetReduxAfterPayment());
+    // Their number went with the cart, and they still wait.
+    void syncNotificationCount();
     // Home shows the order.
     store.dispatch(setBottomBumper(true));
   }, []);

@@ -1,6 +1,6 @@
 import { flag, listOf, needed, number, or, record, text, type Read } from '@/core/net/records';
 
-import { amount, dietMark } from './orderFields';
+import { amount, dishFields } from './orderFields';
 
 /** Names of filters. They go back as `order_status`. */
 export const readOrderFilters = listOf(text);
@@ -13,19 +13,7 @@ const readOrderHistoryItem = record({
   restaurant_details: or(record({ name: or(text, ''), outlet_address: text }), { name: '' }),
   /** "PROORDER", "Processing", "Delivered", "Cancelled"; others have no chip. */
   order_status: text,
-  item_details: or(
-    listOf(
-      record({
-        /** Only reviews need it. */
-        id: number,
-        item_name: or(text, ''),
-        quantity: or(number, 1),
-        /** Empty for a dish without a mark. */
-        item_attribute: dietMark,
-      }),
-    ),
-    [],
-  ),
+  item_details: or(listOf(record(dishFields)), []),
   completed_time: text,
   gross_amount: amount,
   order_review_possible: or(flag, false),

@@ -10,18 +10,13 @@ import {
   type Reader,
 } from '@/core/net/records';
 
-import { amount, dietMark } from './orderFields';
+import { amount, dishFields } from './orderFields';
 
 const isSet: Reader<boolean> = Boolean;
 
 export type OrderLine = Read<typeof readOrderLine>;
 const readOrderLine = record({
-  /** Only reviews need it. */
-  id: number,
-  item_name: or(text, ''),
-  quantity: or(number, 1),
-  /** Empty for a dish without a mark. */
-  item_attribute: dietMark,
+  ...dishFields,
   /** Names, joined by commas. */
   variation: or(text, ''),
   addons: or(text, ''),

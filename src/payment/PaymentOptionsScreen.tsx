@@ -48,7 +48,7 @@ export default function PaymentOptions(props: ScreenProps<'PaymentOptions'>) {
 
   const reportMethod = useEffectEvent(() => {
     // What a payment does to the selection is nobody's choice.
-    if (stage.isVerifying) return;
+    if (stage.step === 'verifying') return;
     void combinedEvents('payment_method_updated', {
       Payment_method: selection.method,
       Selection_type: 'Manual',
@@ -83,7 +83,7 @@ export default function PaymentOptions(props: ScreenProps<'PaymentOptions'>) {
       </ScrollView>
       <PaymentFooter
         label={isCash ? 'PLACE ORDER' : `${strings.btnProceedPay} ${rupees(cart.gross_amount)}`}
-        disabled={!selection.method || isEntryDown(downtime, selection) || stage.isStarted}
+        disabled={!selection.method || isEntryDown(downtime, selection) || stage.step !== 'ready'}
         onPress={() => void proceedToPaymentPress(cart.gross_amount)}
       />
 
@@ -93,17 +93,19 @@ export default function PaymentOptions(props: ScreenProps<'PaymentOptions'>) {
         <AddCVV selectedMethod={form} onClose={closeForm} onContinue={choose} />
       )}
       {isLoading && <WaitPopup desc={strings.lblLoadingPaymentMethods} />}
-      {stage.isConfirmingCash && (
+      {stage.step === 'confirmingCash' && (
         <CODConfirmation placeMyOrder={() => void run.placeMyOrder()} onClose={run.release} />
       )}
-      {stage.isVerifying && (
+      {stage.step === 'verifying' && (
         <FullPageWaitingModal
           pendingPayment={stage.secondsLeft}
           cod={stage.isCash}
           orderAmount={orderAmount}
         />
       )}
-      {stage.isUnverified && <PaymentNotVerified onRetryPayment={() => void run.retryPayment()} />}
+      {stage.step === 'unverified' && (
+        <PaymentNotVerified onRetryPayment={() => void run.retryPayment()} />
+      )}
     </Page>
   );
 }

@@ -43,7 +43,7 @@ const FIRST = 1;
 const LAST = 4;
 
 /** "4***********1111". Short texts and records are hidden whole. */
-export function maskValue(value: unknown): string {
+function maskValue(value: unknown): string {
   const text = typeof value === 'object' ? '' : String(value);
   const hidden = text.length - FIRST - LAST;
   if (hidden <= 1) return '*'.repeat(text.length || 6);

@@ -96,9 +96,9 @@ test('without a connection the person asks again until the order is confirmed', 
   const { run, world, went } = openPage({ answers: [silence, silence, paid] });
   world.isOnline = () => false;
   await run.pay({ method: card });
-  expect(run.current()).toMatchObject({ isUnverified: true, isVerifying: false });
+  expect(run.current().step).toBe('unverified');
   await run.retryPayment();
-  expect(run.current()).toMatchObject({ isUnverified: true });
+  expect(run.current().step).toBe('unverified');
   await Promise.all([run.retryPayment(), run.retryPayment()]);
   expect(went).toEqual(['confirmation']);
 });

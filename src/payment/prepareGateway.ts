@@ -3,9 +3,9 @@ import { store } from '@/core/store/store';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { paymentGateway } from '@/platform/paymentGateway/paymentGateway';
 import type { UpiApp } from '@/platform/paymentGateway/types';
+import { wait } from '@/platform/wait';
 
 import { loadDowntime, loadGatewayKey, loadGatewayMethods } from './gatewayStore';
-import { wait } from './paymentWorld';
 import { orderUpiApps, rememberedApp } from './upiApps';
 
 /** The gateway needs a moment before it can list the apps. */

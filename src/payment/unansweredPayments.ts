@@ -1,17 +1,10 @@
 import { asSent, flag, id, listOf, needed, record, type Read } from '@/core/net/records';
+import { storedList } from '@/core/session/storedList';
 import type { PurchaseEventData } from '@/core/store/paymentTypes';
 import type { MerchantDetail } from '@/core/store/types';
-import { keyValueStore } from '@/platform/keyValueStore';
 
 import type { PaidCart } from './api';
 import type { VerifyPaymentPayload } from './paymentTypes';
-
-/**
- * Payments whose end nobody knows, from the moment when money can be on its way until the backend
- * has said yes or no. Whoever closes the app in between is asked about them before paying again. The
- * last one that was paid at a restaurant stays, for other tabs of the browser that still show its cart.
- */
-const KEY = 'unanswered_payments';
 
 /** What is reported of an order once it is paid. Its cart is gone by then. */
 export interface Purchase {
@@ -36,25 +29,12 @@ const readPayments = listOf(
 );
 type Payments = Read<typeof readPayments>;
 
-async function storedPayments(): Promise<Payments> {
-  try {
-    return readPayments(JSON.parse((await keyValueStore.get(KEY)) ?? '[]')) ?? [];
-  } catch {
-    return [];
-  }
-}
-
-let lastChange: Promise<unknown> = Promise.resolve();
-
-/** One change after the other, so that none writes over another. Never rejects. */
-function change(update: (payments: Payments) => Payments): Promise<void> {
-  const next = lastChange
-    .then(storedPayments)
-    .then((payments) => keyValueStore.set(KEY, JSON.stringify(update(payments))))
-    .catch(() => undefined);
-  lastChange = next;
-  return next;
-}
+/**
+ * Payments whose end nobody knows, from the moment when money can be on its way until the backend
+ * has said yes or no. Whoever closes the app in between is asked about them before paying again. The
+ * last one that was paid at a restaurant stays, for other tabs of the browser that still show its cart.
+ */
+const payments = storedList('unanswered_payments', readPayments);
 
 const isOf =
   ({ merchantId, cartId }: PaidCart) =>
@@ -70,8 +50,8 @@ export async function rememberPayment(
 ): Promise<void> {
   const { merchantId, cartId } = cart;
   if (cartId === null) return;
-  await change((payments) => [
-    ...payments.filter(
+  await payments.change((known) => [
+    ...known.filter(
       (payment) =>
         !isOf(cart)(payment) &&
         !(payment.is_paid && String(payment.merchant_id) === String(merchantId)),
@@ -81,18 +61,18 @@ export async function rememberPayment(
 }
 
 export const forgetPayment = (cart: PaidCart): Promise<void> =>
-  change((payments) => payments.filter((payment) => !isOf(cart)(payment)));
+  payments.change((known) => known.filter((payment) => !isOf(cart)(payment)));
 
 export const keepPaidPayment = (cart: PaidCart): Promise<void> =>
-  change((payments) =>
-    payments.map((payment) => (isOf(cart)(payment) ? { ...payment, is_paid: true } : payment)),
+  payments.change((known) =>
+    known.map((payment) => (isOf(cart)(payment) ? { ...payment, is_paid: true } : payment)),
   );
 
 /** What is to be reported of a paid order: for the first who asks, in whichever tab, and for nobody else. */
 export async function takePurchase(cart: PaidCart): Promise<Purchase | null> {
   let taken: Purchase | null = null;
-  await change((payments) =>
-    payments.map((payment) => {
+  await payments.change((known) =>
+    known.map((payment) => {
       if (!isOf(cart)(payment)) return payment;
       const { purchase, ...others } = payment;
       taken = (purchase as Purchase | undefined) ?? null;
@@ -103,8 +83,7 @@ export async function takePurchase(cart: PaidCart): Promise<Purchase | null> {
 }
 
 async function find(cart: PaidCart, isPaid: boolean): Promise<VerifyPaymentPayload | null> {
-  await lastChange;
-  const payment = (await storedPayments()).find(isOf(cart));
+  const payment = (await payments.read()).find(isOf(cart));
   if (!payment || Boolean(payment.is_paid) !== isPaid) return null;
   return payment.payload as VerifyPaymentPayload;
 }

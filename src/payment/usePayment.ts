@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -8,11 +8,13 @@ import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { rupees } from '@/core/text/rupees';
 import { showToastMessage } from '@/core/util/toast';
+import { wait } from '@/platform/wait';
+import { useWatched } from '@/platform/watched';
 
 import { findEarlierPayment } from './findEarlierPayment';
 import { isAgreedTotal } from './isAgreedTotal';
 import { createPaymentRun } from './paymentRun';
-import { paymentWorld, wait } from './paymentWorld';
+import { paymentWorld } from './paymentWorld';
 
 /** On top of the button's own pause. */
 const AFTER_PRESS_MS = 500;
@@ -26,7 +28,7 @@ export function usePayment({ navigation, route }: ScreenProps<'PaymentOptions'>)
       toConfirmation: () => navigation.navigate('OrderConfirmation'),
     }),
   );
-  const stage = useSyncExternalStore(run.subscribe, run.current, run.current);
+  const stage = useWatched(run);
   useEffect(() => run.enter(), [run]);
 
   return {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { wait } from './paymentWorld';
+import { wait } from '@/platform/wait';
+
 import { knowsMethods, prepareGateway, type UpiApps } from './prepareGateway';
 
 const SHOWN_AFTER_MS = 500;

@@ -61,7 +61,7 @@ export function HorizontalFeedScreen({ route: { params }, pages }: Props) {
           </View>
         ))}
       </Pager>
-      {/* Who has come to write hears of it another time. */}
+      {/* Somebody who has come to write would have it over the composer. */}
       {!params.shouldFocus && <CoachMark postType={params.type} isHeld={!post} />}
     </View>
   );

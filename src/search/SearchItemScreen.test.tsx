@@ -3,6 +3,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests } from '@/core/net/testBackend';
+import { setUserProfile } from '@/core/store/cartSlice';
+import { store } from '@/core/store/store';
 
 import SearchItemScreen from './SearchItemScreen';
 
@@ -32,6 +34,18 @@ test.each([
     ...(post_type && { params: { type: post_type, slug: '12-wrap' } }),
   });
   if (!post_type) expect(screen.getByDisplayValue(name)).toBeTruthy();
+});
+
+test('a person among the suggestions is one press away', async () => {
+  store.dispatch(setUserProfile({ id: 51 } as never));
+  const suggestions = [{ type: 'Feed', id: 7, name: 'Ananya Rao', record_type: 'User' }];
+  answerRequests(() => ({ status: 200, body: { suggestions } }));
+  const screens = { SearchItem: SearchItemScreen, PublicProfile: null };
+  renderScreen(screens, 'SearchItem', { isFrom: 'feed' });
+  fireEvent.changeText(screen.getByLabelText(/^Search for/), 'anan');
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  fireEvent.press(screen.getByText('Ananya Rao'));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('PublicProfile');
 });
 
 test.each([

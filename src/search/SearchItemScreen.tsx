@@ -46,12 +46,14 @@ export default function SearchItemScreen({ navigation, route }: ScreenProps<'Sea
     openFoundRestaurant(navigation, merchant, { orderType, isFrom });
 
   const follow = (suggestion: SearchSuggestion, position: number) => {
-    const { type, id, name, post_type: postType } = suggestion;
+    const { type, id, name, post_type: postType, record_type: recordType } = suggestion;
     if (type === globalSession.RESTAURANT) openRestaurant({ id: Number(id) });
     else if (type === globalSession.CUISINE) openCuisine(id);
     else if (postType) {
       const hit = { record_type: 'Post', post_type: postType, slug: String(id) } as const;
       openHit(navigation, hit, position, text.trim());
+    } else if (recordType) {
+      openHit(navigation, { record_type: recordType, user_id: id }, position, text.trim());
     } else search(name, { isForDish: type === globalSession.DISH });
   };
 

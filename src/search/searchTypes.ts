@@ -15,6 +15,10 @@ const readSuggestion = record({
   image_url: text,
   /** Says that it is a post, whose slug is the id. */
   post_type: oneOf('question', 'list', 'simple_post'),
+  /** Says that it is a person, whose number is the id. */
+  record_type: oneOf('User'),
+  /** Of a person: names are often the same. */
+  username: text,
 });
 
 export type SearchSuggestions = Read<typeof readSuggestions>;

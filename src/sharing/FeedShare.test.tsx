@@ -43,7 +43,7 @@ const OLD = 'https://morsle.app/posts/7-dosa';
 const NEW = 'https://morsle.app/n?a=$&b';
 const MESSAGE = `Look & eat: ${OLD} 👀`;
 
-type Props = ComponentProps<typeof FeedShare>;
+type Props = Partial<ComponentProps<typeof FeedShare>>;
 
 function show(props: Props): void {
   renderScreen({

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEver } from '@/ui/frame/useEver';
 
 import { ShareSheet, type ShareProps } from './ShareSheet';
 
@@ -9,7 +9,5 @@ import { ShareSheet, type ShareProps } from './ShareSheet';
  */
 export function FeedShare(props: ShareProps) {
   // Every card of a feed has one, and few are ever opened.
-  const [isUsed, setIsUsed] = useState(false);
-  if (props.isShowModal && !isUsed) setIsUsed(true);
-  return isUsed ? <ShareSheet {...props} /> : null;
+  return useEver(props.isShowModal) ? <ShareSheet {...props} /> : null;
 }

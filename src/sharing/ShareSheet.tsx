@@ -19,12 +19,12 @@ import { fetchStoryBackground } from './story';
 import { useShare } from './useShare';
 
 export interface ShareProps {
-  isShowModal?: boolean;
+  isShowModal: boolean;
   /** What friends read, with a link in it. */
   message?: string;
   /** Asks the opener to take the message away. */
-  onRequestClose?: (isOpen?: false) => void;
-  headerTitle?: string;
+  onRequestClose: () => void;
+  headerTitle: string;
   /** The view that a story shows. */
   feedRef?: RefObject<View | null>;
   hideForSocial?: 'instagram';
@@ -40,7 +40,7 @@ function entityOf({ feedData, profileData }: ShareProps): SharedEntity | undefin
 }
 
 export function ShareSheet(props: ShareProps) {
-  const { isShowModal = false, message = '', onRequestClose, headerTitle, feedRef } = props;
+  const { isShowModal, message = '', onRequestClose, headerTitle, feedRef } = props;
   const installedApps = useAppSelector(({ homeReducer }) => homeReducer.installedApps);
   const hasStory = stories !== null && props.hideForSocial !== 'instagram';
   const { pending, share } = useShare({
@@ -48,17 +48,16 @@ export function ShareSheet(props: ShareProps) {
     entity: entityOf(props),
     view: feedRef,
     isOpen: isShowModal,
-    close: () => onRequestClose?.(),
+    close: onRequestClose,
   });
-  const cancel = () => onRequestClose?.(false);
 
   useEffect(() => {
     if (isShowModal && stories) void fetchStoryBackground(stories);
   }, [isShowModal]);
 
   return (
-    <SlidingSheet isVisible={isShowModal} onDismiss={cancel}>
-      <PopupCard heading={headerTitle} onClose={cancel}>
+    <SlidingSheet isVisible={isShowModal} onDismiss={onRequestClose}>
+      <PopupCard heading={headerTitle} onClose={onRequestClose}>
         <View style={styles.options}>
           {waysToShare(installedApps, hasStory).map((way) => (
             <ShareOption
@@ -70,7 +69,7 @@ export function ShareSheet(props: ShareProps) {
             />
           ))}
         </View>
-        <PopupButton noDebounce label={strings.BTNCANCELCAPS} onPress={cancel} />
+        <PopupButton noDebounce label={strings.BTNCANCELCAPS} onPress={onRequestClose} />
       </PopupCard>
     </SlidingSheet>
   );

@@ -6,6 +6,7 @@ import { copyText } from '@/platform/clipboard';
 import { showDialog } from '@/platform/dialogs/dialogs';
 import { shareText } from '@/platform/share/share';
 import { shareToApp } from '@/platform/share/shareToApp';
+import { wait } from '@/platform/wait';
 
 import type { ShareWay } from './shareOptions';
 
@@ -56,7 +57,7 @@ export async function handOn(
 ): Promise<void> {
   const link = newLink ?? getShareLink(message) ?? message;
   if (way === 'copy') return copyLink(link);
-  if (way === 'more') await new Promise((resolve) => setTimeout(resolve, SYSTEM_SHEET_DELAY_MS));
+  if (way === 'more') await wait(SYSTEM_SHEET_DELAY_MS);
   const isOpened = await (way === 'more'
     ? shareText(link)
     : shareToApp(way, withLink(message, link)));

@@ -7,6 +7,7 @@ import { isUserSessionActive } from '@/core/session/tokenStorage';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
+import { wait } from '@/platform/wait';
 import { RemovalSheet } from '@/ui/popups/RemovalSheet';
 
 import { redirectToLogin } from '../redirectToLogin';
@@ -46,7 +47,7 @@ export function DeleteAccountModel({ isShowModal, reasons, onRequestClose }: Pro
       return;
     }
     onRequestClose();
-    await new Promise((resolve) => setTimeout(resolve, GOODBYE_AFTER_MS));
+    await wait(GOODBYE_AFTER_MS);
     showToastMessage({
       type: AlertType.Success,
       title: 'Alert',

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { AlertType } from '@/core/tables/enums';
+import { openSettings } from '@/core/openSettings';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
-import { showToastMessage } from '@/core/util/toast';
-import { position } from '@/platform/position/position';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
@@ -26,15 +24,10 @@ interface Props {
 export function SettingsFirst({ reason, explanation, settingsLabel, otherwise }: Props) {
   const [isAsking, setIsAsking] = useState(false);
 
-  async function openSettings(): Promise<void> {
-    if (await position.openSettings()) return;
-    showToastMessage({ type: AlertType.Info, title: otherwise });
-  }
-
   return (
     <DeletionPage subtitle={reason}>
       <Text style={styles.text}>{explanation}</Text>
-      <PrimaryButton label={settingsLabel} onPress={openSettings} />
+      <PrimaryButton label={settingsLabel} onPress={() => openSettings(otherwise)} />
       <DashBorder />
       <Text style={styles.text}>{strings.lblStillWantDeleteAccount}</Text>
       <PrimaryButton

@@ -16,7 +16,10 @@ import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDeta
 import { createStack } from './createStack';
 
 const named = (...names: string[]) =>
-  names.map((name) => ({ name: name as RouteName, screen: () => <Text>{name}</Text> }));
+  names.map((name) => {
+    const Page = () => <Text>{name}</Text>;
+    return { name: name as RouteName, screen: Page };
+  });
 const Food = createStack(named('List', 'Menu', 'Cart'));
 const Feed = createStack(named('Stories', 'Post'));
 const Tabs = createBottomTabNavigator();

@@ -17,3 +17,7 @@ export const modal: NativeStackNavigationOptions = {
   presentation: 'transparentModal',
   animation: Platform.OS === 'ios' ? 'slide_from_bottom' : 'none',
 };
+
+/** For a whole page that others open from. Over a modal one, an iPhone would draw them as sheets. */
+export const modalPage: NativeStackNavigationOptions =
+  Platform.OS === 'ios' ? { animation: 'slide_from_bottom' } : modal;

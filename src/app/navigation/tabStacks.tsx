@@ -3,7 +3,7 @@ import { useRoute } from '@react-navigation/native';
 import type { RouteName } from '@/core/navigation/routeParams';
 
 import { createStack, type StackRoute } from './createStack';
-import { fadeUp, keepOnSwipe, modal, slideUpOnAndroid } from './stackOptions';
+import { fadeUp, keepOnSwipe, modal, modalPage, slideUpOnAndroid } from './stackOptions';
 import { FeedGate } from '../gates/FeedGate';
 import { OwnProfileGate } from '../gates/OwnProfileGate';
 
@@ -113,7 +113,7 @@ const routes: readonly TabRoute[] = [
   { name: 'TokensEarnedModal', profile: true, options: modal },
   { name: 'TokenDiscountInfoPopup', profile: true, options: modal },
   { name: 'BlockedUserModal', profile: true, options: modal },
-  { name: 'RestaurantInfoModal', options: modal },
+  { name: 'RestaurantInfoModal', options: modalPage },
   { name: 'JoinedFriendsModal', options: modal },
   { name: 'FullScreenMediaViewer', profile: true, options: modal },
   { name: 'FriendRatingsForRestaurant', profile: true, options: modal },

@@ -10,6 +10,7 @@ import { setUserProfile } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import type { UserProfile } from '@/core/store/types';
 import { supportChat } from '@/platform/services/supportChat';
+import { within } from '@/platform/within';
 
 /** A slow backend doesn't hold up the start: the stored record serves until the fresh one arrives. */
 const LONGEST_WAIT_MS = 4000;
@@ -56,10 +57,7 @@ export async function refreshUser(): Promise<boolean> {
   }
   // A turned phone starts over, and already knows more than was stored.
   if (!isViewer(stored.id)) keep(stored);
-  await Promise.race([
-    fetchFreshUser(stored),
-    new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_MS)),
-  ]);
+  await within(LONGEST_WAIT_MS, fetchFreshUser(stored), undefined);
   if (session !== sessionNumber()) return false;
 
   void supportChat.initialise();

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useLatestOnly } from '@/core/paging/latestOnly';
 import { strings } from '@/core/tables/strings';
+import { wait } from '@/platform/wait';
 
 import { usernameProblem, type UsernameForm } from './usernames';
 
@@ -52,7 +53,7 @@ export function useUsernameCheck(
     setVerdict((last) =>
       last.name === name ? last : { name, status: 'checking', before: lastOutcome(last) },
     );
-    await new Promise((resolve) => setTimeout(resolve, pauseMs));
+    await wait(pauseMs);
     if (signal.aborted) return false;
     const isFree = form.isFree(await ask(name, signal));
     if (signal.aborted) return false;

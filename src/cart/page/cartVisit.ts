@@ -7,6 +7,7 @@ import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
 import { checkServiceability } from '@/location/api';
 import { findAddressesFor } from '@/location/savedAddresses';
+import { createWatched } from '@/platform/watched';
 
 import { putTokens } from '../cartOffers';
 import type { CartInfo } from '../cartTypes';
@@ -45,22 +46,22 @@ const hasAddress = () => store.getState().addressReducer.activeLocation[0]?.id !
 
 /** Keeps the cart of a page equal to the backend's, for the place, the tokens and the outlet. */
 export function createCartVisit() {
-  let news: CartNews = {
+  const {
+    current,
+    subscribe,
+    put: replace,
+  } = createWatched<CartNews>({
     isServiceable: true,
     message: '',
     cleaned: null,
     upsells: {},
     hasFailed: false,
     isLeaving: false,
-  };
-  const listeners = new Set<() => void>();
+  });
   const checks = latestOnly();
   let wasReported = false;
 
-  function put(change: Partial<CartNews>): void {
-    news = { ...news, ...change };
-    listeners.forEach((listener) => listener());
-  }
+  const put = (change: Partial<CartNews>) => replace({ ...current(), ...change });
 
   function read(cart: CartInfo | null): CartInfo | null {
     if (!cart) return null;
@@ -81,11 +82,8 @@ export function createCartVisit() {
   }
 
   return {
-    current: () => news,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
+    current,
+    subscribe,
     refresh,
     forgetCleaned: () => put({ cleaned: null }),
 

@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { FEATURE_FLAG_KEY } from '@/core/analytics/flags';
 import { useFlag } from '@/core/analytics/useFlag';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { setCartRedirection, setRefreshCart } from '@/core/store/cartSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useWatched } from '@/platform/watched';
 
 import { createCartVisit } from './cartVisit';
 
@@ -17,7 +18,7 @@ export function useCartVisit({ navigation, route }: ScreenProps<'CartScreen'>) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const [visit] = useState(createCartVisit);
-  const news = useSyncExternalStore(visit.subscribe, visit.current, visit.current);
+  const news = useWatched(visit);
   const { activeMerchant, refreshCart } = useAppSelector(({ cartReducer }) => cartReducer);
   const redeemsTokens = useAppSelector(({ tokenReducer }) => tokenReducer.shouldRedeemTokens);
   const hasUpsells = useFlag(FEATURE_FLAG_KEY.upsells_on_menu);

@@ -16,12 +16,12 @@ const INGREDIENTS = [
 ] as const;
 
 interface Props {
-  isVisible?: boolean;
-  onClose?: () => void;
+  isVisible: boolean;
+  onClose: () => void;
 }
 
 /** Tells how to ask so that others can answer. */
-export function AskRecommendationModal({ isVisible = false, onClose = () => undefined }: Props) {
+export function AskRecommendationModal({ isVisible, onClose }: Props) {
   if (!isVisible) return null;
   return (
     <BottomPopup onClose={onClose}>

@@ -99,14 +99,19 @@ test('past questions come first; one press more posts the question once and show
   expect(route()?.name).toBe('Feed');
 });
 
-test('a request that fails keeps the text, and the next press asks again', async () => {
+test('a request that fails says so and keeps the text, and the next press asks again', async () => {
+  const said: unknown[] = [];
+  const stop = toasts.listen(({ message }) => said.push(message));
   const { sent, reply } = await open();
   fireEvent.changeText(field(), QUESTION);
   press('POST RECCO');
   await reply({ status: 500 });
+  expect(said).toEqual(['Something went wrong.']);
   press('POST RECCO');
   await reply(nothingAlike);
   await reply('offline');
+  stop();
+  expect(said).toHaveLength(2);
   expect(field()).toHaveTextContent(QUESTION);
   expect([sent(), published]).toEqual([[SEARCH, SEARCH, POST], []]);
 

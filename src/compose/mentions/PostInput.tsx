@@ -19,11 +19,10 @@ interface Props {
   content: string;
   setContent: (content: string) => void;
   /** Finds out which restaurant a place of the map service has become. */
-  registerNewMerchant?: ((place: MentionSuggestion) => void) | null;
+  registerNewMerchant: (place: MentionSuggestion) => void;
   maxPostLength?: number;
   minHeight?: number;
   maxHeight?: number;
-  placeholder?: string;
 }
 
 const TRIGGERS = { '@': 5, '#': 0 };
@@ -36,7 +35,6 @@ export function PostInput({
   maxPostLength = 1000,
   minHeight = percentOfHeight(15),
   maxHeight = percentOfHeight(25),
-  placeholder = strings.lblTypeYourPost,
 }: Props) {
   const [isFocused, setIsFocused] = useState(false);
   const field = useMentionField({
@@ -59,7 +57,7 @@ export function PostInput({
       });
       return;
     }
-    if (suggestion.isGPlace) registerNewMerchant?.(suggestion);
+    if (suggestion.isGPlace) registerNewMerchant(suggestion);
     void combinedEvents('mention_search_result_selected', {
       Search_text: keyword.word,
       Merchant_ID: id,
@@ -72,7 +70,7 @@ export function PostInput({
       <View style={[styles.box, isFocused && styles.focused]}>
         <MentionInput
           field={field}
-          placeholder={placeholder}
+          placeholder={strings.lblTypeYourPost}
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
           style={[styles.text, !content && styles.hint]}

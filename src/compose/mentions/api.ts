@@ -1,9 +1,9 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { expectMarks } from '@/core/marks/marks';
 import { statusMarks } from '@/core/marks/statusMarks';
-import { apiEndpoints, pathTo } from '@/core/net/endpoints';
+import { apiEndpoints, pathTo, type EndpointPath } from '@/core/net/endpoints';
 import { flag, listOf, or, record } from '@/core/net/records';
-import { getRequestCall } from '@/core/net/requests';
+import { getRequestCall, type QueryParams } from '@/core/net/requests';
 import type { Page } from '@/core/paging/pager';
 import { globalSession } from '@/core/session/globalSession';
 import { getRestaurantIdsAndRestaurantNames } from '@/core/text/mentions';
@@ -72,7 +72,7 @@ export async function searchRestaurants(
     from_places: !onlyMorsleMerchants && page > 1,
     role: setRole ? 'member' : null,
   };
-  const found = await find(apiEndpoints.FEED_RESTAURANT_DETAILS, params, signal);
+  const found = await search(params, signal);
   if (found && !signal.aborted) {
     void combinedEvents('mention_search_results_shown', shownProperties(query, found.items));
   }
@@ -80,16 +80,16 @@ export async function searchRestaurants(
 }
 
 /** For a comment: the restaurants that the platform knows, then places of the map service. */
-export const searchForComment = (
+export async function searchForComment(
   query: string,
   page: number,
   signal: AbortSignal,
-): Promise<FoundPage | null> =>
-  find(
-    apiEndpoints.FEED_RESTAURANT_DETAILS,
-    page === 1 ? { query } : { query, page_no: 1, from_places: true },
-    signal,
-  ).then((found) => found && { ...found, hasNextPage: page === 1 });
+): Promise<FoundPage | null> {
+  const isFirst = page === 1;
+  const places = !isFirst && { page_no: 1, from_places: true };
+  const found = await search({ query, ...places }, signal);
+  return found && { ...found, hasNextPage: isFirst };
+}
 
 /** For an answer on a page of its own: only restaurants that the platform knows, and no further pages. */
 export async function searchForAnswer(
@@ -107,43 +107,31 @@ export async function searchForAnswer(
   return data && { items: data.flatMap((row) => suggestionOf(row, false)), hasNextPage: false };
 }
 
-async function find(
-  path: typeof apiEndpoints.FEED_RESTAURANT_DETAILS,
-  params: object,
-  signal: AbortSignal,
-): Promise<FoundPage | null> {
-  const keep = expectMarks();
-  const { data } = await getRequestCall(path, { ...params }, 'v1/', { read: readFound, signal });
-  if (data) keep(foundMarks(data.restaurants));
-  return (
-    data && {
-      items: data.restaurants.flatMap((row) => suggestionOf(row, data.from_places)),
-      hasNextPage: data.has_next_page,
-      isFromPlaces: data.from_places,
-    }
-  );
-}
+const search = (params: QueryParams, signal: AbortSignal): Promise<FoundPage | null> =>
+  fetchFound(apiEndpoints.FEED_RESTAURANT_DETAILS, 'v1/', params, signal);
 
 /** What to offer before anything is typed. */
-export async function fetchSuggestedRestaurants(
+export const fetchSuggestedRestaurants = (
   page: number,
+  signal: AbortSignal,
+): Promise<FoundPage | null> =>
+  fetchFound(apiEndpoints.SUGGESTED_RESTAURANTS, 'v2/', { page_no: page, ...here() }, signal);
+
+async function fetchFound(
+  path: EndpointPath,
+  version: 'v1/' | 'v2/',
+  params: QueryParams,
   signal: AbortSignal,
 ): Promise<FoundPage | null> {
   const keep = expectMarks();
-  const { data } = await getRequestCall(
-    apiEndpoints.SUGGESTED_RESTAURANTS,
-    { page_no: page, ...here() },
-    'v2/',
-    { read: readFound, signal },
-  );
-  if (data) keep(foundMarks(data.restaurants));
-  return (
-    data && {
-      items: data.restaurants.flatMap((row) => suggestionOf(row, false)),
-      hasNextPage: data.has_next_page,
-      isFromPlaces: false,
-    }
-  );
+  const { data } = await getRequestCall(path, params, version, { read: readFound, signal });
+  if (!data) return null;
+  keep(foundMarks(data.restaurants));
+  return {
+    items: data.restaurants.flatMap((row) => suggestionOf(row, data.from_places)),
+    hasNextPage: data.has_next_page,
+    isFromPlaces: data.from_places,
+  };
 }
 
 export async function searchTags(

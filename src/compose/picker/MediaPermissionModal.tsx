@@ -8,7 +8,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { position } from '@/platform/position/position';
+import { openSystemSettings } from '@/platform/systemSettings';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { PrimaryButtonOutline } from '@/ui/buttons/PrimaryButtonOutline';
@@ -75,7 +75,7 @@ export function MediaPermissionModal({
                 next
                 noDebounce
                 label={isIos ? strings.lblIosOpenSettings : strings.lblAndroidOpenSettings}
-                onPress={() => void position.openSettings()}
+                onPress={() => void openSystemSettings()}
               />
             </View>
             <View style={styles.second}>

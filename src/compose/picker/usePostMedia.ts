@@ -11,7 +11,7 @@ import { showToastMessage } from '@/core/util/toast';
 import { showDialog } from '@/platform/dialogs/dialogs';
 import { discardFile } from '@/platform/files/files';
 import { onPaste } from '@/platform/mediaPicker/paste';
-import { position } from '@/platform/position/position';
+import { openSystemSettings } from '@/platform/systemSettings';
 import { MEDIA_SOURCE_TYPE, type MediaFile } from '@/ui/media/mediaFile';
 import { openPicker } from '@/ui/media/openPicker';
 import { useMediaSelector } from '@/ui/media/useMediaSelector';
@@ -38,7 +38,7 @@ function sayCameraIsRefused(): void {
     title: strings.msgCameraAllowPermission,
     buttons: [
       { text: strings.btnCancel, style: 'cancel' },
-      { text: strings.lblIosOpenSettings, onPress: () => void position.openSettings() },
+      { text: strings.lblIosOpenSettings, onPress: () => void openSystemSettings() },
     ],
   });
 }

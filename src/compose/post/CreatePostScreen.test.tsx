@@ -7,9 +7,11 @@ import { setUserProfile } from '@/core/store/cartSlice';
 import { setPostSelectedMedia } from '@/core/store/feedSlice';
 import { readFeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
+import { strings } from '@/core/tables/strings';
 import { eventBus } from '@/core/util/eventBus';
 import { toasts } from '@/core/util/toast';
 import { expectPosts, postOf } from '@/feed/postRecords';
+import { nextReplies } from '@/platform/files/filesInMemory';
 
 import CreatePostScreen from './CreatePostScreen';
 
@@ -117,6 +119,32 @@ test('a refused post stays as it was written, and goes out once', async () => {
   expect(page()).toMatchObject({ name: 'PostSharedScreen', params: { slug: 'new' } });
   act(() => navigationRef.goBack());
   expect(page()?.name).toBe('Feed');
+});
+
+test('a post waits for its photos', async () => {
+  const { requests, answer } = open();
+  const photo = { fileName: 'a.jpg', path: 'file:///cache/a.jpg', type: 'image' as const };
+  act(() => void store.dispatch(setPostSelectedMedia([photo])));
+  fireEvent.changeText(field(), 'Dosa');
+  await submit();
+  await answer('offline');
+  await pass(600);
+  expect(told.splice(0)).toEqual([strings.lblSomethingWent]);
+  expect(requests.map(({ path }) => path)).toEqual(['v1/feed/medias/signed_urls']);
+  expect(media()).toMatchObject([photo]);
+
+  await submit();
+  nextReplies.push(200);
+  const address = 'https://store/a.jpg';
+  await answer({
+    status: 200,
+    body: { presigned_urls: [{ presigned_url: `${address}?signature=1` }] },
+  });
+  await pass(600);
+  expect(requests.at(-1)).toMatchObject({
+    path: 'v1/feed/posts',
+    body: { media_data: [{ media_name: 'a.jpg', media_type: 'image', media_url: address }] },
+  });
 });
 
 test('a session that runs out over the writing leads to the sign-in, and the text waits', async () => {

@@ -6,6 +6,7 @@ import { answerRequests } from '@/core/net/testBackend';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import type { UserProfile } from '@/core/store/types';
+import { strings } from '@/core/tables/strings';
 
 import PostFromFeedbackScreen from './PostFromFeedbackScreen';
 
@@ -83,6 +84,17 @@ test('the draft goes out by itself once the profile is complete', async () => {
     name: 'HorizontalFeed',
     params: { slug: '4-annam', type: 'simple_post' },
   });
+});
+
+test('who has a complete profile posts the draft as changed, at once', async () => {
+  showProfile(true);
+  const requests = open({ status: 200, body: draft });
+  await pass(10);
+  fireEvent.changeText(field(), 'Crisp');
+  fireEvent.press(screen.getByRole('button', { name: strings.btnPostOnFeed.toUpperCase() }));
+  await pass(600);
+  expect(requests.slice(1)).toMatchObject([{ path: 'v1/feed/posts', body: { body: 'Crisp ' } }]);
+  expect(page()?.name).toBe('HorizontalFeed');
 });
 
 test('a draft waits for who has to sign in again', async () => {

@@ -7,7 +7,7 @@ import { readFeedPost, type FeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
 import { EVENT_KEYS } from '@/core/tables/enums';
-import { getRestaurantIdsAndRestaurantNames, mentionsOf } from '@/core/text/mentions';
+import { getRestaurantIdsAndRestaurantNames, namedRestaurants } from '@/core/text/mentions';
 import { getPostTitle } from '@/core/text/textRuns';
 import { eventBus } from '@/core/util/eventBus';
 import { postMarks } from '@/feed/postMarks';
@@ -65,7 +65,7 @@ export async function publishPost(
   void combinedEvents('thread_created', {
     Post_title: getPostTitle(post),
     Post_ID: post.id,
-    Merchant_count: Object.keys(mentionsOf(post).Restaurant ?? {}).length || '',
+    Merchant_count: namedRestaurants(post).length || '',
     Post_location: `${post.lat}, ${post.lon}`,
     Media_count: post.media_data?.length,
     Merchant_names: names,

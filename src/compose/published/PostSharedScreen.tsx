@@ -11,7 +11,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { mentionsOf } from '@/core/text/mentions';
+import { namedRestaurants } from '@/core/text/mentions';
 import { onMerchantOrTagPressFromFeed } from '@/core/util/mentionPress';
 import { DeletePostModel } from '@/feed/DeletePostModel';
 import { fetchPost } from '@/feed/fetchPost';
@@ -65,7 +65,7 @@ export default function PostSharedScreen({ navigation, route }: ScreenProps<'Pos
     // Below may lie a restaurant or the post's own page.
     navigate('FeedTab', { screen: 'Feed' });
   };
-  const restaurants = Object.values(mentionsOf(post).Restaurant ?? {});
+  const restaurants = namedRestaurants(post);
 
   return (
     <Page>

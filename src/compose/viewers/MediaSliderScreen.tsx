@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
+import { mediaAddress } from '@/feed/mediaAddress';
 import { Page } from '@/ui/frame/Page';
 import { CloseMedia } from '@/ui/media/CloseMedia';
 import { MediaPages } from '@/ui/media/MediaPages';
@@ -19,10 +20,7 @@ export default function MediaSliderScreen({ navigation, route }: ScreenProps<'Me
     <Page color={colorPalette.darkBlack} clearOf={[]}>
       <MediaPages
         media={files.map((file) =>
-          isVideo(file)
-            ? { uri: file.media_url, isVideo: true }
-            : // The image service adds a query of its own.
-              { uri: file.media_url.split('?')[0] },
+          isVideo(file) ? { uri: file.media_url, isVideo: true } : { uri: mediaAddress(file) },
         )}
         index={index}
         onIndexChange={setIndex}

@@ -1,3 +1,5 @@
+import { createWatched, type Watched } from '@/platform/watched';
+
 import { latestOnly } from './latestOnly';
 
 export interface Page<Item> {
@@ -33,9 +35,7 @@ export interface PagerOptions<Item> {
 
 type Update<Item> = (items: readonly Item[]) => readonly Item[];
 
-export interface Pager<Item> {
-  current(): PagedList<Item>;
-  subscribe(listener: () => void): () => void;
+export interface Pager<Item> extends Watched<PagedList<Item>> {
   /** Sets how pages are fetched from now on. */
   use(load: LoadPage<Item>): void;
   /** Empties the list and fetches it from the beginning. */
@@ -63,19 +63,13 @@ export interface Pager<Item> {
  */
 export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> = {}): Pager<Item> {
   const turns = latestOnly();
-  const listeners = new Set<() => void>();
   const unread: PagedList<Item> = { items: [], loading: 'first', failed: false, hasNextPage: true };
-  let list = unread;
+  const { current, subscribe, put } = createWatched(unread);
   let nextPage = firstPage;
   let lastAsked: PagedList<Item>['loading'] = null;
   let load: LoadPage<Item> = async () => null;
   /** Made since the last request. */
   let changes: Update<Item>[] = [];
-
-  function put(next: PagedList<Item>): void {
-    list = next;
-    listeners.forEach((listener) => listener());
-  }
 
   /** Several pages as one, up to `last` or the end of the list. Null when any of them fails. */
   async function loadPages(
@@ -99,18 +93,18 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
     const signal = turns.next();
     lastAsked = loading;
     changes = [];
-    put(loading === 'first' ? unread : { ...list, loading, failed: false });
+    put(loading === 'first' ? unread : { ...current(), loading, failed: false });
 
-    const before = loading === 'next' ? list.items : [];
+    const before = loading === 'next' ? current().items : [];
     const reply = await loadPages(page, lastPage, signal, before);
     if (signal.aborted) return;
-    if (!reply) return put({ ...list, loading: null, failed: true });
+    if (!reply) return put({ ...current(), loading: null, failed: true });
 
     nextPage = reply.last + 1;
-    const shown = loading === 'next' ? list.items : [];
+    const shown = loading === 'next' ? current().items : [];
     // Somebody may have written or liked one meanwhile.
     const arrived = {
-      first: () => [...reply.items, ...list.items],
+      first: () => [...reply.items, ...current().items],
       refresh: () => changes.reduce((items, update) => update(items), reply.items),
       next: () => reply.items,
     }[loading]();
@@ -125,17 +119,14 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
   }
 
   async function loadNext(): Promise<void> {
-    if (list.loading) return;
-    if (list.failed && lastAsked === 'refresh') return request('refresh');
-    if (list.hasNextPage) await request(nextPage === firstPage ? 'first' : 'next');
+    if (current().loading) return;
+    if (current().failed && lastAsked === 'refresh') return request('refresh');
+    if (current().hasNextPage) await request(nextPage === firstPage ? 'first' : 'next');
   }
 
   return {
-    current: () => list,
-    subscribe(listener) {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
+    current,
+    subscribe,
     use(loadPage) {
       load = loadPage;
     },
@@ -144,18 +135,18 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
       return request('first');
     },
     async refresh() {
-      if (list.loading !== 'first') await request('refresh');
+      if (current().loading !== 'first') await request('refresh');
     },
     async renew() {
-      if (list.loading !== 'first') await request('refresh', nextPage - 1);
+      if (current().loading !== 'first') await request('refresh', nextPage - 1);
     },
     loadNext,
     async loadAhead() {
-      if (!list.failed) await loadNext();
+      if (!current().failed) await loadNext();
     },
     change(update) {
-      if (list.loading === 'refresh') changes.push(update);
-      put({ ...list, items: update(list.items) });
+      if (current().loading === 'refresh') changes.push(update);
+      put({ ...current(), items: update(current().items) });
     },
     stop() {
       turns.stop();

@@ -1,6 +1,7 @@
-import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 
 import { reachability } from '@/platform/reachability/reachability';
+import { useWatched } from '@/platform/watched';
 
 import { createPager, type LoadPage, type PagedList, type Pager, type PagerOptions } from './pager';
 
@@ -28,7 +29,7 @@ export function usePagedList<Item>({
   ...options
 }: PagedListOptions<Item>): PagedListControls<Item> {
   const [pager] = useState(() => createPager(options));
-  const list = useSyncExternalStore(pager.subscribe, pager.current, pager.current);
+  const list = useWatched(pager);
 
   // Callbacks that rows hold on to fetch with what the screen shows now.
   useLayoutEffect(() => pager.use(load), [pager, load]);

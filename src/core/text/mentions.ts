@@ -100,6 +100,10 @@ export interface MarkedText {
 export const mentionsOf = (record: MarkedText, nested = false): MentionsData =>
   (nested ? record.post_info?.mentions_data : record.mentions_data) ?? {};
 
+/** The restaurants that a text names. Those with the lowest ids come first, as in every record. */
+export const namedRestaurants = (record: MarkedText): MentionedRestaurant[] =>
+  Object.values(mentionsOf(record).Restaurant ?? {});
+
 /** What a mention stands for, with the sign that starts it while it is typed. */
 export interface Mention {
   trigger: '@' | '#';

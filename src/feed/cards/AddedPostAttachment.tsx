@@ -14,7 +14,7 @@ import { MEDIA_SIDE, MediaSquareCard } from './MediaSquareCard';
 interface Props {
   data: readonly PostMediaItem[];
   /** Gets the position of the photo or video, from 0. */
-  onMediaClick?: (position: number) => void;
+  onMediaClick: (position: number) => void;
 }
 
 const isPhoto = ({ media_type: type }: PostMediaItem) => type === 'image';
@@ -76,7 +76,7 @@ interface PageProps {
   position: number;
   count: number;
   isActive?: boolean;
-  onPress?: (position: number) => void;
+  onPress: (position: number) => void;
 }
 
 const MediaPage = ({ item, position, count, isActive = false, onPress }: PageProps) => (
@@ -89,7 +89,7 @@ const MediaPage = ({ item, position, count, isActive = false, onPress }: PagePro
     ]
       .filter(Boolean)
       .join(' ')}
-    onPress={() => onPress?.(position)}
+    onPress={() => onPress(position)}
   >
     <MediaSquareCard item={item} active={isActive} />
   </Press>

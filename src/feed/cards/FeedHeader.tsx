@@ -15,14 +15,14 @@ import { FollowAuthor, type FollowOptions } from './FollowAuthor';
 
 interface Props extends FollowOptions {
   /** The post, or another record with an author. */
-  profile?: Partial<Pick<FeedPost, 'user_data' | 'created_date'>>;
-  onOpenProfile?: () => void;
+  profile: Partial<Pick<FeedPost, 'user_data' | 'created_date'>>;
+  onOpenProfile: () => void;
   /** On a card: the name above the username, and no date. */
   fromList?: boolean;
 }
 
 /** Who wrote a post, and the button to follow them. */
-export function FeedHeader({ profile = {}, onOpenProfile, fromList = false, ...button }: Props) {
+export function FeedHeader({ profile, onOpenProfile, fromList = false, ...button }: Props) {
   const navigation = useNavigation();
   const { user_data: author, created_date: date } = profile;
   const isOwn = useIsViewer(author?.id);
@@ -32,7 +32,7 @@ export function FeedHeader({ profile = {}, onOpenProfile, fromList = false, ...b
 
   const moveToProfile = () => {
     if (!viewer()) navigation.navigate('Auth', { isFromFeed: true });
-    else onOpenProfile?.();
+    else onOpenProfile();
   };
 
   const picture = <UserProfileImage name={author.name} url={author.image_url} size={PICTURE} />;
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   /** The widest label, so that names don't move when it changes. */
   besideButton: { paddingRight: percentOfWidth(23) },
   name: { ...textStyles.label },
-  /** What is cut off ends as the username looks. */
+  /** Has room for the name, while the dots after a cut are as small as the username. */
   line: { lineHeight: textStyles.label.lineHeight },
   small: {
     fontFamily: fontFamilies.secondaryPoppinsRegular,

@@ -19,9 +19,9 @@ export interface FollowOptions {
   /** The author has been followed, or isn't any more. */
   onFollowPress?: () => void;
   /** Where the header stands, for analytics. */
-  profileID?: string;
-  followSource?: string;
-  postID?: Id;
+  profileID: string;
+  followSource: string;
+  postID: Id;
   /** The post asks to follow its author. */
   shouldPulse?: boolean;
   /** Turning on makes the button bounce, if the post asks for it. */
@@ -52,9 +52,9 @@ export function FollowAuthor({
   isEarly = false,
   color,
   onFollowPress,
-  profileID = '',
-  followSource = '',
-  postID = '',
+  profileID,
+  followSource,
+  postID,
   shouldPulse = false,
   toggleNudge = false,
   onStopNudge,

@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
+import { namedRestaurants } from '@/core/text/mentions';
 import { memo } from '@/platform/memo';
 
 import { postEventProperties } from '../events/postEventProperties';
@@ -26,8 +27,7 @@ export const ListItem = memo(function ListItem({
 }: Props) {
   const { post, actions } = props;
   const navigation = useNavigation<AppNavigation>();
-  // Those with the lowest ids come first, as in every record.
-  const restaurants = Object.values(post.mentions_data?.Restaurant ?? {});
+  const restaurants = namedRestaurants(post);
 
   const onItemClick = () => {
     if (Object.keys(eventPayload).length > 0) {

@@ -13,7 +13,7 @@ interface Props {
   stored?: string;
 }
 
-/** With the widest letters. */
+/** So many characters fit on a line even if all of them are wide. */
 const LINE = 25;
 
 /** Whether a text needs no folding. Names of restaurants may be longer than what stands for them. */

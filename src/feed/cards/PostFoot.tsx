@@ -1,14 +1,12 @@
 import { useState, type RefObject } from 'react';
 import type { View } from 'react-native';
 
-import { combinedEvents } from '@/core/analytics/combinedEvents';
-import { viewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { strings } from '@/core/tables/strings';
 import { FeedShare } from '@/sharing/FeedShare';
 import { postShareText } from '@/sharing/postShareText';
 
-import { postEventProperties } from '../events/postEventProperties';
+import { reportShare } from '../events/reportShare';
 import { postSourceOf } from '../postActions';
 import type { PostCardProps, PostHost } from '../types';
 import { SocialState } from './SocialState';
@@ -18,22 +16,9 @@ interface Props extends PostCardProps {
   card: RefObject<View | null>;
 }
 
-function reportShare(post: FeedPost, host: PostHost): void {
-  if (post.post_type !== 'list') {
-    void combinedEvents('pop_up_shown', {
-      Pop_up_type: 'Share drawer - popup',
-      Pop_up_page: post.post_type === 'question' ? 'Social feed' : host.screenName,
-    });
-  }
-  void combinedEvents('post_shared', {
-    ...postEventProperties(post, 'shared'),
-    Post_source: postSourceOf(host),
-    Share_destination: '',
-  });
-  void combinedEvents('invite_link_share_cta_clicked', {
-    User_ID: viewer()?.id,
-    Source: 'Feed page',
-  });
+function pageOfSheet({ post_type: type }: FeedPost, { screenName }: PostHost): string | undefined {
+  if (type === 'list') return undefined;
+  return type === 'question' ? 'Social feed' : screenName;
 }
 
 /** The social bar of a card, and the sheet that its share button opens. */
@@ -42,7 +27,11 @@ export function PostFoot({ post, index, host, actions, card }: Props) {
 
   const share = () => {
     setMessage(postShareText(post));
-    reportShare(post, host);
+    reportShare(post, {
+      occasion: 'shared',
+      source: postSourceOf(host),
+      page: pageOfSheet(post, host),
+    });
   };
   return (
     <>

@@ -8,14 +8,14 @@ import { memo } from '@/platform/memo';
 import { RemovalSheet } from '@/ui/popups/RemovalSheet';
 
 interface Props {
-  isShowModal?: boolean;
+  isShowModal: boolean;
   onRequestClose: (isShown: false) => void;
   onRemove: () => void;
 }
 
 /** Asks before the only vote for a restaurant is taken back: it then leaves the question. */
 export const RemoveUpvote = memo(function RemoveUpvote({
-  isShowModal = true,
+  isShowModal,
   onRequestClose,
   onRemove,
 }: Props) {

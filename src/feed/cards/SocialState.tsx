@@ -14,30 +14,27 @@ import { LikedUser } from './LikedUser';
 import { SocialButton } from './SocialButton';
 
 interface Props {
-  item?: FeedPost;
-  onComment?: () => void;
+  item: FeedPost;
+  onComment: () => void;
   /** Likes the post, or takes the like back. */
-  onFollow?: () => void;
-  onShare?: () => void;
-  onLikedUserPress?: () => void;
+  onFollow: () => void;
+  onShare: () => void;
+  onLikedUserPress: () => void;
   /** The post may ask for a like. */
   showPulse?: boolean;
 }
 
-const doNothing = () => {};
-
 /** Who likes a post, how many comments it has, and what one can do about it. */
 export function SocialState({
   item,
-  onComment = doNothing,
-  onFollow = doNothing,
-  onShare = doNothing,
-  onLikedUserPress = doNothing,
+  onComment,
+  onFollow,
+  onShare,
+  onLikedUserPress,
   showPulse = false,
 }: Props) {
-  const likes = item?.user_likes_to_show_on_feed_post_image;
-  const comments = item?.total_comments ?? 0;
-  const isLiked = item?.liked_by_user === 1;
+  const { user_likes_to_show_on_feed_post_image: likes, total_comments: comments } = item;
+  const isLiked = item.liked_by_user === 1;
   return (
     <View style={styles.bar}>
       {(likes?.users || comments > 0) && (
@@ -58,7 +55,7 @@ export function SocialState({
           label="Like"
           onPress={onFollow}
           isOn={isLiked}
-          isRaised={showPulse && item?.show_pulse_like}
+          isRaised={showPulse && item.show_pulse_like}
           icon={
             isLiked ? (
               <VectorAnimation

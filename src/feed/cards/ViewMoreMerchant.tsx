@@ -12,12 +12,12 @@ import { SmallPicture } from '@/ui/images/SmallPicture';
 import { TILE_HEIGHT, TILE_WIDTH } from './RestaurantTile';
 
 interface Props {
-  others?: number;
-  onViewAll?: () => void;
+  others: number;
+  onViewAll: () => void;
 }
 
 /** Stands after the first few restaurants of a post, and leads to all of them. */
-export const ViewMoreMerchant = ({ others = 0, onViewAll }: Props) => (
+export const ViewMoreMerchant = ({ others, onViewAll }: Props) => (
   <Press onPress={onViewAll} style={styles.tile}>
     <SmallPicture source={imageRegistry.storefront} style={styles.picture} />
     <Text numberOfLines={1} style={styles.count}>

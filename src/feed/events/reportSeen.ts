@@ -4,7 +4,7 @@ import type { FeedPost } from '@/core/store/socialTypes';
 import type { ShownRow } from '@/platform/longList/types';
 
 import type { CuratedCard } from '../curatedCard';
-import type { FeedEntry } from '../feedPage';
+import { isPost, type FeedEntry } from '../feedPage';
 import { postOf } from '../postRecords';
 import { postShownEventsOnItemChanged } from './restaurantEvents';
 import { triggerEventsForViewableItems } from './triggerEventsForViewableItems';
@@ -18,9 +18,6 @@ const withRecords = (rows: readonly ShownRow<FeedEntry>[]) =>
     const item = recordOf(entry);
     return item ? [{ item, index }] : [];
   });
-
-const isPost = (row: { item: FeedPost | CuratedCard; index: number }): row is ShownRow<FeedPost> =>
-  typeof row.item.id === 'number';
 
 interface Seen {
   entries: readonly FeedEntry[];
@@ -42,7 +39,10 @@ export function reportSeen(
       const passed = entries.slice(0, second.index).map((entry) => recordOf(entry)?.id);
       void recordViewedPosts(passed.filter((id) => id !== undefined));
     }
-    postShownEventsOnItemChanged(withRecords(news).filter(isPost), navigation);
+    postShownEventsOnItemChanged(
+      withRecords(news).filter((row): row is ShownRow<FeedPost> => isPost(row.item)),
+      navigation,
+    );
     triggerEventsForViewableItems(withRecords(inView), algo, tagNames);
   });
 }

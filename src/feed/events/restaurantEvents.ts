@@ -4,7 +4,7 @@ import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { anyRecord } from '@/core/net/records';
 import type { FeedPost } from '@/core/store/socialTypes';
 import type { Id } from '@/core/store/types';
-import { mentionsOf, type MarkedText } from '@/core/text/mentions';
+import { namedRestaurants, type MarkedText } from '@/core/text/mentions';
 import type { ShownRow } from '@/platform/longList/types';
 
 import { postEventProperties } from './postEventProperties';
@@ -110,5 +110,5 @@ export function postShownEventsOnItemChanged(
 
 function restaurantsNamedBy(item: MarkedText & { post_type?: string }): EventRestaurant[] {
   const isToldByCard = item.post_type === 'list' || item.post_type === 'question';
-  return isToldByCard ? [] : Object.values(mentionsOf(item).Restaurant ?? {});
+  return isToldByCard ? [] : namedRestaurants(item);
 }

@@ -3,6 +3,8 @@ import { memo } from '@/platform/memo';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { PlayingVideo } from '@/ui/media/PlayingVideo';
 
+import { mediaAddress } from '../mediaAddress';
+
 interface Props {
   mediaData: PostMediaItem;
   width: number;
@@ -14,8 +16,7 @@ interface Props {
 /** A photo or video of the strip. */
 export const MediaItem = memo(function MediaItem({ mediaData, width, height, active }: Props) {
   const size = { width, height };
-  // The image service adds a query of its own.
-  const [address = ''] = mediaData.media_url.split('?');
+  const address = mediaAddress(mediaData);
   const picture = (uri: string | undefined, contentFit: 'cover' | 'contain') => (
     <GumletScaledImage
       source={{ uri }}

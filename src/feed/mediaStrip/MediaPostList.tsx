@@ -23,7 +23,7 @@ interface Props {
   showSlider?: boolean;
   small?: boolean;
   /** On the card behind the posts, which leads to a post of one's own. */
-  btnTitle?: string;
+  btnTitle: string;
   headerTitle?: string;
 }
 
@@ -38,7 +38,7 @@ function Strip({
   media: { users },
   showSlider = false,
   small = false,
-  btnTitle = '',
+  btnTitle,
   headerTitle = '',
 }: Props & { posts: readonly FeedPost[] }) {
   const { width, gap, edge } = small ? SMALL_STRIP : LARGE_STRIP;

@@ -38,7 +38,7 @@ export async function fetchMediaPosts(signal: AbortSignal): Promise<MediaPosts |
  * Recent posts with photos and videos. For the screen rather than the strip itself, which goes whenever
  * it is scrolled out of view: they are asked for once.
  */
-export function useMediaPostData(isWanted = true): MediaPosts | undefined {
+export function useMediaPostData(isWanted: boolean): MediaPosts | undefined {
   const [loaded, setLoaded] = useState<MediaPosts>();
 
   const isMissing = isWanted && !loaded;

@@ -1,4 +1,4 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect } from 'react';
 
 import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints } from '@/core/net/endpoints';
@@ -6,8 +6,9 @@ import { bit, id, listOf, needed, or, record, text, type Read } from '@/core/net
 import { getRequestCall } from '@/core/net/requests';
 import { createPager, type PagedList } from '@/core/paging/pager';
 import { onSessionEnd } from '@/core/session/sessionEnd';
+import { useWatched } from '@/platform/watched';
 
-type SuggestedPerson = Read<typeof readPerson>;
+export type SuggestedPerson = Read<typeof readPerson>;
 const readPerson = record({
   id: needed(id),
   display_name: or(text, ''),
@@ -39,7 +40,5 @@ export function useSuggestedPeople(): PagedList<SuggestedPerson> {
     const { hasNextPage, items } = people.current();
     if (hasNextPage && items.length === 0) void people.reload();
   }, []);
-  return useSyncExternalStore(people.subscribe, people.current, people.current);
+  return useWatched(people);
 }
-
-export type { SuggestedPerson };

@@ -93,6 +93,16 @@ test('a search that failed can be sent again, and says when there is nothing', a
   expect(asked).toEqual(['misal', 'misal']);
 });
 
+test('another tag, pressed in a post that was found, begins anew at once', async () => {
+  const asked = await open((term) => found(post(`Where is good ${term}?`)), { tagData: 'misal' });
+  await wait(1000);
+  act(() => navigationRef.navigate('FeedSearch', { tagData: 'chai' }));
+  await wait(0);
+  expect(screen.getByLabelText('Search')).toHaveDisplayValue('chai');
+  expect(screen.getByText('Where is good chai?')).toBeVisible();
+  expect(asked).toEqual(['misal', 'chai']);
+});
+
 test('tells of a post what is known, and opens it; people are for members', async () => {
   const person = { record_type: 'User', user_id: 31, display_name: 'Asha Rao', username: 'asha' };
   const asked = await open(

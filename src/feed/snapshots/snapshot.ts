@@ -1,5 +1,5 @@
 import { listOf, needed, number, or, record, text, type Read } from '@/core/net/records';
-import { readMentionsData } from '@/core/text/mentions';
+import { namedRestaurants, readMentionsData } from '@/core/text/mentions';
 import { getPostTitle } from '@/core/text/textRuns';
 import { FEED_TYPE } from '@/core/util/kinds';
 
@@ -54,7 +54,7 @@ function toSnapshot(post: SnapshotPost, index: number): FeedSnapshot | null {
   const type = post.post_type;
   if (!isKnown(type)) return null;
   const snapshot = { type, post, position: index + 1 };
-  const mentioned = Object.values(post.mentions_data?.Restaurant ?? {});
+  const mentioned = namedRestaurants(post);
   if (type === FEED_TYPE.recco) {
     const merchants = post.restaurant_details;
     return { ...snapshot, merchants, assets: (merchants ?? []).map(assetOf) };

@@ -36,7 +36,8 @@ export function OrderTypeBar({ orderType, selectOrderType, scrollToListing, ref 
   const pressClock = () => {
     if (slot) {
       dispatch(setPreOrderFilter(null));
-      scrollToListing();
+      // The recommendations come back first, which wait for a quiet moment, too.
+      afterInteractions(() => afterInteractions(scrollToListing));
       return;
     }
     setIsScheduling(true);

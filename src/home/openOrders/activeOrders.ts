@@ -2,8 +2,8 @@ import { apiEndpoints } from '@/core/net/endpoints';
 import { listOf, needed, number, oneOf, record, text } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import { adoptCart } from '@/core/session/merchantCarts';
+import { storedList } from '@/core/session/storedList';
 import type { ActiveOrderBumperItem, OrderingType } from '@/core/store/types';
-import { keyValueStore } from '@/platform/keyValueStore';
 
 declare module '@/core/store/types' {
   interface ActiveOrderBumperItem {
@@ -39,24 +39,15 @@ const readOrders = listOf(
   }),
 );
 
-const DISMISSED = 'bottomBumperItems';
-
 /** What was dismissed on this device, in this run and before. */
-async function dismissedOrders(): Promise<ActiveOrderBumperItem[]> {
-  try {
-    return readOrders(JSON.parse((await keyValueStore.get(DISMISSED)) ?? '[]')) ?? [];
-  } catch {
-    // What can't be read must not keep the strip away for good.
-    return [];
-  }
-}
+const dismissed = storedList('bottomBumperItems', readOrders);
 
 /** Orders under way, recent ones and open carts, without those that were dismissed before. */
 export async function fetchActiveOrders(
   dismissedInRun: readonly ActiveOrderBumperItem[],
   signal: AbortSignal,
 ): Promise<ActiveOrderBumperItem[]> {
-  const dismissed = dismissedInRun.length > 0 ? dismissedInRun : await dismissedOrders();
+  const hidden = dismissedInRun.length > 0 ? dismissedInRun : await dismissed.read();
   const { data } = await getRequestCall(apiEndpoints.ACTIVE_ORDERS, {}, 'v1/', {
     read: readOrders,
     signal,
@@ -68,7 +59,7 @@ export async function fetchActiveOrders(
       void adoptCart(target.merchant_id, target.id);
     }
   }
-  const ids = new Set(dismissed.map(({ redirect_url: { id } }) => id));
+  const ids = new Set(hidden.map(({ redirect_url: { id } }) => id));
   return data.filter(({ redirect_url: { id } }) => !ids.has(id));
 }
 
@@ -76,8 +67,8 @@ export async function fetchActiveOrders(
 export async function dismissOrders(
   orders: readonly ActiveOrderBumperItem[],
 ): Promise<ActiveOrderBumperItem[]> {
-  const dismissed = [...(await dismissedOrders()), ...orders];
+  let all = [...orders];
   // A full store forgets them after this run.
-  await keyValueStore.set(DISMISSED, JSON.stringify(dismissed)).catch(() => undefined);
-  return dismissed;
+  await dismissed.change((before) => (all = [...before, ...orders]));
+  return all;
 }

@@ -1,8 +1,7 @@
-import { useState } from 'react';
-
 import { useAppSelector } from '@/core/store/hooks';
 import { isEmptyObject } from '@/core/util/values';
 import { lazyPart } from '@/ui/frame/lazyPart';
+import { useEver } from '@/ui/frame/useEver';
 
 const ReferralPopUp = lazyPart(() => import('./ReferralPopUp').then((file) => file.ReferralPopUp));
 
@@ -12,7 +11,5 @@ export function LazyReferralPopUp() {
     ({ homeReducer }) => !isEmptyObject(homeReducer.referralDetail),
   );
   // It stays for its way out.
-  const [isWanted, setIsWanted] = useState(false);
-  if (hasReferral && !isWanted) setIsWanted(true);
-  return isWanted && <ReferralPopUp />;
+  return useEver(hasReferral) && <ReferralPopUp />;
 }

@@ -13,6 +13,7 @@ import { FeedHeader } from '@/feed/cards/FeedHeader';
 import { RemovedNotice } from '@/feed/cards/RemovedNotice';
 import { SocialState } from '@/feed/cards/SocialState';
 import { TagRow } from '@/feed/cards/TagRow';
+import { reportShareOfPage } from '@/feed/events/reportShare';
 import { rememberShare } from '@/feed/shareNudge';
 import { ShareZeroState } from '@/feed/ShareZeroState';
 import { toggleLike } from '@/feed/toggleLike';
@@ -25,7 +26,7 @@ import { FeedShare } from '@/sharing/FeedShare';
 import { postShareText } from '@/sharing/postShareText';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
-import { reportListComments, reportListLike, reportListShare } from './listPageEvents';
+import { reportListComments, reportListLike } from './listPageEvents';
 import { VisibilityAndDescription } from './VisibilityAndDescription';
 
 interface Props {
@@ -60,7 +61,7 @@ export function ListHeader({ post, isSelf, nudge }: Props) {
   const onSharePress = () => {
     void rememberShare();
     setShareText(postShareText(post));
-    reportListShare(post);
+    reportShareOfPage(post, 'List details');
   };
 
   return (

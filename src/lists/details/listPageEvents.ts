@@ -2,7 +2,6 @@ import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { MixpanelEvents } from '@/core/analytics/events';
 import { onMerchantCardClickEvent } from '@/core/analytics/postEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
-import { viewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { mentionsOf, type MentionedRestaurant } from '@/core/text/mentions';
 import { postEventProperties } from '@/feed/events/postEventProperties';
@@ -33,22 +32,6 @@ export const reportListLike = (before: FeedPost): void =>
     Post_source: 'Post page',
     Status: '',
   });
-
-export function reportListShare(list: FeedPost): void {
-  void combinedEvents('pop_up_shown', {
-    Pop_up_type: 'Share drawer - popup',
-    Pop_up_page: 'List details',
-  });
-  void combinedEvents('post_shared', {
-    ...postEventProperties(list, 'onOwnPage'),
-    Post_source: 'Post page',
-    Share_destination: '',
-  });
-  void combinedEvents('invite_link_share_cta_clicked', {
-    User_ID: viewer()?.id,
-    Source: 'Feed page',
-  });
-}
 
 export const reportListComments = (list: FeedPost): void =>
   void combinedEvents('comment_list_viewed', {

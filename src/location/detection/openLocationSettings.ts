@@ -1,10 +1,6 @@
-import { AlertType } from '@/core/tables/enums';
+import { openSettings } from '@/core/openSettings';
 import { strings } from '@/core/tables/strings';
-import { showToastMessage } from '@/core/util/toast';
-import { position } from '@/platform/position/position';
 
 /** Takes the person to where the permission is granted, or says where that is. */
-export async function openLocationSettings(): Promise<void> {
-  if (await position.openSettings()) return;
-  showToastMessage({ type: AlertType.Info, title: strings.msgAllowLocationInBrowser });
-}
+export const openLocationSettings = (): Promise<void> =>
+  openSettings(strings.msgAllowLocationInBrowser);

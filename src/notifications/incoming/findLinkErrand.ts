@@ -18,7 +18,7 @@ import {
   type Errand,
 } from './errands';
 
-export interface LinkErrand extends Errand {
+interface LinkErrand extends Errand {
   /** Does nothing for guests. */
   isForMembers?: boolean;
   /** What analytics calls it. */
@@ -51,7 +51,7 @@ const openPost =
     inTab('FeedTab', { page, slug: readName(word(piece)) });
 
 /** "?cuisine=12,15&pure_veg" asks for two cuisines and a switch. */
-export function filterDataFromUrl(text: string): Errand {
+function filterDataFromUrl(text: string): Errand {
   if (text.includes('cuisine')) {
     const [cuisines = '', ...options] = (text.split('cuisine=')[1] ?? '').split('&');
     return openFiltered(words(cuisines.split(',')), words(options));
@@ -129,9 +129,15 @@ export const linkPages = new Map<string, Find>([
 ]);
 
 /** These lead nowhere without a piece behind them. */
-const needsPiece = ['questions', 'posts', 'lists', 'searchfeed', 'gifting', 'profiles'].concat(
+const needsPiece: readonly string[] = [
+  'questions',
+  'posts',
+  'lists',
+  'profiles',
+  'gifting',
+  stringKeys.SEARCH_FEED,
   stringKeys.SOCIAL_INVITE,
-);
+];
 
 /** What an address asks for. The page is the first piece behind the host, as a whole. */
 export function findLinkErrand(address: string): LinkErrand | undefined {

@@ -16,7 +16,7 @@ import {
 } from './errands';
 import { parseRecord } from './parseRecord';
 
-export interface NotificationErrand extends Errand {
+interface NotificationErrand extends Errand {
   /** The app keeps it in its list of notifications, where it is read now. */
   isListed?: boolean;
 }

@@ -3,7 +3,7 @@ import { isStringNonEmpty } from '@/core/util/values';
 
 import { parseRecord } from './parseRecord';
 
-export interface ParsedNotification {
+interface ParsedNotification {
   title?: string | number;
   message?: string | number;
   /** The Android channel that the engagement service has chosen. */

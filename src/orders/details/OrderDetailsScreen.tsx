@@ -25,10 +25,10 @@ import { OrderBill } from './OrderBill';
 import { OrderHeader } from './OrderHeader';
 import { OrderRoute } from './OrderRoute';
 import { useInvoice } from './useInvoice';
+import { askAboutOrder } from '../askAboutOrder';
 import { beginReview } from '../beginReview';
 import { isOver } from '../isOver';
 import { ShareFeedback } from '../ShareFeedback';
-import { startZohoChat } from '../startZohoChat';
 import { useRepeatOrder } from '../useRepeatOrder';
 
 /** One order as it was when the screen was opened: its way, its bill, and what can be done about it. */
@@ -53,16 +53,7 @@ export default function OrderDetailsScreen({
     else navigation.goBack();
   };
 
-  const startChat = () => {
-    void combinedEvents('support_requested', {
-      Order_ID: order.id,
-      Support_source: 'Order Summary',
-    });
-    startZohoChat(
-      { order_id: order.id, order_status: order.order_status },
-      `${strings.msgStartChat} ${order.id}`,
-    );
-  };
+  const startChat = () => askAboutOrder(order.id, order.order_status, 'Order Summary');
 
   const sayThatItFailed = () => {
     if (!navigation.isFocused()) return;

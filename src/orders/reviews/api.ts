@@ -25,7 +25,7 @@ export async function fetchPendingReview(): Promise<OrderReviewData | undefined>
   );
 }
 
-export interface OrderReviewPayload {
+interface OrderReviewPayload {
   comment: string;
   rating: Verdict;
   visit_id: Id;

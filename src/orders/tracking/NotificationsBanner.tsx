@@ -1,22 +1,20 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { openSettings } from '@/core/openSettings';
 import { colorPalette } from '@/core/tables/colors';
-import { AlertType } from '@/core/tables/enums';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
-import { showToastMessage } from '@/core/util/toast';
-import { position } from '@/platform/position/position';
 import { askForPush } from '@/platform/push/pushPermission';
 import { Press } from '@/ui/buttons/Press';
 
 /** Whoever has refused before can allow notifications only in the system's settings. */
 async function turnOn(): Promise<void> {
-  if ((await askForPush()) !== 'refusedBefore') return;
-  if (await position.openSettings()) return;
-  showToastMessage({ type: AlertType.Info, title: 'Notifications come to the app on your phone' });
+  if ((await askForPush()) === 'refusedBefore') {
+    await openSettings('Notifications come to the app on your phone');
+  }
 }
 
 /** For whoever would miss that the food is at the door. */

@@ -6,7 +6,7 @@ import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { setSuccessObj } from '@/core/store/paymentSlice';
 import { store } from '@/core/store/store';
-import { position } from '@/platform/position/position';
+import { toasts } from '@/core/util/toast';
 
 import OrderTracking from './OrderTrackingScreen';
 
@@ -154,7 +154,9 @@ test.each([
   ['refused before', false],
 ])('the switch for notifications of who was %s', async (_case, canAskAgain) => {
   Object.assign(mockSystem, { status: 'undetermined', canAskAgain });
-  const openSettings = jest.spyOn(position, 'openSettings').mockResolvedValue(true);
+  const openSettings = jest
+    .spyOn(jest.requireActual('react-native').Linking, 'openSettings')
+    .mockImplementation(async () => undefined);
   const onReturn = jest.spyOn(AppState, 'addEventListener');
   answerStatus(ok(delivery));
   const params = { isTrackOrder: true, orderId: 7301 };
@@ -183,4 +185,30 @@ test('an order that nobody can tell about says so, until an answer comes', async
   fireEvent.press(screen.getByRole('button', { name: 'Refresh' }));
   await settle();
   expect(screen.getByText('Picked up')).toBeTruthy();
+});
+
+test('details that can’t be had are told, and open once however often they are asked for', async () => {
+  const said: unknown[] = [];
+  const stop = toasts.listen(({ message }) => said.push(message));
+  const summaries: Answer[] = [{ status: 500 }, ok(summary)];
+  const requests = answerRequests(({ path }) =>
+    path.endsWith('/order_summary') ? summaries.shift()! : ok(delivery),
+  );
+  const params = { isTrackOrder: true, orderId: 7301 };
+  renderScreen(
+    { Home: null, OrderStatusNoMap: OrderTracking, ...others },
+    'OrderStatusNoMap',
+    params,
+  );
+  await settle();
+  for (const told of [1, 1]) {
+    const details = screen.getByText('VIEW ORDER DETAILS');
+    fireEvent.press(details);
+    fireEvent.press(details);
+    await settle();
+    expect(said).toHaveLength(told);
+  }
+  stop();
+  expect(route()?.name).toBe('OrderDetails');
+  expect(requests.filter(({ path }) => path.endsWith('/order_summary'))).toHaveLength(2);
 });

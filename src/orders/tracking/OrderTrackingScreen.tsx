@@ -16,11 +16,11 @@ type Props = ScreenProps<'OrderStatusNoMap' | 'OrderStatusNoMapProfile'>;
 
 /** Follows an order from the kitchen to the door. */
 export default function OrderTracking({ navigation, route }: Props) {
-  const { latest, isAwaited, isUnanswered, isJustRefreshed, ...tracking } = useOrderTracking({
+  const { known, missing, isJustRefreshed, ...tracking } = useOrderTracking({
     navigation,
     route,
   });
-  const status = latest?.status;
+  const status = known?.status;
   const stageDetails = status?.current_order_status.stage_details;
 
   /** Whether the confirmation of the payment led here. */
@@ -49,27 +49,22 @@ export default function OrderTracking({ navigation, route }: Props) {
       />
       {stageDetails && <NudgeMealPictures stageDetails={stageDetails} />}
       <View style={styles.content}>
-        {isAwaited && isUnanswered && (
+        {missing === 'unanswered' && (
           <Error500View
             isServerError={false}
             refreshing={tracking.isRefreshing}
             onRefresh={tracking.refresh}
           />
         )}
-        {isAwaited && !isUnanswered && (
+        {missing === 'awaited' && (
           <ActivityIndicator
             accessibilityLabel="Loading"
             color={colorPalette.eggPlant}
             style={styles.wait}
           />
         )}
-        {latest?.status.overall_status.current_overall_status && (
-          <TrackingContent
-            key={latest.orderId}
-            {...latest}
-            {...tracking}
-            isNewOrder={isNewOrder()}
-          />
+        {known && (
+          <TrackingContent key={known.orderId} {...known} {...tracking} isNewOrder={isNewOrder()} />
         )}
       </View>
     </Page>

@@ -2,7 +2,6 @@ import { Image } from 'expo-image';
 import { RefreshControl, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { Id } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -12,7 +11,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { Press } from '@/ui/buttons/Press';
 
-import { startZohoChat } from '../startZohoChat';
+import { askAboutOrder } from '../askAboutOrder';
 import { OrderedItems } from './OrderedItems';
 import { Destination, Restaurant, Rider } from './places';
 import { StageSection } from './StageSection';
@@ -43,16 +42,8 @@ export function TrackingContent({
   const { order_details: order, item_details: items, map_data: map } = status;
   const shownId = items.order_id ?? orderId;
 
-  const startChat = () => {
-    void combinedEvents('support_requested', {
-      Order_ID: shownId,
-      Support_source: 'Order Track Screen',
-    });
-    startZohoChat(
-      { order_id: shownId, order_status: status.overall_status.current_overall_status ?? '' },
-      `${strings.msgStartChat} ${shownId}`,
-    );
-  };
+  const startChat = () =>
+    askAboutOrder(shownId, status.overall_status.current_overall_status, 'Order Track Screen');
 
   return (
     <ScrollView

@@ -14,7 +14,7 @@ export interface TrackingWorld {
   fetchStatus(orderId: Id, signal: AbortSignal): Promise<OrderTrackingStatus | null>;
 }
 
-export interface OrderWatcher {
+interface OrderWatcher {
   /** Whether the person looks at the order at this moment. */
   isInFront(): boolean;
   onStatus(status: OrderTrackingStatus): void;

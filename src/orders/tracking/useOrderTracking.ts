@@ -93,12 +93,13 @@ export function useOrderTracking({ navigation, route }: TrackingProps) {
     if (isFocused) void followed.current?.ask();
   }, [isFocused, orderId]);
 
+  /** Another order's news are none. */
+  const known = latest?.orderId === orderId ? latest : undefined;
+  const isAwaited = orderId !== undefined && !known;
   return {
-    /** Another order's news are none. */
-    latest: latest?.orderId === orderId ? latest : undefined,
-    isAwaited: orderId !== undefined && latest?.orderId !== orderId,
-    /** Perhaps there is no such order. */
-    isUnanswered: orderId !== undefined && unanswered === orderId,
+    known,
+    /** What stands in place of the order. Perhaps there is none that nobody can tell about. */
+    missing: isAwaited ? (unanswered === orderId ? 'unanswered' : 'awaited') : null,
     isFocused,
     isRefreshing,
     isJustRefreshed,

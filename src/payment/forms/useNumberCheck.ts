@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { useLatestOnly } from '@/core/paging/latestOnly';
 import { paymentGateway } from '@/platform/paymentGateway/paymentGateway';
+import { wait } from '@/platform/wait';
 
-import { wait } from '../paymentWorld';
 import type { NumberCheck } from './cardRules';
 import { LEAST_DIGITS } from './cardTyping';
 

@@ -7,18 +7,16 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 
 interface Props {
-  title?: string;
-  children?: ReactNode;
+  title: string;
+  children: ReactNode;
 }
 
 /** Ways to pay that belong together. */
 export const MethodSection = ({ title, children }: Props) => (
   <View accessibilityLabel={title} style={styles.section}>
-    {title && (
-      <Text accessibilityRole="header" style={styles.title}>
-        {title}
-      </Text>
-    )}
+    <Text accessibilityRole="header" style={styles.title}>
+      {title}
+    </Text>
     {children}
   </View>
 );

@@ -16,7 +16,7 @@ import { Countdown } from './Countdown';
 
 export interface WaitProps {
   /** Seconds for which the backend still waits for the bank; 0 while it isn't the bank's turn. */
-  pendingPayment?: number;
+  pendingPayment: number;
   /** Cash on delivery. */
   cod?: boolean;
   /** Rupees to keep in cash. */
@@ -24,7 +24,7 @@ export interface WaitProps {
 }
 
 /** While the backend finds out whether an order is paid. */
-export function Wait({ pendingPayment = 0, cod = false, orderAmount = 0 }: WaitProps) {
+export function Wait({ pendingPayment, cod = false, orderAmount = 0 }: WaitProps) {
   useEffect(() => {
     void combinedEvents('pop_up_shown', {
       Pop_up_type: 'Verifying payment - popup',

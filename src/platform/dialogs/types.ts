@@ -5,7 +5,7 @@ export interface DialogButton {
   onPress?: () => void;
 }
 
-export interface Dialog {
+interface Dialog {
   title: string;
   message?: string;
   /** Left out: a single "OK". */

@@ -1,4 +1,4 @@
-export interface PdfRequest {
+interface PdfRequest {
   address: string;
   headers: Record<string, string>;
   /** What the file is called on the device. */

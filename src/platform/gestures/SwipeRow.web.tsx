@@ -1,10 +1,8 @@
 import { useEffect, useEffectEvent, useRef, type CSSProperties } from 'react';
 
-import { DRAGS_AFTER, swallowNextClick } from './dragStrips';
+import { followDrag, swallowNextClick } from './dragStrips';
 import type { SwipeRowProps } from './swipeRowTypes';
 import { useReducedMotion } from '../reducedMotion';
-
-const stay = (event: Event) => event.preventDefault();
 
 /** A row that a finger or the mouse pushes aside. Keys that reach its action do so, too. */
 export function SwipeRow({ action, isOpen, onOpenChange, children }: SwipeRowProps) {
@@ -25,36 +23,22 @@ export function SwipeRow({ action, isOpen, onOpenChange, children }: SwipeRowPro
     down.stopPropagation();
     const width = back.current!.offsetWidth;
     const start = isOpen ? -width : 0;
-    const listening = new AbortController();
-    const { signal } = listening;
     let x = start;
-    let isDragged = false;
-
-    const drag = ({ clientX }: PointerEvent) => {
-      const travel = clientX - down.clientX;
-      isDragged ||= Math.abs(travel) >= DRAGS_AFTER;
-      if (!isDragged) return;
-      x = Math.min(0, Math.max(-width, start + travel));
-      place(x, true);
-    };
-    const letGo = ({ type }: PointerEvent) => {
-      listening.abort();
-      // The list has taken the finger, and scrolls.
-      const isTaken = type === 'pointercancel';
-      // A press on a row that stands aside puts it back.
-      if (!isTaken && (isDragged || isOpen)) swallowNextClick();
-      const isAside = isTaken ? isOpen : isDragged && x < -width / 2;
-      placeAtRest(isAside);
-      if (isAside !== isOpen) onOpenChange(isAside);
-    };
-    window.addEventListener('pointermove', drag, { signal });
-    window.addEventListener('pointerup', letGo, { signal });
-    window.addEventListener('pointercancel', letGo, { signal });
-    // The browser would carry a picture or a text away.
-    window.addEventListener('dragstart', stay, { signal });
-    window.addEventListener('selectstart', stay, { signal });
+    followDrag(down, {
+      onMove(travel) {
+        x = Math.min(0, Math.max(-width, start + travel));
+        place(x, true);
+      },
+      onEnd(end) {
+        // A press on a row that stands aside puts it back.
+        if (end === 'dragged' || (end === 'pressed' && isOpen)) swallowNextClick();
+        // When it is taken, the list around scrolls, and the row stays as it was.
+        const isAside = end === 'taken' ? isOpen : end === 'dragged' && x < -width / 2;
+        placeAtRest(isAside);
+        if (isAside !== isOpen) onOpenChange(isAside);
+      },
+    });
   });
-
   useEffect(() => {
     const element = front.current!;
     const start = (down: PointerEvent) => grasp(down);

@@ -63,7 +63,7 @@ export class PickerError extends Error {
 }
 
 /** A picked photo or video as the rest of the app keeps it. */
-export interface MediaToSend {
+interface MediaToSend {
   path: string;
   type?: 'image' | 'video';
   width?: number;

@@ -8,7 +8,7 @@ import {
   requestForegroundPermissionsAsync,
   type LocationPermissionResponse,
 } from 'expo-location';
-import { AppState, Linking, Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
 
 import {
   OLDEST_MS,
@@ -50,11 +50,6 @@ export const position: PositionService = {
     return isSwitchedOn();
   },
   read: () => within(READ_WITHIN_MS, readNow(), null),
-  openSettings: () =>
-    Linking.openSettings().then(
-      () => true,
-      () => false,
-    ),
   onReturn(listener) {
     let before = AppState.currentState;
     const change = AppState.addEventListener('change', (state) => {

@@ -53,7 +53,6 @@ export const position: PositionService = {
   isSwitchedOn: async () => true,
   askToSwitchOn: async () => true,
   read: () => within(READ_WITHIN_MS, readNow().then(toPosition), null),
-  openSettings: async () => false,
   onReturn(listener) {
     const whenVisible = () => document.visibilityState === 'visible' && listener();
     document.addEventListener('visibilitychange', whenVisible);

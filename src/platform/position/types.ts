@@ -18,8 +18,6 @@ export interface PositionService {
   askToSwitchOn(): Promise<boolean>;
   /** One reading, coarse and up to ten seconds old; null when none comes within five. */
   read(): Promise<Position | null>;
-  /** The app's page in the system settings. False where no app can open it. */
-  openSettings(): Promise<boolean>;
   /** Reports when the person comes back, from wherever permission or setting may have changed. */
   onReturn(listener: () => void): () => void;
 }

@@ -1,4 +1,5 @@
 import type { FetchPushToken } from './types';
+import { within } from '../within';
 
 /** Phones without their maker's push service may never answer. */
 const LONGEST_WAIT_MS = 3000;
@@ -11,13 +12,4 @@ async function askSystem(): Promise<string> {
   return String(data ?? '');
 }
 
-export const fetchPushToken: FetchPushToken = () =>
-  new Promise((resolve) => {
-    const timer = setTimeout(resolve, LONGEST_WAIT_MS, '');
-    askSystem()
-      .catch(() => '')
-      .then((token) => {
-        clearTimeout(timer);
-        resolve(token);
-      });
-  });
+export const fetchPushToken: FetchPushToken = () => within(LONGEST_WAIT_MS, askSystem(), '');

@@ -7,7 +7,7 @@ export type FetchPushToken = () => Promise<string>;
 /** "refusedBefore": the system doesn't ask again, and only its settings can change the answer. */
 export type PushAnswer = 'allowed' | 'refused' | 'refusedBefore';
 
-export interface ShownNotification {
+interface ShownNotification {
   title?: string | number;
   message?: string | number;
   /** Comes back when the person opens the notification. */

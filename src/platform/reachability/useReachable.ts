@@ -1,7 +1,5 @@
-import { useSyncExternalStore } from 'react';
-
 import { reachability } from './reachability';
+import { useWatched } from '../watched';
 
 /** True, false, or null while the device hasn't reported yet. */
-export const useReachable = (): boolean | null =>
-  useSyncExternalStore(reachability.subscribe, reachability.current);
+export const useReachable = (): boolean | null => useWatched(reachability);

@@ -46,7 +46,7 @@ export interface FirebaseAnalytics {
   initiateOnDeviceConversionMeasurementWithEmailAddress(email: string): void;
 }
 
-export interface SingularStart {
+interface SingularStart {
   /** Sent with every event. */
   globalProperties: Record<string, string>;
   onLink(link: string, passthrough: string): void;
@@ -66,7 +66,7 @@ export interface SessionRecorder {
   setUser(id: string, properties: object): void;
 }
 
-export interface ChatVisitor {
+interface ChatVisitor {
   name: string;
   contactNumber: string;
   /** What the support agent sees beside the conversation. */

@@ -2,7 +2,7 @@ import { config } from '../config';
 import { appAddresses } from '../links/appAddresses';
 import { untilAborted } from '../untilAborted';
 
-export interface ShortLinkRequest {
+interface ShortLinkRequest {
   /** The long address that the short one leads to, with all its values encoded. */
   link: string;
   /** Where a phone without the app goes. Left out: to the long address. */

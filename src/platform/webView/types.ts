@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 
-export interface WebPageProps {
+interface WebPageProps {
   /** The caller has checked that it is the address of a web page. */
   address: string;
 }

@@ -1,12 +1,12 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
-import { record, text } from '@/core/net/records';
-import { deleteRequestCall } from '@/core/net/requests';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { showToastMessage } from '@/core/util/toast';
+import { deleteAt } from '@/feed/deleteAt';
+import { wait } from '@/platform/wait';
 import { RemovalSheet } from '@/ui/popups/RemovalSheet';
 
 import type { Comment } from '../types';
@@ -26,8 +26,6 @@ const deleting = new Set<number>();
 /** The sheet is out of the way by then. */
 const AFTER_SHEET_MS = 500;
 
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-
 /** Asks before a comment goes, and deletes it. */
 export function DeleteCommentModel({
   isShowModal,
@@ -40,13 +38,8 @@ export function DeleteCommentModel({
     onRequestClose();
     if (deleting.has(comment.id)) return;
     deleting.add(comment.id);
-    const { status, message, data } = await deleteRequestCall(
-      pathTo(apiEndpoints.COMMENTS, comment.id),
-      {},
-      'v1/',
-      { read: (sent) => record({ message: text })(sent) ?? {} },
-    );
-    if (status) await pause(AFTER_SHEET_MS);
+    const { status, message, data } = await deleteAt(pathTo(apiEndpoints.COMMENTS, comment.id));
+    if (status) await wait(AFTER_SHEET_MS);
     deleting.delete(comment.id);
     if (status) onDeleteComment(comment);
     showToastMessage({

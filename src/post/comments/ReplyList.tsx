@@ -1,8 +1,8 @@
-import { useSyncExternalStore } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
+import { useWatched } from '@/platform/watched';
 import { Press } from '@/ui/buttons/Press';
 
 import type { Comment } from '../types';
@@ -18,11 +18,7 @@ interface Props {
 /** The replies to a comment. More of them come when somebody asks. */
 export function ReplyList({ comment, index, actions }: Props) {
   const thread = actions.repliesTo(comment);
-  const { items, loading, failed, hasNextPage } = useSyncExternalStore(
-    thread.subscribe,
-    thread.current,
-    thread.current,
-  );
+  const { items, loading, failed, hasNextPage } = useWatched(thread);
   const label = loading ? 'Loading replies...' : failed ? 'Try again' : 'Load more replies...';
   return (
     <View style={styles.list}>

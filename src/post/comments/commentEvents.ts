@@ -1,6 +1,6 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { PostType } from '@/core/store/socialTypes';
-import { getRestaurantIdsAndRestaurantNames, mentionsOf } from '@/core/text/mentions';
+import { getRestaurantIdsAndRestaurantNames, namedRestaurants } from '@/core/text/mentions';
 import { getPostTitle } from '@/core/text/textRuns';
 
 import type { Comment } from '../types';
@@ -9,7 +9,7 @@ const NAMES = { simple_post: 'post', question: 'question', list: 'list' } as con
 
 export function reportCommentLiked(type: PostType, comment: Comment): void {
   const { ids, names } = getRestaurantIdsAndRestaurantNames(comment);
-  const count = Object.keys(mentionsOf(comment).Restaurant ?? {}).length;
+  const count = namedRestaurants(comment).length;
   void combinedEvents('comment_liked', {
     Comment_text: type === 'list' ? comment.body : getPostTitle(comment),
     Post_ID: comment.id,

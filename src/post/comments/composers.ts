@@ -2,6 +2,7 @@ import { createPlaces } from '@/compose/mentions/places';
 import { onSessionEnd, sessionNumber } from '@/core/session/sessionEnd';
 import { toEditorText } from '@/core/text/editorMarkup';
 import { mentionsOf } from '@/core/text/mentions';
+import { createWatched } from '@/platform/watched';
 
 import type { Comment } from '../types';
 
@@ -20,27 +21,20 @@ const isUntouched = ({ text, replyTo, editing }: Draft) => !text.trim() && !repl
 
 /** What is being written under a post. */
 function createComposer() {
-  const listeners = new Set<() => void>();
+  const { current, subscribe, put } = createWatched(EMPTY);
   const unsent: Draft[] = [];
-  let draft = EMPTY;
-
-  function put(next: Draft): void {
-    draft = next;
-    listeners.forEach((listener) => listener());
-  }
 
   return {
     places: createPlaces(),
-    current: () => draft,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
-    write: (text: string) => put({ ...draft, text }),
+    current,
+    subscribe,
+    write: (text: string) => put({ ...current(), text }),
     clear: () => put(EMPTY),
     /** Keeps what was written so far, unless that was about another text. */
-    reply: (replyTo: Comment) =>
-      put({ text: draft.editing ? '' : draft.text, replyTo, editing: null }),
+    reply(replyTo: Comment): void {
+      const { text, editing } = current();
+      put({ text: editing ? '' : text, replyTo, editing: null });
+    },
     edit: (comment: Comment, parent: Comment | null) =>
       put({
         text: toEditorText(comment.body, mentionsOf(comment)),
@@ -49,11 +43,12 @@ function createComposer() {
       }),
     /** A comment is gone: nobody can reply to it or change it any more. */
     forget({ id }: Comment): void {
-      if (draft.replyTo?.id === id || draft.editing?.id === id) put(EMPTY);
+      const { replyTo, editing } = current();
+      if (replyTo?.id === id || editing?.id === id) put(EMPTY);
     },
     /** Hands over what is to be sent and leaves nothing behind, so that nobody can send it twice. */
     take(): Draft | null {
-      const taken = draft;
+      const taken = current();
       const isBlank = !taken.text.trim();
       if (!isBlank || (taken.editing && !taken.replyTo)) put(EMPTY);
       return isBlank ? null : taken;
@@ -61,7 +56,7 @@ function createComposer() {
     /** After each send. What has failed comes back once there is room for it. */
     settle(failed?: Draft): void {
       if (failed) unsent.push(failed);
-      if (!isUntouched(draft)) return;
+      if (!isUntouched(current())) return;
       const next = unsent.shift();
       if (next) put(next);
     },

@@ -5,7 +5,7 @@ import type { AppNavigation } from '@/core/navigation/screens';
 import { isViewer, viewer } from '@/core/session/viewer';
 import type { Author, PostType } from '@/core/store/socialTypes';
 import type { Id } from '@/core/store/types';
-import { mentionsOf } from '@/core/text/mentions';
+import { namedRestaurants } from '@/core/text/mentions';
 import { onMerchantOrTagPressFromFeed } from '@/core/util/mentionPress';
 import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 
@@ -53,7 +53,7 @@ export function openNamedRestaurant(
     onMerchantOrTagPressFromFeed(navigation, comment, name, navigateToRestaurantDetails);
     return;
   }
-  const restaurants = Object.values(mentionsOf(comment).Restaurant ?? {});
+  const restaurants = namedRestaurants(comment);
   const restaurant = restaurants.find((entry) => entry.name === name);
   if (!restaurant) return;
   navigateToRestaurantDetails(

@@ -281,3 +281,47 @@ test('likes show at once, go out one after the other, and are undone when refuse
   ]);
   expect(screen.getByRole('button', { name: '1 like' })).toBeOnTheScreen();
 });
+
+test('a like or the end of a reply is the reply’s own; guests sign in first', async () => {
+  const replies = [10, 20].map((id) => comment(id, { body: `Reply ${id}`, commented_by_user: 1 }));
+  const { written } = await open(({ method }) => {
+    if (method === 'delete') replies.pop();
+    return { status: 200, body: method === 'get' ? { comments: replies } : {} };
+  });
+  await press('Show replies');
+  await press('0 like', 2);
+  const likes = screen.getAllByRole('button', { name: /like$/ });
+  expect(likes.map(({ props }) => props.accessibilityState?.selected)).toEqual([
+    false,
+    false,
+    true,
+    false,
+  ]);
+
+  await press('Delete', 2);
+  jest.useFakeTimers();
+  fireEvent.press(screen.getByRole('button', { name: 'YES, DELETE COMMENT' }));
+  await act(() => jest.advanceTimersByTimeAsync(600));
+  jest.useRealTimers();
+  await settle();
+  expect(shown()).toEqual(['Comment 1', 'Reply 10', 'Comment 2']);
+  expect(postOf('dosa')!.total_comments).toBe(40);
+  expect(news).toEqual([]);
+
+  act(() => void store.dispatch(setUserProfile(null)));
+  await press('0 like');
+  expect(navigation.getCurrentRoute()?.name).toBe('Auth');
+  expect(written().map(([method, path]) => `${method} ${path}`)).toEqual([
+    'post v1/feed/comments/20/like',
+    'delete v1/feed/comments/20',
+  ]);
+});
+
+test('a comment whose reply makes no sense comes with the list, which is fetched again', async () => {
+  const { requests } = await open(() => ({ status: 200, body: [] }));
+  write('Comment 3');
+  await press('POST');
+  const lists = requests.filter(({ path }) => path === 'v1/feed/posts/dosa/comments');
+  expect(lists).toHaveLength(2);
+  expect(field()).toHaveTextContent('');
+});

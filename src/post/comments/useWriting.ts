@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 
 import type { AppNavigation } from '@/core/navigation/screens';
 import { sessionNumber } from '@/core/session/sessionEnd';
@@ -10,6 +10,7 @@ import { forgetError } from '@/core/util/toast';
 import { countInteraction } from '@/feed/postActions';
 import { holdPost, postOf } from '@/feed/postRecords';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+import { useWatched } from '@/platform/watched';
 
 import type { Comment } from '../types';
 import { onEditComments, onPostComments, type Sent } from './api';
@@ -28,7 +29,7 @@ interface Options {
 export function useWriting({ slug, type, shouldFocus, onSent }: Options) {
   const navigation = useNavigation<AppNavigation>();
   const [composer] = useState(() => composerOf(slug));
-  const draft = useSyncExternalStore(composer.subscribe, composer.current, composer.current);
+  const draft = useWatched(composer);
   const [focusRequests, setFocusRequests] = useState(shouldFocus ? 1 : 0);
 
   // The page goes on changing while a text is on its way.

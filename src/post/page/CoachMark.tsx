@@ -20,13 +20,13 @@ interface Props {
   /** Asks for it; lists and questions show it unasked. */
   coachMarkVisible?: boolean;
   /** It waits while something else has the screen. */
-  isHeld?: boolean;
+  isHeld: boolean;
 }
 
 const DELAY_MS = 1000;
 
 /** Tells once for each kind of post that one can swipe to the next. */
-export function CoachMark({ postType, coachMarkVisible = false, isHeld = false }: Props) {
+export function CoachMark({ postType, coachMarkVisible = false, isHeld }: Props) {
   const [isShown, setShown] = useState(false);
   const hasPopup = useAppSelector(({ tokenReducer }) => tokenReducer.isTokenEarnedModalVisible);
   const isWanted = coachMarkVisible || postType === 'list' || postType === 'question';

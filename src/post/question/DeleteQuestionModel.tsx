@@ -3,15 +3,15 @@ import { StyleSheet, Text } from 'react-native';
 import { afterInteractions } from '@/core/afterInteractions';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
-import { or, record, text } from '@/core/net/records';
-import { deleteRequestCall } from '@/core/net/requests';
 import { AlertType } from '@/core/tables/enums';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { showToastMessage } from '@/core/util/toast';
 import { replacedBlankSpaceWithHyphonFromString } from '@/core/util/values';
+import { deleteAt } from '@/feed/deleteAt';
 import { removePost } from '@/feed/postRecords';
+import { wait } from '@/platform/wait';
 import { useFormPresses } from '@/ui/buttons/formPresses';
 import { RemovalSheet } from '@/ui/popups/RemovalSheet';
 
@@ -21,8 +21,6 @@ interface Props {
   navigation: AppNavigation;
   onRequestClose: () => void;
 }
-
-const readAnswer = or(record({ message: text }), {});
 
 /** The sheet has slid out by the first, and people have read the message by the second. */
 const TELL_AFTER_MS = 500;
@@ -34,9 +32,7 @@ export function DeleteQuestionModel({ isShowModal, slug, navigation, onRequestCl
 
   const onDeleteQuestion = async () => {
     const path = pathTo(apiEndpoints.FEED_QUESTIONS, replacedBlankSpaceWithHyphonFromString(slug));
-    const { status, data, message } = await deleteRequestCall(path, {}, 'v1/', {
-      read: readAnswer,
-    });
+    const { status, data, message } = await deleteAt(path);
     onRequestClose();
     setTimeout(
       () =>
@@ -49,7 +45,7 @@ export function DeleteQuestionModel({ isShowModal, slug, navigation, onRequestCl
     );
     if (!status) return;
     // Until then no further press counts.
-    await new Promise((resolve) => setTimeout(resolve, LEAVE_AFTER_MS));
+    await wait(LEAVE_AFTER_MS);
     if (navigation.isFocused()) navigation.goBack();
     // Its page keeps it until it has slid out.
     afterInteractions(() => removePost(slug));

@@ -13,6 +13,7 @@ import { onMerchantOrTagPressFromFeed } from '@/core/util/mentionPress';
 import { FeedHeader } from '@/feed/cards/FeedHeader';
 import { SocialState } from '@/feed/cards/SocialState';
 import { TagRow } from '@/feed/cards/TagRow';
+import { reportShareOfPage } from '@/feed/events/reportShare';
 import { rememberShare } from '@/feed/shareNudge';
 import { ShareZeroState } from '@/feed/ShareZeroState';
 import { toggleLike } from '@/feed/toggleLike';
@@ -20,7 +21,7 @@ import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDeta
 import { FeedShare } from '@/sharing/FeedShare';
 import { postShareText } from '@/sharing/postShareText';
 
-import { reportQuestionLike, reportQuestionShare, reportQuestionTag } from './questionEvents';
+import { reportQuestionLike, reportQuestionTag } from './questionEvents';
 import { openCommentAuthor } from '../comments/openFromComment';
 import { NudgedBlock } from '../page/NudgedBlock';
 import { openLikers } from '../page/openLikers';
@@ -56,7 +57,7 @@ export function QuestionHeader({ post, isSelf, recommended, nudge, onCommentClic
   const onShareClick = () => {
     void rememberShare();
     setMessage(postShareText(post));
-    reportQuestionShare(post);
+    reportShareOfPage(post, 'Question details');
   };
   const onTagClick = (tag: string) => {
     navigation.navigate('FeedSearch', { tagData: tag });

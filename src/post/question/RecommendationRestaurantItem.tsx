@@ -20,7 +20,7 @@ interface Props {
   /** Opens the restaurant. */
   showInfo: (item: RecommendedRestaurant, index: number) => void;
   /** Suggestions of the platform have no votes. */
-  isVisibleVoteView?: boolean;
+  isVisibleVoteView: boolean;
   onVotePress: (item: RecommendedRestaurant, index: number) => void;
 }
 
@@ -29,7 +29,7 @@ export const RecommendationRestaurantItem = memo(function RecommendationRestaura
   item,
   index,
   showInfo,
-  isVisibleVoteView = false,
+  isVisibleVoteView,
   onVotePress,
 }: Props) {
   const { name, image_url: uri, cuisines, locality, total_upvotes: votes } = item;

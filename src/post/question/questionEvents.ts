@@ -1,6 +1,5 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
-import { viewer } from '@/core/session/viewer';
 import type { FeedPost, RecommendedRestaurant } from '@/core/store/socialTypes';
 import { postEventProperties } from '@/feed/events/postEventProperties';
 import { postShownEventsOnItemChanged } from '@/feed/events/restaurantEvents';
@@ -54,22 +53,6 @@ export function reportQuestionLike(
     ...postEventProperties(before, 'onOwnPage'),
     Post_source: 'Post page',
     Status: '',
-  });
-}
-
-export function reportQuestionShare(post: FeedPost): void {
-  void combinedEvents('pop_up_shown', {
-    Pop_up_type: 'Share drawer - popup',
-    Pop_up_page: 'Question details',
-  });
-  void combinedEvents('post_shared', {
-    ...postEventProperties(post, 'onOwnPage'),
-    Post_source: 'Post page',
-    Share_destination: '',
-  });
-  void combinedEvents('invite_link_share_cta_clicked', {
-    User_ID: viewer()?.id,
-    Source: 'Feed page',
   });
 }
 

@@ -1,6 +1,6 @@
 import { readRecommendedRestaurant, type RecommendedRestaurant } from '@/core/store/socialTypes';
 import type { Id } from '@/core/store/types';
-import { mentionsOf } from '@/core/text/mentions';
+import { namedRestaurants } from '@/core/text/mentions';
 
 import type { ListedComment } from '../comments/useCommentsFromFeed';
 import type { Comment } from '../types';
@@ -17,10 +17,6 @@ export const isRestaurant = (row: QuestionRow): row is RecommendedRestaurant =>
 export const keyOfRow = ({ restaurant_id: id }: Pick<RecommendedRestaurant, 'restaurant_id'>) =>
   String(id);
 
-/** Without the person's vote the restaurant leaves the question. */
-export const hasOnlyOwnVote = (row: RecommendedRestaurant): boolean =>
-  row.user_has_upvoted === 1 && row.total_upvotes === 1;
-
 /** The rows with the person's vote for a restaurant, or without it. All keep their places. */
 export const withVote = (rows: Rows, restaurantId: Id, hasVote: 0 | 1): Rows =>
   rows.map((row) =>
@@ -35,7 +31,7 @@ export const withVote = (rows: Rows, restaurantId: Id, hasVote: 0 | 1): Rows =>
 
 /** The restaurants that the person's own answer names, each with their vote. */
 function namedBy(answer: Comment): RecommendedRestaurant[] {
-  return Object.values(mentionsOf(answer).Restaurant ?? {}).flatMap((named) => {
+  return namedRestaurants(answer).flatMap((named) => {
     const restaurant = { ...named, ...named.merchant_info };
     const row = { restaurant_id: restaurant.id, total_upvotes: 1, user_has_upvoted: 1 };
     return readRecommendedRestaurant({ ...restaurant, ...row }) ?? [];

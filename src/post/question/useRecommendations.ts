@@ -5,11 +5,11 @@ import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { getRequestCall } from '@/core/net/requests';
 import { usePagedList } from '@/core/paging/usePagedList';
 import type { RecommendedRestaurant } from '@/core/store/socialTypes';
-import { performVoteAction } from '@/feed/performVoteAction';
+import { hasOnlyOwnVote, performVoteAction } from '@/feed/performVoteAction';
 import { changePost, postOf } from '@/feed/postRecords';
 
 import { readRecommendationsPage, type Comment } from '../types';
-import { hasOnlyOwnVote, keyOfRow, withAnswer, withVote } from './recommendationRows';
+import { keyOfRow, withAnswer, withVote } from './recommendationRows';
 
 /** The restaurants recommended for a question; until somebody answers, those that the platform suggests. */
 export function useRecommendations(slug: string) {

@@ -9,10 +9,10 @@ import {
   postMerchantFeedSource,
   postMerchantPerformanceEvents,
 } from '@/feed/events/restaurantEvents';
+import { hasOnlyOwnVote } from '@/feed/performVoteAction';
 import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 
 import { reportedRow, reportRecommendationPress, reportRecommendationVote } from './questionEvents';
-import { hasOnlyOwnVote } from './recommendationRows';
 import type { useRecommendations } from './useRecommendations';
 
 interface Pressed {

@@ -8,12 +8,14 @@ import { useIsViewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { strings } from '@/core/tables/strings';
 import { DeletePostModel } from '@/feed/DeletePostModel';
+import { reportShareOfPage } from '@/feed/events/reportShare';
 import { countInteraction } from '@/feed/postActions';
 import { usePost } from '@/feed/postRecords';
 import { rememberShare } from '@/feed/shareNudge';
 import { toggleLike } from '@/feed/toggleLike';
 import { FeedShare } from '@/sharing/FeedShare';
 import { postShareText } from '@/sharing/postShareText';
+import { useEver } from '@/ui/frame/useEver';
 
 import { AddComment } from '../comments/AddComment';
 import { DeleteCommentModel } from '../comments/DeleteCommentModel';
@@ -28,7 +30,7 @@ import type { PostPageProps } from '../types';
 import { CommentList } from './CommentList';
 import { PostBlock } from './PostBlock';
 import { PostWithMediaDetails } from './PostWithMediaDetails';
-import { reportNamedRestaurants, reportPostLike, reportPostShare } from './simplePostEvents';
+import { reportNamedRestaurants, reportPostLike } from './simplePostEvents';
 
 export default function PostDetails(props: PostPageProps) {
   const post = usePost(props.slug);
@@ -75,7 +77,7 @@ function SimplePost(props: PostPageProps & { post: FeedPost }) {
   const onShare = () => {
     void rememberShare();
     setShareText(postShareText(post));
-    reportPostShare(post);
+    reportShareOfPage(post, 'Post details');
   };
 
   const list = (
@@ -177,8 +179,7 @@ function useOpenedEvents({
   const reportRestaurants = useEffectEvent(() => reportNamedRestaurants(post, navigation));
   useEffect(() => reportOpened(), []);
   // The neighbours of the page in view are there, too.
-  const [wasSeen, setWasSeen] = useState(isVisible);
-  if (isVisible && !wasSeen) setWasSeen(true);
+  const wasSeen = useEver(isVisible);
   // An edit may name others.
   useEffect(() => {
     if (wasSeen) reportRestaurants();

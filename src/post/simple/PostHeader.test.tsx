@@ -16,7 +16,10 @@ const said: (string | null)[] = [];
 toasts.listen(({ message }) => said.push(message));
 
 const openProfile = jest.fn();
-const Page = () => <PostHeader profile={usePost('dosa') ?? null} onOpenProfile={openProfile} />;
+const REPORTED = { profileID: 'Post page', followSource: 'Post page', postID: 4 };
+const Page = () => (
+  <PostHeader profile={usePost('dosa')!} onOpenProfile={openProfile} {...REPORTED} />
+);
 
 function open(viewer: object | null) {
   endSession();

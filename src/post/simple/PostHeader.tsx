@@ -13,23 +13,23 @@ import { Press } from '@/ui/buttons/Press';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 
 interface Props extends FollowOptions {
-  profile: Pick<FeedPost, 'user_data' | 'created_date'> | null;
+  profile: Pick<FeedPost, 'user_data' | 'created_date'>;
   /** Lies over a photo or video: all in white. */
   onMedia?: boolean;
-  onOpenProfile?: () => void;
+  onOpenProfile: () => void;
 }
 
 /** Who wrote a simple post, on its page, and the button to follow them. */
 export function PostHeader({ profile, onMedia = false, onOpenProfile, ...button }: Props) {
   const navigation = useNavigation();
-  const author = profile?.user_data;
+  const author = profile.user_data;
   const isOwn = useIsViewer(author?.id);
   if (!author) return null;
 
   const white = onMedia && styles.white;
   const moveToProfile = () => {
     if (!viewer()) navigation.navigate('Auth', { isFromFeed: true });
-    else onOpenProfile?.();
+    else onOpenProfile();
   };
 
   return (
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   /** The widest label, so that names don't move when it changes. */
   besideButton: { paddingRight: percentOfWidth(23) },
   name: { ...textStyles.body },
-  /** What is cut off ends as the username looks. */
+  /** Has room for the name, while the dots after a cut are as small as the username. */
   line: { lineHeight: fontRatio(20) },
   strongName: {
     fontFamily: fontFamilies.secondarySemiBold,

@@ -1,21 +1,18 @@
-import { useEffect, useEffectEvent, useState, type ReactElement } from 'react';
+import { useState, type ReactElement } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isVideo } from '@/compose/postMedia';
-import { afterInteractions } from '@/core/afterInteractions';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { Press } from '@/ui/buttons/Press';
 import { ringInside } from '@/ui/buttons/ringInside';
 import { panX, panY } from '@/ui/carousel/panStyles';
-import { useAxisDrag } from '@/ui/carousel/useAxisDrag';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
+import { useEver } from '@/ui/frame/useEver';
 import { PlayedShare } from '@/ui/media/PlayedShare';
 import { DraggedSheet } from '@/ui/popups/DraggedSheet';
 import { CLOSED_TOP } from '@/ui/popups/sheetPoints';
-import { useDraggedSheet } from '@/ui/popups/useDraggedSheet';
 
 import { CoachMark } from '../page/CoachMark';
 import { authorProps, type FollowNudge } from '../page/useFollowNudge';
@@ -25,9 +22,11 @@ import { MediaCaption } from './media/MediaCaption';
 import { HALF_TOP } from './media/mediaFit';
 import { MediaFullViewCard } from './media/MediaFullViewCard';
 import { MediaHeader } from './media/MediaHeader';
+import { useCommentSheet } from './media/useCommentSheet';
 import { useMediaKeys } from './media/useMediaKeys';
 import { useMediaSwipe } from './media/useMediaSwipe';
-import { reportView, usePageViews } from './media/usePageViews';
+import { usePageViews } from './media/usePageViews';
+import { useShownMedia } from './media/useShownMedia';
 import { useTapFade } from './media/useTapFade';
 import { PostHeader } from './PostHeader';
 
@@ -59,59 +58,26 @@ interface Props {
 
 /** A post with photos or videos, which fill the screen. Its comments slide up over them. */
 export function PostWithMediaDetails(props: Props) {
-  const { post, isVisible, postSectionClicked, activeMedia, keyboardFocus, turnPage } = props;
+  const { post, isVisible, keyboardFocus: isWriting } = props;
   const media = post.media_data ?? [];
-  const isOpenedOnMedia = postSectionClicked === 'media';
-  const [reached, setReached] = useState(isOpenedOnMedia ? activeMedia : 0);
-  // An edit may have left fewer.
-  const index = Math.max(0, Math.min(reached, media.length - 1));
-  const [isMuted, setIsMuted] = useState(true);
+  const opened = props.postSectionClicked === 'media' ? props.activeMedia : undefined;
   const [played] = useState(() => new Animated.Value(0));
-  const [hasSeenLast, setHasSeenLast] = useState(false);
-  if (isVisible && !hasSeenLast && index === media.length - 1) setHasSeenLast(true);
-  const [isShared, setIsShared] = useState(false);
+  const { index, step } = useShownMedia({
+    count: media.length,
+    opened,
+    isWriting,
+    onStep: () => played.setValue(0),
+    turnPage: props.turnPage,
+  });
+  const { offset, handlers } = useMediaSwipe({ index, count: media.length, onSwipe: step });
+  const { sheet, pull } = useCommentSheet(isVisible, isWriting);
   const fade = useTapFade();
-  const { top } = useSafeAreaInsets();
-  const sheet = useDraggedSheet({ isVisible, open: HALF_TOP, full: top });
+  const [isMuted, setIsMuted] = useState(true);
+  const [isShared, setIsShared] = useState(false);
+  const hasSeenLast = useEver(isVisible && index === media.length - 1);
   const current = media[index];
   const hasSound = !!current && isVideo(current);
-
-  function step(direction: 'prev' | 'next'): void {
-    const next = index + (direction === 'next' ? 1 : -1);
-    if (next < 0 || next >= media.length) return turnPage(direction);
-    played.setValue(0);
-    setReached(next);
-  }
-
-  const { offset, handlers } = useMediaSwipe({ index, count: media.length, onSwipe: step });
-  const rise = useAxisDrag({
-    horizontal: false,
-    // Downwards there is nothing to pull at.
-    onDrag(travel) {
-      if (travel < 0 || !sheet.isStill) sheet.drag(travel);
-    },
-    onRelease(travel) {
-      if (travel < 0) reportView('Post split view');
-      if (travel < 0 || !sheet.isStill) sheet.release(travel);
-    },
-  });
-
-  // Who begins to write comes back to the photo that they opened.
-  const [wasWriting, setWasWriting] = useState(keyboardFocus);
-  if (keyboardFocus !== wasWriting) {
-    setWasWriting(keyboardFocus);
-    if (isOpenedOnMedia) setReached(activeMedia);
-  }
-  usePageViews({ isVisible, isOpenedOnMedia, isWriting: keyboardFocus });
-
-  const openToWrite = useEffectEvent(() => {
-    if (sheet.point === 'closed') sheet.moveTo('open');
-  });
-  useEffect(
-    () => (keyboardFocus ? afterInteractions(() => openToWrite()) : undefined),
-    [keyboardFocus],
-  );
-
+  usePageViews({ isVisible, isOpenedOnMedia: opened !== undefined, isWriting });
   useMediaKeys(isVisible, sheet.point !== 'closed', step);
 
   const over = {
@@ -127,7 +93,7 @@ export function PostWithMediaDetails(props: Props) {
   return (
     <View style={styles.page}>
       {isVisible && <ScreenStatusBar backgroundColor={colorPalette.darkBlack} />}
-      <View {...rise} style={[styles.fill, panY]}>
+      <View {...pull} style={[styles.fill, panY]}>
         <View {...handlers} style={[styles.fill, panX]}>
           <Press
             {...ringInside}

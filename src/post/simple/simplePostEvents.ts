@@ -1,8 +1,7 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
-import { viewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
-import { mentionsOf } from '@/core/text/mentions';
+import { namedRestaurants } from '@/core/text/mentions';
 import { postEventProperties } from '@/feed/events/postEventProperties';
 import {
   postMerchantFeedSource,
@@ -11,7 +10,7 @@ import {
 
 /** The restaurants that the text names came into view with it. */
 export function reportNamedRestaurants(post: FeedPost, navigation: AppNavigation): void {
-  for (const merchant of Object.values(mentionsOf(post).Restaurant ?? {})) {
+  for (const merchant of namedRestaurants(post)) {
     postMerchantPerformanceEvents('post_restaurant_shown', {
       post,
       merchant,
@@ -28,20 +27,3 @@ export const reportPostLike = (before: FeedPost): void =>
     Post_source: 'Post page',
     Status: '',
   });
-
-export function reportPostShare(post: FeedPost): void {
-  void combinedEvents('pop_up_shown', {
-    Pop_up_type: 'Share drawer - popup',
-    Pop_up_page: 'Post details',
-  });
-  void combinedEvents('post_shared', {
-    ...postEventProperties(post, 'liked'),
-    Post_time: post.created_date,
-    Post_source: 'Post page',
-    Share_destination: '',
-  });
-  void combinedEvents('invite_link_share_cta_clicked', {
-    User_ID: viewer()?.id,
-    Source: 'Feed page',
-  });
-}

@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
@@ -33,19 +35,28 @@ export function FollowButton({ profile }: { profile: Profile }) {
     const isDone = await press({ isEarly: true, onShown: () => tell(profile, !isFollowed) });
     if (isDone) reportProfileFollowed(profile, !isFollowed);
   };
-  return isFollowed ? (
-    <PrimaryButtonOutline
-      {...size}
-      label={strings.lblFollowing.toUpperCase()}
-      onPress={() => void toggle()}
-    />
-  ) : (
-    <PrimaryButton
-      {...size}
-      next
-      noDebounce
-      label={strings.lblFollow.toUpperCase()}
-      onPress={() => void toggle()}
-    />
+  return (
+    <View style={styles.place}>
+      {isFollowed ? (
+        <PrimaryButtonOutline
+          {...size}
+          label={strings.lblFollowing.toUpperCase()}
+          onPress={() => void toggle()}
+        />
+      ) : (
+        <PrimaryButton
+          {...size}
+          next
+          noDebounce
+          label={strings.lblFollow.toUpperCase()}
+          onPress={() => void toggle()}
+        />
+      )}
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // The two have other margins: what stands below must not move with a press.
+  place: { justifyContent: 'center', height: percentOfHeight(5.4) },
+});

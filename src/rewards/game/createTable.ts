@@ -1,3 +1,5 @@
+import { createWatched } from '@/platform/watched';
+
 import { newGame, PHASE_MS, play, type Game, type Turn } from './playGame';
 
 /** What a turn has changed. */
@@ -8,32 +10,28 @@ type Watch = (before: Game, after: Game) => void;
  * phases that have a length pass by themselves: what moves on the screen only follows.
  */
 export function createTable(watch: Watch) {
-  const listeners = new Set<() => void>();
-  let game = newGame;
+  const game = createWatched(newGame);
   let timer: ReturnType<typeof setTimeout>;
 
   /** False when the turn came at the wrong moment. */
   function take(turn: Turn): boolean {
-    const before = game;
-    game = play(before, turn);
-    if (game === before) return false;
-    if (game.phase !== before.phase) {
+    const before = game.current();
+    const after = play(before, turn);
+    if (after === before) return false;
+    if (after.phase !== before.phase) {
       clearTimeout(timer);
-      const length = PHASE_MS[game.phase];
+      const length = PHASE_MS[after.phase];
       if (length !== undefined) timer = setTimeout(() => take({ type: 'waited' }), length);
     }
-    watch(before, game);
-    listeners.forEach((listener) => listener());
+    game.put(after);
+    watch(before, after);
     return true;
   }
 
   return {
     take,
-    current: () => game,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
+    current: game.current,
+    subscribe: game.subscribe,
     /** The player has gone. */
     stop: () => clearTimeout(timer),
   };

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { AlertType } from '@/core/tables/enums';
@@ -10,6 +10,7 @@ import { fetchPost } from '@/feed/fetchPost';
 import { postOf } from '@/feed/postRecords';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { useWatched } from '@/platform/watched';
 
 import { fetchGame, postMentions, sendVote } from './api';
 import { createTable } from './createTable';
@@ -37,7 +38,7 @@ function follow(before: Game, after: Game): void {
 /** The game of an opened screen: `isPlayed` when there is none left today. */
 export function useGameData(isPlayed: boolean) {
   const [table] = useState(() => createTable(follow));
-  const game = useSyncExternalStore(table.subscribe, table.current, table.current);
+  const game = useWatched(table);
   const [player, setPlayer] = useState<Player>(NOBODY);
   const [hasTour, setHasTour] = useState(false);
   /** Questions that the player has answered, by slug. */

@@ -10,6 +10,7 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { getHighlightText, getSubstringHighlighted } from '@/core/text/highlight';
 import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
+import { UserProfileImage } from '@/ui/images/UserProfileImage';
 import { ResultSkeleton } from '@/ui/skeletons/ResultSkeleton';
 
 interface Props {
@@ -20,6 +21,8 @@ interface Props {
   /** What is purple in the name. */
   term?: string;
   isRound?: boolean;
+  /** Without a photo, initials stand for somebody. */
+  isPerson?: boolean;
   /** The name is a text that begins where it begins, wherever the term stands in it. */
   isFromStart?: boolean;
   onPress: () => void;
@@ -32,12 +35,17 @@ export function SearchRow({
   detail,
   term,
   isRound = false,
+  isPerson = false,
   isFromStart = false,
   onPress,
 }: Props) {
   return (
     <Press onPress={onPress} style={styles.row}>
-      {image === undefined ? (
+      {isPerson ? (
+        <View aria-hidden>
+          <UserProfileImage name={name} url={image} size={SIDE} />
+        </View>
+      ) : image === undefined ? (
         <View style={[styles.picture, styles.iconBox]}>
           <Image source={imageRegistry.mingCuteSearch} style={styles.icon} contentFit="contain" />
         </View>

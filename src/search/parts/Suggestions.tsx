@@ -26,18 +26,20 @@ export function Suggestions({ text, suggestions, onPress, onSearch }: Props) {
         </>
       )}
       {suggestions?.map((suggestion, position) => {
-        const { type, id, name, image_url: image } = suggestion;
+        const { type, id, name, image_url: image, username } = suggestion;
         const isFromFeed = type === 'Feed';
+        const isPerson = suggestion.record_type === 'User';
         return (
           <SearchRow
             key={`${type} ${id}`}
             name={name}
             // Posts have none.
             image={isFromFeed ? image || undefined : (image ?? null)}
-            detail={isFromFeed ? undefined : type}
+            detail={isPerson && username ? `@${username}` : isFromFeed ? undefined : type}
             term={text.trim()}
             // Posts about the same thing differ in how they begin.
             isFromStart={isFromFeed}
+            isPerson={isPerson}
             isRound={isFromFeed || type === globalSession.CUISINE}
             onPress={() => onPress(suggestion, position)}
           />

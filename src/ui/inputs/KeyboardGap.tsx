@@ -1,18 +1,20 @@
 import { useEffect, useRef, useState } from 'react';
-import { Dimensions, View } from 'react-native';
+import { Dimensions, Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { onKeyboardChange } from '@/platform/keyboard/keyboard';
 
 /**
- * The last thing in an Android form. Android 15 and later lay the keyboard over the window where
+ * The last thing in an Android form, or in a sheet with a field. Android 15 and later lay the keyboard over the window where
  * older ones shrink it, so this takes just the room that the keyboard covers: none where the
  * window has shrunk.
  */
 export function KeyboardGap() {
   const gap = useRef<View>(null);
   const [height, setHeight] = useState(0);
-  const { bottom } = useSafeAreaInsets();
+  const insets = useSafeAreaInsets();
+  // An iPhone counts its keyboard's height from the edge of the screen.
+  const bottom = Platform.OS === 'android' ? insets.bottom : 0;
 
   useEffect(
     () =>

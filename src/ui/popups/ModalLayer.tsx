@@ -1,13 +1,14 @@
 import { useEffect, useEffectEvent, useInsertionEffect, type ReactNode } from 'react';
-import { Modal, type ModalProps } from 'react-native';
 
 import { onBackButton, pressBackButton } from '@/platform/backButton/backButton';
 import { holdFocus } from '@/platform/keyboard/holdFocus';
+import type { WindowLayerProps } from '@/platform/windowLayer/types';
+import { WindowLayer } from '@/platform/windowLayer/WindowLayer';
 import { ToastHost } from '@/ui/toast/ToastHost';
 
 import { addLayer } from './layers';
 
-interface Props extends Pick<ModalProps, 'animationType'> {
+interface Props extends Pick<WindowLayerProps, 'animationType'> {
   /** The back button asks for it. */
   onClose: () => void;
   /** It is being left already: the back button is meant for what lies beneath. */
@@ -35,15 +36,12 @@ export function ModalLayer({ animationType, onClose, isLeaving = false, children
   }, [isLeaving]);
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
+    <WindowLayer
       animationType={animationType}
       onRequestClose={isLeaving ? pressBackButton : onClose}
     >
       {children}
       <ToastHost />
-    </Modal>
+    </WindowLayer>
   );
 }

@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Modal, Text } from 'react-native';
+import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { WindowLayer } from '@/platform/windowLayer/WindowLayer';
 
 import { SlidingSheet } from './SlidingSheet';
 
@@ -22,7 +24,7 @@ test('a sheet that is on its way out takes no more touches, and is gone in the e
   );
   const pressAll = () => {
     fireEvent.press(screen.getByText('Camera'));
-    fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+    fireEvent(screen.UNSAFE_getByType(WindowLayer), 'requestClose');
   };
 
   render(sheet(true));

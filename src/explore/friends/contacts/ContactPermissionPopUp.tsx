@@ -1,10 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AlertType } from '@/core/tables/enums';
+import { openSettings } from '@/core/openSettings';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
-import { showToastMessage } from '@/core/util/toast';
-import { position } from '@/platform/position/position';
 import { PopupButton } from '@/ui/popups/PopupButton';
 import { PopupCard } from '@/ui/popups/PopupCard';
 import { SettingsSteps } from '@/ui/popups/SettingsSteps';
@@ -22,14 +20,6 @@ const STEPS = [
   ['Select ', 'Allow'],
 ] as const;
 
-async function openSettings(): Promise<void> {
-  if (await position.openSettings()) return;
-  showToastMessage({
-    type: AlertType.Info,
-    title: 'Contacts are shared from the app on your phone',
-  });
-}
-
 /** Tells how to open the address book to the app after a refusal. It stays while the person does. */
 export const ContactPermissionPopUp = ({ isVisible, dismissModal }: Props) => (
   <SlidingSheet isVisible={isVisible} onDismiss={dismissModal}>
@@ -38,7 +28,12 @@ export const ContactPermissionPopUp = ({ isVisible, dismissModal }: Props) => (
         <Text style={textStyles.body}>We need contact access to find your friends.</Text>
         <SettingsSteps steps={STEPS} />
       </View>
-      <PopupButton next noDebounce label="GO TO APP INFO" onPress={openSettings} />
+      <PopupButton
+        next
+        noDebounce
+        label="GO TO APP INFO"
+        onPress={() => openSettings('Contacts are shared from the app on your phone')}
+      />
     </PopupCard>
   </SlidingSheet>
 );

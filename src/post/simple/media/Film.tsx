@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, type Animated } from 'react-native';
 
 import { MovingVideo } from '@/platform/video/MovingVideo';
+import { useEver } from '@/ui/frame/useEver';
 
 export interface FilmProps {
   uri: string;
@@ -18,8 +19,7 @@ export interface FilmProps {
 /** A video that is fetched once it comes into view. After that it goes on where it was. */
 export function Film({ uri, active, isNear, muteVideo, played, onReady }: FilmProps) {
   const position = useRef(0);
-  const [wasActive, setWasActive] = useState(active);
-  if (active && !wasActive) setWasActive(true);
+  const wasActive = useEver(active);
   if (!wasActive || !isNear) return null;
 
   return (

@@ -4,6 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { isVideo } from '@/compose/postMedia';
 import type { PostMediaItem } from '@/core/store/socialTypes';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { mediaAddress } from '@/feed/mediaAddress';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { VideoLoader } from '@/ui/media/VideoLoader';
 import { CLOSED_TOP } from '@/ui/popups/sheetPoints';
@@ -22,8 +23,7 @@ export function MediaFullViewCard({ item, sheetTop, ...playing }: Props) {
   const { active, isNear } = playing;
   const [shape, setShape] = useState<number>();
   const [isThere, setIsThere] = useState(false);
-  // The image service adds a query of its own.
-  const [uri = ''] = item.media_url.split('?');
+  const uri = mediaAddress(item);
 
   const show = (drawn = shape) => {
     setShape(drawn);

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { useEver } from '@/ui/frame/useEver';
 
 export const reportView = (page: 'Post media view' | 'Post split view') =>
   void combinedEvents('page_view', { Page_name: page, Page_source: 'Post page' });
@@ -14,8 +15,7 @@ interface Options {
 
 /** Reports a post that was opened on its photos, and who begins to write beside them. */
 export function usePageViews({ isVisible, isOpenedOnMedia, isWriting }: Options): void {
-  const [wasSeen, setWasSeen] = useState(isVisible);
-  if (isVisible && !wasSeen) setWasSeen(true);
+  const wasSeen = useEver(isVisible);
 
   useEffect(() => {
     if (!wasSeen) return;

@@ -1,0 +1,51 @@
+import { keyValueStore } from '@/platform/keyValueStore';
+
+import { sessionNumber } from './sessionEnd';
+import type { Reader } from '../net/records';
+
+interface StoredList<Item> {
+  /** With every change that was made by now. What can't be read counts as nothing. */
+  read(): Promise<Item[]>;
+  /**
+   * Changes come one after the other, so that none writes over another. One that a sign-out has
+   * overtaken is dropped. Never rejects.
+   */
+  change(update: (items: Item[]) => Item[]): Promise<void>;
+}
+
+/** A short list that outlives the run, until somebody signs out. */
+export function storedList<Item>(
+  key: string,
+  readItems: Reader<Item[] | undefined>,
+): StoredList<Item> {
+  let lastChange: Promise<void> = Promise.resolve();
+
+  async function stored(): Promise<Item[]> {
+    try {
+      return readItems(JSON.parse((await keyValueStore.get(key)) ?? '[]')) ?? [];
+    } catch {
+      return [];
+    }
+  }
+
+  async function write(update: (items: Item[]) => Item[], session: number): Promise<void> {
+    const items = update(await stored());
+    if (session === sessionNumber()) await keyValueStore.set(key, JSON.stringify(items));
+  }
+
+  async function read(): Promise<Item[]> {
+    const change = lastChange;
+    await change;
+    const items = await stored();
+    return change === lastChange ? items : read();
+  }
+
+  return {
+    read,
+    change(update) {
+      const session = sessionNumber();
+      lastChange = lastChange.then(() => write(update, session)).catch(() => undefined);
+      return lastChange;
+    },
+  };
+}
