@@ -105,7 +105,7 @@ test('somebody’s lists are told apart by what they hold', async () => {
   const before = await lists('');
   const list_mentions = { Restaurant: { 71002: {} } };
   const { slug } = await save('POST', '/v1/feed/posts', { ...LIST, body: 'New', list_mentions });
-  const form = { entity_id: 1002, entity_class: 'Merchant', event_type: 'add' };
+  const form = { entity_id: 1014, entity_class: 'Merchant', event_type: 'add' };
   for (let press = 0; press < 2; press++) {
     await call('POST', '/v2/track_restaurants/wishlist', form, token);
   }

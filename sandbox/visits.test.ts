@@ -57,6 +57,19 @@ test('a visit is remembered once, also that of a place on the map', async () => 
   expect(row).toMatchObject({ restaurant_id: first.restaurant_id, status: 'been_to' });
 });
 
+test('a visit takes a restaurant off the wishlist for good', async () => {
+  const { call, get, token, tell } = await openVisits('9000000003');
+  const save = async () => {
+    const form = { entity_id: 71002, entity_class: 'Restaurant', event_type: 'add' };
+    return (await call('POST', '/v2/track_restaurants/wishlist', form, token)).status;
+  };
+  const saved = async () =>
+    (await get<{ total_results: number }>('/v1/feed/profiles/52/wishlist', token)).total_results;
+  expect([await save(), await saved()]).toEqual([200, 1]);
+  await tell({ restaurant_id: 71002, rating: 'neutral' });
+  expect([await save(), await saved()]).toEqual([422, 0]);
+});
+
 test('the fifth place that somebody likes unlocks the game, which finds its rank', async () => {
   const { tell, visited, play } = await openVisits('9123456780');
   const places = [71002, 71003, 71004, 71005, 71006];

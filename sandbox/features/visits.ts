@@ -82,6 +82,9 @@ export const visits: Feature = async (app, { sandbox }) => {
     if (body.event_type !== 'add' && body.event_type !== 'remove') {
       throw new Refusal(422, 'event_type is "add" or "remove".');
     }
+    if (body.event_type === 'add' && hasBeenTo(person, eatery.id)) {
+      throw new Refusal(422, 'You have been there already.');
+    }
     person.wishlist = toggled(person.wishlist, eatery.id, body.event_type === 'add');
     return { message: 'Your wishlist is up to date.' };
   });
@@ -127,6 +130,7 @@ export const visits: Feature = async (app, { sandbox }) => {
       };
       if (before) Object.assign(before, news);
       else person.beenTo.push({ ...visit, ...news });
+      person.wishlist = toggled(person.wishlist, eatery.id, false);
       return {
         ...progress(),
         restaurant_id: eatery.id,

@@ -27,7 +27,7 @@ export function scoreOf(person: Person, { rating, score }: Visit): number | null
   return rating === 'liked' ? score && Math.round(score * 100) / 100 : PLAIN_SCORES[rating];
 }
 
-/** One word for both marks: who has been there may still have it on the wishlist. */
+/** One word for both marks: a visit takes a restaurant off the wishlist. */
 export function trackStatus(person: Person | null, eateryId: number) {
   if (hasBeenTo(person, eateryId)) return 'been_to';
   return person?.wishlist.includes(eateryId) ? 'wishlist' : null;

@@ -13,6 +13,11 @@ import { showDialog } from '@/platform/dialogs/dialogs';
 import SideBarScreen from './SideBarScreen';
 
 jest.mock('@/platform/dialogs/dialogs', () => ({ showDialog: jest.fn() }));
+jest.mock('expo-location', () => ({
+  getForegroundPermissionsAsync: async () => ({ granted: true }),
+  hasServicesEnabledAsync: async () => true,
+  getLastKnownPositionAsync: async () => ({ coords: { latitude: 19.06, longitude: 72.83 } }),
+}));
 
 const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 5)));
 const press = async (name: string) => {
@@ -64,4 +69,7 @@ test('signs out only who means it, and has no more messages sent here', async ()
     headers: { Authorization: 'ashas-token' },
     body: { notification_token: '' },
   });
+  // The place went along: the next person's is looked for before they have signed in.
+  expect(requests.at(-1)!.query.get('lat')).toBe('19.06');
+  expect(requests.at(-1)!.headers.Authorization).toBeFalsy();
 });

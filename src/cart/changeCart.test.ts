@@ -10,6 +10,7 @@ import {
 import { setOrderSource } from '@/core/store/orderSourceSlice';
 import { store } from '@/core/store/store';
 import { toasts } from '@/core/util/toast';
+import { keyValueStore } from '@/platform/keyValueStore';
 
 import { untilCartChanges } from './changeCart';
 import { addDish, takeOneAway } from './changeDishes';
@@ -64,7 +65,8 @@ const shown = (dish: number) => inCart(dish) + (state().underWay[dishMark(dish)]
 const add = (dish: number) => addDish({ itemId: dish }, { countsAtOnce: true });
 const takeAway = (dish: number) => takeOneAway(dish, (cart) => linesOf(cart, dish)[0]);
 
-beforeEach(() => {
+beforeEach(async () => {
+  await keyValueStore.clear();
   endSession();
   store.dispatch(resetReduxAfterPayment());
   store.dispatch(setActiveMerchant(5));
@@ -113,6 +115,16 @@ test('only the first dish of a new cart tells what led to the restaurant', async
   const source = { entity_source_id: 42, entity_source_class: 'Feed::Post' };
   expect(requests[0]!.body).toMatchObject({ ...source, cart_id: null, redeem_tokens: true });
   expect(requests[1]!.body).not.toHaveProperty('entity_source_id');
+});
+
+test('a dish joins the cart that another tab has opened since the menu came', async () => {
+  const { carts } = openKitchen();
+  await add(DOSA);
+  store.dispatch(setCart({}));
+  store.dispatch(setCartId(null));
+  await add(IDLI);
+  expect(carts).toEqual([{ cart_id: 701, merchant_id: 5, lines: { [DOSA]: 1, [IDLI]: 1 } }]);
+  expect([inCart(DOSA), inCart(IDLI)]).toEqual([1, 1]);
 });
 
 test('a cart stays with its outlet when the person goes on to another', async () => {

@@ -1,3 +1,4 @@
+import { cartAt } from '@/core/session/merchantCarts';
 import { sessionNumber } from '@/core/session/sessionEnd';
 import type { Id } from '@/core/store/types';
 import { AlertType } from '@/core/tables/enums';
@@ -49,7 +50,11 @@ export function addDish(
   return putIn(line.itemId, {
     order,
     marks: { [dishMark(line.itemId)]: countsAtOnce ? 1 : 0 },
-    send: (order) => postNewLine(order, line),
+    async send(order) {
+      // Another tab of the browser may have opened a cart meanwhile: a second one would hide it.
+      const cartId = order.cartId ?? (await cartAt(order.merchantId));
+      return postNewLine({ ...order, cartId }, line);
+    },
   });
 }
 

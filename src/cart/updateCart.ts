@@ -1,3 +1,4 @@
+import { forgetCart } from '@/core/session/merchantCarts';
 import { setCart, setCartId } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import { AlertType } from '@/core/tables/enums';
@@ -12,7 +13,8 @@ import { putAddress } from './deliveryAddress';
 /** What becomes of the cart on the screen when the backend refuses to change it. */
 const AFTER_REFUSAL = {
   /** The menu begins a new cart with the next dish. */
-  forget: () => {
+  forget: ({ merchantId, cartId }: Order) => {
+    if (cartId !== null) void forgetCart(merchantId, cartId);
     store.dispatch(setCart({}));
     store.dispatch(setCartId(null));
   },
@@ -30,12 +32,12 @@ type AfterRefusal = keyof typeof AFTER_REFUSAL;
 function settle(
   reply: CartReply | null,
   afterRefusal: AfterRefusal,
-  { merchantId }: Order,
+  order: Order,
 ): CartInfo | null {
   if (!reply || reply.cart) return reply?.cart ?? null;
-  const isHere = sameId(store.getState().cartReducer.activeMerchant, merchantId);
+  const isHere = sameId(store.getState().cartReducer.activeMerchant, order.merchantId);
   if (!reply.isOpen && !reply.refusal?.cart_operations_in_progress && isHere) {
-    AFTER_REFUSAL[afterRefusal]();
+    AFTER_REFUSAL[afterRefusal](order);
   }
   return null;
 }

@@ -58,7 +58,7 @@ const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name
 
 test.each([
   ['opened from the feed', undefined, ['Feed', 'OwnProfile'], ['Home', 'Feed']],
-  ['found elsewhere', undefined, [], ['Home', 'Feed']],
+  ['found elsewhere', undefined, ['OwnProfile'], ['Home', 'OwnProfile']],
   ['just made', false, ['OwnProfile'], ['Home', 'OwnProfile']],
 ] as const)('deleting a post that was %s', async (_, isFromProfile, below, left) => {
   const requests = answerRequests(() => ({ status: 200, body: { message: 'It is gone.' } }));

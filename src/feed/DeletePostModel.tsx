@@ -21,7 +21,7 @@ interface Props {
   /** Called with false. */
   onRequestClose: (isOpen: false) => void;
   navigation: AppNavigation;
-  /** The host's own parameter. With any value one goes back, without one to the feed. */
+  /** The host's own parameter. With any value one goes back, without one to the feed that lies below. */
   isFromProfile?: boolean;
   /** 1 for a post, 2 for a list. */
   modalType?: 1 | 2;
@@ -77,9 +77,12 @@ export function DeletePostModel({
     close();
     tellLater(AlertType.Success, data.message, SUCCESS_DELAY_MS);
     if (navigation.isFocused()) {
-      // Where no feed lies below, it takes the place of the post's page.
-      if (isFromProfile === undefined) navigation.dispatch(StackActions.popTo('Feed'));
-      else navigation.goBack();
+      const { index, routes } = navigation.getState();
+      // Other tabs show no feed. Where nothing lies below, it takes the place of the post's page.
+      const isFeedNext = index === 0 || routes.some(({ name }) => name === 'Feed');
+      if (isFromProfile === undefined && isFeedNext) {
+        navigation.dispatch(StackActions.popTo('Feed'));
+      } else navigation.goBack();
     }
     // The post's own page keeps it until it has slid out.
     afterInteractions(() => removePost(slug));

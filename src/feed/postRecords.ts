@@ -87,6 +87,14 @@ export function removePost(slug: string): void {
 
 export const isRemoved = (slug: string): boolean => removed.has(slug);
 
+/** For lists that keep more than slugs, such as what a search found: without what was deleted since. */
+export const useWithoutRemoved = <Item extends object>(items: readonly Item[]): Item[] =>
+  // Every deletion changes the records, so the store asks again.
+  useAppSelector(
+    () => items.filter((item) => !('slug' in item && removed.has(String(item.slug)))),
+    shallowEqual,
+  );
+
 onSessionEnd(() => {
   changedAt.clear();
   holds.clear();

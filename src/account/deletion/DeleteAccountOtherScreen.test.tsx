@@ -8,6 +8,10 @@ import { toasts } from '@/core/util/toast';
 
 import DeleteAccountOtherScreen from './DeleteAccountOtherScreen';
 
+jest.mock('expo-location', () => ({
+  getForegroundPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
+}));
+
 const settle = (ms = 5) => act(async () => new Promise((resolve) => setTimeout(resolve, ms)));
 const button = (name: string) => screen.getByRole('button', { name });
 const type = (text: string) =>

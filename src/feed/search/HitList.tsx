@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { fontRatio } from '@/core/tables/fontRatio';
 
+import { useWithoutRemoved } from '../postRecords';
 import { HitRow } from './HitRow';
 import type { FeedSearchHit } from './hits';
 import { openHit } from './openHit';
@@ -26,9 +27,10 @@ const keyOf = (hit: FeedSearchHit, index: number): string =>
 export function HitList({ hits, term, foot }: Props) {
   const navigation = useNavigation<AppNavigation>();
   const { bottom } = useSafeAreaInsets();
+  const standing = useWithoutRemoved(hits);
   return (
     <FlatList
-      data={hits}
+      data={standing}
       keyExtractor={keyOf}
       initialNumToRender={10}
       keyboardShouldPersistTaps="handled"

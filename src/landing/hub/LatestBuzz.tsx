@@ -5,6 +5,7 @@ import type { FeedPost } from '@/core/store/socialTypes';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { usePosts, useWithoutRemoved } from '@/feed/postRecords';
 import { toSnapshots } from '@/feed/snapshots/snapshot';
 import { SnapshotCard } from '@/feed/snapshots/SnapshotCard';
 import { LoopingCarousel } from '@/ui/carousel/LoopingCarousel';
@@ -14,8 +15,14 @@ import { BlockHeading } from './BlockHeading';
 /** The newest posts, one after another. The feed opens with the one that is pressed. */
 export function LatestBuzz({ posts = [] }: { posts?: readonly FeedPost[] }) {
   const navigation = useNavigation();
+  /** Edited since, perhaps. */
+  const known = usePosts(posts.map(({ slug }) => slug));
+  const latest = useWithoutRemoved(posts).map((post) => ({
+    ...post,
+    ...known.find(({ slug }) => slug === post.slug),
+  }));
   const snapshots = toSnapshots(
-    posts.map(({ merchants, ...post }) => ({ ...post, restaurant_details: namesOf(merchants) })),
+    latest.map(({ merchants, ...post }) => ({ ...post, restaurant_details: namesOf(merchants) })),
   );
   if (snapshots.length === 0) return null;
   return (

@@ -14,6 +14,7 @@ import type { Comment } from '../types';
 import { fetchComments, sendCommentLike } from './api';
 import { reportCommentLiked } from './commentEvents';
 import { toggleCommentLike, withLike } from './commentLikes';
+import { commentNews } from './commentNews';
 import type { Draft } from './composers';
 import { openCommentAuthor, openNamedRestaurant } from './openFromComment';
 import { createReplies, withText } from './replies';
@@ -92,6 +93,10 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
 
   function take({ replyTo, editing }: Draft, comment: Comment | undefined): void {
     if (!editing) count(1, replyTo);
+    else if (comment) {
+      const { body, mentions_data } = comment;
+      commentNews.send({ id: editing.id, changes: { body, mentions_data } });
+    }
     if (replyTo) {
       void replies.show(replyTo, comment && { ...comment, commented_by_user: 1 });
       setOpened((ids) => (ids.includes(replyTo.id) ? ids : [...ids, replyTo.id]));
@@ -117,6 +122,8 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
     if (post?.post_type === 'question' && !parent) countInteraction(post);
     void toggleCommentLike(comment, {
       show(liked) {
+        const { liked_by_user, total_likes } = withLike(comment, liked);
+        commentNews.send({ id: comment.id, changes: { liked_by_user, total_likes } });
         if (!parent) return changeComment(comment, (item) => withLike(item, liked));
         replies
           .of(parent)
@@ -141,6 +148,7 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
   function forget(comment: Comment, parent?: Comment): void {
     count(-1, parent);
     composer.forget(comment);
+    commentNews.send({ id: comment.id, changes: null });
     if (parent) return void replies.remove(parent, comment);
     change((items) => items.filter(({ id }) => id !== comment.id));
     if (type === 'question') {

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -7,6 +8,7 @@ import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { namedRestaurants } from '@/core/text/mentions';
 import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
+import { commentNews } from '@/post/comments/commentNews';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Page } from '@/ui/frame/Page';
@@ -15,8 +17,19 @@ import { ProfileCommentListItem } from './ProfileCommentListItem';
 
 /** A comment that somebody opened on a profile, with the way to its post. */
 export default function SingleCommentScreen({ navigation, route }: ScreenProps<'SingleComment'>) {
-  const [comment] = useState(route.params.commentData);
-  const { post_info: post } = comment;
+  const [comment, setComment] = useState(route.params.commentData);
+  const { id, post_info: post } = comment;
+
+  useEffect(
+    () =>
+      commentNews.listen((news) => {
+        if (news.id !== id) return;
+        if (news.changes) return setComment((before) => ({ ...before, ...news.changes }));
+        // Whoever deleted it on the post's page, above this one, goes back to the profile.
+        navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
+      }),
+    [id, navigation],
+  );
 
   function openRestaurant(name: string, line: 'title' | 'subtitle'): void {
     const pressed = line === 'title' ? post : comment;

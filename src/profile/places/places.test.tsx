@@ -113,6 +113,12 @@ test('the wishlist follows a save, however late the backend takes it up', async 
   await wait(500);
   expect(screen.queryByText('Dosa')).toBeNull();
   expect(screen.getByRole('header', { name: 'Wishlist (1)' })).toBeVisible();
+
+  // A visit takes a restaurant off it, too.
+  answer = () => page([]);
+  act(() => void store.dispatch(setRestaurantAddedInBeenToList([{ restaurant_id: 2 }])));
+  await wait(500);
+  expect(screen.queryByText('Idli')).toBeNull();
 });
 
 test('a late page never lands in a list that was fetched anew', async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useCountedList } from '@/core/paging/useCountedList';
+import { useAppSelector } from '@/core/store/hooks';
 import { useDebounce } from '@/core/util/debounce';
 
 import { onRestaurantSaved } from '../onRestaurantSaved';
@@ -20,6 +21,13 @@ export function useWishlist(owner: PlacesOf) {
   const renewSoon = useDebounce(() => void list.renew(), SAVE_PAUSE_MS);
   const follow = useEffectEvent(renewSoon);
   useEffect(() => onRestaurantSaved(() => follow()), []);
+
+  const { isSelfProfile } = owner;
+  const visits = useAppSelector(({ homeReducer }) => homeReducer.restaurantAddedInBeenToList);
+  useEffect(() => {
+    // Who has been there needs no reminder: the restaurant has left the list.
+    if (isSelfProfile && visits.length > 0) follow();
+  }, [isSelfProfile, visits]);
 
   return list;
 }

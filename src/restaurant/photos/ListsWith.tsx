@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
@@ -14,14 +15,17 @@ import { fetchListsWith } from '../api';
 export function ListsWith({ restaurantId }: { restaurantId: Id }) {
   const [names, setNames] = useState<string[]>([]);
   const [isFolded, setIsFolded] = useState(false);
+  const isFocused = useIsFocused();
 
   useEffect(() => {
+    // Whoever comes back may have changed a list meanwhile.
+    if (!isFocused) return;
     const request = new AbortController();
     void fetchListsWith(restaurantId, request.signal).then((lists) => {
       if (lists && !request.signal.aborted) setNames(lists.map(({ body }) => body));
     });
     return () => request.abort();
-  }, [restaurantId]);
+  }, [restaurantId, isFocused]);
 
   const [first, ...others] = names;
   if (!first) return null;
