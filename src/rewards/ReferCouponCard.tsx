@@ -1,5 +1,4 @@
 import { Image } from 'expo-image';
-import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
@@ -10,6 +9,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { copyText } from '@/platform/clipboard';
 import { Press } from '@/ui/buttons/Press';
+import { useBriefly } from '@/ui/frame/useBriefly';
 
 interface Props {
   couponCode: string;
@@ -29,13 +29,7 @@ export function ReferCouponCard({
   hideBtn = false,
   isLocked = false,
 }: Props) {
-  const [isCopied, setIsCopied] = useState(false);
-
-  useEffect(() => {
-    if (!isCopied) return;
-    const timer = setTimeout(() => setIsCopied(false), SAYS_COPIED_MS);
-    return () => clearTimeout(timer);
-  }, [isCopied]);
+  const [isCopied, sayCopied] = useBriefly(SAYS_COPIED_MS);
 
   return (
     <View style={[styles.card, isLocked && styles.locked]}>
@@ -65,7 +59,7 @@ export function ReferCouponCard({
         <Press
           disabled={isCopied}
           hitSlop={10}
-          onPress={() => void copyText(couponCode).then(setIsCopied)}
+          onPress={() => void copyText(couponCode).then((isDone) => isDone && sayCopied())}
         >
           <Text style={[styles.copy, isCopied && styles.copied]}>
             {isCopied ? 'Copied' : 'Copy'}

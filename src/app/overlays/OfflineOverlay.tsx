@@ -8,6 +8,7 @@ import { strings } from '@/core/tables/strings';
 import { useReachable } from '@/platform/reachability/useReachable';
 import { NoDataFound } from '@/ui/frame/NoDataFound';
 import { TroublePage } from '@/ui/frame/TroublePage';
+import { useBriefly } from '@/ui/frame/useBriefly';
 
 const BUSY_MS = 3000;
 
@@ -39,21 +40,14 @@ function PicturesAhead() {
 }
 
 function OfflinePage() {
-  const [busy, setBusy] = useState(false);
-
-  useEffect(() => {
-    if (!busy) return;
-    const timer = setTimeout(() => setBusy(false), BUSY_MS);
-    return () => clearTimeout(timer);
-  }, [busy]);
-
+  const [busy, showBusy] = useBriefly(BUSY_MS);
   return (
     <TroublePage
       title={strings.lblNoInternetLine1}
       subtitles={[strings.lblNoInternetLine2]}
       text={strings.lblNoInternetLine3}
       busy={busy}
-      onRefresh={() => setBusy(true)}
+      onRefresh={showBusy}
     />
   );
 }

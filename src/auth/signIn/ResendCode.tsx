@@ -7,12 +7,12 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
 import { useFormPresses } from '@/ui/buttons/formPresses';
 import { Press } from '@/ui/buttons/Press';
+import { useBriefly } from '@/ui/frame/useBriefly';
 import { Loader } from '@/ui/loader/Loader';
 
 import { requestCode } from '../api';
 import type { CodeRequest } from '../types';
 import { OTPPacman } from './OTPPacman';
-import { useBriefly } from './useBriefly';
 
 const SHOWN_MS = 10_000;
 

@@ -6,10 +6,10 @@ import type { AppNavigation } from '@/core/navigation/screens';
 import type { UserInfo } from '@/core/store/types';
 import { strings } from '@/core/tables/strings';
 import { fetchPushToken } from '@/platform/push/pushToken';
+import { useBriefly } from '@/ui/frame/useBriefly';
 
 import { verifyCode } from '../api';
 import { cameWhole, CODE_LENGTH } from './oneTimeCode';
-import { useBriefly } from './useBriefly';
 import { sayWhatIsWrong } from '../profile/ownProfile';
 
 /** Time to see the digits that a message has filled in. */

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
@@ -11,6 +10,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { countFollowing } from '@/feed/follow/countFollowing';
 import { useFollowButton } from '@/feed/follow/useFollowButton';
 import { Press } from '@/ui/buttons/Press';
+import { useBriefly } from '@/ui/frame/useBriefly';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 
 import type { ReferredFriend } from '../types';
@@ -21,17 +21,11 @@ const SAYS_FOLLOWING_MS = 2000;
 export function ReferralFriendCard({ item }: { item: ReferredFriend }) {
   const navigation = useNavigation<AppNavigation>();
   const { isFollowed, isSending, press } = useFollowButton(item.user_id);
-  const [isNew, setIsNew] = useState(false);
-
-  useEffect(() => {
-    if (!isNew) return;
-    const timer = setTimeout(() => setIsNew(false), SAYS_FOLLOWING_MS);
-    return () => clearTimeout(timer);
-  }, [isNew]);
+  const [isNew, sayFollowing] = useBriefly(SAYS_FOLLOWING_MS);
 
   const follow = async () => {
     if (!(await press())) return;
-    setIsNew(true);
+    sayFollowing();
     countFollowing(1);
     void combinedEvents('profile_followed', {
       Profile_ID: item.user_id,
