@@ -183,7 +183,7 @@ export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
       )}
       {broken && (
         <Error500View
-          isServerError={state.isServerError}
+          isServerError={broken.isServerError}
           refreshing={isRetrying}
           onRefresh={() => void visit.retry()}
           onBack={goBack}
