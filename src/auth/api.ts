@@ -159,7 +159,5 @@ export async function saveProfile(userId: number, change: ProfileChange): Promis
     'v1/',
     { read: savedProfileOf(userId) },
   );
-  return status
-    ? { isSaved: true, profile: data }
-    : { isSaved: false, reason: message, isAnswered: data !== undefined };
+  return status ? { isSaved: true, profile: data } : { isSaved: false, reason: message };
 }

@@ -1,14 +1,17 @@
+import { isFlagOn, loadFlags } from '@/core/analytics/flagClient';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { globalSession } from '@/core/session/globalSession';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { setUserNudgeStatus } from '@/core/store/feedSlice';
 import { store } from '@/core/store/store';
+import { config } from '@/platform/config';
 
 import {
   fetchMissingProfile,
   getProfileData,
   isAccountComplete,
   showSavedProfile,
+  startSession,
 } from './session';
 
 const asha = { id: 7, name: 'Asha', email: 'asha@example.com' };
@@ -98,4 +101,19 @@ test.each([
   [{ email: '' }, false],
 ])('an account with %j is complete: %s', (fields, complete) => {
   expect(isAccountComplete({ ...asha, ...fields })).toBe(complete);
+});
+
+test('flags follow whoever signs in, be it by signing up', async () => {
+  jest.useFakeTimers();
+  jest.replaceProperty(config, 'GROWTH_HOST', 'https://flags');
+  const rules = [{ condition: { loggedIn: true }, force: true }];
+  const features = { upsells_on_menu: { defaultValue: false, rules } };
+  const reply = { ok: true, text: async () => JSON.stringify({ features }) } as Response;
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(reply);
+  answerRequests(() => 'offline');
+  await loadFlags();
+  expect(isFlagOn('upsells_on_menu')).toBe(false);
+  await startSession(asha);
+  expect(isFlagOn('upsells_on_menu')).toBe(true);
+  jest.useRealTimers();
 });

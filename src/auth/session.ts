@@ -1,3 +1,4 @@
+import { setFlagUser } from '@/core/analytics/flagClient';
 import { globalSession } from '@/core/session/globalSession';
 import { onSessionEnd } from '@/core/session/sessionEnd';
 import { RESPONSE_TYPE, SESSION_NAME, setPrefData } from '@/core/session/storedRecords';
@@ -95,6 +96,7 @@ export async function startSession(user: UserInfo): Promise<boolean> {
   });
   void getProfileData(user);
   const isStored = await stored;
+  setFlagUser(user);
   if (!isStored) {
     showToastMessage({
       type: AlertType.Error,

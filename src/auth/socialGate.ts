@@ -16,6 +16,19 @@ export function askForCompleteProfile(navigation: Pick<AppNavigation, 'navigate'
 }
 
 /**
+ * Whether somebody is signed in. Guests are sent to where they can, which leads back to the page that
+ * they were on unless told otherwise.
+ */
+export function isSignedIn(
+  navigation: Pick<AppNavigation, 'navigate'>,
+  afterSignIn: AfterSignIn = { leadsBack: true },
+): boolean {
+  if (viewer()) return true;
+  navigation.navigate('Auth', afterSignIn);
+  return false;
+}
+
+/**
  * Whether the person may like, vote, follow and the like. Who may not is sent to where that can be
  * mended: guests to the sign-in, which then leads to the feed unless told otherwise, others to their
  * unfinished profile.
@@ -24,12 +37,8 @@ export function mayTakePart(
   navigation: AppNavigation,
   afterSignIn: AfterSignIn = { isFromFeed: true },
 ): boolean {
-  const user = viewer();
-  if (!user) {
-    navigation.navigate('Auth', afterSignIn);
-    return false;
-  }
-  if (user.profile_completed === false) {
+  if (!isSignedIn(navigation, afterSignIn)) return false;
+  if (viewer()?.profile_completed === false) {
     askForCompleteProfile(navigation);
     return false;
   }

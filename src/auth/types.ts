@@ -73,5 +73,5 @@ export const savedProfileOf =
 
 export type SaveOutcome =
   | { isSaved: true; profile: SavedProfile }
-  /** `isAnswered` tells a refusal from a request that got no reply. */
-  | { isSaved: false; reason: string; isAnswered: boolean };
+  /** In words for the person. */
+  | { isSaved: false; reason: string };

@@ -2,19 +2,20 @@ import { act, screen } from '@testing-library/react-native';
 
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests } from '@/core/net/testBackend';
+import { strings } from '@/core/tables/strings';
 
 import CustomExploreScreen from './CustomExploreScreen';
+import { nothingHere } from './nothingHere';
 
 jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
 
-async function open(customInfo: unknown) {
-  const requests = answerRequests(() => ({
-    status: 200,
-    body: { merchants: [{ id: 1, name: 'Leaf Logic', distance: 2.5 }], has_next_page: false },
-  }));
+const found = { merchants: [{ id: 1, name: 'Leaf Logic', distance: 2.5 }], has_next_page: false };
+
+async function open(customInfo: unknown, body: object = found) {
+  const requests = answerRequests(() => ({ status: 200, body }));
   renderScreen({ Home: null, CustomExploreScreen }, 'CustomExploreScreen', {
     customInfo: customInfo as object,
   });
@@ -42,3 +43,11 @@ test.each([undefined, null, {}, '{"page_title', { page_title: 5, filters: 'none'
     expect(screen.getByText('Leaf Logic')).toBeTruthy();
   },
 );
+
+test.each([
+  ['location_not_serviciable', strings.lblSorryRestaurantNotFoundLocation],
+  ['no_restaurants', nothingHere.title],
+])('an empty page (%s) says why', async (type, said) => {
+  await open({}, { merchants: [], zero_state_message: { type } });
+  expect(screen.getByText(said)).toBeTruthy();
+});

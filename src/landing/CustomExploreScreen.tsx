@@ -1,22 +1,19 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { explorePerformanceEvents } from '@/core/analytics/restaurantEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { usePagedList } from '@/core/paging/usePagedList';
-import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
-import { fetchListing } from '@/listings/api';
-import { isMerchant, type ListingMerchant, type ZeroStateMessage } from '@/listings/merchantTypes';
 import { orderingTypeOf, type OrderMode } from '@/listings/orderMode';
 import { emptyListTexts } from '@/listings/pages/emptyListTexts';
 import { readExploreInfo } from '@/listings/pages/exploreInfo';
 import { MerchantList } from '@/listings/pages/MerchantList';
+import { useMerchantPages } from '@/listings/pages/useMerchantPages';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
@@ -34,21 +31,9 @@ export default function CustomExploreScreen({
   const { page_title: name = '', page_subtitle: subtitle, page_icon: icon, filters = {} } = info;
   const title = name.trim() || strings.lblRestaurants;
   const orderType = orderingTypeOf(filters.order_type as OrderMode);
-  const placeChanges = useAppSelector(({ addressReducer }) => addressReducer.placeChanges);
-  const [whyEmpty, setWhyEmpty] = useState<ZeroStateMessage>();
+  const { list, whyEmpty } = useMerchantPages(filters);
 
   useEffect(() => void combinedEvents('page_view', { Page_name: title }), [title]);
-
-  const list = usePagedList<ListingMerchant>({
-    query: JSON.stringify([filters, placeChanges]),
-    keyOf: ({ id }) => id,
-    load: async (page, signal) => {
-      const { data } = await fetchListing({ ...filters, page_no: page }, signal);
-      if (!data) return null;
-      if (!signal.aborted) setWhyEmpty(data.zero_state_message);
-      return { items: data.merchants.filter(isMerchant), hasNextPage: data.has_next_page };
-    },
-  });
 
   const band = Boolean(subtitle || icon) && (
     <View style={styles.band}>

@@ -6,15 +6,13 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import { viewer } from '@/core/session/viewer';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { VectorAnimation } from '@/platform/animation/VectorAnimation';
-import { useReducedMotion } from '@/platform/reducedMotion';
 import { Press } from '@/ui/buttons/Press';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 import { CardOverPage } from '@/ui/popups/CardOverPage';
+import { CoinAnimation } from '@/ui/widgets/CoinAnimation';
 import { TokensBanner } from '@/ui/widgets/TokensBanner';
 
 import type { JoinedFriend } from './types';
@@ -25,7 +23,6 @@ export default function JoinedFriendsScreen({
   route,
 }: ScreenProps<'JoinedFriendsModal'>) {
   const { message, totalTokens, friends } = route.params;
-  const isStill = useReducedMotion();
 
   const close = () => {
     if (navigation.isFocused()) navigation.goBack();
@@ -43,11 +40,7 @@ export default function JoinedFriendsScreen({
   return (
     <CardOverPage closesOnTouchBeside onClose={close} style={styles.card}>
       <ScreenStatusBar backgroundColor={colorPalette.white} />
-      <VectorAnimation
-        source={imageRegistry.coinAnimation}
-        progress={isStill ? 1 : undefined}
-        style={styles.coins}
-      />
+      <CoinAnimation style={styles.coins} />
       <Text accessibilityRole="header" style={styles.message}>
         {message}
       </Text>

@@ -18,8 +18,9 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { rememberInstalledApps } from '@/core/util/installedApps';
 import { showToastMessage } from '@/core/util/toast';
 import { useLocationFinder } from '@/location/detection/useLocationFinder';
-import { closeApp, onBackButton } from '@/platform/backButton/backButton';
+import { closeApp } from '@/platform/backButton/backButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { OnBackPress } from '@/ui/frame/OnBackPress';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { Loader } from '@/ui/loader/Loader';
 import { SearchBar } from '@/ui/search/SearchBar';
@@ -62,22 +63,17 @@ export default function ZeroStateScreen({
   }, []);
 
   useEffect(() => {
-    if (!isFocused) return;
-    return onBackButton(() => {
-      // The listing underneath would only lead back here.
-      if (!isInTabs) closeApp();
-      else if (hasHomeTab) navigation.navigate('HomeTab');
-      return true;
-    });
-  }, [isFocused, isInTabs, hasHomeTab, navigation]);
-
-  useEffect(() => {
     // A place that turns up while the person searches for one waits for their return.
     if (!isFocused || !isPassed || !canOrder) return;
     if (isInTabs) dispatch(setDeepLinking({ route: stack.TAB_FOOD, params: {} }));
     resetRoot('App');
   }, [isFocused, isPassed, canOrder, isInTabs, dispatch]);
 
+  const goBack = () => {
+    // The listing underneath would only lead back here.
+    if (!isInTabs) closeApp();
+    else if (hasHomeTab) navigation.navigate('HomeTab');
+  };
   const search = () => {
     dispatch(setAddAddressfromCart(false));
     navigation.navigate(isInTabs ? 'SearchAddress' : 'SearchAddressMain', {
@@ -87,6 +83,7 @@ export default function ZeroStateScreen({
 
   return (
     <Page color={colorPalette.white} clearOf={TOP_AND_SIDES}>
+      <OnBackPress goBack={goBack} />
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <View style={styles.ways}>
           <WhyHere unserved={isUnserved ? place : undefined} />

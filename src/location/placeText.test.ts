@@ -1,6 +1,6 @@
 import type { ActiveLocation } from '@/core/store/types';
 
-import { placeText } from './placeText';
+import { placeHeading, placeText } from './placeText';
 
 const point = { lat: 28.61, lon: 77.21 };
 const saved = { ...point, id: 7, house: '12', building_name: 'Sea View', delivery_area: 'Bandra' };
@@ -13,3 +13,12 @@ test.each<[string, ActiveLocation]>([
   ['Delhi', { ...point, city: '', state: 'Delhi' }],
   ['', point],
 ])('"%s"', (text, place) => expect(placeText(place)).toBe(text));
+
+test.each<[ActiveLocation, title: string, line: string]>([
+  [{ ...saved, address_name: 'Grandma', address_type: 'Other' }, 'Grandma', 'Bandra'],
+  [{ ...saved, address_name: '', address_type: 'Work' }, 'Work', 'Bandra'],
+  [{ ...point, locality: 'Juhu', city: 'Mumbai', address: 'Tara Road' }, 'Juhu', 'Tara Road'],
+  [{ ...point, city: 'Mumbai', address: 'Tara Road' }, 'Mumbai', 'Tara Road'],
+])('%j stands at the top as "%s" over "%s"', (place, title, line) =>
+  expect(placeHeading(place)).toEqual({ title, line }),
+);

@@ -45,12 +45,20 @@ test('a deleted address leaves its point; one that a restaurant merely leaves ou
   await findAddressesFor(5);
   expect(inUse()).toMatchObject({ id: 3, house: '3B' });
   all = 'offline';
-  await refresh();
+  expect(await refresh()).toBe(false);
   expect(inUse()).toMatchObject({ id: 3 });
   all = list(work);
-  await refresh();
+  expect(await refresh()).toBe(true);
   expect(inUse()).toMatchObject({ lat: 19.06, lon: 72.83, address: 'Hill Road' });
   expect([inUse()?.id, inUse()?.house]).toEqual([undefined, undefined]);
+});
+
+test('a restaurant’s list tells how long it takes to the address in use', async () => {
+  const served = { ...home, delivery_time: '35 Minutes' };
+  const requests = answerRequests(() => list(work, served));
+  expect(await findAddressesFor(5)).toHaveLength(2);
+  expect(inUse()).toMatchObject({ id: 3, delivery_time: '35 Minutes' });
+  expect(requests).toHaveLength(1);
 });
 
 test('a late list undoes neither a change that was made meanwhile nor another choice', async () => {

@@ -3,16 +3,16 @@ import { triggerSearchOptionClickEvent } from '@/core/analytics/postEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { viewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
-import { getRestaurantIdsAndRestaurantNames, mentionsOf } from '@/core/text/mentions';
+import { getRestaurantIdsAndRestaurantNames, namedRestaurants } from '@/core/text/mentions';
 import { getPostTitle } from '@/core/text/textRuns';
 import { postEventProperties } from '@/feed/events/postEventProperties';
 import { postShownEventsOnItemChanged } from '@/feed/events/restaurantEvents';
 import { postOf } from '@/feed/postRecords';
 import type { PostHost } from '@/feed/types';
-import { POST_FILTER_TAB_NAME } from '@/lists/profile/postTables';
 import type { ShownRow } from '@/platform/longList/types';
 
 import type { ProfileEntry } from './api';
+import { POST_FILTER_TAB_NAME } from './postTables';
 import type { Profile, ProfileComment, ProfileFilter } from './types';
 
 function reportViewed({ id, profile }: Profile, username: string | undefined): void {
@@ -111,7 +111,7 @@ export function reportCommentLikedOnProfile(before: ProfileComment): void {
     Comment_text: getPostTitle(before),
     Post_ID: before.id,
     Post_type: 'comment',
-    Merchant_count: Object.keys(mentionsOf(before).Restaurant ?? {}).length || '',
+    Merchant_count: namedRestaurants(before).length || '',
     Media_count: before.media_data?.length,
     Merchant_names: names,
     Merchant_IDs: ids,

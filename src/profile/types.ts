@@ -17,11 +17,18 @@ import { readSocialProfile, type SocialProfile } from '@/core/store/types';
 import { readMentionsData } from '@/core/text/mentions';
 import { readComment, type Comment } from '@/post/types';
 
-/** What somebody has posted, or what they like. */
-export type ProfileFilter = 'posted_by_user' | 'like_by_user';
+/** What somebody has posted, or what they like: sent as `filter_by`. */
+export const POST_FILTER_ID = { posted: 'posted_by_user', liked: 'like_by_user' } as const;
+export type ProfileFilter = (typeof POST_FILTER_ID)[keyof typeof POST_FILTER_ID];
 
 /** What of it a profile shows. Lists have a page of their own. */
-export type ProfileTab = 'question' | 'simple_post' | 'list' | 'comments';
+export const POST_TYPE_ID = {
+  list: 'list',
+  recco: 'question',
+  post: 'simple_post',
+  comments: 'comments',
+} as const;
+export type ProfileTab = (typeof POST_TYPE_ID)[keyof typeof POST_TYPE_ID];
 
 const readWho = record({
   id: needed(id),

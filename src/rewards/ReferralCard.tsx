@@ -3,8 +3,8 @@ import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { isSignedIn } from '@/auth/socialGate';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import { viewer } from '@/core/session/viewer';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
@@ -27,8 +27,7 @@ export function ReferralCard({ source }: Props) {
   const open = () => {
     void combinedEvents('referral_cta_clicked', { Page_name: source });
     // Guests have no code yet.
-    if (viewer()) navigation.navigate('ReferralsScreen', { pageSource: source });
-    else navigation.navigate('Auth', { leadsBack: true });
+    if (isSignedIn(navigation)) navigation.navigate('ReferralsScreen', { pageSource: source });
   };
 
   return (

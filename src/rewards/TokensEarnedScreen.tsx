@@ -11,10 +11,9 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { isStringNonEmpty } from '@/core/util/values';
-import { VectorAnimation } from '@/platform/animation/VectorAnimation';
-import { useReducedMotion } from '@/platform/reducedMotion';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 import { CardOverPage } from '@/ui/popups/CardOverPage';
+import { CoinAnimation } from '@/ui/widgets/CoinAnimation';
 
 /** Until then other pop-ups hold back, so that none comes up while this one leaves. */
 const OTHERS_WAIT_MS = 500;
@@ -25,7 +24,6 @@ export default function TokensEarnedScreen({
   route,
 }: ScreenProps<'TokensEarnedModal'>) {
   const dispatch = useAppDispatch();
-  const isStill = useReducedMotion();
   const { title, tokens } = route.params ?? {};
   const hasTitle = isStringNonEmpty(title);
 
@@ -50,11 +48,7 @@ export default function TokensEarnedScreen({
   return (
     <CardOverPage closesOnTouchBeside onClose={close} style={styles.card}>
       <ScreenStatusBar backgroundColor={colorPalette.white} />
-      <VectorAnimation
-        source={imageRegistry.coinAnimation}
-        progress={isStill ? 1 : undefined}
-        style={styles.coins}
-      />
+      <CoinAnimation style={styles.coins} />
       <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>

@@ -5,7 +5,6 @@ import { CTUserProfileUpdate } from '@/core/analytics/profiles';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { globalSession } from '@/core/session/globalSession';
 import { SESSION_NAME, setPrefData } from '@/core/session/storedRecords';
-import { viewer } from '@/core/session/viewer';
 import type { UserProfile } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { strings } from '@/core/tables/strings';
@@ -19,7 +18,7 @@ import { BillingField } from './BillingField';
 import { billingValuesOf, checkBilling, type BillingValues } from './billingRules';
 import { BirthdayField } from './BirthdayField';
 import { EditTab } from './EditTab';
-import { askToSignInAgain, sayProfileIsSaved, sayWhatIsWrong } from './ownProfile';
+import { meetUnsavedProfile, sayProfileIsSaved, sayWhatIsWrong } from './ownProfile';
 import { useFocusAtStart } from './useFocusAtStart';
 
 interface Props {
@@ -61,11 +60,7 @@ export function BillingDetailsEdit({ navigation, profileData: user }: Props) {
       keepSavedAccount(outcome.profile);
       sayProfileIsSaved();
       if (navigation.isFocused()) navigation.goBack();
-    } else if (!viewer()) {
-      askToSignInAgain(navigation);
-    } else if (outcome.isAnswered) {
-      sayWhatIsWrong(outcome.reason);
-    }
+    } else meetUnsavedProfile(navigation, outcome.reason);
   };
 
   return (

@@ -16,7 +16,7 @@ import { DashBorder } from '@/ui/widgets/DashBorder';
 import { showSavedProfile } from '../session';
 import type { SavedProfile } from '../types';
 import { FirstProfileForm } from './FirstProfileForm';
-import { askToSignInAgain, sayProfileIsSaved, useOwnProfile } from './ownProfile';
+import { sayProfileIsSaved, useOwnProfile } from './ownProfile';
 import { completionForm } from './socialForms';
 
 const FOCUS_AFTER_MS = 500;
@@ -41,7 +41,7 @@ export default function CompleteProfileScreen({ navigation, route }: Props) {
   const afterSave = (saved: SavedProfile) => {
     showSavedProfile(saved);
     sayProfileIsSaved();
-    // In the own profile's place there is nothing to leave: that now shows itself.
+    // Where this stands in for the own profile, that now shows itself: there is nothing to leave.
     if (route.name === 'CompleteProfile' && navigation.isFocused()) navigation.goBack();
     void combinedEvents('profile_completed', { Profile_completion_mode: 'Manual' });
   };
@@ -55,7 +55,6 @@ export default function CompleteProfileScreen({ navigation, route }: Props) {
           user={user}
           navigation={navigation}
           onSaved={afterSave}
-          onSessionLost={() => askToSignInAgain(navigation)}
           label={isForPost ? strings.lblFinishAndPostBtn : strings.lblFinishBtn}
           photoSide={percentOfHeight(18)}
           focusAfterMs={FOCUS_AFTER_MS}

@@ -8,7 +8,7 @@ import { showSavedProfile } from '../session';
 import type { SavedProfile } from '../types';
 import { BioField } from './BioField';
 import { EditTab } from './EditTab';
-import { askToSignInAgain, reportSavedProfile, sayProfileIsSaved } from './ownProfile';
+import { reportSavedProfile, sayProfileIsSaved } from './ownProfile';
 import { SocialFields } from './SocialFields';
 import { editForm } from './socialForms';
 import { useFocusAtStart } from './useFocusAtStart';
@@ -31,9 +31,7 @@ export function EditOnboardProfile({ navigation, profileData, isBioFocus = false
     sayProfileIsSaved();
     if (!isPhotoDeleted && navigation.isFocused()) navigation.goBack();
   };
-  const social = useSocialForm(editForm, profileData, afterSave, () =>
-    askToSignInAgain(navigation),
-  );
+  const social = useSocialForm(editForm, profileData, navigation, afterSave);
   const { control, setFocus } = social.form;
   useFocusAtStart(() => setFocus(isBioFocus ? 'bio' : 'displayName'));
 

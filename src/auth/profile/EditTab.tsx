@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { strings } from '@/core/tables/strings';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -19,7 +19,7 @@ export const EditTab = ({ isSaving, onSave, children }: Props) => (
     <Loader loading={isSaving} />
     <KeyboardAvoidingView
       stickyFooter={
-        <View style={[screenStyles.fixedBottom, styles.footer]}>
+        <View style={screenStyles.fixedBottom}>
           <PrimaryButton label={strings.lblSaveChange} onPress={onSave} />
         </View>
       }
@@ -28,5 +28,3 @@ export const EditTab = ({ isSaving, onSave, children }: Props) => (
     </KeyboardAvoidingView>
   </>
 );
-
-const styles = StyleSheet.create({ footer: { alignItems: 'center' } });

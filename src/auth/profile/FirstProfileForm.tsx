@@ -21,11 +21,8 @@ import { lastOutcome } from '../username/useUsernameCheck';
 interface Props {
   kind: SocialForm;
   user: UserProfile;
-  /** Opens web pages. */
-  navigation: Pick<AppNavigation, 'navigate'>;
+  navigation: Pick<AppNavigation, 'navigate' | 'isFocused'>;
   onSaved: (saved: SavedProfile) => void;
-  /** A save was refused because nobody is signed in any more. */
-  onSessionLost: () => void;
   /** What the main button says. */
   label: string;
   photoSide: number;
@@ -40,13 +37,12 @@ export function FirstProfileForm({
   user,
   navigation,
   onSaved,
-  onSessionLost,
   label,
   photoSide,
   focusAfterMs,
   children,
 }: Props) {
-  const social = useSocialForm(kind, user, onSaved, onSessionLost);
+  const social = useSocialForm(kind, user, navigation, onSaved);
   const { control, setFocus } = social.form;
   const displayName = useWatch({ control, name: 'displayName' });
   const [hasConsents, setHasConsents] = useState(false);
@@ -59,7 +55,7 @@ export function FirstProfileForm({
       <Loader loading={social.isSaving} />
       <KeyboardAvoidingView
         stickyFooter={
-          <View style={[screenStyles.fixedBottom, styles.footer]}>
+          <View style={screenStyles.fixedBottom}>
             <PrimaryButton next label={label} disabled={!isReady} onPress={social.submit} />
           </View>
         }
@@ -80,6 +76,5 @@ export function FirstProfileForm({
 }
 
 const styles = StyleSheet.create({
-  footer: { alignItems: 'center' },
   consents: { marginTop: percentOfHeight(4) },
 });

@@ -10,12 +10,7 @@ import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { getNudgeStatus, showSavedProfile } from '../session';
 import type { SavedProfile } from '../types';
 import { FirstProfileForm } from './FirstProfileForm';
-import {
-  askToSignInAgain,
-  reportSavedProfile,
-  sayProfileIsSaved,
-  useOwnProfile,
-} from './ownProfile';
+import { reportSavedProfile, sayProfileIsSaved, useOwnProfile } from './ownProfile';
 import { onboardingForm } from './socialForms';
 
 const TOAST_AFTER_MS = 1000;
@@ -49,7 +44,6 @@ export default function OnboardProfile({ navigation }: Props) {
           user={user}
           navigation={navigation}
           onSaved={afterSave}
-          onSessionLost={() => askToSignInAgain(navigation)}
           label={strings.lblFinishBtn}
           photoSide={percentOfHeight(15)}
         >

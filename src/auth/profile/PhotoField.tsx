@@ -38,7 +38,7 @@ interface Props {
   /** Where the photo lies, if there is one. */
   address: string | undefined;
   side: number;
-  /** Stands for the ways to replace and delete it. */
+  /** For a single button in place of those that replace and delete the photo. */
   uploadLabel?: string;
   onPick: (photo: PickedPhoto) => void;
   onDelete: () => Promise<void>;

@@ -8,8 +8,8 @@ import { LabelAndError } from '@/ui/inputs/LabelAndError';
 import { PhotoField } from './PhotoField';
 import type { SocialFormState } from './useSocialForm';
 import { UsernameField } from '../username/UsernameField';
+import { profileUsername } from '../username/usernames';
 import { UsernameSuggestions } from '../username/UsernameSuggestions';
-import { useUsernameSuggestions } from '../username/useUsernameSuggestions';
 
 interface Props {
   social: SocialFormState;
@@ -22,7 +22,6 @@ export function SocialFields({ social, photoSide }: Props) {
   const { control } = form;
   const { field: name } = useController({ control, name: 'displayName' });
   const { field: username } = useController({ control, name: 'username' });
-  const suggestions = useUsernameSuggestions(name.value);
   const [isNameTyped, setIsNameTyped] = useState(false);
   const isTooShort = isNameTyped && name.value.length < 3;
 
@@ -62,7 +61,11 @@ export function SocialFields({ social, photoSide }: Props) {
         onChangeText={social.typeUsername}
         onBlur={social.recheckUsername}
       >
-        <UsernameSuggestions suggestions={suggestions} onSelect={social.chooseUsername} />
+        <UsernameSuggestions
+          form={profileUsername}
+          displayName={name.value}
+          onSelect={social.typeUsername}
+        />
       </UsernameField>
     </>
   );

@@ -9,6 +9,7 @@ import { setUserProfile } from '@/core/store/cartSlice';
 import { putPosts } from '@/core/store/postSlice';
 import { readFeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
+import { toasts } from '@/core/util/toast';
 
 import SocialOnboardingProfileScreen from './SocialOnboardingProfileScreen';
 
@@ -142,6 +143,22 @@ test('whose session has ended signs in again, and finds what they typed', async 
   });
   act(() => navigationRef.goBack());
   expect(screen.getByLabelText('Bio').props.value).toBe('Thalis and chaat.');
+});
+
+test.each([
+  [1, 'Bio', 'Thalis and chaat.'],
+  [2, 'Billing Name', 'Priya Menon'],
+])('tab %i says when no answer came to a save, and keeps the text', async (activeTab, ...typed) => {
+  store.dispatch(setUserProfile({ ...priya, email: 'priya@example.com' }));
+  const said: unknown[] = [];
+  const stopListening = toasts.listen(({ message }) => said.push(message));
+  const sent = await open({ activeTab }, () => 'offline');
+  await type(...typed);
+  await pressSave();
+  expect(sent()).toHaveLength(1);
+  expect(said).toEqual([expect.stringMatching(/^No connection/)]);
+  expect(screen.getByLabelText(typed[0]).props.value).toBe(typed[1]);
+  stopListening();
 });
 
 test('after a refusal the billing details are still there; once saved, the session knows them', async () => {

@@ -21,8 +21,6 @@ export interface SocialForm {
   nameMessage: string;
   /** What a save sends beside the names and the photo. */
   details: (user: UserProfile, values: SocialValues) => ProfileChange;
-  /** Whether the person hears of it when a save gets no reply at all. */
-  tellsOfSilence: boolean;
 }
 
 const accountOf = ({ email, mobile }: UserProfile): ProfileChange => ({
@@ -40,7 +38,6 @@ export const onboardingForm: SocialForm = {
     // Nobody knows what stands in a profile that couldn't be fetched.
     bio: user.profile && (user.profile.bio ?? ''),
   }),
-  tellsOfSilence: true,
 };
 
 /** Before a first post, comment or like. */
@@ -49,7 +46,6 @@ export const completionForm: SocialForm = {
   shortestName: 3,
   nameMessage: strings.msgFullNameLengthValidation,
   details: (_user, { displayName }) => ({ name: displayName }),
-  tellsOfSilence: true,
 };
 
 export const editForm: SocialForm = {
@@ -60,7 +56,6 @@ export const editForm: SocialForm = {
     ...accountOf(user),
     bio: bio.trim() || (user.profile && ''),
   }),
-  tellsOfSilence: false,
 };
 
 const storedValues = ({ profile }: UserProfile): SocialValues => ({

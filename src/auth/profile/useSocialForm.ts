@@ -1,13 +1,12 @@
 import { useState } from 'react';
 
-import { combinedEvents } from '@/core/analytics/combinedEvents';
-import { viewer } from '@/core/session/viewer';
+import type { AppNavigation } from '@/core/navigation/screens';
 import type { UserProfile } from '@/core/store/types';
 import { useForm } from '@/platform/forms/forms';
 
 import { askForUsername, saveProfile } from '../api';
 import type { SavedProfile } from '../types';
-import { sayWhatIsWrong } from './ownProfile';
+import { meetUnsavedProfile, sayWhatIsWrong } from './ownProfile';
 import {
   checkSocialForm,
   profileChange,
@@ -30,8 +29,8 @@ export interface PickedPhoto {
 export function useSocialForm(
   kind: SocialForm,
   user: UserProfile,
+  navigation: Pick<AppNavigation, 'isFocused' | 'navigate'>,
   onSaved: (saved: SavedProfile, isPhotoDeleted: boolean) => void,
-  onSessionLost: () => void,
 ) {
   const { verdict, check } = useUsernameCheck(
     profileUsername,
@@ -62,11 +61,7 @@ export function useSocialForm(
     if (outcome.isSaved) {
       // Some backends name no picture where there is none.
       onSaved(isDeletion ? { image_url: '', ...outcome.profile } : outcome.profile, isDeletion);
-    } else if (!viewer()) {
-      onSessionLost();
-    } else if (outcome.isAnswered || kind.tellsOfSilence) {
-      sayWhatIsWrong(outcome.reason);
-    }
+    } else meetUnsavedProfile(navigation, outcome.reason);
   }
 
   const typeUsername = (name: string) => {
@@ -84,12 +79,6 @@ export function useSocialForm(
     /** For every field that is left: the name may only count as taken because of a lost reply. */
     recheckUsername(): void {
       if (verdict.status === 'taken') void check(form.getValues('username'));
-    },
-    chooseUsername(suggested: string): void {
-      typeUsername(suggested);
-      void combinedEvents('suggested_username_clicked', {
-        [profileUsername.clickedAs]: suggested,
-      });
     },
 
     /** Sends the form, or says what is wrong with it. */

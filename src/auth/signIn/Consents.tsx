@@ -2,12 +2,13 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
-import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { IconButton } from '@/ui/buttons/IconButton';
+
+import { TermsLinks } from '../TermsLinks';
 
 interface Props {
   /** Hears with every tick whether both boxes are ticked now. */
@@ -20,11 +21,6 @@ interface Props {
 export function Consents({ onChange, onOpen }: Props) {
   const [isAdult, setIsAdult] = useState(false);
   const [agrees, setAgrees] = useState(false);
-  const link = (text: string, url: string) => (
-    <Text accessibilityRole="link" onPress={() => onOpen(url)} style={styles.link}>
-      {text}
-    </Text>
-  );
   return (
     <View>
       <Consent
@@ -45,8 +41,7 @@ export function Consents({ onChange, onOpen }: Props) {
           onChange(isAdult && !agrees);
         }}
       >
-        I agree with the {link('privacy policy', strings.privacy_policy_url)} and{' '}
-        {link('community guidelines.', strings.community_guidelines_url)}
+        I agree with the <TermsLinks onOpen={onOpen} />
       </Consent>
     </View>
   );
@@ -89,5 +84,4 @@ const styles = StyleSheet.create({
     outlineOffset: (BOX - TOUCH) / 2 + fontRatio(4),
   },
   text: { flex: 1, marginLeft: fontRatio(8) - (TOUCH - BOX) / 2, ...textStyles.body },
-  link: { fontFamily: fontFamilies.secondarySemiBold, textDecorationLine: 'underline' },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, View, type TextInput } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -13,7 +13,6 @@ import { screenStyles } from '@/ui/frame/screenStyles';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 
 import { MobileField } from './MobileField';
-import { MOBILE_LENGTH } from './mobileNumber';
 import { useCodeRequest } from './useCodeRequest';
 
 /** The screen has slid in by then; a keyboard that rises earlier makes both stutter. */
@@ -21,7 +20,6 @@ const FOCUS_AFTER_MS = 1000;
 
 /** Asks for the mobile number and has a code sent to it. */
 export function LoginScreen({ navigation, route }: ScreenProps<'Login'>) {
-  const [mobile, setMobile] = useState('');
   const field = useRef<TextInput>(null);
 
   useEffect(() => {
@@ -29,22 +27,22 @@ export function LoginScreen({ navigation, route }: ScreenProps<'Login'>) {
     return () => clearTimeout(timer);
   }, []);
 
-  const { sendCode, overlays } = useCodeRequest(mobile, navigation, () =>
+  const request = useCodeRequest(navigation, (mobile) =>
     navigation.navigate('Verify', { ...route.params, mobile }),
   );
 
   return (
     <Page>
       <OnBackPress />
-      {overlays}
+      {request.overlays}
       <KeyboardAvoidingView
         stickyFooter={
           <View style={[screenStyles.fixedBottom, styles.footer]}>
             <PrimaryButton
               next
               label={strings.lblGetOtp.toUpperCase()}
-              disabled={mobile.length !== MOBILE_LENGTH}
-              onPress={sendCode}
+              disabled={!request.isComplete}
+              onPress={request.sendCode}
             />
           </View>
         }
@@ -54,7 +52,7 @@ export function LoginScreen({ navigation, route }: ScreenProps<'Login'>) {
           <Text accessibilityRole="header" style={[screenStyles.authTitle, styles.title]}>
             {strings.lblEnterMobileNumber}
           </Text>
-          <MobileField inputRef={field} mobile={mobile} onChange={setMobile} />
+          <MobileField inputRef={field} mobile={request.mobile} onChangeText={request.typeMobile} />
         </View>
       </KeyboardAvoidingView>
     </Page>
@@ -63,8 +61,5 @@ export function LoginScreen({ navigation, route }: ScreenProps<'Login'>) {
 
 const styles = StyleSheet.create({
   title: { marginBottom: fontRatio(24) },
-  footer: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.pureWhite,
-  },
+  footer: { backgroundColor: colorPalette.pureWhite },
 });

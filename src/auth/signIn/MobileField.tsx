@@ -6,16 +6,14 @@ import { loginStyles } from '@/core/tables/loginStyles';
 import { strings } from '@/core/tables/strings';
 import { useReturnKey } from '@/ui/buttons/formPresses';
 
-import { readMobile } from './mobileNumber';
-
 interface Props {
   inputRef: RefObject<TextInput | null>;
   mobile: string;
-  onChange: (mobile: string) => void;
+  onChangeText: (text: string) => void;
 }
 
 /** Takes an Indian mobile number, without the "+91" in front of it. */
-export function MobileField({ inputRef, mobile, onChange }: Props) {
+export function MobileField({ inputRef, mobile, onChangeText }: Props) {
   const [isTyping, setIsTyping] = useState(false);
   const pressMainButton = useReturnKey();
 
@@ -43,11 +41,7 @@ export function MobileField({ inputRef, mobile, onChange }: Props) {
           onFocus={() => setIsTyping(true)}
           onBlur={() => setIsTyping(false)}
           onSubmitEditing={pressMainButton}
-          // Without a longest length, which would cut the end off a number with its country code.
-          onChangeText={(text) => {
-            const read = readMobile(text);
-            if (read !== null) onChange(read);
-          }}
+          onChangeText={onChangeText}
         />
       </Pressable>
     </View>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Platform, StyleSheet, Text, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -13,7 +12,6 @@ import { CustomInput } from '@/ui/inputs/CustomInput';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 
 import { CustomSelect } from './CustomSelect';
-import { MOBILE_LENGTH, readMobile } from './mobileNumber';
 import { socialStyles } from './socialStyles';
 import { useCodeRequest } from './useCodeRequest';
 
@@ -23,8 +21,7 @@ const COUNTRY_CODES = ['+91', '+92', '+93', '+94', '+95', '+96', '+97', '+98', '
 
 /** Asks a guest who has opened the feed for the mobile number, and has a code sent to it. */
 export default function SocialLoginScreen({ navigation }: ScreenProps<'SocialLoginScreen'>) {
-  const [mobile, setMobile] = useState('');
-  const { sendCode, overlays } = useCodeRequest(mobile, navigation, () =>
+  const request = useCodeRequest(navigation, (mobile) =>
     navigation.navigate('VerifySocialScreen', { mobile }),
   );
 
@@ -39,15 +36,15 @@ export default function SocialLoginScreen({ navigation }: ScreenProps<'SocialLog
     <Page clearOf={TOP_AND_SIDES}>
       {/* A browser's button leads to the first tab, as it does from all the others. */}
       {Platform.OS === 'android' && <OnBackPress goBack={goBack} />}
-      {overlays}
+      {request.overlays}
       <KeyboardAvoidingView
         stickyFooter={
-          <View style={[screenStyles.fixedBottom, socialStyles.footer]}>
+          <View style={screenStyles.fixedBottom}>
             <PrimaryButton
               next
               label={strings.btnNext}
-              disabled={mobile.length !== MOBILE_LENGTH}
-              onPress={sendCode}
+              disabled={!request.isComplete}
+              onPress={request.sendCode}
             />
           </View>
         }
@@ -69,8 +66,8 @@ export default function SocialLoginScreen({ navigation }: ScreenProps<'SocialLog
               />
             </View>
             <CustomInput
-              value={mobile}
-              active={mobile !== ''}
+              value={request.mobile}
+              active={request.mobile !== ''}
               accessibilityLabel={strings.lblMobileNumber}
               placeholder={strings.mobileFieldPlaceholder}
               keyboardType="numeric"
@@ -78,11 +75,7 @@ export default function SocialLoginScreen({ navigation }: ScreenProps<'SocialLog
               autoComplete="tel-national"
               textContentType="telephoneNumber"
               style={styles.number}
-              // Without a longest length, which would cut the end off a number with its country code.
-              onChangeText={(text) => {
-                const read = readMobile(text);
-                if (read !== null) setMobile(read);
-              }}
+              onChangeText={request.typeMobile}
             />
           </View>
         </View>

@@ -57,8 +57,5 @@ export default function VerifyScreen({ navigation, route }: ScreenProps<'Verify'
 const styles = StyleSheet.create({
   header: { paddingHorizontal: percentOfWidth(3), paddingTop: fontRatio(6) },
   title: { marginTop: 0, marginBottom: fontRatio(24) },
-  footer: {
-    alignItems: 'center',
-    backgroundColor: colorPalette.pureWhite,
-  },
+  footer: { backgroundColor: colorPalette.pureWhite },
 });

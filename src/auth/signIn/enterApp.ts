@@ -1,5 +1,4 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import { setFlagUser } from '@/core/analytics/flagClient';
 import { identifyUser } from '@/core/analytics/identifyUser';
 import { resetRoot } from '@/core/navigation/resetAppStack';
 import type { AppNavigation } from '@/core/navigation/screens';
@@ -44,7 +43,6 @@ export async function enterApp(
   const isStored = await stored;
   setTimeout(() => void registerDevice(), DEVICE_AFTER_MS);
   identifyUser(user, { isLogin: true, isNewUser });
-  setFlagUser(user);
   if (!isStored) return;
 
   const [place] = store.getState().addressReducer.activeLocation;

@@ -1,5 +1,4 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import { setFlagUser } from '@/core/analytics/flagClient';
 import { identifyUser } from '@/core/analytics/identifyUser';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
@@ -19,5 +18,4 @@ export async function enterFeed(user: UserInfo): Promise<void> {
   store.dispatch(setUserProfile(user));
   await stored;
   identifyUser(user, { isLogin: true, isNewUser: false });
-  setFlagUser(user);
 }

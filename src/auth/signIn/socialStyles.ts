@@ -16,5 +16,4 @@ export const socialStyles = StyleSheet.create({
   },
   /** Says under the title what to do. */
   lead: { ...textStyles.strongBody, marginTop: percentOfHeight(10) },
-  footer: { alignItems: 'center' },
 });

@@ -6,10 +6,18 @@ import { strings } from '@/core/tables/strings';
 import { Loader } from '@/ui/loader/Loader';
 
 import { requestCode } from '../api';
+import { MOBILE_LENGTH, readMobile } from './mobileNumber';
 import { OTPNotAvailablePopup } from './OTPNotAvailablePopup';
 import { sayWhatIsWrong } from '../profile/ownProfile';
 
 interface CodeRequester {
+  mobile: string;
+  /**
+   * Takes the text of the number's field. That has no longest length, which would cut the end off a
+   * number with its country code.
+   */
+  typeMobile: (text: string) => void;
+  isComplete: boolean;
   sendCode: () => Promise<void>;
   /** To be drawn anywhere on the screen. */
   overlays: ReactNode;
@@ -21,12 +29,12 @@ const reportRequest = () =>
     Button_title: strings.btnNext,
   });
 
-/** Has a code sent to the number, and goes on once that is done. */
+/** The mobile number while it is typed, and the code that is sent to it. */
 export function useCodeRequest(
-  mobile: string,
   navigation: Pick<AppNavigation, 'isFocused' | 'canGoBack' | 'goBack'>,
-  onSent: () => void,
+  onSent: (mobile: string) => void,
 ): CodeRequester {
+  const [mobile, setMobile] = useState('');
   const [loading, setLoading] = useState(false);
   const [isExhausted, setIsExhausted] = useState(false);
 
@@ -38,7 +46,7 @@ export function useCodeRequest(
     const outcome = await requestCode(mobile);
     setLoading(false);
     if (!navigation.isFocused()) return;
-    if (outcome.kind === 'sent') onSent();
+    if (outcome.kind === 'sent') onSent(mobile);
     if (outcome.kind === 'failed') sayWhatIsWrong(outcome.reason);
     setIsExhausted(outcome.kind === 'tooMany');
   };
@@ -55,5 +63,11 @@ export function useCodeRequest(
       />
     </>
   );
-  return { sendCode, overlays };
+  return {
+    mobile,
+    typeMobile: (text) => setMobile((held) => readMobile(text) ?? held),
+    isComplete: mobile.length === MOBILE_LENGTH,
+    sendCode,
+    overlays,
+  };
 }

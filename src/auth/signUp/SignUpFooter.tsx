@@ -8,6 +8,8 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { screenStyles } from '@/ui/frame/screenStyles';
 
+import { TermsLinks } from '../TermsLinks';
+
 interface Props {
   disabled: boolean;
   onContinue: () => void;
@@ -17,24 +19,18 @@ interface Props {
 
 /** The button that ends the form, and what the user agrees to by pressing it. */
 export function SignUpFooter({ disabled, onContinue, onOpen }: Props) {
-  const link = (text: string, url: string) => (
-    <Text accessibilityRole="link" onPress={() => onOpen(url)} style={styles.link}>
-      {text}
-    </Text>
-  );
   return (
     <View style={[screenStyles.fixedBottom, styles.footer]}>
       <PrimaryButton next label={strings.btnContinue} disabled={disabled} onPress={onContinue} />
       <Text style={styles.terms}>
-        By continuing you agree with the {link('privacy policy', strings.privacy_policy_url)} and{' '}
-        {link('community guidelines.', strings.community_guidelines_url)}
+        By continuing you agree with the <TermsLinks onOpen={onOpen} />
       </Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  footer: { alignItems: 'center', backgroundColor: colorPalette.pureWhite },
+  footer: { backgroundColor: colorPalette.pureWhite },
   terms: {
     marginTop: fontRatio(8),
     paddingHorizontal: percentOfWidth(5),
@@ -44,5 +40,4 @@ const styles = StyleSheet.create({
     lineHeight: fontRatio(20),
     color: colorPalette.black,
   },
-  link: { fontFamily: fontFamilies.secondarySemiBold, textDecorationLine: 'underline' },
 });

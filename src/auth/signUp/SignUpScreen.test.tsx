@@ -98,6 +98,22 @@ test('a form whose reply was lost signs in at the next press, though its usernam
   expect(navigationRef.getRootState()?.routes).toMatchObject([{ name: 'TokenIntro' }]);
 });
 
+test('what was changed after a lost reply is sent, although the first form has arrived', async () => {
+  const answers: Answer[] = ['offline', { status: 200, body: {} }];
+  const sent = await openScreen({
+    complete_profile: () => answers.shift()!,
+    info: () => ({ status: 200, body: account }),
+  });
+  await fillIn();
+  await pressContinue();
+  await type('Full name', 'Asha M Rao');
+  await pressContinue();
+  expect(sent('complete_profile')).toMatchObject([
+    { body: { name: account.name } },
+    { body: { name: 'Asha M Rao' } },
+  ]);
+});
+
 test('when only signing in failed, the next try repeats only that', async () => {
   let isOffline = true;
   const sent = await openScreen({

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Platform, StyleSheet, Text, View } from 'react-native';
 
-import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -26,7 +25,6 @@ import { useSignUpSubmission } from './useSignUpSubmission';
 import { UsernameField } from '../username/UsernameField';
 import { signUpUsername } from '../username/usernames';
 import { UsernameSuggestions } from '../username/UsernameSuggestions';
-import { useUsernameSuggestions } from '../username/useUsernameSuggestions';
 
 /** Asks new users who they are, and signs them in. */
 export default function SignUpScreen({ navigation, route }: ScreenProps<'Details'>) {
@@ -34,7 +32,7 @@ export default function SignUpScreen({ navigation, route }: ScreenProps<'Details
   const signUp = useSignUpForm(userData, token);
   const { control } = signUp.form;
   const { field: username, fieldState } = useController({ control, name: 'userName' });
-  const suggestions = useUsernameSuggestions(useWatch({ control, name: 'name' }));
+  const name = useWatch({ control, name: 'name' });
   const [isAdult, setIsAdult] = useState(false);
   /** A name that was only chosen from the suggestions needs no sign. */
   const [isUsernameTyped, setIsUsernameTyped] = useState(false);
@@ -47,11 +45,6 @@ export default function SignUpScreen({ navigation, route }: ScreenProps<'Details
   const changeUsername = (text: string) => {
     username.onChange(text);
     void signUp.checkUsername(text);
-  };
-
-  const choose = (suggested: string) => {
-    changeUsername(suggested);
-    void combinedEvents('suggested_username_clicked', { [signUpUsername.clickedAs]: suggested });
   };
 
   return (
@@ -118,7 +111,11 @@ export default function SignUpScreen({ navigation, route }: ScreenProps<'Details
                 signUp.recheckUsername();
               }}
             >
-              <UsernameSuggestions suggestions={suggestions} onSelect={choose} />
+              <UsernameSuggestions
+                form={signUpUsername}
+                displayName={name}
+                onSelect={changeUsername}
+              />
             </UsernameField>
             <SignUpField
               name="referralCode"

@@ -12,11 +12,10 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { isEmptyObject } from '@/core/util/values';
-import { VectorAnimation } from '@/platform/animation/VectorAnimation';
-import { useReducedMotion } from '@/platform/reducedMotion';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { DeferRender } from '@/ui/frame/DeferRender';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
+import { CoinAnimation } from '@/ui/widgets/CoinAnimation';
 
 import { openTabs } from '../openTabs';
 import { FriendCard } from './FriendCard';
@@ -33,7 +32,6 @@ export default function TokenIntroScreen({ navigation }: ScreenProps<'TokenIntro
   const hasLocation = useAppSelector(
     ({ addressReducer }) => addressReducer.activeLocation.length > 0,
   );
-  const isStill = useReducedMotion();
   const { top, bottom } = useSafeAreaInsets();
   const hasFriend = !isEmptyObject(friend);
   const firstCard = hasFriend ? 2 : 1;
@@ -57,11 +55,7 @@ export default function TokenIntroScreen({ navigation }: ScreenProps<'TokenIntro
           showsVerticalScrollIndicator={false}
         >
           <TokenIntroEntrance from="zoom" delayMs={delayOf(0)}>
-            <VectorAnimation
-              source={imageRegistry.coinAnimation}
-              progress={isStill ? 1 : undefined}
-              style={[styles.coins, { width: percentOfWidth(hasFriend ? 15 : 36) }]}
-            />
+            <CoinAnimation style={[styles.coins, { width: percentOfWidth(hasFriend ? 15 : 36) }]} />
             <View
               accessible
               accessibilityRole="header"

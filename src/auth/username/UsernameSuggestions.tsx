@@ -1,18 +1,29 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { Press } from '@/ui/buttons/Press';
 
+import type { UsernameForm } from './usernames';
+import { useUsernameSuggestions } from './useUsernameSuggestions';
+
 interface Props {
-  suggestions: readonly string[];
+  form: UsernameForm;
+  /** What the usernames are made from. */
+  displayName: string | undefined;
   onSelect: (username: string) => void;
 }
 
 /** A row of usernames to choose from, for below the field that takes them. */
-export function UsernameSuggestions({ suggestions, onSelect }: Props) {
+export function UsernameSuggestions({ form, displayName, onSelect }: Props) {
+  const suggestions = useUsernameSuggestions(displayName);
+  const select = (username: string) => {
+    onSelect(username);
+    void combinedEvents('suggested_username_clicked', { [form.clickedAs]: username });
+  };
   if (suggestions.length === 0) return null;
   return (
     <View style={styles.row}>
@@ -30,7 +41,7 @@ export function UsernameSuggestions({ suggestions, onSelect }: Props) {
           <Press
             key={username}
             hitSlop={{ top: 8, bottom: 8 }}
-            onPress={() => onSelect(username)}
+            onPress={() => select(username)}
             style={styles.chip}
           >
             <Text style={styles.name}>@{username}</Text>

@@ -13,7 +13,6 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { showToastMessage } from '@/core/util/toast';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { shareMessage } from '@/sharing/handOn';
-import { CreateExploreReferralLink } from '@/sharing/shareLinks';
 import { BackArrow } from '@/ui/buttons/BackArrow';
 import { Press } from '@/ui/buttons/Press';
 import { Page } from '@/ui/frame/Page';
@@ -24,7 +23,7 @@ import { ADD_FRIEND_COACH_MARK } from '../coachMarks';
 import { ForMembers } from '../ForMembers';
 import { YourFriendsSection } from './contacts/YourFriendsSection';
 import { FriendTabs, type FriendTab } from './FriendTabs';
-import { invitation } from './invite/invitation';
+import { writeInvitation } from './invite/invitation';
 import { Invitations } from './invite/Invitations';
 import { useReferral } from './invite/useReferral';
 import { MorsleFoodiesSection } from './MorsleFoodiesSection';
@@ -63,8 +62,7 @@ function Friends({ navigation }: ScreenProps<'ExploreFriendsScreen'>) {
     void combinedEvents('invite_link_share_cta_clicked', {
       Source: EVENT_NAME_FOR_SCREEN_NAME.ExploreMapListScreen,
     });
-    const text = invitation(referral ?? (await getReferral()));
-    const message = await CreateExploreReferralLink(text).catch(() => null);
+    const message = await writeInvitation(await getReferral());
     setIsSharing(false);
     if (message) void shareMessage(message);
     else showToastMessage({ type: AlertType.Error, title: strings.lblSomethingWent });

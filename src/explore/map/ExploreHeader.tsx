@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppSelector } from '@/core/store/hooks';
-import type { ActiveLocation } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
@@ -12,6 +11,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { isSavedAddress } from '@/location/activeLocation';
+import { placeHeading } from '@/location/placeText';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Press } from '@/ui/buttons/Press';
 import { SmallPicture } from '@/ui/images/SmallPicture';
@@ -33,18 +33,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** The name of a place, and what says more of it. */
-const wordsFor = (place: ActiveLocation | undefined) => {
-  if (!place) return { title: strings.lblSelectLocation, detail: '', isSaved: false };
-  return isSavedAddress(place)
-    ? {
-        title: place.address_name || place.address_type,
-        detail: place.delivery_area,
-        isSaved: true,
-      }
-    : { title: place.locality ?? place.city, detail: place.address, isSaved: false };
-};
-
 /** Floats over the map or the list: the way back, the address and the switch between the two. */
 export function ExploreHeader({
   view,
@@ -56,7 +44,7 @@ export function ExploreHeader({
 }: Props) {
   const { top } = useSafeAreaInsets();
   const place = useAppSelector(({ addressReducer }) => addressReducer.activeLocation[0]);
-  const { title, detail, isSaved } = wordsFor(place);
+  const { title, line } = place ? placeHeading(place) : { title: strings.lblSelectLocation };
   const isMap = view === 'Map';
   const face = isMap ? styles.onMap : styles.onList;
 
@@ -80,11 +68,14 @@ export function ExploreHeader({
           style={[styles.box, styles.address, face]}
         >
           <SmallPicture source={imageRegistry.purpleLocationPin} style={styles.pin} />
-          <Text numberOfLines={1} style={[styles.title, isSaved && styles.saved]}>
+          <Text
+            numberOfLines={1}
+            style={[styles.title, place && isSavedAddress(place) && styles.saved]}
+          >
             {title}
           </Text>
           <Text numberOfLines={1} style={styles.detail}>
-            {detail}
+            {line}
           </Text>
         </Press>
         <SegmentSeparator

@@ -44,8 +44,7 @@ function FriendsPlaces({ navigation }: ScreenProps<'ExploreMapListScreen'>) {
   const { filters, sorts, isAwaited, choose } = useExploreFilters();
   const [zeroState, setZeroState] = useState<ExploreZeroState>({});
   const [headerHeight, setHeaderHeight] = useState(0);
-  const [isAddressShown, setAddressShown] = useState(false);
-  const [isFilterShown, setFilterShown] = useState(false);
+  const [sheet, setSheet] = useState<'address' | 'filters' | null>(null);
   const [isCardOpen, setCardOpen] = useState(false);
   const isMap = view === 'Map';
   const isFootCovered = isMap && isCardOpen;
@@ -61,8 +60,8 @@ function FriendsPlaces({ navigation }: ScreenProps<'ExploreMapListScreen'>) {
     setView(next);
     setZeroState({});
   };
-  const locationPopUpClose = () => {
-    setAddressShown(false);
+  const closeAddress = () => {
+    setSheet(null);
     dismissKeyboard();
   };
   const addFriends = () => navigation.navigate('ExploreFriendsScreen');
@@ -89,7 +88,7 @@ function FriendsPlaces({ navigation }: ScreenProps<'ExploreMapListScreen'>) {
         view={view}
         onChangeView={handleViewChange}
         onBack={navigation.goBack}
-        onPressAddress={() => setAddressShown(true)}
+        onPressAddress={() => setSheet('address')}
         onHeight={setHeaderHeight}
       >
         <ExploreFilters
@@ -100,7 +99,7 @@ function FriendsPlaces({ navigation }: ScreenProps<'ExploreMapListScreen'>) {
           updateFilters={setSelection}
           updateSort={setSortValue}
           choose={(open) => void choose(open)}
-          showPopUp={() => setFilterShown(true)}
+          showPopUp={() => setSheet('filters')}
           mapActive={isMap}
         />
       </ExploreHeader>
@@ -108,7 +107,7 @@ function FriendsPlaces({ navigation }: ScreenProps<'ExploreMapListScreen'>) {
         data={isFootCovered ? {} : zeroState}
         withBorder={!isMap}
         addFriends={addFriends}
-        updateLocation={() => setAddressShown(true)}
+        updateLocation={() => setSheet('address')}
         setToWishlist={
           restaurantTypeOf(selection) === 'wishlist'
             ? undefined
@@ -121,24 +120,24 @@ function FriendsPlaces({ navigation }: ScreenProps<'ExploreMapListScreen'>) {
       <SlidingSheet
         toTheEdge
         isTall
-        isVisible={isFilterShown}
-        onDismiss={() => setFilterShown(false)}
+        isVisible={sheet === 'filters'}
+        onDismiss={() => setSheet(null)}
       >
         <View style={styles.whole}>
           <ExploreFilterScreen
             filtersArr={filters}
             selectedFilters={selection}
             updateFilters={setSelection}
-            hidePopUp={() => setFilterShown(false)}
+            hidePopUp={() => setSheet(null)}
           />
         </View>
       </SlidingSheet>
       <Loader loading={isAwaited} />
       <AddressSheet
-        isVisible={isAddressShown}
-        onClose={locationPopUpClose}
+        isVisible={sheet === 'address'}
+        onClose={closeAddress}
         onMap={(coordinates) => {
-          locationPopUpClose();
+          closeAddress();
           navigation.navigate('AddAddressMap', { coordinates, fromMapView: true });
         }}
       />

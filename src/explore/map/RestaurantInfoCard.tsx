@@ -9,7 +9,6 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { isStringNonEmpty } from '@/core/util/values';
 import { useRestaurantInfo } from '@/restaurant/rating/useRestaurantInfo';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { panY } from '@/ui/carousel/panStyles';
@@ -33,7 +32,7 @@ interface Props {
 
 /** Slides over the foot of the map with the restaurant that was pressed there. */
 export function RestaurantInfoCard({ merchantId, name, ...actions }: Props) {
-  const isOpen = isStringNonEmpty(merchantId);
+  const isOpen = merchantId !== null;
   // It keeps its restaurant on the way out.
   const [shown, setShown] = useState<{ id: Id; name?: string } | null>(null);
   if (isOpen && merchantId !== shown?.id) setShown({ id: merchantId, name });

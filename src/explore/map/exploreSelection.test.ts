@@ -3,6 +3,7 @@ import type { FilterGroup } from '@/core/store/types';
 import {
   clearSelection,
   filterParams,
+  markGroups,
   pickOption,
   restaurantTypeOf,
   selectedIds,
@@ -53,4 +54,20 @@ test('there is always exactly one restaurant type', () => {
   expect(selectedIds(withRestaurantType(both, 'wishlist'))).toEqual(['wishlist', 3]);
   // Nothing is asked for anew.
   expect(withRestaurantType(both, 'been_to')).toBe(both);
+});
+
+test('the rows of the filter screen show what is picked', () => {
+  const types = {
+    ...group('restaurant_type', 'Restaurant Type', true),
+    options: [option('been_to')],
+  };
+  const offered = { ...cuisines, options: [option(3), option(7)] };
+  const picked = toggleGroup(pickOption(startSelection, cuisines, option(7)), veg);
+  expect(markGroups([types, offered, cost, veg], picked)).toMatchObject([
+    // Whatever the backend says: there is always one type.
+    { is_multiselect: false, options: [{ isSelected: true }] },
+    { is_multiselect: true, options: [{ isSelected: false }, { isSelected: true }] },
+    { isSelected: false },
+    { isSelected: true },
+  ]);
 });

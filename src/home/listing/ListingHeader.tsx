@@ -6,15 +6,10 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { isSavedAddress } from '@/location/activeLocation';
+import { placeHeading } from '@/location/placeText';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Press } from '@/ui/buttons/Press';
 import { screenStyles } from '@/ui/frame/screenStyles';
-
-function linesOf(place: ActiveLocation): [title?: string, line?: string] {
-  if (isSavedAddress(place)) return [place.address_name || place.address_type, place.delivery_area];
-  return [place.locality === undefined ? place.city : place.locality, place.address];
-}
 
 interface Props {
   place: ActiveLocation;
@@ -24,7 +19,7 @@ interface Props {
 
 /** Where the order goes, and the way to the side menu. */
 export function ListingHeader({ place, changePlace, openMenu }: Props) {
-  const [title, line] = linesOf(place);
+  const { title, line } = placeHeading(place);
   return (
     <View style={styles.row}>
       <Press accessibilityHint="Changes the location" onPress={changePlace} style={styles.place}>

@@ -1,6 +1,14 @@
 import type { ListingMerchant } from '@/listings/merchantTypes';
 
-import { addCategories, placeRows, type PlacedRow, type RowLayout } from './listingRows';
+import {
+  addCategories,
+  keyOfRow,
+  listingRows,
+  placeRows,
+  TOP_ROWS,
+  type PlacedRow,
+  type RowLayout,
+} from './listingRows';
 
 const restaurants = (count: number, first = 0): ListingMerchant[] =>
   Array.from({ length: count }, (_, index) => ({ id: first + index, name: `R${first + index}` }));
@@ -65,4 +73,12 @@ test('a category has the colour of its number, or the usual one', () => {
     { color: '#E9F7EF' },
     { color: '#FCF8D6' },
   ]);
+});
+
+test('the invitation has its place among the restaurants, and each row a key of its own', () => {
+  const rows = listingRows(placeRows(restaurants(20), 0, spread)).slice(TOP_ROWS.length);
+  const keys = rows.map(keyOfRow);
+  expect(keys.slice(3, 8)).toEqual(['3', '4', 'invitation', '5', '6']);
+  expect(keys).toContain('category 1');
+  expect(new Set(keys).size).toBe(22);
 });

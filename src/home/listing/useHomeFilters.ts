@@ -17,7 +17,7 @@ import {
   selectMode,
 } from '@/listings/filters/filterSelection';
 import { useSortsAndFilters } from '@/listings/filters/useSortsAndFilters';
-import { sortsFor } from '@/listings/pages/listQuery';
+import { sortInForce, sortsFor } from '@/listings/pages/listQuery';
 
 /**
  * Delivery or pickup, and what the Home listing can be narrowed and sorted by. Every visit begins
@@ -63,15 +63,12 @@ export function useHomeFilters(hasPlace: boolean) {
     dispatch(setSortingTypeFilter(null));
   };
 
-  const offered = sortsFor(sorts, orderType);
-  // The filter screen switches the mode as well, and leaves the sort.
-  const isOffered = sortsFor([{ id: storedSort?.sort_by ?? '' }], orderType).length > 0;
   return {
     groups,
     orderType,
     switchMode,
-    sorts: offered,
-    sort: isOffered ? storedSort : null,
+    sorts: sortsFor(sorts, orderType),
+    sort: sortInForce(storedSort, orderType),
     retry,
   };
 }

@@ -11,12 +11,12 @@ import { HomeScreenCategory } from '@/ui/skeletons/HomeScreenCategory';
 import { CategoryRow } from './CategoryRow';
 import type { MerchantCategory } from '../types';
 
-const useCategories = () =>
+const useStoredCategories = () =>
   useAppSelector(({ homeReducer }) => homeReducer.arrCategory) as MerchantCategory[] | null;
 
 /** The categories one below the other, unless they stand between the restaurants. */
 export function HomeAllCategories({ orderType }: { orderType: OrderingType }) {
-  const categories = useCategories();
+  const categories = useStoredCategories();
   const standElsewhere = useFlag(FEATURE_FLAG_KEY.dynamic_category);
   if (standElsewhere) return null;
   if (!categories) {
@@ -43,7 +43,7 @@ interface Props {
 
 /** One of them between the restaurants. */
 export function PlacedCategory({ index, ...props }: Props) {
-  const category = useCategories()?.[index];
+  const category = useStoredCategories()?.[index];
   return category && <CategoryRow {...props} category={category} index={index} />;
 }
 

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { viewer } from '@/core/session/viewer';
+import { isSignedIn } from '@/auth/socialGate';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
@@ -14,8 +14,7 @@ import { Press } from '@/ui/buttons/Press';
 export function FriendsMapCard() {
   const navigation = useNavigation();
   const open = () => {
-    if (viewer()) navigation.navigate('ExploreMapListScreen');
-    else navigation.navigate('Auth', { leadsBack: true });
+    if (isSignedIn(navigation)) navigation.navigate('ExploreMapListScreen');
   };
   return (
     <Press onPress={open} style={styles.card}>

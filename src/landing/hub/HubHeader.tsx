@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { isSignedIn } from '@/auth/socialGate';
 import type { AppNavigation } from '@/core/navigation/screens';
-import { viewer } from '@/core/session/viewer';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
@@ -20,8 +20,7 @@ export function HubHeader() {
   const navigation = useNavigation<AppNavigation>();
 
   const openTokens = () => {
-    if (viewer()) navigation.navigate('Tokens');
-    else navigation.navigate('Auth', { leadsBack: true });
+    if (isSignedIn(navigation)) navigation.navigate('Tokens');
   };
 
   return (

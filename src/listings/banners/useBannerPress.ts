@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { useLatestOnly } from '@/core/paging/latestOnly';
+import { globalSession } from '@/core/session/globalSession';
 import type { OrderingType } from '@/core/store/types';
 
 import { fetchListing } from '../api';
@@ -23,31 +24,36 @@ const asQuery = (filters: Record<string, unknown>) =>
 export function useBannerPress(orderType: OrderingType) {
   const navigation = useNavigation();
   const turns = useLatestOnly();
-  const { openBanner } = useFilterActions(orderType);
+  const { openFilters } = useFilterActions(orderType);
   /** Its restaurants are being looked up. */
   const [opening, setOpening] = useState<HomeBanner>();
 
+  async function restaurantsOf(filters: Record<string, unknown>, signal: AbortSignal) {
+    const query = { ...asQuery(filters), order_type: orderType, page_no: 1 };
+    const { data } = await fetchListing(query, signal);
+    return data?.merchants.filter(isMerchant) ?? [];
+  }
+
   async function press(banner: HomeBanner, position: number): Promise<void> {
-    if (!banner.is_clickable) return;
-    if (!banner.filters) return openBanner(banner, position);
+    const { id, title, is_clickable: isClickable, filters } = banner;
+    if (!isClickable || globalSession.latitude === 0) return;
 
     const signal = turns.next();
-    setOpening(banner);
-    const query = { ...asQuery(banner.filters), order_type: orderType, page_no: 1 };
-    const { data } = await fetchListing(query, signal);
+    setOpening(filters && banner);
+    const found = filters ? await restaurantsOf(filters, signal) : [];
     if (signal.aborted) return;
     setOpening(undefined);
     if (!navigation.isFocused()) return;
 
-    const [first, ...others] = data?.merchants.filter(isMerchant) ?? [];
-    if (!first || others.length > 0) return openBanner(banner, position);
     void combinedEvents('banner_clicked', {
-      Banner_ID: banner.id,
-      Banner_title: banner.title,
+      Banner_ID: id,
+      Banner_title: title,
       Banner_position: position,
     });
+    const [only, ...others] = found;
+    if (!only || others.length > 0) return openFilters(filters ?? {});
     navigation.navigate('RestaurantsDetails', {
-      merchantId: first.id,
+      merchantId: only.id,
       orderType,
       source: 'Banner',
     });

@@ -4,7 +4,6 @@ import { StyleSheet, Text } from 'react-native';
 
 import { merchantPerformanceEvents } from '@/core/analytics/restaurantEvents';
 import type { RouteParamList } from '@/core/navigation/routeParams';
-import { usePagedList } from '@/core/paging/usePagedList';
 import { setReastaurantFilters } from '@/core/store/filterSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
@@ -15,10 +14,8 @@ import { percentOfHeight } from '@/core/tables/windowShare';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 
-import { fetchListing } from '../api';
 import { filterChips, FILTERS_CHIP, flipChip, SORT_CHIP, type FilterChip } from './filterChips';
 import { LazyFilterModal } from './LazyFilterModal';
-import { isMerchant, type ListingMerchant, type ZeroStateMessage } from '../merchantTypes';
 import { orderingTypeOf } from '../orderMode';
 import { SortFilter } from './SortFilter';
 import { useListFilters } from './useListFilters';
@@ -26,6 +23,7 @@ import { emptyListTexts } from '../pages/emptyListTexts';
 import { listHeading } from '../pages/listHeading';
 import { listQuery } from '../pages/listQuery';
 import { MerchantList } from '../pages/MerchantList';
+import { useMerchantPages } from '../pages/useMerchantPages';
 
 interface Props {
   opened: NonNullable<RouteParamList['CuisinesScreen']>;
@@ -35,9 +33,7 @@ export function FilteredList({ opened }: Props) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const preOrder = useAppSelector(({ filterReducer }) => filterReducer.preOrderFilter);
-  const placeChanges = useAppSelector(({ addressReducer }) => addressReducer.placeChanges);
   const [isSortOpen, setIsSortOpen] = useState(false);
-  const [whyEmpty, setWhyEmpty] = useState<ZeroStateMessage>();
 
   const filters = useListFilters(opened, orderingTypeOf(opened.orderType));
   const groups = filters.groups ?? [];
@@ -49,18 +45,7 @@ export function FilteredList({ opened }: Props) {
     preOrder,
     chainId: opened.chain_id,
   });
-  const list = usePagedList<ListingMerchant>({
-    // Sorted: the same query can be put together in several ways.
-    query: filters.groups && JSON.stringify([Object.entries(query).sort(), placeChanges]),
-    keyOf: ({ id }) => id,
-    load: async (page, signal) => {
-      filters.retry();
-      const { data } = await fetchListing({ ...query, page_no: page }, signal);
-      if (!data) return null;
-      if (!signal.aborted) setWhyEmpty(data.zero_state_message);
-      return { items: data.merchants.filter(isMerchant), hasNextPage: data.has_next_page };
-    },
-  });
+  const { list, whyEmpty } = useMerchantPages(filters.groups && query, filters.retry);
 
   const openFilters = () => {
     dispatch(setReastaurantFilters(groups));

@@ -10,6 +10,7 @@ import {
   openSelection,
   selectMode,
   toggleOption,
+  toggleSwitch,
 } from './filterSelection';
 import { listHeading } from '../pages/listHeading';
 import { listQuery } from '../pages/listQuery';
@@ -93,15 +94,26 @@ test('one way to get the food is always chosen', () => {
   const pickup = selectMode(groups, 'take_away');
   expect(modeOf(toggleOption(pickup, 'ordering_mode', 'take_away'))).toBe('take_away');
   expect(modeOf(clearSelection(pickup, { keepsMode: true }))).toBe('take_away');
-  expect(modeOf(carrySelection(groups, pickup))).toBe('take_away');
+  // Only who asks for a new list begins without any.
+  expect(modeOf(clearSelection(pickup))).toBeUndefined();
+});
+
+test('groups that are fetched anew keep what was chosen', () => {
+  const chosen = toggleOption(toggleSwitch(selectMode(groups, 'take_away'), 'veg'), 'cuisines', 7);
+  const carried = carrySelection(groups, chosen);
+  expect([modeOf(carried), ...names(carried)]).toEqual(['take_away', 'Goan', 'Pure veg']);
 });
 
 test('a chosen chip moves to the front and counts; the rest keeps its order', () => {
   const chips = (chosen: FilterGroup[]) => filterChips(chosen).map(({ name }) => name);
+  const marked = (chosen: FilterGroup[], sortBy?: string) =>
+    filterChips(chosen, sortBy).flatMap(({ name, isSelected }) => (isSelected ? [name] : []));
   const delivery = selectMode(groups, 'delivery');
   expect(chips(delivery)).toEqual(['Sort', 'Filters', 'Promise', 'Pure veg']);
   const veg = flipChip(delivery, 'veg');
   expect(chips(veg)).toEqual(['Sort', 'Filters (1)', 'Pure veg', 'Promise']);
+  expect(marked(delivery)).toEqual([]);
+  expect(marked(veg, 'cost')).toEqual(['Sort', 'Filters (1)', 'Pure veg']);
   expect(names(flipChip(veg, 'veg'))).toEqual([]);
   expect(veg).toHaveLength(groups.length);
 });

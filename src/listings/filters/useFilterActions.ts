@@ -6,14 +6,7 @@ import type { Id } from '@/core/store/types';
 
 import type { OrderMode } from '../orderMode';
 
-interface Banner {
-  id: Id;
-  title?: string | null;
-  is_clickable?: boolean;
-  filters?: Record<string, unknown> | null;
-}
-
-/** What opens the filtered list of restaurants: banners, badges, categories and cuisines. */
+/** What opens the filtered list of restaurants: badges, categories and cuisines. */
 export function useFilterActions(orderType: OrderMode) {
   const navigation = useNavigation();
 
@@ -41,16 +34,6 @@ export function useFilterActions(orderType: OrderMode) {
         orderType,
         search_query: String(id),
       });
-    },
-
-    openBanner(banner: Banner, position: number) {
-      if (globalSession.latitude === 0 || banner.is_clickable !== true) return;
-      void combinedEvents('banner_clicked', {
-        Banner_ID: banner.id,
-        Banner_title: banner.title,
-        Banner_position: position,
-      });
-      openFilters(banner.filters ?? {});
     },
   };
 }

@@ -5,7 +5,7 @@ import type { FilterGroup, OrderingType, SortChoice } from '@/core/store/types';
 
 import { carrySelection, modeOf, openSelection, selectMode, type Opened } from './filterSelection';
 import { useSortsAndFilters } from './useSortsAndFilters';
-import { sortsFor } from '../pages/listQuery';
+import { sortInForce, sortsFor } from '../pages/listQuery';
 
 /**
  * The filters and the order of one list. They live in the list: the store only hands them to the
@@ -29,14 +29,15 @@ export function useListFilters(opened: Opened, mode: OrderingType) {
   });
 
   const orderType = modeOf(groups ?? []) ?? mode;
-  const offered = sortsFor(sorts, orderType);
-  // A sort that makes no sense after a change to pickup no longer counts.
-  const inForce = offered.find(({ id }) => id === sort?.sort_by) ? sort : null;
+  const inForce = sortInForce(sort, orderType);
   return {
     groups,
     setGroups,
     orderType,
-    sorts: offered.map((one) => ({ ...one, isSelected: one.id === inForce?.sort_by })),
+    sorts: sortsFor(sorts, orderType).map((one) => ({
+      ...one,
+      isSelected: one.id === inForce?.sort_by,
+    })),
     sort: inForce,
     setSort,
     retry,

@@ -2,6 +2,7 @@ import type { FilterGroup, Id, OrderingType, PreOrderFilter, SortChoice } from '
 
 import { createPayloadForSearch } from './createPayloadForSearch';
 import { queryKeyOf } from '../filters/filterSelection';
+import type { SortOption } from '../filters/filterTypes';
 
 interface Narrowed {
   groups: readonly FilterGroup[];
@@ -29,10 +30,14 @@ export function listQuery(list: Narrowed): Record<string, unknown> {
 }
 
 /** Distance is no way to sort deliveries, nor delivery time a way to sort pickups. */
-export const sortsFor = <Sort extends { id: string }>(
-  sorts: readonly Sort[],
-  orderType: OrderingType,
-): Sort[] => {
-  const pointless = orderType === 'delivery' ? 'distance' : 'delivery_time';
-  return sorts.filter(({ id }) => id !== pointless);
+const POINTLESS: Record<OrderingType, string> = {
+  delivery: 'distance',
+  take_away: 'delivery_time',
 };
+
+export const sortsFor = (sorts: readonly SortOption[], orderType: OrderingType): SortOption[] =>
+  sorts.filter(({ id }) => id !== POINTLESS[orderType]);
+
+/** The chosen order, unless it has become pointless with a change to delivery or pickup. */
+export const sortInForce = (sort: SortChoice | null, orderType: OrderingType): SortChoice | null =>
+  sort?.sort_by === POINTLESS[orderType] ? null : sort;

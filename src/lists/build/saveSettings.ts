@@ -2,13 +2,13 @@ import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { apiEndpoints } from '@/core/net/endpoints';
 import { requestCall } from '@/core/net/requests';
 import { readFeedPost, type FeedPost, type ListDraft } from '@/core/store/socialTypes';
-import { store } from '@/core/store/store';
 import { EVENT_KEYS } from '@/core/tables/enums';
-import { mentionsOf } from '@/core/text/mentions';
+import { namedRestaurants } from '@/core/text/mentions';
 import { eventBus } from '@/core/util/eventBus';
 import { expectPosts } from '@/feed/postRecords';
 
 import { bodyOfDraft } from '../draftRules';
+import { here } from '../here';
 import type { ListPostBody } from '../types';
 import { updateList } from '../updateList';
 import { listEventUtility } from './listEvents';
@@ -16,11 +16,11 @@ import { listEventUtility } from './listEvents';
 /** `list` is missing when the reply can't be read: then the list is there all the same. */
 type Created = { isCreated: false } | { isCreated: true; list?: FeedPost };
 
-function withSettings(draft: ListDraft): ListPostBody {
-  const [place] = store.getState().addressReducer.activeLocation;
-  const { description } = draft;
-  return { ...bodyOfDraft(draft), description, lat: place?.lat, lon: place?.lon };
-}
+const withSettings = (draft: ListDraft): ListPostBody => ({
+  ...bodyOfDraft(draft),
+  description: draft.description,
+  ...here(),
+});
 
 /** Makes the list. It then leads every feed that is open. */
 export async function createList(draft: ListDraft): Promise<Created> {
@@ -54,6 +54,6 @@ const reportSaved = (list: FeedPost): void =>
     Post_ID: list.id,
     Visibility: list.is_public ? 'Public' : 'Private',
     Post_tags: list.tag_names.join(', '),
-    Merchant_count: Object.keys(mentionsOf(list).Restaurant ?? {}).length,
+    Merchant_count: namedRestaurants(list).length,
     Post_location: `${list.lat ?? ''}, ${list.lon ?? ''}`,
   });

@@ -18,17 +18,17 @@ const PUBLIC_FROM = 5;
 export function useConfirmSelection(navigation: AppNavigation, slug: string | undefined) {
   const [isSaving, setIsSaving] = useState(false);
 
-  async function saveList(): Promise<void> {
+  async function goOn(): Promise<void> {
     const before = listDraft(slug);
     if (isDraftWaiting(before)) await placesSettled();
-    const picked = before.restaurants.length;
+    const count = before.restaurants.length;
     const draft = listDraft(slug);
     // A place that came to nothing was taken out: its owner looks at what is left first.
-    if (!navigation.isFocused() || picked === 0 || draft.restaurants.length !== picked) return;
+    if (!navigation.isFocused() || count === 0 || draft.restaurants.length !== count) return;
     reportSelection(draft);
     if (slug !== undefined) return saveRestaurants(slug);
     listEventUtility('list_restaurants_confirmed', draft);
-    changeDraft(slug, (now) => ({ ...now, is_public: picked >= PUBLIC_FROM }));
+    changeDraft(slug, (now) => ({ ...now, is_public: count >= PUBLIC_FROM }));
     navigation.navigate('ListSettings', { from: 'New' });
   }
 
@@ -36,8 +36,10 @@ export function useConfirmSelection(navigation: AppNavigation, slug: string | un
     const draft = listDraft(listSlug);
     const saved = await updateList(listSlug, (list) => bodyOfDraft(withChangesOf(list, draft)));
     if (!navigation.isFocused()) return;
-    if (!saved)
-      return showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
+    if (!saved) {
+      showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
+      return;
+    }
     navigation.goBack();
     forgetDraft(draft);
   }
@@ -48,7 +50,7 @@ export function useConfirmSelection(navigation: AppNavigation, slug: string | un
       // The press counts a moment later: by then the person may have left.
       if (!navigation.isFocused()) return;
       setIsSaving(true);
-      await saveList().finally(() => setIsSaving(false));
+      await goOn().finally(() => setIsSaving(false));
     },
   };
 }

@@ -6,6 +6,7 @@ import { listOf } from '@/core/net/records';
 import { getRequestCall, requestCall } from '@/core/net/requests';
 import type { Page } from '@/core/paging/pager';
 import { usePagedList } from '@/core/paging/usePagedList';
+import type { ListDraft } from '@/core/store/socialTypes';
 import type { Id } from '@/core/store/types';
 import { readListDish, type ListDish } from '@/core/text/mentions';
 import { showDialog } from '@/platform/dialogs/dialogs';
@@ -19,6 +20,12 @@ const PAUSE_WHEN_EMPTIED_MS = 400;
 
 const keyOf = ({ id }: ListDish) => id;
 const readDishes = listOf(readListDish);
+
+/** All that a draft recommends at a restaurant, whether from the menu or added by name. */
+function pickedAt(draft: ListDraft, key: string): ListDish[] {
+  const { items, custom_items: custom } = dishesOf(draft, key);
+  return readDishes([...items, ...custom])!;
+}
 
 interface Options {
   /** Of the list that is edited. */
@@ -51,17 +58,14 @@ export function useListItems({ slug, restaurantId, merchant }: Options) {
     if (!data) return null;
     const { items, has_next_page: hasNextPage } = data;
     if (page > 1) return { items, hasNextPage };
-    const picked = dishesOf(listDraft(slug), key);
-    if (items.length === 0) {
-      const known = query ? [] : readDishes([...picked.items, ...picked.custom_items])!;
-      return { items: known, hasNextPage };
-    }
+    const present = listDraft(slug);
+    if (items.length === 0) return { items: query ? [] : pickedAt(present, key), hasNextPage };
     void combinedEvents('list_item_seached', {
       Search_term: query,
       Result_count: items.length,
       ...merchant,
     });
-    return { items: [...readDishes(picked.custom_items)!, ...items], hasNextPage };
+    return { items: [...readDishes(dishesOf(present, key).custom_items)!, ...items], hasNextPage };
   }
 
   const list = usePagedList({ query, keyOf, load: fetchDishes });
@@ -89,20 +93,18 @@ export function useListItems({ slug, restaurantId, merchant }: Options) {
       isCreating.current = false;
     });
     if (!status) return showDialog({ title: message.message });
-    const { items, custom_items: custom } = dishesOf(listDraft(slug), key);
-    const isPicked = readDishes([...items, ...custom])!.some(({ id }) => id === data.id);
+    const isPicked = pickedAt(listDraft(slug), key).some(({ id }) => id === data.id);
     if (!isPicked) changeDraft(slug, (now) => withDishToggled(now, key, data));
     setText('');
     setQuery('');
   }
 
-  const { items, custom_items: custom } = dishesOf(draft, key);
   const isLoading = list.loading === 'first';
   return {
     text,
     changeText: setText,
     dishes: list.items,
-    picked: new Set(readDishes([...items, ...custom])!.map(keyOf)),
+    picked: new Set(pickedAt(draft, key).map(keyOf)),
     isLoading,
     loadNext: list.loadAhead,
     /** What could be added: the text that found nothing. */

@@ -8,7 +8,7 @@ import type { FeedPost } from '@/core/store/socialTypes';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
-import { mentionsOf } from '@/core/text/mentions';
+import { namedRestaurants } from '@/core/text/mentions';
 import { FeedHeader } from '@/feed/cards/FeedHeader';
 import { RemovedNotice } from '@/feed/cards/RemovedNotice';
 import { SocialState } from '@/feed/cards/SocialState';
@@ -76,7 +76,7 @@ export function ListHeader({ post, isSelf, nudge }: Props) {
         </Text>
         <VisibilityAndDescription
           isPublic={isPublic}
-          count={Object.keys(mentionsOf(post).Restaurant ?? {}).length}
+          count={namedRestaurants(post).length}
           description={post.description}
         />
         <View style={styles.tags}>

@@ -8,7 +8,7 @@ import type { FeedPost } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
-import type { MentionedRestaurant } from '@/core/text/mentions';
+import { namedRestaurants, type MentionedRestaurant } from '@/core/text/mentions';
 import { DeletePostModel } from '@/feed/DeletePostModel';
 import { postShownEventsOnItemChanged } from '@/feed/events/restaurantEvents';
 import { viewabilityConfig } from '@/feed/events/viewabilityConfig';
@@ -51,9 +51,7 @@ function ListDetails({
   const [isDeleting, setIsDeleting] = useState(false);
   const nudge = useFollowNudge(slug, 'List detail');
   const owner = useListOwner(slug);
-  const { id: postId, mentions_data: mentions } = post;
-  // Those with the lowest ids come first, as in every record.
-  const rows = Object.values(mentions?.Restaurant ?? {});
+  const rows = namedRestaurants(post);
 
   useReturn(isVisible, () => {
     if (takeTalk(slug)) nudge.start();
@@ -121,7 +119,7 @@ function ListDetails({
               <RestaurantItem
                 item={item}
                 index={index}
-                postId={postId}
+                postId={post.id}
                 onMerchantPress={onMerchantPress}
                 owner={isSelf ? owner.actions : undefined}
                 isOpen={owner.swiped === item.id}

@@ -23,7 +23,7 @@ export const RestaurantNote = ({ note = '', onEdit }: Props) =>
     </View>
   );
 
-const NoteActionButton = ({ label = 'Add', onPress }: { label?: string; onPress: () => void }) => (
+const NoteActionButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <Press
     accessibilityLabel={`${label} note`}
     hitSlop={10}

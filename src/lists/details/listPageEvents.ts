@@ -3,7 +3,7 @@ import { MixpanelEvents } from '@/core/analytics/events';
 import { onMerchantCardClickEvent } from '@/core/analytics/postEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
 import type { FeedPost } from '@/core/store/socialTypes';
-import { mentionsOf, type MentionedRestaurant } from '@/core/text/mentions';
+import { namedRestaurants, type MentionedRestaurant } from '@/core/text/mentions';
 import { postEventProperties } from '@/feed/events/postEventProperties';
 import {
   postMerchantFeedSource,
@@ -21,7 +21,7 @@ export const callEventForCuriousList = (list: FeedPost): void =>
     ...postEventProperties(list, 'cardOpened'),
     Post_feed_type: list.slug,
     Post_card_position: '',
-    Merchant_count: Object.keys(mentionsOf(list).Restaurant ?? {}).length,
+    Merchant_count: namedRestaurants(list).length,
     Post_source: 'Curated lists card',
   });
 

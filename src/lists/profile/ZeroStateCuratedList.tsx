@@ -6,6 +6,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { wait } from '@/platform/wait';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 
 import { NewListModal } from '../save/NewListModal';
@@ -20,7 +21,7 @@ export function ZeroStateCuratedList({ refreshListing }: { refreshListing?: () =
 
   const createNewList = async (name: string) => {
     if (!(await postNewList(name))) return;
-    await new Promise((resolve) => setTimeout(resolve, READY_AFTER_MS));
+    await wait(READY_AFTER_MS);
     setIsNaming(false);
     refreshListing?.();
   };

@@ -1,9 +1,7 @@
-import { useState } from 'react';
-
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { getRequestCall } from '@/core/net/requests';
-import { usePagedList } from '@/core/paging/usePagedList';
+import { useCountedList } from '@/core/paging/useCountedList';
 import type { FeedPost } from '@/core/store/socialTypes';
 import type { Id } from '@/core/store/types';
 import { postEventProperties } from '@/feed/events/postEventProperties';
@@ -13,8 +11,7 @@ import { readListsPage } from '../types';
 
 /** The lists that a person has made, page by page, and how many there are. */
 export function useCuratedList({ userId }: { userId: Id }) {
-  const [total, setTotal] = useState(0);
-  const list = usePagedList<string>({
+  const { total, ...list } = useCountedList<string>({
     query: String(userId),
     keyOf: (slug) => slug,
     async load(page_no, signal) {
@@ -26,8 +23,11 @@ export function useCuratedList({ userId }: { userId: Id }) {
         { read: readListsPage, signal },
       );
       if (!data || signal.aborted) return null;
-      setTotal(data.total_results);
-      return { items: keep(data.posts), hasNextPage: data.has_next_page };
+      return {
+        items: keep(data.posts),
+        total: data.total_results,
+        hasNextPage: data.has_next_page,
+      };
     },
   });
   const curatedList = usePosts(list.items);

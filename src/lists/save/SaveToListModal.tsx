@@ -8,6 +8,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { namedRestaurants } from '@/core/text/mentions';
 import { Press } from '@/ui/buttons/Press';
 import { PopupButton } from '@/ui/popups/PopupButton';
 import { PopupCard } from '@/ui/popups/PopupCard';
@@ -123,7 +124,7 @@ interface ListItemProps {
 }
 
 function ListItem({ list, isSelected, onPress }: ListItemProps) {
-  const count = Object.keys(list.mentions_data?.Restaurant ?? {}).length;
+  const { length: count } = namedRestaurants(list);
   return (
     <Press
       accessibilityRole="checkbox"

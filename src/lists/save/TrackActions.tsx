@@ -3,8 +3,9 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useHasBeenTo } from '@/core/marks/marks';
 import type { AppNavigation } from '@/core/navigation/screens';
+import { viewer } from '@/core/session/viewer';
 import { setActivePlaceForTrackRestaurant } from '@/core/store/homeSlice';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
@@ -30,7 +31,7 @@ interface Props {
 export function TrackActions({ item, place, withText = false, isSelfProfile }: Props) {
   const navigation = useNavigation<AppNavigation>();
   const dispatch = useAppDispatch();
-  const isGuest = useAppSelector(({ cartReducer }) => !cartReducer.userProfile);
+  // A place that only the map service knows has no restaurant’s id yet.
   const { id, place_id, restaurant_id = place_id ? undefined : id } = item;
   const hasBeenTo = useHasBeenTo({ ...item, restaurant_id });
 
@@ -42,8 +43,8 @@ export function TrackActions({ item, place, withText = false, isSelfProfile }: P
       Self_Profile: isSelfProfile,
     });
     dispatch(setActivePlaceForTrackRestaurant(place));
-    if (isGuest) navigation.navigate('Auth', { leadsBack: true });
-    else navigation.navigate('AddRestaurantPopup', { merchant: item });
+    if (viewer()) navigation.navigate('AddRestaurantPopup', { merchant: item });
+    else navigation.navigate('Auth', { leadsBack: true });
   };
 
   return (

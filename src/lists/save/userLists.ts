@@ -2,13 +2,13 @@ import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints } from '@/core/net/endpoints';
 import { getRequestCall, requestCall } from '@/core/net/requests';
 import type { FeedPost, StandingSave } from '@/core/store/socialTypes';
-import { store } from '@/core/store/store';
 import { AlertType } from '@/core/tables/enums';
 import type { WholeMentions } from '@/core/text/mentions';
 import { showToastMessage } from '@/core/util/toast';
 import { postMarks } from '@/feed/postMarks';
 import { idsOfTarget } from '@/listings/idsOfTarget';
 
+import { here } from '../here';
 import { readUserLists, type ListPostBody, type UserLists } from '../types';
 
 /** The lists that a restaurant can join, or those that it can be taken out of. */
@@ -30,11 +30,6 @@ export async function fetchUserLists({
   if (data) keep(postMarks(data.lists));
   else showToastMessage({ type: AlertType.Error, message: message.message });
   return data;
-}
-
-function here(): { lat?: number; lon?: number } {
-  const [place] = store.getState().addressReducer.activeLocation;
-  return { lat: place?.lat, lon: place?.lon };
 }
 
 /** Tells whether the backend has made it. Nobody else sees it yet. */

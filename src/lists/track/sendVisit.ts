@@ -46,13 +46,17 @@ export async function sendVisit(
   }
   if (session !== sessionNumber()) return undefined;
 
-  const place_id = 'place_id' in submission ? submission.place_id : undefined;
+  // A restaurant that was ordered from gets a rating alone.
+  const { rating, place_id, comment, media_data } = {
+    place_id: undefined,
+    comment: '',
+    media_data: [],
+    ...submission,
+  };
   const { restaurant_id = submission.restaurant_id } = data;
   markBeenTo({ restaurant_id, place_id, merchant_id }, true)(true);
   const { restaurantAddedInBeenToList: told, activePlaceForTrackRestaurant: place } =
     store.getState().homeReducer;
-  const isFull = 'media_data' in submission;
-  const { rating, comment, media_data } = { comment: '', media_data: [], ...submission };
   const visit = { restaurant_id, place_id, rating, comment, media_data };
   store.dispatch(setRestaurantAddedInBeenToList([...told, visit]));
 
@@ -60,9 +64,9 @@ export async function sendVisit(
     Restaurant_Id: submission.restaurant_id,
     Place: place,
     Restaurant_Name: name,
-    Restaurant_Notes: isFull ? submission.comment : '',
-    Restaurant_Rating: submission.rating,
-    Nos_of_Photos: isFull ? submission.media_data.length : 0,
+    Restaurant_Notes: comment,
+    Restaurant_Rating: rating,
+    Nos_of_Photos: media_data.length,
   });
   return data;
 }

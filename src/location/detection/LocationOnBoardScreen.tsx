@@ -17,10 +17,11 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { rememberInstalledApps } from '@/core/util/installedApps';
-import { closeApp, onBackButton } from '@/platform/backButton/backButton';
+import { closeApp } from '@/platform/backButton/backButton';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { PrimaryButtonOutline } from '@/ui/buttons/PrimaryButtonOutline';
+import { OnBackPress } from '@/ui/frame/OnBackPress';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 
 import { useLocationFinder } from './useLocationFinder';
@@ -51,14 +52,6 @@ export default function LocationOnBoardScreen({
     void rememberInstalledApps();
   }, []);
 
-  useEffect(() => {
-    if (!isFocused) return;
-    return onBackButton(() => {
-      closeApp();
-      return true;
-    });
-  }, [isFocused]);
-
   const isNewUser = route.params?.isNewUser;
   useEffect(() => {
     // A place that turns up while the person searches for one waits for their return.
@@ -73,6 +66,7 @@ export default function LocationOnBoardScreen({
 
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom + percentOfHeight(2) }]}>
+      <OnBackPress goBack={closeApp} />
       <ScreenStatusBar backgroundColor={colorPalette.white} />
       <View style={styles.bar}>
         {navigation.canGoBack() && <BackButton onPress={navigation.goBack} />}

@@ -6,11 +6,10 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { openSystemSettings } from '@/platform/systemSettings';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { BottomPopup } from '@/ui/popups/BottomPopup';
 import { popupStyles } from '@/ui/popups/popupStyles';
-
-import { openLocationSettings } from './openLocationSettings';
 
 interface Help {
   button: string;
@@ -67,7 +66,7 @@ export const LocationStepsPopup = ({ onClose }: { onClose: () => void }) => (
       width={percentOfWidth(86)}
       onPress={() => {
         onClose();
-        if (Platform.OS !== 'web') void openLocationSettings();
+        void openSystemSettings();
       }}
     />
   </BottomPopup>

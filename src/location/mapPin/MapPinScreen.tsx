@@ -52,16 +52,18 @@ export default function MapPinScreen({
   const [isRefused, setRefused] = useState(false);
   const [isConfirming, setConfirming] = useState(false);
 
+  /** Only a restaurant with a cart has a say in where the pin may stand. */
+  const judge = async (point: Point, signal: AbortSignal): Promise<Verdict> =>
+    isForCart ? askOutlet(point, signal) : 'accepted';
   const pin = useMapPinPlace(async (point, signal) => {
-    if (!isForCart) return 'accepted';
-    const verdict = await askOutlet(point, signal);
+    const verdict = await judge(point, signal);
     if (verdict === 'refused' && !signal.aborted) setRefused(true);
     return verdict;
   });
 
   const open = async (point: Point) => {
     const signal = starts.next();
-    const verdict = isForCart ? await askOutlet(point, signal) : 'accepted';
+    const verdict = await judge(point, signal);
     if (signal.aborted) return;
     if (verdict !== 'accepted') {
       setRefused(true);

@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
 
+import { openSettings } from '@/core/openSettings';
 import { useLatestOnly } from '@/core/paging/latestOnly';
+import { strings } from '@/core/tables/strings';
 import { position } from '@/platform/position/position';
 
-import { openLocationSettings } from '../detection/openLocationSettings';
 import { usePositionAccess } from '../detection/usePositionAccess';
 import type { Point } from '../types';
 
@@ -25,7 +26,8 @@ export function useMapPinDevice(onFound: (point: Point) => void) {
     },
     onRefused(permission) {
       setLost(true);
-      if (wasAsked.current && permission === 'blocked') void openLocationSettings();
+      if (wasAsked.current && permission === 'blocked')
+        void openSettings(strings.msgAllowLocationInBrowser);
     },
     onSwitchedOff: () => setLost(true),
   });

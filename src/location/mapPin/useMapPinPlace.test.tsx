@@ -78,3 +78,15 @@ test('the pin stays where it was accepted last', async () => {
   }
   expect(requests).toHaveLength(1);
 });
+
+test('a map that rests where it was sent asks nothing anew', async () => {
+  const requests = answerRequests(() => place('Juhu'));
+  const { result } = renderHook(() => useMapPinPlace());
+  const rest = (point: typeof juhu) => act(async () => result.current.follow(point));
+  await pinTo(result, juhu);
+  // Maps report their centre a little beside it.
+  await rest({ lat: juhu.lat + 5e-6, lon: juhu.lon });
+  expect(requests).toHaveLength(1);
+  await rest({ lat: juhu.lat, lon: bandra.lon });
+  expect(requests).toHaveLength(2);
+});

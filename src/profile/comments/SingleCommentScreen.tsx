@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { mentionsOf } from '@/core/text/mentions';
+import { namedRestaurants } from '@/core/text/mentions';
 import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -19,10 +19,10 @@ export default function SingleCommentScreen({ navigation, route }: ScreenProps<'
   const { post_info: post } = comment;
 
   function openRestaurant(name: string, line: 'title' | 'subtitle'): void {
-    const named = mentionsOf(comment, line === 'title').Restaurant ?? {};
-    const restaurant = Object.values(named).findLast(
-      (one) => one.name === name && one.merchant_info,
-    );
+    const pressed = line === 'title' ? post : comment;
+    const restaurant =
+      pressed &&
+      namedRestaurants(pressed).findLast((one) => one.name === name && one.merchant_info);
     if (!restaurant) return;
     const { id, cuisines, full_address, locality, merchant_id, chain_id } = restaurant;
     navigateToRestaurantDetails(

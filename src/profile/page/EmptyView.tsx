@@ -6,8 +6,8 @@ import { setNavigationToCreateRecooPostList } from '@/core/store/feedSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { ProfileZeroState } from '@/feed/ProfileZeroState';
-import { ZERO_STATE_DATA_FOR_FILTER_TYPE } from '@/lists/profile/postTables';
 
+import { ZERO_STATE_DATA_FOR_FILTER_TYPE } from '../postTables';
 import type { ProfileFilter, ProfileTab } from '../types';
 
 interface Props {

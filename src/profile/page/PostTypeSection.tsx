@@ -4,10 +4,10 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { POST_TYPE_OPTIONS } from '@/lists/profile/postTables';
 import { memo } from '@/platform/memo';
 import { Press } from '@/ui/buttons/Press';
 
+import { POST_TYPE_OPTIONS } from '../postTables';
 import type { ProfileTab } from '../types';
 
 interface Props {

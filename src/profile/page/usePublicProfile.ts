@@ -41,8 +41,8 @@ export function usePublicProfile(userId: Id, onProfile: (profile: Profile) => vo
     }
   }
 
-  const wait = useDebounce(() => void ask(), COUNTED_AFTER_MS);
-  const askSoon = useEffectEvent(wait);
+  const askLater = useDebounce(() => void ask(), COUNTED_AFTER_MS);
+  const askSoon = useEffectEvent(askLater);
   useEffect(() => onRestaurantSaved(() => askSoon()), []);
 
   // A visit that was told since the profile opened may be one that both have in common.

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useCountedList, type CountedList } from '@/core/paging/useCountedList';
 import { useIsViewer } from '@/core/session/viewer';
 import type { Id, SocialProfile } from '@/core/store/types';
 import { strings } from '@/core/tables/strings';
@@ -7,7 +8,6 @@ import { ScreenContainer } from '@/ui/frame/ScreenContainer';
 import { Tabs } from '@/ui/widgets/Tabs';
 
 import type { FollowUser } from '../types';
-import { useCountedList, type CountedList } from '../useCountedList';
 import { fetchFollowPage, type FollowSide } from './api';
 import { PeopleList } from './PeopleList';
 import { reportFollow } from './reportFollow';

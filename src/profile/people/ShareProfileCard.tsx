@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { useAppSelector } from '@/core/store/hooks';
 import type { SocialProfile } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
@@ -14,6 +13,8 @@ import { Press } from '@/ui/buttons/Press';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 
+import { reportProfileShared } from '../profileEvents';
+
 /** For somebody whom nobody follows yet. */
 export function ShareProfileCard({ profile }: { profile?: Pick<SocialProfile, 'profile'> }) {
   const [isSharing, setIsSharing] = useState(false);
@@ -22,10 +23,7 @@ export function ShareProfileCard({ profile }: { profile?: Pick<SocialProfile, 'p
 
   const share = () => {
     setIsSharing(true);
-    void combinedEvents('pop_up_shown', {
-      Pop_up_type: 'Share drawer - popup',
-      Pop_up_page: 'List details',
-    });
+    reportProfileShared();
   };
 
   return (

@@ -3,10 +3,10 @@ import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { listOf } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import type { Page } from '@/core/paging/pager';
+import type { CountedPage } from '@/core/paging/useCountedList';
 import type { Id } from '@/core/store/types';
 
 import { readFollowListPage, readFollowUser, type FollowUser } from '../types';
-import type { CountedPage } from '../useCountedList';
 
 export type FollowSide = 'followers' | 'following';
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { CountedList } from '@/core/paging/useCountedList';
 import { useEndReached } from '@/core/paging/useEndReached';
 import type { Id } from '@/core/store/types';
 import { percentOfWidth } from '@/core/tables/windowShare';
@@ -8,7 +9,6 @@ import { LongList } from '@/platform/longList/LongList';
 import { ScreenContainer } from '@/ui/frame/ScreenContainer';
 import { ListFoot } from '@/ui/loader/ListFoot';
 
-import type { CountedList } from '../useCountedList';
 import { PlaceSkeleton } from './PlaceSkeleton';
 import { ZeroStateBeenTo } from './ZeroStateBeenTo';
 

@@ -13,11 +13,10 @@ import {
   type Reader,
 } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
+import type { CountedPage } from '@/core/paging/useCountedList';
 import { globalSession } from '@/core/session/globalSession';
 import type { Id } from '@/core/store/types';
 import type { TrackableRestaurant } from '@/lists/types';
-
-import type { CountedPage } from '../useCountedList';
 
 const readPlace = record({
   name: needed(text),

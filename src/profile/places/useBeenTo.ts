@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 
+import { useCountedList } from '@/core/paging/useCountedList';
 import { useAppSelector } from '@/core/store/hooks';
 import { EVENT_KEYS } from '@/core/tables/enums';
 import { eventBus } from '@/core/util/eventBus';
 
-import { useCountedList } from '../useCountedList';
 import { fetchBeenTo, type PlacesOf } from './api';
 
 /** Where somebody has been. */

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { useCountedList } from '@/core/paging/useCountedList';
 import { useDebounce } from '@/core/util/debounce';
 
 import { onRestaurantSaved } from '../onRestaurantSaved';
-import { useCountedList } from '../useCountedList';
 import { fetchWishlist, type PlacesOf } from './api';
 
 /** Several changes in a row are fetched once. */

@@ -12,7 +12,7 @@ import { Press } from '@/ui/buttons/Press';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 import { RatingBadge } from '@/ui/rating/RatingBadge';
 
-import { Y_THRESHOLD } from './collapse';
+import { followScroll, Y_THRESHOLD } from './collapse';
 import { RatingBubble } from './RatingBubble';
 import type { ShownRestaurant } from './useRestaurantPage';
 import { RestaurantFacts } from '../contributions/RestaurantFacts';
@@ -36,10 +36,7 @@ export function NameBlock({ restaurant, yValue, onPressOutlets }: Props) {
     <View style={styles.block}>
       <View style={styles.row}>
         <View style={styles.texts}>
-          <Animated.Text
-            accessibilityRole="header"
-            style={[styles.name, followNameAway(yValue, Y_THRESHOLD)]}
-          >
+          <Animated.Text accessibilityRole="header" style={[styles.name, followNameAway(yValue)]}>
             {name}
           </Animated.Text>
           {outlets.length > 0 && (
@@ -89,21 +86,9 @@ export function NameBlock({ restaurant, yValue, onPressOutlets }: Props) {
 }
 
 /** Beside the back button, where the header's own name then takes its place. */
-const followNameAway = (yValue: Animated.Value, threshold: number) => ({
-  opacity: yValue.interpolate({
-    inputRange: [0.8 * threshold, threshold],
-    outputRange: [1, 0],
-    extrapolate: 'clamp',
-  }),
-  transform: [
-    {
-      translateX: yValue.interpolate({
-        inputRange: [0, 0.5 * threshold],
-        outputRange: [0, fontRatio(54)],
-        extrapolate: 'clamp',
-      }),
-    },
-  ],
+const followNameAway = (yValue: Animated.Value) => ({
+  opacity: followScroll(yValue, [0.8 * Y_THRESHOLD, Y_THRESHOLD], [1, 0]),
+  transform: [{ translateX: followScroll(yValue, [0, 0.5 * Y_THRESHOLD], [0, fontRatio(54)]) }],
 });
 
 const styles = StyleSheet.create({

@@ -30,7 +30,9 @@ export function RestaurantHeader({ name, onPressBack, offsetThreshold, yValue, c
     return () => yValue.removeListener(id);
   }, [yValue, offsetThreshold]);
 
-  const follow = followScroll(yValue, offsetThreshold);
+  /** From the top of the page over nearly collapsed to collapsed. */
+  const follow = (outputRange: [number, number, number]) =>
+    followScroll(yValue, [0, 0.99 * offsetThreshold, offsetThreshold], outputRange);
   return (
     <View style={[styles.header, { paddingTop: top || percentOfWidth(2) }]}>
       <Animated.View style={[styles.ground, { opacity: follow([0, 0.07, 1]) }]} />
@@ -58,11 +60,7 @@ export function RestaurantHeader({ name, onPressBack, offsetThreshold, yValue, c
           isCollapsed && styles.gone,
           {
             // Gone before they would lie over what comes up from below.
-            opacity: yValue.interpolate({
-              inputRange: [0, offsetThreshold / 2],
-              outputRange: [1, 0],
-              extrapolate: 'clamp',
-            }),
+            opacity: followScroll(yValue, [0, offsetThreshold / 2], [1, 0]),
             transform: [{ translateX: follow([0, 1.98 * offsetThreshold, 2 * offsetThreshold]) }],
           },
         ]}

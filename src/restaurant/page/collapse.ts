@@ -9,15 +9,13 @@ export const Y_THRESHOLD = percentOfHeight(5);
 /** Of the header, without what keeps it clear of the status bar. */
 export const HEADER_HEIGHT = fontRatio(40) + percentOfWidth(4);
 
-/** A value that moves with the page, from its top over nearly collapsed to collapsed. */
-export const followScroll =
-  (yValue: Animated.Value, threshold: number) =>
-  (outputRange: [number, number, number]): Animated.AnimatedInterpolation<number> =>
-    yValue.interpolate({
-      inputRange: [0, 0.99 * threshold, threshold],
-      outputRange,
-      extrapolate: 'clamp',
-    });
+/** A value that moves with the page while it scrolls from the first to the last of these offsets. */
+export const followScroll = (
+  yValue: Animated.Value,
+  offsets: number[],
+  outputRange: number[],
+): Animated.AnimatedInterpolation<number> =>
+  yValue.interpolate({ inputRange: offsets, outputRange, extrapolate: 'clamp' });
 
 /** The `onScroll` of an `Animated.ScrollView` that `yValue` follows. */
 export const scrollInto = (yValue: Animated.Value) =>

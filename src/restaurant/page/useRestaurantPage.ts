@@ -1,7 +1,6 @@
 import { useEffect, useReducer, useState } from 'react';
 
 import { useViewerId } from '@/core/session/viewer';
-import { useAppSelector } from '@/core/store/hooks';
 import type { Id } from '@/core/store/types';
 import { EVENT_KEYS } from '@/core/tables/enums';
 import { eventBus } from '@/core/util/eventBus';
@@ -10,6 +9,7 @@ import { fetchRestaurant } from '../api';
 import { transformRestaurantData } from '../rating/transformRestaurantData';
 import { gameScoreOf, withGameScore, type GameScore } from '../rating/withGameScore';
 import type { RestaurantSocialDetails } from '../types';
+import { useToldVisit } from '../useToldVisit';
 import { withVisit } from './withVisit';
 
 const isSame = (one: Id | null | undefined, other: Id | null): boolean =>
@@ -63,9 +63,7 @@ export function useRestaurantPage(openedWith: Id | null) {
   const [shown, setShown] = useState(() => nothingOf(openedWith));
   const { id, details, isAhead, hasFailed, isNudgeOpened, wantsNudge } = shown;
 
-  const visit = useAppSelector(({ homeReducer }) =>
-    homeReducer.restaurantAddedInBeenToList.find(({ restaurant_id }) => isSame(restaurant_id, id)),
-  );
+  const visit = useToldVisit(id);
   if (details && visit && details.list_type !== 'been_to') {
     setShown({ ...shown, details: withVisit(details, visit), isAhead: true });
   }

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import { useAppSelector } from '@/core/store/hooks';
 import type { Id } from '@/core/store/types';
 import { EVENT_KEYS } from '@/core/tables/enums';
 import { eventBus } from '@/core/util/eventBus';
 
 import { fetchRestaurantPreview } from '../api';
 import type { RestaurantSocialDetails } from '../types';
+import { useToldVisit } from '../useToldVisit';
 import { transformRestaurantData, type RestaurantRatingView } from './transformRestaurantData';
 
 interface Preview {
@@ -31,11 +31,7 @@ export function useRestaurantInfo({ merchantId }: { merchantId: Id }) {
   const [preview, setPreview] = useState<Preview>({ data: null, isNudgeOpened: false });
   const { data, isNudgeOpened } = preview;
 
-  const visit = useAppSelector(({ homeReducer }) =>
-    homeReducer.restaurantAddedInBeenToList.find(
-      ({ restaurant_id }) => String(restaurant_id) === String(merchantId),
-    ),
-  );
+  const visit = useToldVisit(merchantId);
   const [changes, countChange] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {
     const stops = [EVENT_KEYS.GAME_COMPLETION, EVENT_KEYS.SAVE_RESTAURANT].map((event) =>

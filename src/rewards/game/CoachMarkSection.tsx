@@ -94,22 +94,22 @@ interface HintProps<Of extends Step> {
 }
 
 const INFO = {
-  first: { text: 'Your fellow foodies are searching for\n recommendations! 👀', arrowAt: 0 },
+  first: {
+    text: 'Your fellow foodies are searching for\n recommendations! 👀',
+    arrow: { left: 0 },
+  },
   fifth: {
     text: 'Earn points for every question and recommendation!',
-    arrowAt: percentOfWidth(25),
+    arrow: { right: percentOfWidth(25) },
   },
 };
 
 function InfoBox({ step, spot, onPress }: HintProps<keyof typeof INFO>) {
-  const { text, arrowAt } = INFO[step];
+  const { text, arrow } = INFO[step];
   return (
     <View style={[styles.info, { top: spot.y + spot.height + fontRatio(25) }]}>
       <View style={styles.box}>
-        <Image
-          source={imageRegistry.gameCoachmarkArrow}
-          style={[styles.arrow, step === 'first' ? { left: arrowAt } : { right: arrowAt }]}
-        />
+        <Image source={imageRegistry.gameCoachmarkArrow} style={[styles.arrow, arrow]} />
         <Text style={styles.infoText}>{text}</Text>
       </View>
       <PrimaryButton label="OKAY, GOT IT!" width={BUTTON} onPress={onPress} />

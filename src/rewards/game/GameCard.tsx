@@ -3,8 +3,8 @@ import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { isSignedIn } from '@/auth/socialGate';
 import type { AppNavigation } from '@/core/navigation/screens';
-import { viewer } from '@/core/session/viewer';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
@@ -38,8 +38,8 @@ export function GameCard({ fromOrderStatus = false }: Props) {
     // Asked again: the game may have been finished since the card was drawn.
     const canPlay = await GameManager.canPlay();
     if (!navigation.isFocused()) return;
-    if (viewer()) navigation.navigate('GameScreen', { hasUserPlayedAlready: !canPlay });
-    else navigation.navigate('Auth', { leadsBack: true });
+    if (isSignedIn(navigation))
+      navigation.navigate('GameScreen', { hasUserPlayedAlready: !canPlay });
   }
 
   if (!isAvailable) {

@@ -16,11 +16,11 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { VectorAnimation } from '@/platform/animation/VectorAnimation';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Press } from '@/ui/buttons/Press';
 import { SmallPicture } from '@/ui/images/SmallPicture';
+import { CoinAnimation } from '@/ui/widgets/CoinAnimation';
 
 const HEADLINES = {
   earned: 'You’re a true\nRestaurant Guru!',
@@ -58,11 +58,7 @@ export function GameSuccessScreen({ outcome, tokensAwarded, pill, onBack }: Prop
             style={styles.close}
           />
           {hasEarned ? (
-            <VectorAnimation
-              source={imageRegistry.coinAnimation}
-              progress={isStill ? 1 : undefined}
-              style={styles.coins}
-            />
+            <CoinAnimation style={styles.coins} />
           ) : (
             <Image source={imageRegistry.imgNoData} contentFit="contain" style={styles.picture} />
           )}

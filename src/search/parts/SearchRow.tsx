@@ -23,7 +23,7 @@ interface Props {
   isRound?: boolean;
   /** Without a photo, initials stand for somebody. */
   isPerson?: boolean;
-  /** The name is a text that begins where it begins, wherever the term stands in it. */
+  /** Shows how the name begins, rather than the words around the term. */
   isFromStart?: boolean;
   onPress: () => void;
 }

@@ -38,6 +38,7 @@ export const screenStyles = StyleSheet.create({
   },
   /** The bar at the foot of a form that holds its main button. */
   fixedBottom: {
+    alignItems: 'center',
     paddingTop: percentOfWidth(2),
     paddingBottom: fontRatio(12),
     backgroundColor: colorPalette.white,

@@ -5,10 +5,9 @@ import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
 import type { UserReferral } from '@/rewards/types';
-import { CreateExploreReferralLink } from '@/sharing/shareLinks';
 
 import { FriendInviteShare } from './FriendInviteShare';
-import { invitation } from './invitation';
+import { writeInvitation } from './invitation';
 import type { ShownPerson } from '../rows/shownPerson';
 
 type Invited = Pick<ShownPerson, 'mobile' | 'reported'>;
@@ -31,8 +30,7 @@ export function Invitations({ getReferral, children }: Props) {
 
   const invite = async (invited: Invited) => {
     const referral = await getReferral();
-    const text =
-      referral && (await CreateExploreReferralLink(invitation(referral)).catch(() => null));
+    const text = referral && (await writeInvitation(referral));
     // The person may have gone on to another screen.
     if (!navigation.isFocused()) return;
     if (!text) {

@@ -1,20 +1,9 @@
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 
-/** What the tabs of a profile show, and what they say while they are empty. */
+import { POST_TYPE_ID, type ProfileFilter, type ProfileTab } from './types';
 
-/** Posts of the person, or those that they like: sent as `filter_by`. */
-export const POST_FILTER_ID = { posted: 'posted_by_user', liked: 'like_by_user' } as const;
-type PostFilter = (typeof POST_FILTER_ID)[keyof typeof POST_FILTER_ID];
-
-/** The types of posts, and the person's comments. */
-export const POST_TYPE_ID = {
-  list: 'list',
-  recco: 'question',
-  post: 'simple_post',
-  comments: 'comments',
-} as const;
-type ProfilePostType = (typeof POST_TYPE_ID)[keyof typeof POST_TYPE_ID];
+/** What the tabs of a profile are called, and what they say while they are empty. */
 
 /** To choose from. Lists have a page of their own. */
 export const POST_TYPE_OPTIONS = [
@@ -24,7 +13,7 @@ export const POST_TYPE_OPTIONS = [
 ] as const;
 
 /** As reports call the filters. */
-export const POST_FILTER_TAB_NAME: Record<PostFilter, string> = {
+export const POST_FILTER_TAB_NAME: Record<ProfileFilter, string> = {
   posted_by_user: 'PostByYou',
   like_by_user: 'LikeByYou',
 };
@@ -37,8 +26,8 @@ interface ZeroStateData {
 }
 
 export const ZERO_STATE_DATA_FOR_FILTER_TYPE: Record<
-  PostFilter,
-  Record<ProfilePostType, ZeroStateData>
+  ProfileFilter,
+  Record<ProfileTab, ZeroStateData>
 > = {
   posted_by_user: {
     list: {

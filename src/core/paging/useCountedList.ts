@@ -1,11 +1,7 @@
 import { useState } from 'react';
 
-import type { Page } from '@/core/paging/pager';
-import {
-  usePagedList,
-  type PagedListControls,
-  type PagedListOptions,
-} from '@/core/paging/usePagedList';
+import type { Page } from './pager';
+import { usePagedList, type PagedListControls, type PagedListOptions } from './usePagedList';
 
 /** A page that also tells how long the whole list is. */
 export interface CountedPage<Item> extends Page<Item> {
