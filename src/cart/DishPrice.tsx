@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { textStyles } from '@/core/tables/textStyles';
@@ -9,11 +9,12 @@ interface Props {
   price?: number;
   /** What is left of it after an offer: a lower price, or a word. Missing when no offer touches it. */
   reduced?: number | string;
+  style?: StyleProp<TextStyle>;
 }
 
-/** What a dish costs and, struck, what it cost before. */
-export const DishPrice = ({ price = 0, reduced }: Props) => (
-  <Text style={textStyles.strongBody}>
+/** What a dish or an option costs and, struck, what it cost before. */
+export const DishPrice = ({ price = 0, reduced, style }: Props) => (
+  <Text style={[textStyles.strongBody, style]}>
     <Text style={reduced !== undefined && styles.before}>{rupees(price)}</Text>
     {reduced !== undefined && (
       <Text style={styles.reduced}> {typeof reduced === 'number' ? rupees(reduced) : reduced}</Text>

@@ -15,17 +15,21 @@ const change = async (send: (order: Order) => Promise<CartReply | null>): Promis
 
 const redeemsTokens = () => store.getState().tokenReducer.shouldRedeemTokens;
 
-/** Puts an offer on the cart, which the cart page then celebrates. */
+/** Sends an offer that somebody has chosen. Once it is on the cart, the cart page celebrates it. */
+export async function postChosenOffer(
+  order: Order,
+  offer: Parameters<typeof postOffer>[1],
+): Promise<CartReply> {
+  const reply = await postOffer(order, offer);
+  if (reply.cart) store.dispatch(setOfferAppliedData(reply.cart));
+  return reply;
+}
+
+/** Puts the offer on the cart that it suggests. */
 export const applyOffer = ({ id, code }: { id?: Id; code?: string }): Promise<boolean> =>
-  change(async (order) => {
-    const reply = await postOffer(order, {
-      redeem_tokens: redeemsTokens(),
-      offer_id: id,
-      offer_code: code,
-    });
-    if (reply.cart) store.dispatch(setOfferAppliedData(reply.cart));
-    return reply;
-  });
+  change((order) =>
+    postChosenOffer(order, { redeem_tokens: redeemsTokens(), offer_id: id, offer_code: code }),
+  );
 
 export const removeOffer = (): Promise<boolean> => change((order) => deleteOffer(order, false));
 

@@ -26,6 +26,10 @@ export function itemAttributeImage(item: { item_attribute?: string | null } | nu
   }
 }
 
+/** The same where every dish has a mark: an unknown word stands for egg, and so does none. */
+export const markOf = (item: { item_attribute?: string }) =>
+  itemAttributeImage(item) || imageRegistry.imgEgg;
+
 /** Whether an option is ticked. A radio group may keep its single choice without a list. */
 export function checkedOption(groupType: string, selection: unknown, option: number): boolean {
   if (Array.isArray(selection)) return selection.includes(option);

@@ -64,17 +64,24 @@ export async function updateCart(
   if (!reply || reply.cart || reply.refusal?.cart_operations_in_progress) {
     return settle(reply, afterRefusal, order);
   }
-  const { found, isOpen, refusal } = reply;
-  const now = found ?? (isOpen ? null : (await readCartAgain(order))?.cart);
-  if (isOpen ? isMissing(update, now) : now) {
-    const message = refusal?.message ?? strings.lblSomethingWent;
+  const tell = () => {
+    const message = reply.refusal?.message ?? strings.lblSomethingWent;
     showToastMessage({ type: AlertType.Error, message });
+  };
+  if (reply.isOpen) {
+    // The reply was lost, but the change may have been made all the same.
+    const { found = null } = reply;
+    if (isMissing(update, found)) tell();
+    return found;
   }
-  return now ?? settle(reply, afterRefusal, order);
+  const cart = (await readCartAgain(order))?.cart;
+  if (!cart) return settle(reply, afterRefusal, order);
+  tell();
+  return cart;
 }
 
 /** Whether a wish of the person isn't in the cart, for all that anybody knows after a lost reply. */
-function isMissing(update: CartUpdate, cart: CartInfo | null | undefined): boolean {
+function isMissing(update: CartUpdate, cart: CartInfo | null): boolean {
   if ('cooking_instructions' in update) {
     return (cart?.cooking_instructions ?? '') !== update.cooking_instructions;
   }

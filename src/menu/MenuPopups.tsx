@@ -43,7 +43,7 @@ export function MenuPopups({ navigation, visit, state, front, open }: Props): Re
   const isFocused = useIsFocused();
   const moved = useAppSelector(({ cartReducer }) => cartReducer.autoChangedOutlet);
   const addresses = useAppSelector(({ addressReducer }) => addressReducer.serviceableAddressList);
-  // What an answer comes late for waits until somebody is back, or until there is a menu to order from.
+  // Nothing opens over another screen, or before there is a menu to order from: it waits.
   if (!isFocused || !restaurant || mode === '' || broken) return null;
 
   if (moved?.merchant_id === merchantId) {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { DishSheets } from '@/cart/options/DishSheetProvider';
+import { DishSheets } from '@/cart/options/DishSheets';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { setMenuAttributes } from '@/core/store/cartSlice';
@@ -183,7 +183,7 @@ export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
       )}
       {broken && (
         <Error500View
-          isServerError={state.isServerError}
+          isServerError={broken.isServerError}
           refreshing={isRetrying}
           onRefresh={() => void visit.retry()}
           onBack={goBack}

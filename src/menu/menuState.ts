@@ -24,8 +24,7 @@ export interface MenuState {
   /** Whether a better outlet is suggested. Once closed, it stays closed. */
   suggestion: 'none' | 'offered' | 'closed';
   /** The request that the server failed at, or without which there is nothing to show. */
-  broken: 'outlet' | 'menu' | null;
-  isServerError: boolean;
+  broken: { at: 'outlet' | 'menu'; isServerError: boolean } | null;
   isRetrying: boolean;
   isScheduling: boolean;
   /** The tour that explains what to do when nobody delivers now. */
@@ -46,7 +45,6 @@ export const newMenu = (merchantId: number): MenuState => ({
   outlets: [],
   suggestion: 'none',
   broken: null,
-  isServerError: false,
   isRetrying: false,
   isScheduling: false,
   isTouring: false,

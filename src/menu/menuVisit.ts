@@ -66,7 +66,7 @@ export function createMenuVisit(params: Params) {
   function fail(at: 'outlet' | 'menu', status: number | undefined): void {
     const isServerError = status === SERVER_ERROR;
     const isEmpty = !(at === 'outlet' ? current().restaurant : current().menu);
-    put({ isLoading: false, isServerError, broken: isServerError || isEmpty ? at : null });
+    put({ isLoading: false, broken: isServerError || isEmpty ? { at, isServerError } : null });
   }
 
   /** Fetches everything anew: at first, whenever the screen comes to the front, for a new place. */
@@ -159,7 +159,7 @@ export function createMenuVisit(params: Params) {
         changeOutlet(outcome);
       }
     });
-    return Promise.all([slotFound, changeCart({ ordering_type: mode, order_type: mode })]);
+    return Promise.all([slotFound, updateOpenCart({ ordering_type: mode, order_type: mode })]);
   }
 
   async function loadMenu({ isForSlot = false } = {}): Promise<void> {
@@ -195,7 +195,7 @@ export function createMenuVisit(params: Params) {
     }
   }
 
-  async function changeCart(update: Parameters<typeof updateCart>[0]): Promise<void> {
+  async function updateOpenCart(update: Parameters<typeof updateCart>[0]): Promise<void> {
     const { merchantId } = current();
     if (cartState().cartId === null) return;
     const cart = await updateCart(update, 'forget');
@@ -216,7 +216,7 @@ export function createMenuVisit(params: Params) {
   async function putSlotOnCart(): Promise<void> {
     const { slot } = current();
     if (slot?.strDate === undefined) return;
-    await changeCart({ pre_order_date: slot.strDate, pre_order_time: slot.strTime.id });
+    await updateOpenCart({ pre_order_date: slot.strDate, pre_order_time: slot.strTime.id });
   }
 
   /** Another outlet of the restaurant; 0 stands for none. */
@@ -264,12 +264,12 @@ export function createMenuVisit(params: Params) {
       store.dispatch(setPreOrderFilter(null));
       store.dispatch(setPreOrderDate(null));
       put({ isLoading: true, slot: null, isSlotMissed: false });
-      void changeCart({ pre_order_date: -1, pre_order_time: '' });
+      void updateOpenCart({ pre_order_date: -1, pre_order_time: '' });
       void loadMenu();
     },
     async retry(): Promise<void> {
       put({ isRetrying: true });
-      await (current().broken === 'menu' ? loadMenu() : open());
+      await (current().broken?.at === 'menu' ? loadMenu() : open());
       put({ isRetrying: false });
     },
     /** Tells of the dishes that a reply says were taken out. */

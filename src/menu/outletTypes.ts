@@ -22,8 +22,10 @@ export const readPreviousOrder = record({
   ),
 });
 
-/** "March 14 (Friday)" */
-export const readPreOrderDay = record({ id: needed(text) });
+export const readPreOrderDay = record({
+  /** "March 14 (Friday)" */
+  id: needed(text),
+});
 export type PreOrderDay = Read<typeof readPreOrderDay>;
 
 export const readPreOrderSlot = record({ id: needed(text), name: or(text, '') });

@@ -5,12 +5,12 @@ import type { UserAddress } from '@/core/store/types';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { AddressRow } from './AddressRow';
-import { pickAddress, type Pick } from './pickAddress';
+import { pickAddress, type ServedPick } from './pickAddress';
 
 interface Props {
   addresses: readonly UserAddress[];
   /** One of them will do, perhaps with another outlet. */
-  onPicked: (pick: Exclude<Pick, { outcome: 'unserved' }>) => void;
+  onPicked: (pick: ServedPick) => void;
   onChecking?: (isChecking: boolean) => void;
 }
 

@@ -13,7 +13,7 @@ import { Page } from '@/ui/frame/Page';
 import { Loader } from '@/ui/loader/Loader';
 
 import { AddressRows } from './AddressRows';
-import type { Pick } from './pickAddress';
+import type { ServedPick } from './pickAddress';
 
 const MOVE_AFTER_MS = 100;
 
@@ -27,7 +27,7 @@ export default function ServiceableAddressess({
   // Stays as it was opened: a row must not move away from under a finger.
   const [addresses] = useState(list);
 
-  const leave = (pick: Exclude<Pick, { outcome: 'unserved' }>) => {
+  const leave = (pick: ServedPick) => {
     if (pick.outcome === 'served') return navigation.goBack();
     // That outlet begins a cart of its own.
     dispatch(setCart({}));

@@ -6,11 +6,12 @@ import { changeActiveLocation } from '@/location/activeLocation';
 import { checkServiceability } from '@/location/api';
 
 /** What becomes of a saved address that the person wants the cart delivered to. */
-export type Pick =
+export type AddressPick = ServedPick | { outcome: 'unserved'; message: string | undefined };
+
+export type ServedPick =
   | { outcome: 'served' }
   /** Another outlet of the restaurant goes there. */
-  | { outcome: 'moved'; outlet: number }
-  | { outcome: 'unserved'; message: string | undefined };
+  | { outcome: 'moved'; outlet: number };
 
 function announce(address: UserAddress, { distance }: ServiceabilityResult): void {
   void combinedEvents('select_address', {
@@ -32,7 +33,10 @@ function announce(address: UserAddress, { distance }: ServiceabilityResult): voi
  * Asks whether the cart's outlet serves an address, and makes the app order for it if any outlet
  * does. Null without an answer, or when the answer is no longer wanted.
  */
-export async function pickAddress(address: UserAddress, signal: AbortSignal): Promise<Pick | null> {
+export async function pickAddress(
+  address: UserAddress,
+  signal: AbortSignal,
+): Promise<AddressPick | null> {
   const { activeMerchant, orderingType } = store.getState().cartReducer;
   const answer = await checkServiceability(
     { merchantId: activeMerchant, orderType: orderingType, point: address, isSettingUp: true },

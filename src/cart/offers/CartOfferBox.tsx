@@ -12,6 +12,7 @@ import { Press } from '@/ui/buttons/Press';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { offerCard } from './offerCard';
+import { LinkArrow, OfferLink } from './OfferLink';
 import { RedeemTokensSwitch } from './RedeemTokensSwitch';
 
 interface Props {
@@ -36,7 +37,7 @@ export function CartOfferBox({ removeCoupon, getApplyCouponCode, openCouponScree
               {card.title}
             </Text>
             {card.action && (
-              <Link
+              <OfferLink
                 label={
                   card.action === 'remove' ? strings.btnRemove.toUpperCase() : strings.btnApply
                 }
@@ -48,30 +49,19 @@ export function CartOfferBox({ removeCoupon, getApplyCouponCode, openCouponScree
             <Text style={styles.description}>{makeTextBoldDynamically(card.description)}</Text>
           )}
           <DashBorder styles={styles.line} />
-          <Link label={strings.linkViewAllCoupons} onPress={openCouponScreen} />
+          <OfferLink label={strings.linkViewAllCoupons} onPress={openCouponScreen} />
         </View>
       ) : (
         <Press onPress={openCouponScreen} style={[styles.box, styles.row]}>
           <Image source={imageRegistry.couponPercentage} style={styles.icon} contentFit="contain" />
           <Text style={styles.title}>{strings.btnApplyCoupon}</Text>
-          <Arrow />
+          <LinkArrow />
         </Press>
       )}
       <RedeemTokensSwitch tokensValueInRupees={cart.token_amount ?? 0} />
     </View>
   );
 }
-
-const Link = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Press hitSlop={10} onPress={() => onPress()} style={styles.link}>
-    <Text style={textStyles.link}>{label}</Text>
-    <Arrow />
-  </Press>
-);
-
-const Arrow = () => (
-  <Image source={imageRegistry.newRightArrow} style={styles.arrow} contentFit="contain" />
-);
 
 const styles = StyleSheet.create({
   section: { gap: fontRatio(10), marginVertical: fontRatio(14) },
@@ -87,6 +77,4 @@ const styles = StyleSheet.create({
   won: { color: colorPalette.green },
   description: { marginTop: fontRatio(4), marginLeft: fontRatio(30) },
   line: { marginVertical: fontRatio(10) },
-  link: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: fontRatio(4) },
-  arrow: { width: fontRatio(12), height: fontRatio(12) },
 });

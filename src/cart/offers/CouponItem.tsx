@@ -13,6 +13,7 @@ import { Press } from '@/ui/buttons/Press';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { OfferDetail } from './OfferDetail';
+import { OfferLink } from './OfferLink';
 import type { Offer } from '../offerTypes';
 
 function iconOf({ type, category }: Offer) {
@@ -51,7 +52,7 @@ export function CouponItem({ item, applyFilter }: { item: Offer; applyFilter: ()
           <Text numberOfLines={1} style={styles.code}>
             {code}
           </Text>
-          <Link
+          <OfferLink
             label="APPLY"
             name={`Apply ${code}`}
             isDisabled={isTooSmall}
@@ -63,7 +64,7 @@ export function CouponItem({ item, applyFilter }: { item: Offer; applyFilter: ()
       <DashBorder styles={styles.rule} />
       <View style={styles.row}>
         {savings > 0 && <Text style={styles.savings}>{`Save ₹${savings} using this coupon.`}</Text>}
-        <Link label="VIEW DETAILS" name={`View details of ${code}`} onPress={openDetails} />
+        <OfferLink label="VIEW DETAILS" name={`View details of ${code}`} onPress={openDetails} />
       </View>
       {isOpen && (
         <OfferDetail
@@ -79,27 +80,6 @@ export function CouponItem({ item, applyFilter }: { item: Offer; applyFilter: ()
     </Press>
   );
 }
-
-interface LinkProps {
-  label: string;
-  /** For screen readers, which meet the same label on every coupon. */
-  name: string;
-  isDisabled?: boolean;
-  onPress: () => void;
-}
-
-const Link = ({ label, name, isDisabled = false, onPress }: LinkProps) => (
-  <Press
-    accessibilityLabel={name}
-    disabled={isDisabled}
-    hitSlop={10}
-    onPress={onPress}
-    style={styles.link}
-  >
-    <Text style={textStyles.link}>{label}</Text>
-    <Image source={imageRegistry.newRightArrow} contentFit="contain" style={styles.arrow} />
-  </Press>
-);
 
 const styles = StyleSheet.create({
   card: {
@@ -124,6 +104,4 @@ const styles = StyleSheet.create({
     fontSize: fontRatio(11),
     color: colorPalette.green,
   },
-  link: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(4) },
-  arrow: { width: fontRatio(12), height: fontRatio(12) },
 });

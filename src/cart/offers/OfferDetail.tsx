@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
@@ -13,6 +13,7 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { copyText } from '@/platform/clipboard';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { useBriefly } from '@/ui/frame/useBriefly';
 import { BottomPopup } from '@/ui/popups/BottomPopup';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
@@ -32,7 +33,7 @@ const COPIED_MS = 2000;
 export function OfferDetail({ data, onClose, apply = false, applyFilter }: Props) {
   const { id, promotional_code: code, title, category } = data;
   const { minimum_order_value: minimum, maximum_discount: cap } = data;
-  const [isCopied, setIsCopied] = useState(false);
+  const [isCopied, sayCopied] = useBriefly(COPIED_MS);
 
   const report = useEffectEvent(() => {
     const { activeRestaurant } = store.getState().cartReducer;
@@ -47,11 +48,9 @@ export function OfferDetail({ data, onClose, apply = false, applyFilter }: Props
   });
   useEffect(() => report(), []);
 
-  useEffect(() => {
-    if (!isCopied) return;
-    const timer = setTimeout(() => setIsCopied(false), COPIED_MS);
-    return () => clearTimeout(timer);
-  }, [isCopied]);
+  const copy = async () => {
+    if (await copyText(code)) sayCopied();
+  };
 
   const applyOffer = () => {
     void combinedEvents('button_clicked', {
@@ -79,7 +78,7 @@ export function OfferDetail({ data, onClose, apply = false, applyFilter }: Props
           label="Copy the code"
           icon={imageRegistry.offerCopy}
           size={fontRatio(24)}
-          onPress={() => void copyText(code).then(setIsCopied)}
+          onPress={() => void copy()}
         />
       </View>
       {conditions.length > 0 && <DashBorder styles={styles.rule} />}

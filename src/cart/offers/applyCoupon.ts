@@ -1,10 +1,10 @@
 import { apiEndpoints } from '@/core/net/endpoints';
 import { listOf } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
-import { setOfferAppliedData } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import { strings } from '@/core/tables/strings';
 
+import { postChosenOffer } from '../cartOffers';
 import { deleteOffer, postOffer } from '../cartRequests';
 import type { CartInfo } from '../cartTypes';
 import { changeCart, presentOrder } from '../changeCart';
@@ -35,10 +35,12 @@ export type CouponOutcome =
   | { kind: 'giftMissing'; gift: MenuItem }
   | { kind: 'refused'; message: string };
 
+/** A coupon of the list, or the reward that a cart has. */
+type Named = Partial<Pick<Offer, 'id' | 'type' | 'promotional_code'>>;
+
 /** What a friend's order earned is known by its code alone. */
-const nameOf = ({ id, type, promotional_code: code }: Pick<Partial<Offer>, Naming>) =>
+const nameOf = ({ id, type, promotional_code: code }: Named) =>
   id === undefined || type === 'app_referral_offers' ? { offer_code: code } : { offer_id: id };
-type Naming = 'id' | 'type' | 'promotional_code';
 
 /**
  * Puts a coupon on the cart in place of the one that it has, which the cart page then celebrates.
@@ -55,12 +57,7 @@ export async function applyCoupon(offer: Offer | null, typed: string): Promise<C
     },
   });
   const reply = await changeCart({
-    send: async (order) => {
-      if (order.cartId === null) return null;
-      const answer = await postOffer(order, coupon);
-      if (answer.cart) store.dispatch(setOfferAppliedData(answer.cart));
-      return answer;
-    },
+    send: async (order) => (order.cartId === null ? null : postChosenOffer(order, coupon)),
   });
   if (reply?.cart) return { kind: 'applied', saved: reply.cart.discount_amount };
   if (before && reply?.isOpen === false) {

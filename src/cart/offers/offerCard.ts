@@ -10,7 +10,7 @@ export interface OfferCard {
   isWon: boolean;
   /** Parts between asterisks are bold. */
   description: string;
-  action?: 'remove' | 'apply';
+  action: 'remove' | 'apply' | undefined;
 }
 
 const RUPEES = 'Rupees Off';
@@ -45,13 +45,15 @@ export function offerCard(cart: Partial<CartInfo>): OfferCard | null {
 
   const code = (applied ?? near ?? suggested)?.promotional_code ?? '';
   const canRemove = applied && !isReferral(cart);
-  const canApply = !canRemove && !near && suggested;
+  let action: OfferCard['action'];
+  if (canRemove) action = 'remove';
+  else if (suggested && !near) action = 'apply';
   const hint = near ? near.cart_page_message : suggested?.title;
   return {
     image: imageOf(cart),
     title: canRemove ? `${code} ${strings.lblApplied}` : code,
     isWon: Boolean(reward && !isReferral(cart)),
     description: applied && saved > 0 ? `₹${saved} ${strings.lblSaved}` : (hint ?? ''),
-    ...(canRemove ? { action: 'remove' } : canApply && { action: 'apply' }),
+    action,
   };
 }

@@ -2,9 +2,9 @@ import { Text, View } from 'react-native';
 
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
+import { markOf } from '../menuItems';
 import { myVariationNames } from './chosenOptions';
 import type { ChosenDish } from './dishChoices';
-import { markOf } from './DishHead';
 import { MarkedName } from './MarkedName';
 import { optionGroupStyles } from './optionGroupStyles';
 

@@ -1,19 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 import type { MenuItem } from '../itemTypes';
-import { itemAttributeImage } from '../menuItems';
+import { markOf } from '../menuItems';
 import { MarkedName } from './MarkedName';
 import { optionGroupStyles } from './optionGroupStyles';
-
-/** In the sheet every dish has a mark. */
-export const markOf = (dish: MenuItem) => itemAttributeImage(dish) || imageRegistry.imgEgg;
 
 /** What the dish is, over its options. */
 export const DishHead = ({

@@ -16,7 +16,7 @@ import {
 import { store } from '@/core/store/store';
 
 import { readMenuItem } from '../itemTypes';
-import { DishSheets } from './DishSheetProvider';
+import { DishSheets } from './DishSheets';
 import { ItemDetails } from './ItemDetails';
 import { AddRemoveItem } from '../steppers/AddRemoveItem';
 

@@ -5,6 +5,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { Press } from '@/ui/buttons/Press';
 
+import { DishPrice } from '../DishPrice';
 import type { OptionItem } from '../itemTypes';
 import { OfferBadge } from './OfferBadge';
 import { optionGroupStyles } from './optionGroupStyles';
@@ -19,8 +20,6 @@ interface Props {
   opacity: number;
   onPress: () => void;
 }
-
-const rupees = (amount: number): string => `₹${amount.toFixed(2)}`;
 
 export function OptionRow({
   option: { name, display_price: price, discounted_price: reduced, offer_related_tags: tags },
@@ -52,20 +51,13 @@ export function OptionRow({
           <OfferBadge strTitle={tags[0]} marginRight={0} />
         </View>
       )}
-      {hasPrice && (
-        <Text style={[optionGroupStyles.itemPrice, styles.price]}>
-          <Text style={reduced !== undefined && optionGroupStyles.oldPrice}>{rupees(price)}</Text>
-          {reduced !== undefined && (
-            <Text style={optionGroupStyles.discountedPrice}> {rupees(reduced)}</Text>
-          )}
-        </Text>
-      )}
+      {hasPrice && <DishPrice price={price} reduced={reduced} style={styles.atEnd} />}
       <Image
         source={isChosen ? chosen : free}
         contentFit="contain"
         style={[
           optionGroupStyles.radios,
-          !hasPrice && styles.price,
+          !hasPrice && styles.atEnd,
           !isSingleChoice && { opacity: isDisabled ? opacity / 10 : opacity },
         ]}
       />
@@ -80,5 +72,5 @@ const styles = StyleSheet.create({
     gap: fontRatio(8),
     paddingVertical: fontRatio(8),
   },
-  price: { marginLeft: 'auto' },
+  atEnd: { marginLeft: 'auto' },
 });

@@ -24,10 +24,7 @@ export const optionGroupStyles = StyleSheet.create({
     color: colorPalette.black,
   },
   itemLabel: { ...textStyles.strongBody, flexShrink: 1 },
-  itemPrice: { ...textStyles.strongBody },
   radios: { width: percentOfHeight(2.5), height: percentOfHeight(2.5) },
-  oldPrice: { color: colorPalette.slate, textDecorationLine: 'line-through' },
-  discountedPrice: { color: colorPalette.green },
   sidebarDivider: { height: fontRatio(4) },
 
   animatedImage: {

@@ -30,7 +30,7 @@ import { useCheckout } from './useCheckout';
 import { CartSelectedAddress } from '../address/CartSelectedAddress';
 import { SavedAddresses } from '../address/SavedAddresses';
 import { OfferApplied } from '../offers/OfferApplied';
-import { DishSheets } from '../options/DishSheetProvider';
+import { DishSheets } from '../options/DishSheets';
 
 /** The cart that the store names. Without one there is nothing to do here. */
 export default function CartPage(props: ScreenProps<'CartScreen'>) {

@@ -5,7 +5,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 
-/** Floats over the page for a moment after PAY was pressed for too small a cart. */
+/** Floats over the page and says why the cart is too small to be ordered. */
 export const MinimumOrderNotice = ({ text }: { text: string | null }) => (
   <View aria-live="polite" pointerEvents="none" style={styles.place}>
     {text !== null && <Text style={styles.text}>{text}</Text>}

@@ -63,7 +63,8 @@ export function createCartVisit() {
 
   const put = (change: Partial<CartNews>) => replace({ ...current(), ...change });
 
-  function read(cart: CartInfo | null): CartInfo | null {
+  /** Keeps what a reply says about its cart, and hands the cart on. */
+  function takeNews(cart: CartInfo | null): CartInfo | null {
     if (!cart) return null;
     const { is_serviceable: isServiceable = true, message } = cart;
     put({
@@ -76,7 +77,7 @@ export function createCartVisit() {
 
   async function refresh(): Promise<CartInfo | null> {
     put({ hasFailed: false });
-    const cart = read(await refreshCart());
+    const cart = takeNews(await refreshCart());
     put({ hasFailed: cart === null });
     return cart;
   }
@@ -146,7 +147,7 @@ export function createCartVisit() {
 
     async deliverTo(addressId: Id): Promise<void> {
       const { cart } = cartState();
-      if (isAddressOwed(cart)) read(await updateCart({ address_id: addressId }, 'empty'));
+      if (isAddressOwed(cart)) takeNews(await updateCart({ address_id: addressId }, 'empty'));
     },
   };
 }

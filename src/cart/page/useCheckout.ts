@@ -25,9 +25,8 @@ import type { UpiApp } from '@/platform/paymentGateway/types';
 
 import { purchaseEvents, quickPurchaseEvent, reportCheckout } from './cartEvents';
 import { minimumOrderNotice } from './minimumOrderNotice';
+import { useMinimumOrderNotice } from './useMinimumOrderNotice';
 import { cartSettled, presentOrder } from '../changeCart';
-
-const NOTICE_MS = 3000;
 
 interface Options {
   navigation: ScreenProps<'CartScreen'>['navigation'];
@@ -45,7 +44,7 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
   const [isConfirming, setIsConfirming] = useState(false);
   /** What PAY said when it was pressed: nothing else is paid in one touch. */
   const [agreedTotal, setAgreedTotal] = useState<number>();
-  const [notice, setNotice] = useState<{ text: string } | null>(null);
+  const [notice, tellMinimum] = useMinimumOrderNotice();
   /** The saved card that waits for its CVV. */
   const [card, setCard] = useState<SavedMethod | null>(null);
   if (card && !isFocused) setCard(null);
@@ -55,12 +54,6 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
   const addressId = useAppSelector(({ addressReducer }) => addressReducer.activeLocation[0]?.id);
   const isBlocked = orderingType === 'delivery' && (!isServiceable || addressId === undefined);
   const quickMethod = isBlocked ? null : preferred;
-
-  useEffect(() => {
-    if (!notice) return;
-    const timer = setTimeout(() => setNotice(null), NOTICE_MS);
-    return () => clearTimeout(timer);
-  }, [notice]);
 
   // Whoever comes back to the app may have changed the cart on another device. A payment is asked about.
   const isPaying = quickPayment !== null;
@@ -141,7 +134,7 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
       Button_title: `${strings.lblPay} ${rupees(cart.gross_amount)}`,
     });
     const text = minimumOrderNotice(cart, activeRestaurant, orderingType);
-    if (text !== null) return setNotice({ text });
+    if (text !== null) return tellMinimum(text);
     reportCheckout(cart);
     if (!quickMethod) return openPaymentOptions();
     const type = isUpiApp(quickMethod) ? 'UPI' : quickMethod.method;
@@ -151,7 +144,7 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
   }
 
   return {
-    notice: notice && notice.text,
+    notice,
     /** PAY was pressed while the cart still changes. */
     isWaiting,
     isConfirming,

@@ -15,7 +15,7 @@ import { dishMark, giftsOf, hasGift, useIsUnderWay } from '../dishCounts';
 import type { MenuItem } from '../itemTypes';
 import { getCustomizableItem } from '../menuItems';
 import { addPlain, returnGift, type SteppedDish } from './steppedDish';
-import { useDishSheets } from '../options/dishSheets';
+import { useDishSheets } from '../options/useDishSheets';
 
 interface Props {
   item: MenuItem;

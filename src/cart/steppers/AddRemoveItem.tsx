@@ -5,7 +5,7 @@ import type { MenuItem, OptionItem } from '../itemTypes';
 import { addPlain, dishOfOption, removeOne, type SteppedDish } from './steppedDish';
 import { StepperFace } from './StepperFace';
 import { getCustomizableItem } from '../menuItems';
-import { useDishSheets } from '../options/dishSheets';
+import { useDishSheets } from '../options/useDishSheets';
 
 /** Adds a dish of the menu and takes it out again. */
 export const AddRemoveItem = ({ item }: { item: MenuItem }) => (

@@ -6,14 +6,13 @@ import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 import { DishPrice } from '../DishPrice';
 import type { MenuItem, OptionItem } from '../itemTypes';
-import { itemAttributeImage } from '../menuItems';
+import { markOf } from '../menuItems';
 import { UpsellAddRemoveItem } from '../steppers/AddRemoveItem';
 
 /** A dish that goes well with `item_id`, the dish above it in the menu. */
@@ -66,13 +65,7 @@ function UpsellCard({ item, id, price, picture, source }: Props) {
   return (
     <View style={styles.card}>
       <GumletScaledImage source={{ uri: picture }} contentFit="cover" style={styles.picture} />
-      {!!attribute && (
-        <Image
-          source={itemAttributeImage(item) || imageRegistry.imgEgg}
-          contentFit="contain"
-          style={styles.mark}
-        />
-      )}
+      {!!attribute && <Image source={markOf(item)} contentFit="contain" style={styles.mark} />}
       <View style={styles.stepper}>
         <UpsellAddRemoveItem item={item} />
       </View>

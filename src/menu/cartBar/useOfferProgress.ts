@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
+import { useBriefly } from '@/ui/frame/useBriefly';
 
 import type { MenuOffers } from './nextOffer';
 import { followCart, noProgress } from './offerProgress';
@@ -15,19 +16,13 @@ export function useOfferProgress(menu: MenuOffers) {
   const count = cart.item_count ?? 0;
   const [counted, setCounted] = useState(0);
   const [progress, setProgress] = useState(noProgress);
-  const [isCelebrating, setIsCelebrating] = useState(false);
+  const [isCelebrating, celebrate] = useBriefly(CELEBRATION_MS);
   if (count !== counted) {
     const next = followCart(progress, menu, cart);
     setCounted(count);
     setProgress(next);
-    if (next.news === 'firstOffer') setIsCelebrating(true);
+    if (next.news === 'firstOffer') celebrate();
   }
-
-  useEffect(() => {
-    if (!isCelebrating) return;
-    const timer = setTimeout(() => setIsCelebrating(false), CELEBRATION_MS);
-    return () => clearTimeout(timer);
-  }, [isCelebrating]);
 
   const wasShown = useRef(false);
   const report = useEffectEvent(() => {

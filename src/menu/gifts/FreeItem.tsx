@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { DishPrice } from '@/cart/DishPrice';
 import type { MenuItem } from '@/cart/itemTypes';
-import { markOf } from '@/cart/options/DishHead';
+import { markOf } from '@/cart/menuItems';
 import { MarkedName } from '@/cart/options/MarkedName';
 import { AddRemoveFreeItem } from '@/cart/steppers/AddRemoveFreeItem';
 import { ButtonBackground } from '@/cart/steppers/ButtonBackground';

@@ -44,24 +44,24 @@ export function MenuHeader({
     <View style={styles.header}>
       <MenuBanner menuList={menu} />
       {!isEmpty && restaurant && (
-        <RestaurantDetails
-          restaurantData={restaurant}
-          deliveryMethod={mode}
-          openOutlets={outlets.length > 1 ? openOutlets : undefined}
-          openInfo={openInfo}
-        />
-      )}
-      {!isEmpty && restaurant && (
-        <View style={styles.modes}>
-          <OrderMode
+        <>
+          <RestaurantDetails
             restaurantData={restaurant}
             deliveryMethod={mode}
-            selectedPreOrderData={slot}
-            isSlotMissed={isSlotMissed}
-            setDeliveryMethod={visit.chooseMode}
-            onSelectPreOrder={visit.pressClock}
+            openOutlets={outlets.length > 1 ? openOutlets : undefined}
+            openInfo={openInfo}
           />
-        </View>
+          <View style={styles.modes}>
+            <OrderMode
+              restaurantData={restaurant}
+              deliveryMethod={mode}
+              selectedPreOrderData={slot}
+              isSlotMissed={isSlotMissed}
+              setDeliveryMethod={visit.chooseMode}
+              onSelectPreOrder={visit.pressClock}
+            />
+          </View>
+        </>
       )}
       {menu && <OfferList arrOfferList={menu.offers} />}
       {hasDishes && (

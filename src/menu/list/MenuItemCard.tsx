@@ -2,8 +2,8 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { DishPrice } from '@/cart/DishPrice';
 import type { MenuItem, OptionItem } from '@/cart/itemTypes';
-import { useDishSheets } from '@/cart/options/dishSheets';
 import { OfferBadge } from '@/cart/options/OfferBadge';
+import { useDishSheets } from '@/cart/options/useDishSheets';
 import { AddRemoveItem } from '@/cart/steppers/AddRemoveItem';
 import { UpsellMenu } from '@/cart/upsells/MenuUpsells';
 import { FEATURE_FLAG_KEY } from '@/core/analytics/flags';

@@ -10,6 +10,13 @@ export const canOrderNow = (
   answer: ServiceabilityResult | null,
 ): boolean => outlet.on_demand === true && answer?.is_serviceable === true;
 
+/** Whether the outlet takes the order as it is: at once, or for a slot that is chosen. */
+export const takesOrder = (
+  outlet: Partial<Outlet>,
+  answer: ServiceabilityResult | null,
+  hasSlot: boolean,
+): boolean => canOrderNow(outlet, answer) || (outlet.pre_order === true && hasSlot);
+
 /** Whether a slot is chosen, or the cart has one. */
 export const isScheduled = (
   slot: PreOrderSelection | null,
@@ -28,6 +35,6 @@ export function obstacle(
   answer: ServiceabilityResult | null,
   hasSlot: boolean,
 ): string {
-  const canOrder = canOrderNow(outlet, answer) || (outlet.pre_order && hasSlot);
-  return outlet.ordering_types.length === 0 || canOrder ? '' : (answer?.message ?? '');
+  if (outlet.ordering_types.length === 0 || takesOrder(outlet, answer, hasSlot)) return '';
+  return answer?.message ?? '';
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { DishSheets } from '@/cart/options/DishSheetProvider';
+import { DishSheets } from '@/cart/options/DishSheets';
 import { MinimumOrderNotice } from '@/cart/page/MinimumOrderNotice';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 
+import { useMinimumOrderNotice } from '@/cart/page/useMinimumOrderNotice';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { isUserSessionActive } from '@/core/session/tokenStorage';
 import { setCartRedirection } from '@/core/store/cartSlice';
@@ -8,8 +8,6 @@ import { store } from '@/core/store/store';
 import type { OrderingType } from '@/core/store/types';
 
 import { wayToCart } from './wayToCart';
-
-const SHOWN_MS = 3000;
 
 interface Options {
   mode: OrderingType;
@@ -25,18 +23,12 @@ interface Options {
  */
 export function useWayToCart({ mode, hasSlot, onUnavailable, isFromBumper = false }: Options) {
   const navigation = useNavigation<AppNavigation>();
-  const [refusal, setRefusal] = useState<{ notice: string }>();
-
-  useEffect(() => {
-    if (!refusal) return;
-    const timer = setTimeout(() => setRefusal(undefined), SHOWN_MS);
-    return () => clearTimeout(timer);
-  }, [refusal]);
+  const [notice, tellMinimum] = useMinimumOrderNotice();
 
   const navigateToCart = async () => {
     const way = wayToCart(store.getState().cartReducer, mode, hasSlot());
     if (way === 'unavailable') return onUnavailable();
-    if (way !== 'open') return setRefusal(way);
+    if (way !== 'open') return tellMinimum(way.notice);
     const isSignedIn = await isUserSessionActive();
     if (!navigation.isFocused()) return;
     if (isSignedIn) return navigation.navigate('CartScreen', { isFromBumper });
@@ -44,5 +36,5 @@ export function useWayToCart({ mode, hasSlot, onUnavailable, isFromBumper = fals
     navigation.navigate('Auth');
   };
 
-  return { navigateToCart, notice: refusal?.notice ?? null };
+  return { navigateToCart, notice };
 }

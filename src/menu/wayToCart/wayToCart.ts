@@ -2,7 +2,7 @@ import { minimumOrderNotice } from '@/cart/page/minimumOrderNotice';
 import type { CartState } from '@/core/store/cartSlice';
 import type { OrderingType } from '@/core/store/types';
 
-import { canOrderNow } from '../modes/orderability';
+import { takesOrder } from '../modes/orderability';
 
 type Order = Pick<CartState, 'cart' | 'activeRestaurant' | 'serviceAble'>;
 
@@ -14,6 +14,5 @@ export function wayToCart(
 ): { notice: string } | 'unavailable' | 'open' {
   const notice = minimumOrderNotice(cart, restaurant, mode);
   if (notice !== null) return { notice };
-  const canOrder = canOrderNow(restaurant, serviceAble) || (restaurant.pre_order && hasSlot);
-  return canOrder ? 'open' : 'unavailable';
+  return takesOrder(restaurant, serviceAble, hasSlot) ? 'open' : 'unavailable';
 }

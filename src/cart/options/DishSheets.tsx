@@ -7,9 +7,9 @@ import { store } from '@/core/store/store';
 import type { CartLine } from '../cartTypes';
 import { isAutoAdded, linesOf } from '../dishCounts';
 import { AddMoreItem } from './AddMoreItem';
-import { DishSheetContext, type DishSheetControls } from './dishSheets';
 import { EditCustomization } from './EditCustomization';
 import { ItemDetails } from './ItemDetails';
+import { DishSheetContext, type DishSheetControls } from './useDishSheets';
 import { addSame, refreshPage, removeOne, type SteppedDish } from '../steppers/steppedDish';
 
 type Question = { dish: SteppedDish } & (
