@@ -3,9 +3,9 @@ import { readMenu, type RestaurantMenu } from '@/menu/menuTypes';
 
 import { IndiaTime } from './clock';
 import { restaurants, type Restaurant } from './data/restaurants';
-import { dishesOf } from './rules/dishes';
-import { offersFor, type RewardCategory } from './rules/offers';
-import { isOpen } from './rules/opening';
+import { dishesOf } from './rules/cart/dishes';
+import { offersFor, type RewardCategory } from './rules/cart/offers';
+import { isOpen } from './rules/cart/opening';
 import { openSandbox } from './testing';
 
 const NOON = new IndiaTime(Date.parse('2027-03-05T12:30:00+05:30'));

@@ -1,7 +1,7 @@
 import type { SlotDay } from '@/home/types';
 
-import type { Page } from './rules/listing';
-import type { Merchant } from './rules/merchants';
+import type { Page } from './rules/restaurants/listing';
+import type { Merchant } from './rules/restaurants/merchants';
 import { openSandbox } from './testing';
 
 const HERE = 'lat=12.9716&lon=77.5946';

@@ -2,7 +2,7 @@ import type { OptionGroup } from '@/cart/itemTypes';
 import { readMenu } from '@/menu/menuTypes';
 
 import { restaurants } from './data/restaurants';
-import { dishesOf } from './rules/dishes';
+import { dishesOf } from './rules/cart/dishes';
 import { openSandbox } from './testing';
 
 test('every restaurant cooks 40 to 300 dishes, none twice', () => {

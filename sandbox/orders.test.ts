@@ -6,9 +6,9 @@ import { readOrderSummary } from '@/orders/summaryTypes';
 import { readOrderTrackingStatus } from '@/orders/trackingTypes';
 
 import { findRestaurant } from './data/restaurants';
-import { isWater } from './rules/landShapes';
-import { placeOnWay } from './rules/ways';
-import { project } from './rules/worldMap';
+import { isWater } from './rules/map/landShapes';
+import { placeOnWay } from './rules/map/ways';
+import { project } from './rules/map/worldMap';
 import { openSandbox } from './testing';
 
 /** Delivered this morning; the one before it is on its way. */

@@ -7,8 +7,8 @@ import type { UserReferral } from '@/rewards/types';
 
 import { IndiaTime } from './clock';
 import { restaurants } from './data/restaurants';
-import { deliversTo, roadKilometres } from './rules/merchants';
-import { isOpen } from './rules/opening';
+import { isOpen } from './rules/cart/opening';
+import { deliversTo, roadKilometres } from './rules/restaurants/merchants';
 import { openSandbox } from './testing';
 
 const PRIYA = '9876543210';

@@ -2,8 +2,8 @@ import { mastersOf } from './data/masters';
 import { coverPicture, dishPicture } from './data/pictures';
 import { photosFor } from './data/postPhotos';
 import { restaurants } from './data/restaurants';
-import { categoriesOf } from './rules/dishes';
-import { photographDish, photographTable } from './rules/foodPhotos';
+import { categoriesOf } from './rules/cart/dishes';
+import { photographDish, photographTable } from './rules/pages/foodPhotos';
 
 const nameIn = (picture: string): string => picture.split('/').at(-1)!.replace('.webp', '');
 const plateIn = (picture: string): string => nameIn(picture).split('~')[0]!;

@@ -6,9 +6,9 @@ import type { Verdict } from '@/ui/rating/ratings';
 
 import type { Point } from './data/places';
 import type { PostSeed } from './data/postSeed';
-import type { Bill } from './rules/bill';
-import type { KitchenOffer } from './rules/offers';
-import type { OrderCourse } from './rules/orderCourse';
+import type { Bill } from './rules/cart/bill';
+import type { KitchenOffer } from './rules/cart/offers';
+import type { OrderCourse } from './rules/orders/orderCourse';
 import type { Sent } from './sent';
 
 export type SavedAddress = Omit<Sent<UserAddress>, 'delivery_time'>;

@@ -2,12 +2,12 @@ import type { Clock } from './clock';
 import type { Point } from './data/places';
 import { hash } from './random';
 import type { Additions, Comment, CustomDish, News, Person, PlacedOrder, Post } from './records';
-import { Bank, type Checkout } from './rules/bank';
-import type { OpenCart } from './rules/cart';
-import type { Comparison } from './rules/comparison';
-import type { KitchenNews } from './rules/kitchenNews';
-import { Dispatch } from './rules/orderCourse';
-import type { PaymentOrder } from './rules/payments';
+import type { OpenCart } from './rules/cart/cart';
+import type { KitchenNews } from './rules/cart/kitchenNews';
+import { Bank, type Checkout } from './rules/orders/bank';
+import { Dispatch } from './rules/orders/orderCourse';
+import type { PaymentOrder } from './rules/orders/payments';
+import type { Comparison } from './rules/restaurants/comparison';
 import { seeds, type SeedName } from './seeds/seeds';
 import type { ServiceCall } from './types/services';
 

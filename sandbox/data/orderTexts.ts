@@ -1,4 +1,4 @@
-import type { OrderStep } from '../rules/orderCourse';
+import type { OrderStep } from '../rules/orders/orderCourse';
 
 /** The stages that an order goes through, as the app draws them. */
 export const STAGES = {

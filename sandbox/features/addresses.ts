@@ -7,7 +7,7 @@ import { point, text, type Query } from '../http/query';
 import { notFound, Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
 import type { Person, SavedAddress } from '../records';
-import { deliveryMinutes, roadKilometres } from '../rules/merchants';
+import { deliveryMinutes, roadKilometres } from '../rules/restaurants/merchants';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
 

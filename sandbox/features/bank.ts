@@ -1,8 +1,8 @@
 import { banks, payLater, upiApps, wallets } from '../data/paymentMethods';
 import { notFound, Refusal } from '../http/refusal';
-import { instrumentOf, type CheckoutFields } from '../rules/bank';
-import { drawBankPage, drawLostPage } from '../rules/bankPage';
-import { isTaken, newId, stateOf, type BankEnd } from '../rules/payments';
+import { instrumentOf, type CheckoutFields } from '../rules/orders/bank';
+import { drawBankPage, drawLostPage } from '../rules/orders/bankPage';
+import { isTaken, newId, stateOf, type BankEnd } from '../rules/orders/payments';
 import type { Feature } from '../sandbox';
 
 /** Said to the person by the bank's page. */

@@ -8,9 +8,9 @@ import { pageOf } from '../http/paging';
 import { isOn, text, type Query } from '../http/query';
 import { notFound } from '../http/refusal';
 import type { Person } from '../records';
-import { knownEateries, toHit, unknownEateries } from '../rules/eaterySearch';
-import { pointOf } from '../rules/feedOrder';
-import { namePlace } from '../rules/namedPlaces';
+import { knownEateries, toHit, unknownEateries } from '../rules/restaurants/eaterySearch';
+import { namePlace } from '../rules/restaurants/namedPlaces';
+import { pointOf } from '../rules/social/feedOrder';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
 

@@ -7,7 +7,6 @@ import { pageOf } from '../http/paging';
 import { point, text, type Query } from '../http/query';
 import { Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
-import { factsOf } from '../rules/eateryFacts';
 import {
   findPlaces,
   pinnedBy,
@@ -15,8 +14,9 @@ import {
   toMarkers,
   type FriendsPlace,
   type MapView,
-} from '../rules/friendsPlaces';
-import { ratingsOf } from '../rules/ratings';
+} from '../rules/people/friendsPlaces';
+import { factsOf } from '../rules/restaurants/eateryFacts';
+import { ratingsOf } from '../rules/restaurants/ratings';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
 import type { RestaurantPage } from '../types/restaurants';

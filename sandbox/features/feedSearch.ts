@@ -5,9 +5,9 @@ import { IndiaTime } from '../clock';
 import { findEatery } from '../data/eateries';
 import { pageOf } from '../http/paging';
 import { text, type Query } from '../http/query';
-import { ranked } from '../rules/eateries';
-import { searchFeed, similarQuestions } from '../rules/feedSearch';
-import { plainText } from '../rules/postTexts';
+import { ranked } from '../rules/restaurants/eateries';
+import { searchFeed, similarQuestions } from '../rules/social/feedSearch';
+import { plainText } from '../rules/social/postTexts';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
 

@@ -1,7 +1,7 @@
 import { posts } from '../data/posts';
-import { cuisineList } from '../rules/cuisines';
-import { personHit, postHit } from '../rules/hits';
-import { findMerchants } from '../rules/listing';
+import { cuisineList } from '../rules/restaurants/cuisines';
+import { findMerchants } from '../rules/restaurants/listing';
+import { personHit, postHit } from '../rules/social/hits';
 import type { Feature, Sandbox } from '../sandbox';
 
 /** Every flag that the app asks for. A flag that is only on or off has a truth value. */

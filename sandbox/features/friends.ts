@@ -3,8 +3,8 @@ import { text, type Query } from '../http/query';
 import { notFound, Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
 import type { SharedContact } from '../records';
-import { contactsOf, foodiesFor, searchFriends, toFriend } from '../rules/friends';
-import { toggled } from '../rules/toggled';
+import { contactsOf, foodiesFor, searchFriends, toFriend } from '../rules/people/friends';
+import { toggled } from '../rules/social/toggled';
 import type { Feature } from '../sandbox';
 
 /** Finds friends among contacts and foodies, and pins them to the map. */

@@ -3,9 +3,9 @@ import type { GameVote } from '@/rewards/game/api';
 import { isOn, type Query } from '../http/query';
 import { Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
-import { gameOfToday, hasGame, rewardVote } from '../rules/game';
-import { findPost } from '../rules/postAccess';
-import { toggled } from '../rules/toggled';
+import { gameOfToday, hasGame, rewardVote } from '../rules/people/game';
+import { findPost } from '../rules/social/postAccess';
+import { toggled } from '../rules/social/toggled';
 import type { Feature } from '../sandbox';
 
 /** The daily game. What it pays for mentions comes with the comments. */

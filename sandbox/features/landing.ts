@@ -1,7 +1,7 @@
 import { type Query } from '../http/query';
-import { cardsFor } from '../rules/curated';
-import { pointOf, feedFor } from '../rules/feedOrder';
-import { toFeedPost } from '../rules/feedPosts';
+import { cardsFor } from '../rules/social/curated';
+import { pointOf, feedFor } from '../rules/social/feedOrder';
+import { toFeedPost } from '../rules/social/feedPosts';
 import type { Feature } from '../sandbox';
 
 const NEWEST = 6;

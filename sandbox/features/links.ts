@@ -5,7 +5,7 @@ import type { SharedEntity } from '@/sharing/fetchShareLink';
 import type { ShareChannel } from '@/sharing/shareOptions';
 
 import { Refusal } from '../http/refusal';
-import { pageOfPerson, pageOfPost } from '../rules/webPages';
+import { pageOfPerson, pageOfPost } from '../rules/pages/webPages';
 import type { Feature, Sandbox } from '../sandbox';
 
 type LinkRequest = Partial<SharedEntity & { channel: ShareChannel }>;

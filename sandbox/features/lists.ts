@@ -7,9 +7,9 @@ import { text, type Query } from '../http/query';
 import { notFound, Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
 import type { CustomDish, ListNote, Person } from '../records';
-import { dishesOf } from '../rules/dishes';
-import { toFeedPost } from '../rules/feedPosts';
-import { knownEatery } from '../rules/namedPlaces';
+import { dishesOf } from '../rules/cart/dishes';
+import { knownEatery } from '../rules/restaurants/namedPlaces';
+import { toFeedPost } from '../rules/social/feedPosts';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
 

@@ -4,7 +4,7 @@ import type { FastifyReply } from 'fastify';
 
 import { appFonts, fontFile } from '../data/appFonts';
 import { notFound } from '../http/refusal';
-import { drawWebPage, type WebPage } from '../rules/drawWebPage';
+import { drawWebPage, type WebPage } from '../rules/pages/drawWebPage';
 import type { Feature } from '../sandbox';
 
 const PAGES: Record<string, WebPage> = {

@@ -6,12 +6,18 @@ import { findRestaurant } from '../data/restaurants';
 import { notFound, Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
 import type { Person, SavedMethod } from '../records';
-import type { OpenCart } from '../rules/cart';
-import { counterOf, settleCart } from '../rules/cartInfo';
-import { takeOutMissing } from '../rules/cartLines';
-import { openCart, type Named } from '../rules/cartOwner';
-import { isTaken, openPayment, placeOrder, stateOf, type PaymentOrder } from '../rules/payments';
-import { TOKENS_PER_RUPEE } from '../rules/tokens';
+import type { OpenCart } from '../rules/cart/cart';
+import { counterOf, settleCart } from '../rules/cart/cartInfo';
+import { takeOutMissing } from '../rules/cart/cartLines';
+import { openCart, type Named } from '../rules/cart/cartOwner';
+import {
+  isTaken,
+  openPayment,
+  placeOrder,
+  stateOf,
+  type PaymentOrder,
+} from '../rules/orders/payments';
+import { TOKENS_PER_RUPEE } from '../rules/people/tokens';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
 import type { World } from '../world';

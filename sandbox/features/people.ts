@@ -3,11 +3,11 @@ import type { FollowUser } from '@/profile/types';
 import { pageOf } from '../http/paging';
 import { text, type Query } from '../http/query';
 import type { Person } from '../records';
-import { commentsBy, toProfileComment } from '../rules/commentsBy';
-import { toFeedPost } from '../rules/feedPosts';
-import { likersOf, likesOf } from '../rules/likers';
-import { findPost, maySee } from '../rules/postAccess';
-import { findProfile, followedBy, followersOf, toListed } from '../rules/profiles';
+import { findProfile, followedBy, followersOf, toListed } from '../rules/people/profiles';
+import { commentsBy, toProfileComment } from '../rules/social/commentsBy';
+import { toFeedPost } from '../rules/social/feedPosts';
+import { likersOf, likesOf } from '../rules/social/likers';
+import { findPost, maySee } from '../rules/social/postAccess';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
 

@@ -7,9 +7,9 @@ import { videoFile } from '../data/videos';
 import { text, type Query } from '../http/query';
 import { notFound } from '../http/refusal';
 import { hash } from '../random';
-import { drawCollage } from '../rules/collage';
-import { photographDish, photographTable } from '../rules/foodPhotos';
-import { photographMenu } from '../rules/menuPhotos';
+import { drawCollage } from '../rules/pages/collage';
+import { photographDish, photographTable } from '../rules/pages/foodPhotos';
+import { photographMenu } from '../rules/pages/menuPhotos';
 import type { Feature } from '../sandbox';
 
 const LARGEST = 1600;

@@ -4,7 +4,7 @@ import { dayNamed, minutesOf } from '../clock';
 import { findRestaurant } from '../data/restaurants';
 import { text, type Query } from '../http/query';
 import { notFound } from '../http/refusal';
-import { preOrderDays } from '../rules/preOrders';
+import { preOrderDays } from '../rules/cart/preOrders';
 import type { Feature } from '../sandbox';
 
 /** The slots for which a restaurant takes orders. */

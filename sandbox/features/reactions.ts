@@ -1,10 +1,10 @@
 import { notFound, Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
-import { votesOf } from '../rules/eateries';
-import { tellOfFollower, tellOfLike } from '../rules/news';
-import { findPost } from '../rules/postAccess';
-import { untag } from '../rules/recommendations';
-import { toggled } from '../rules/toggled';
+import { tellOfFollower, tellOfLike } from '../rules/people/news';
+import { votesOf } from '../rules/restaurants/eateries';
+import { findPost } from '../rules/social/postAccess';
+import { untag } from '../rules/social/recommendations';
+import { toggled } from '../rules/social/toggled';
 import type { Feature } from '../sandbox';
 
 /** Likes, votes and follows. */

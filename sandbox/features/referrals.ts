@@ -2,14 +2,14 @@ import type { JoinedFriends } from '@/landing/types';
 import type { UserReferral } from '@/rewards/types';
 
 import { signedIn } from '../http/session';
-import { dateOf } from '../rules/postTimes';
 import {
   COUPON_RUPEES,
   expiryOf,
   FIRST_ORDER_RUPEES,
   openCoupons,
   TOKENS_PER_FRIEND,
-} from '../rules/referrals';
+} from '../rules/people/referrals';
+import { dateOf } from '../rules/social/postTimes';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
 

@@ -7,11 +7,11 @@ import { text, type Query } from '../http/query';
 import { notFound, Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
 import type { Person } from '../records';
-import { additionsTo } from '../rules/additions';
-import { knownEatery } from '../rules/namedPlaces';
-import { friendsAt, scoreFor } from '../rules/opinions';
-import { toRestaurantPage } from '../rules/restaurantPage';
-import { uploadedMedia } from '../rules/uploads';
+import { additionsTo } from '../rules/restaurants/additions';
+import { knownEatery } from '../rules/restaurants/namedPlaces';
+import { toRestaurantPage } from '../rules/restaurants/restaurantPage';
+import { friendsAt, scoreFor } from '../rules/social/opinions';
+import { uploadedMedia } from '../rules/social/uploads';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
 

@@ -6,11 +6,11 @@ import { findRestaurant } from '../data/restaurants';
 import { notFound } from '../http/refusal';
 import { signedIn } from '../http/session';
 import type { PlacedOrder, SentMedia } from '../records';
-import { progressOf } from '../rules/orderCourse';
-import { deliveredTo, linesOf } from '../rules/orders';
-import { mentionsIn } from '../rules/postTexts';
-import { uploadedMedia } from '../rules/uploads';
-import { isVerdict } from '../rules/visits';
+import { progressOf } from '../rules/orders/orderCourse';
+import { deliveredTo, linesOf } from '../rules/orders/orders';
+import { isVerdict } from '../rules/restaurants/visits';
+import { mentionsIn } from '../rules/social/postTexts';
+import { uploadedMedia } from '../rules/social/uploads';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
 

@@ -8,10 +8,10 @@ import type {
 import { dishPicture, logoPicture } from '../data/pictures';
 import { dishId, findRestaurant, priceAt } from '../data/restaurants';
 import { text, type Query } from '../http/query';
-import { cuisineList } from '../rules/cuisines';
-import { searchFeed } from '../rules/feedSearch';
-import { findMerchants } from '../rules/listing';
-import type { Merchant } from '../rules/merchants';
+import { cuisineList } from '../rules/restaurants/cuisines';
+import { findMerchants } from '../rules/restaurants/listing';
+import type { Merchant } from '../rules/restaurants/merchants';
+import { searchFeed } from '../rules/social/feedSearch';
 import { beginsIn, suits } from '../rules/textMatch';
 import { viewOf } from '../rules/view';
 import type { Feature } from '../sandbox';

@@ -1,5 +1,5 @@
 import { notFound } from '../http/refusal';
-import { drawTile } from '../rules/mapTile';
+import { drawTile } from '../rules/map/mapTile';
 import type { Feature } from '../sandbox';
 
 /** Ground for the browser's map: streets that nobody has built, under the names of real places. */

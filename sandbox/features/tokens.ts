@@ -5,7 +5,6 @@ import type { TokenTransactionPage } from '@/rewards/types';
 import { IndiaTime } from '../clock';
 import { pageOf } from '../http/paging';
 import type { Query } from '../http/query';
-import { dateOf } from '../rules/postTimes';
 import {
   balanceOf,
   earnedBy,
@@ -14,7 +13,8 @@ import {
   TOKEN_EVENTS,
   TOKENS_PER_RUPEE,
   TOKEN_SHARE,
-} from '../rules/tokens';
+} from '../rules/people/tokens';
+import { dateOf } from '../rules/social/postTimes';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
 

@@ -8,13 +8,10 @@ import type { Query } from '../http/query';
 import { notFound, Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
 import type { Person, SentMedia } from '../records';
-import { playRound } from '../rules/comparison';
-import { pointOf } from '../rules/feedOrder';
-import { knownEatery, namePlace } from '../rules/namedPlaces';
-import { deliveredTo } from '../rules/orders';
-import { findProfile } from '../rules/profiles';
-import { toggled } from '../rules/toggled';
-import { uploadedMedia } from '../rules/uploads';
+import { deliveredTo } from '../rules/orders/orders';
+import { findProfile } from '../rules/people/profiles';
+import { playRound } from '../rules/restaurants/comparison';
+import { knownEatery, namePlace } from '../rules/restaurants/namedPlaces';
 import {
   hasBeenTo,
   isVerdict,
@@ -23,7 +20,10 @@ import {
   scoreOf,
   trackStatus,
   visitTo,
-} from '../rules/visits';
+} from '../rules/restaurants/visits';
+import { pointOf } from '../rules/social/feedOrder';
+import { toggled } from '../rules/social/toggled';
+import { uploadedMedia } from '../rules/social/uploads';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
 import type { BeenToEntry, ListedRestaurant, WishlistEntry } from '../types/visits';

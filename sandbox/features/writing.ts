@@ -5,14 +5,14 @@ import { slugOf } from '../data/postSeed';
 import { Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
 import type { Person, Post, SentMedia } from '../records';
-import { mediaOf, toFeedPost } from '../rules/feedPosts';
-import { gather } from '../rules/lists';
-import { withKnownPlaces } from '../rules/namedPlaces';
-import { findOwnPost } from '../rules/postAccess';
-import { plainText, restaurantsIn } from '../rules/postTexts';
-import { earn } from '../rules/tokens';
-import { kitchensIn, quarterOf } from '../rules/topics';
-import { uploadedMedia } from '../rules/uploads';
+import { earn } from '../rules/people/tokens';
+import { withKnownPlaces } from '../rules/restaurants/namedPlaces';
+import { mediaOf, toFeedPost } from '../rules/social/feedPosts';
+import { gather } from '../rules/social/lists';
+import { findOwnPost } from '../rules/social/postAccess';
+import { plainText, restaurantsIn } from '../rules/social/postTexts';
+import { kitchensIn, quarterOf } from '../rules/social/topics';
+import { uploadedMedia } from '../rules/social/uploads';
 import type { Feature, Sandbox } from '../sandbox';
 
 interface PostForm extends Partial<Point> {

@@ -2,7 +2,7 @@ import type { FastifyRequest } from 'fastify';
 
 import { orderType, point, type Query } from '../http/query';
 import type { Sandbox } from '../sandbox';
-import type { View } from './merchants';
+import type { View } from './restaurants/merchants';
 
 /** The place, way of ordering and person that a request is about. */
 export function viewOf(request: FastifyRequest, sandbox: Sandbox): View {

@@ -1,10 +1,10 @@
 import type { Person } from '../records';
-import { likersOf } from '../rules/likers';
-import { neighbourComments } from '../rules/neighbourComments';
-import { tellOfComment, tellOfFollower, tellOfLike, tellOfTokens } from '../rules/news';
-import { maySee } from '../rules/postAccess';
-import { followersOf } from '../rules/profiles';
-import { THANKS } from '../rules/recommenders';
+import { tellOfComment, tellOfFollower, tellOfLike, tellOfTokens } from '../rules/people/news';
+import { followersOf } from '../rules/people/profiles';
+import { likersOf } from '../rules/social/likers';
+import { neighbourComments } from '../rules/social/neighbourComments';
+import { maySee } from '../rules/social/postAccess';
+import { THANKS } from '../rules/social/recommenders';
 import type { World } from '../world';
 
 const HOUR = 3_600_000;

@@ -1,6 +1,6 @@
 import type { Person, Post, Referral, TokenEntry } from '../records';
-import { COUPON_RUPEES, couponFor, TOKENS_PER_FRIEND } from '../rules/referrals';
-import { earned, type TokenEvent } from '../rules/tokens';
+import { COUPON_RUPEES, couponFor, TOKENS_PER_FRIEND } from '../rules/people/referrals';
+import { earned, type TokenEvent } from '../rules/people/tokens';
 import type { World } from '../world';
 
 const DAY = 86_400_000;

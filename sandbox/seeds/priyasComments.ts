@@ -1,6 +1,6 @@
 import { readSections } from '../data/textFiles';
 import type { Person } from '../records';
-import { commentsOn } from '../rules/comments';
+import { commentsOn } from '../rules/social/comments';
 import type { World } from '../world';
 
 const DAY = 86_400_000;

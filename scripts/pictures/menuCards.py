@@ -15,7 +15,7 @@ from garnish import chilli, lemon, lemon_slice
 from shapes import at, clear, cube, lathe, mat, put, ring
 from table import drink, glass, ground, katori, napkin, plate, stage, steel
 
-# Half the sides of a card, and how much of the table the picture shows: `sandbox/rules/menuPhotos.ts` prints by these.
+# Half the sides of a card, and how much of the table the picture shows: `sandbox/rules/pages/menuPhotos.ts` prints by these.
 CARD = (1.3, 1.82)
 SPAN = 3.3
 

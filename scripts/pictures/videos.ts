@@ -2,7 +2,7 @@ import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright';
-import { photographDish, photographTable } from '../../sandbox/rules/foodPhotos';
+import { photographDish, photographTable } from '../../sandbox/rules/pages/foodPhotos';
 import { toMp4 } from './videos/mp4';
 import { scenes, type Scene } from './videos/scenes';
 

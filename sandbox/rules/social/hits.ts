@@ -1,0 +1,24 @@
+import type { PersonHit, PostHit } from '@/feed/search/hits';
+
+import { plainText } from './postTexts';
+import { ago } from './postTimes';
+import type { IndiaTime } from '../../clock';
+import type { Person, Post } from '../../records';
+import type { Sent } from '../../sent';
+
+export const postHit = (post: Post, now: IndiaTime): Sent<PostHit> => ({
+  record_type: 'Post',
+  post_type: post.type,
+  title: plainText(post.body),
+  total_recommendations: post.recommendations.length,
+  format_created_at: ago(post.at, now),
+  slug: post.slug,
+});
+
+export const personHit = (person: Person): Sent<PersonHit> => ({
+  record_type: 'User',
+  user_id: person.id,
+  display_name: person.displayName,
+  username: person.username,
+  image_url: person.imageUrl,
+});
