@@ -70,7 +70,7 @@ export default function LandingScreen({ navigation }: ScreenProps<'Landing'>) {
             <ReferralCard source="Home Page" />
           </View>
         )}
-        <GameCard key={renewals} />
+        <GameCard edition={renewals} />
         <CuratedBlocks contents={contents} />
         <FriendsMapCard />
         {/* Comes last, so it pushes nothing down. */}

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { CTUserProfileUpdate } from '@/core/analytics/profiles';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { globalSession } from '@/core/session/globalSession';
+import { meetUnsaved } from '@/core/session/meetUnsaved';
 import { SESSION_NAME, setPrefData } from '@/core/session/storedRecords';
 import type { UserProfile } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
@@ -18,7 +19,7 @@ import { BillingField } from './BillingField';
 import { billingValuesOf, checkBilling, type BillingValues } from './billingRules';
 import { BirthdayField } from './BirthdayField';
 import { EditTab } from './EditTab';
-import { meetUnsavedProfile, sayProfileIsSaved, sayWhatIsWrong } from './ownProfile';
+import { sayProfileIsSaved, sayWhatIsWrong } from './ownProfile';
 import { useFocusAtStart } from './useFocusAtStart';
 
 interface Props {
@@ -60,7 +61,7 @@ export function BillingDetailsEdit({ navigation, profileData: user }: Props) {
       keepSavedAccount(outcome.profile);
       sayProfileIsSaved();
       if (navigation.isFocused()) navigation.goBack();
-    } else meetUnsavedProfile(navigation, outcome.reason);
+    } else meetUnsaved(navigation, { title: strings.lblAlert, message: outcome.reason });
   };
 
   return (

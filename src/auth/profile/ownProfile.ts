@@ -2,9 +2,7 @@ import { useState } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { CTUserSocialProfileUpdate } from '@/core/analytics/profiles';
-import type { AppNavigation } from '@/core/navigation/screens';
 import { globalSession } from '@/core/session/globalSession';
-import { viewer } from '@/core/session/viewer';
 import { useAppSelector } from '@/core/store/hooks';
 import type { UserProfile } from '@/core/store/types';
 import { AlertType } from '@/core/tables/enums';
@@ -48,12 +46,3 @@ export const sayProfileIsSaved = () =>
 
 export const sayWhatIsWrong = (message: string | undefined) =>
   showToastMessage({ type: AlertType.Error, title: strings.lblAlert, message });
-
-/** The form keeps what was typed: for another try, or for after the sign-in where the session has ended. */
-export function meetUnsavedProfile(
-  navigation: Pick<AppNavigation, 'isFocused' | 'navigate'>,
-  reason: string,
-): void {
-  if (viewer()) sayWhatIsWrong(reason);
-  else if (navigation.isFocused()) navigation.navigate('Auth', { leadsBack: true });
-}

@@ -1,12 +1,14 @@
 import { useState } from 'react';
 
 import type { AppNavigation } from '@/core/navigation/screens';
+import { meetUnsaved } from '@/core/session/meetUnsaved';
 import type { UserProfile } from '@/core/store/types';
+import { strings } from '@/core/tables/strings';
 import { useForm } from '@/platform/forms/forms';
 
 import { askForUsername, saveProfile } from '../api';
 import type { SavedProfile } from '../types';
-import { meetUnsavedProfile, sayWhatIsWrong } from './ownProfile';
+import { sayWhatIsWrong } from './ownProfile';
 import {
   checkSocialForm,
   profileChange,
@@ -61,7 +63,7 @@ export function useSocialForm(
     if (outcome.isSaved) {
       // Some backends name no picture where there is none.
       onSaved(isDeletion ? { image_url: '', ...outcome.profile } : outcome.profile, isDeletion);
-    } else meetUnsavedProfile(navigation, outcome.reason);
+    } else meetUnsaved(navigation, { title: strings.lblAlert, message: outcome.reason });
   }
 
   const typeUsername = (name: string) => {

@@ -42,20 +42,29 @@ async function fetchDefinitions(): Promise<string | undefined> {
   }
 }
 
-/** Definitions that haven't changed are ignored: flag values keep their identity, and nothing is redrawn. */
-function take(definitions: string | undefined): void {
-  if (!engine || !definitions) return;
+/**
+ * Definitions that haven't changed are ignored: flag values keep their identity, and nothing is redrawn.
+ * True for those that are news.
+ */
+function take(definitions: string | null | undefined): definitions is string {
+  if (!engine || !definitions) return false;
   try {
     const { features = {} } = JSON.parse(definitions) as { features?: Definitions };
     const text = JSON.stringify(features);
-    if (text === latest) return;
+    if (text === latest) return false;
     latest = text;
     engine.setFeatures(features);
     tellReaders();
-    void keyValueStore.set(KNOWN_KEY, definitions).catch(() => undefined);
+    return true;
   } catch {
     // Not an answer of the flag service, perhaps the sign-in page of a public network.
+    return false;
   }
+}
+
+/** Takes what the service has answered, and keeps it for the next start. */
+function takeNews(definitions: string | undefined): void {
+  if (take(definitions)) void keyValueStore.set(KNOWN_KEY, definitions).catch(() => undefined);
 }
 
 const loadEngine = () => import('./flagEngine');
@@ -71,11 +80,11 @@ async function start(load: typeof loadEngine): Promise<void> {
       $source: 'growthbook',
     }),
   );
-  const refresh = async () => take(await fetchDefinitions());
+  const refresh = async () => takeNews(await fetchDefinitions());
   setInterval(refresh, REFRESH_MS);
   AppState.addEventListener('change', (state) => state === 'active' && void refresh());
-  take((await keyValueStore.get(KNOWN_KEY).catch(() => null)) ?? undefined);
-  take(await definitions);
+  take(await keyValueStore.get(KNOWN_KEY).catch(() => null));
+  takeNews(await definitions);
 }
 
 /**

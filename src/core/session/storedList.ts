@@ -8,7 +8,7 @@ interface StoredList<Item> {
   read(): Promise<Item[]>;
   /**
    * Changes come one after the other, so that none writes over another. One that a sign-out has
-   * overtaken is dropped. Never rejects.
+   * overtaken is dropped, and so is one that returns the list as it was. Never rejects.
    */
   change(update: (items: Item[]) => Item[]): Promise<void>;
 }
@@ -29,8 +29,10 @@ export function storedList<Item>(
   }
 
   async function write(update: (items: Item[]) => Item[], session: number): Promise<void> {
-    const items = update(await stored());
-    if (session === sessionNumber()) await keyValueStore.set(key, JSON.stringify(items));
+    const before = await stored();
+    const items = update(before);
+    if (items !== before && session === sessionNumber())
+      await keyValueStore.set(key, JSON.stringify(items));
   }
 
   async function read(): Promise<Item[]> {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
+import { meetUnsaved } from '@/core/session/meetUnsaved';
 import { useAppSelector } from '@/core/store/hooks';
 import { strings } from '@/core/tables/strings';
 import { FormProvider } from '@/platform/forms/forms';
@@ -12,7 +13,6 @@ import { AddressForm } from './AddressForm';
 import { AddressFormMap } from './AddressFormMap';
 import { AddressFormPlace } from './AddressFormPlace';
 import { createAddressSaver } from './createAddressSaver';
-import { meetUnsavedAddress } from './meetUnsavedAddress';
 import type { AddressFields } from '../types';
 import { useAddressForm } from './useAddressForm';
 
@@ -41,7 +41,7 @@ export default function AddAddressScreen({ navigation }: ScreenProps<'AddAddress
       Button_source: 'Add Address',
       Button_title: strings.btnSaveAddress,
     });
-    if (!(await save(address))) meetUnsavedAddress(navigation);
+    if (!(await save(address))) meetUnsaved(navigation, { title: strings.msgAddressNotSaved });
     else if (navigation.isFocused()) navigation.navigate('CartScreen');
   };
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
+import { meetUnsaved } from '@/core/session/meetUnsaved';
 import type { UserAddress } from '@/core/store/types';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
@@ -17,7 +18,6 @@ import { ADDRESS_TYPES } from './addressRules';
 import { createAddressWriter } from './createAddressWriter';
 import { deleteAddress } from '../api';
 import { DeleteAddressButton } from './DeleteAddressButton';
-import { meetUnsavedAddress } from './meetUnsavedAddress';
 import { refreshSavedAddresses, takeAddressChange } from '../savedAddresses';
 import type { AddressFields } from '../types';
 import { useAddressForm } from './useAddressForm';
@@ -47,7 +47,7 @@ export default function EditAddressScreen({ navigation, route }: ScreenProps<'Ed
 
   const save = async (fields: AddressFields) => {
     if ((await write(fields)) === null) {
-      meetUnsavedAddress(navigation);
+      meetUnsaved(navigation, { title: strings.msgAddressNotSaved });
       return;
     }
     showToastMessage({

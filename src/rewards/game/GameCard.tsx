@@ -25,14 +25,16 @@ import { ShimmeringText } from './ShimmeringText';
 interface Props {
   /** Below an order, which has nothing to show in place of a game. */
   fromOrderStatus?: boolean;
+  /** With another one it looks again whether there is a game. */
+  edition?: number;
 }
 
 /** The way into today's game, as long as there is one to play. */
-export function GameCard({ fromOrderStatus = false }: Props) {
+export function GameCard({ fromOrderStatus = false, edition }: Props) {
   const navigation = useNavigation<AppNavigation>();
   const isFocused = useIsFocused();
   const isStill = useReducedMotion();
-  const isAvailable = useAvailableGame(isFocused);
+  const isAvailable = useAvailableGame(isFocused, edition);
 
   async function open(): Promise<void> {
     // Asked again: the game may have been finished since the card was drawn.
@@ -83,7 +85,7 @@ export function GameCard({ fromOrderStatus = false }: Props) {
 }
 
 /** Looks whenever the screen comes into view. Without an answer all stays as it was; undefined at first. */
-function useAvailableGame(isFocused: boolean): boolean | undefined {
+function useAvailableGame(isFocused: boolean, edition?: number): boolean | undefined {
   const [isAvailable, setIsAvailable] = useState<boolean>();
   useEffect(() => {
     if (!isFocused) return;
@@ -96,7 +98,7 @@ function useAvailableGame(isFocused: boolean): boolean | undefined {
     return () => {
       isWanted = false;
     };
-  }, [isFocused]);
+  }, [isFocused, edition]);
   return isAvailable;
 }
 

@@ -28,18 +28,17 @@ export function Suggestions({ text, suggestions, onPress, onSearch }: Props) {
       {suggestions?.map((suggestion, position) => {
         const { type, id, name, image_url: image, username } = suggestion;
         const isFromFeed = type === 'Feed';
-        const isPerson = suggestion.record_type === 'User';
         return (
           <SearchRow
             key={`${type} ${id}`}
             name={name}
             // Posts have none.
             image={isFromFeed ? image || undefined : (image ?? null)}
-            detail={isPerson && username ? `@${username}` : isFromFeed ? undefined : type}
+            detail={isFromFeed ? username && `@${username}` : type}
             term={text.trim()}
             // Posts about the same thing differ in how they begin.
             isFromStart={isFromFeed}
-            isPerson={isPerson}
+            isPerson={suggestion.record_type === 'User'}
             isRound={isFromFeed || type === globalSession.CUISINE}
             onPress={() => onPress(suggestion, position)}
           />

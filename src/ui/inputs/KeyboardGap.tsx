@@ -5,9 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { onKeyboardChange } from '@/platform/keyboard/keyboard';
 
 /**
- * The last thing in an Android form, or in a sheet with a field. Android 15 and later lay the keyboard over the window where
- * older ones shrink it, so this takes just the room that the keyboard covers: none where the
- * window has shrunk.
+ * The last thing in an Android form, or in a sheet with a field. Android 15 and later lay the keyboard
+ * over the window where older ones shrink it, so this takes just the room that the keyboard covers:
+ * none where the window has shrunk.
  */
 export function KeyboardGap() {
   const gap = useRef<View>(null);

@@ -1,0 +1,17 @@
+import type { AppNavigation } from '@/core/navigation/screens';
+import { AlertType } from '@/core/tables/enums';
+import { showToastMessage } from '@/core/util/toast';
+
+import { viewer } from './viewer';
+
+/**
+ * For a form that could not be saved. It keeps what was typed: for another try, or for after the sign-in
+ * where the session has ended.
+ */
+export function meetUnsaved(
+  navigation: Pick<AppNavigation, 'isFocused' | 'navigate'>,
+  news: { title: string; message?: string },
+): void {
+  if (viewer()) showToastMessage({ type: AlertType.Error, ...news });
+  else if (navigation.isFocused()) navigation.navigate('Auth', { leadsBack: true });
+}
