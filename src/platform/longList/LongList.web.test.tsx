@@ -5,7 +5,11 @@ import { LongList } from './LongList';
 
 /** Nothing has a size in a test run. Here the list is 800 high and each row 100. */
 const page = { scrollTop: 0, height: 800, resized() {} };
-beforeEach(() => Object.assign(page, { scrollTop: 0, height: 800 }));
+beforeEach(() => {
+  Object.assign(page, { scrollTop: 0, height: 800 });
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
 
 const topOf = (rows: Element) =>
   parseInt((rows.previousElementSibling as HTMLElement).style.height, 10);
@@ -69,7 +73,11 @@ function openList() {
         page.scrollTop = top;
         frame.firstElementChild!.dispatchEvent(new Event('scroll'));
       }),
-    rest: () => frame.firstElementChild!.dispatchEvent(new Event('scrollend')),
+    rest: () =>
+      act(() => {
+        frame.firstElementChild!.dispatchEvent(new Event('scrollend'));
+        jest.advanceTimersByTime(1000);
+      }),
     resizeTo: (height: number) =>
       act(() => {
         page.height = height;
@@ -84,7 +92,13 @@ test('draws the rows near the view and tells once a scroll that the end is near'
   draw(rowsOf('a', 30));
   expect(drawn()).toEqual(rowsOf('a', 14));
   scrollTo(1500);
-  expect(drawn()).toEqual(rowsOf('a', 30).slice(13, 29));
+  // Somebody may turn back.
+  expect(drawn()).toEqual(rowsOf('a', 29));
+  rest();
+  expect(drawn()).toEqual(rowsOf('a', 30).slice(9, 29));
+  scrollTo(1300);
+  rest();
+  expect(drawn()).toEqual(rowsOf('a', 30).slice(7, 27));
   expect(onEndReached).not.toHaveBeenCalled();
   scrollTo(1900);
   scrollTo(2200);
@@ -101,7 +115,6 @@ test('draws the rows near the view and tells once a scroll that the end is near'
 });
 
 test('a hidden list tells nothing, and has its rows when it is back', () => {
-  jest.useFakeTimers();
   const { draw, drawn, scrollTo, resizeTo, onEndReached, shown } = openList();
   draw(rowsOf('a', 60));
   scrollTo(3050);
@@ -117,5 +130,4 @@ test('a hidden list tells nothing, and has its rows when it is back', () => {
   expect(drawn()).toEqual(rowsOf('b', 9));
   expect(onEndReached).toHaveBeenCalledTimes(1);
   expect(shown).toEqual(rowsOf('b', 9).slice(1));
-  jest.useRealTimers();
 });

@@ -17,16 +17,33 @@ import { AT_ALL, useShownRows } from './watchShownRows';
 import { dismissKeyboard } from '../keyboard/keyboard';
 import { memo } from '../memo';
 
-/** How far beyond the view rows are drawn. */
-const ABOVE = 200;
-/** Most people read downwards. */
-const BELOW = 600;
+/** How far beyond the view rows are drawn: where somebody is heading, and on the other side. */
+const AHEAD = 600;
+const BEHIND = 200;
+/** How far beyond it they stay while the list moves: people turn back. */
+const KEPT = 2000;
+const REST_MS = 200;
 
 /** Until something has been measured. */
 const FIRST_ROWS: DrawnRows = { from: 0, to: 10, roomAbove: 0, roomBelow: 0, total: 10 };
 const FIRST_HEIGHT = 100;
 
 const differ = (one: DrawnRows, other: DrawnRows) => one.from !== other.from || one.to !== other.to;
+
+/**
+ * One row more on the way from those drawn to those wanted. Once all are there, those out of reach
+ * go: together with a new one they would go late, when somebody may have turned back to them.
+ */
+function nextStep(
+  heights: number[],
+  drawn: DrawnRows,
+  wanted: DrawnRows,
+  reach: DrawnRows,
+): DrawnRows {
+  if (drawn.to < wanted.to) return withRooms(heights, drawn.from, drawn.to + 1);
+  if (drawn.from > wanted.from) return withRooms(heights, drawn.from - 1, drawn.to);
+  return withRooms(heights, Math.max(drawn.from, reach.from), Math.min(drawn.to, reach.to));
+}
 
 /**
  * Draws the rows near the view and leaves room for the others. They stand in the flow of the page,
@@ -55,6 +72,9 @@ export function LongList<Item>({
   const usual = useRef(new Map<string, number>());
   const placed = useRef<readonly Item[]>(undefined);
   const asked = useRef(FIRST_ROWS);
+  const way = useRef({ top: 0, isUp: false });
+  /** Runs while the list moves, and a little longer. */
+  const motion = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isEndNear = useRef(false);
   const goal = useRef<{ index: number; inset: number }>(undefined);
   const [drawn, setDrawn] = useState(FIRST_ROWS);
@@ -140,31 +160,44 @@ export function LongList<Item>({
     // Nobody sees it.
     if (height === 0) return;
     wakeShown();
+    if (top !== way.current.top) way.current = { top, isUp: top < way.current.top };
+    const [above, below] = way.current.isUp ? [AHEAD, BEHIND] : [BEHIND, AHEAD];
+    const kept = motion.current ? KEPT : AHEAD;
     const { offsetTop: rowsTop, offsetHeight } = rows.current!;
     const rowsBottom = rowsTop + offsetHeight;
     const isNewData = placed.current !== data;
-    const lacksRows = (above: number, below: number) =>
-      (drawn.from > 0 && rowsTop > top - above) ||
-      (drawn.to < data.length && rowsBottom < top + height + below);
+    const lacksRows = (beyondTop: number, beyondBottom: number) =>
+      (drawn.from > 0 && rowsTop > top - beyondTop) ||
+      (drawn.to < data.length && rowsBottom < top + height + beyondBottom);
 
-    if (isNewData || lacksRows(ABOVE, BELOW)) {
+    const heightOf = (row: Element | null) => row?.getBoundingClientRect().height ?? 0;
+    const hasRowsToSpare =
+      rowsTop + heightOf(rows.current!.firstElementChild) < top - kept ||
+      rowsBottom - heightOf(rows.current!.lastElementChild) > top + height + kept;
+
+    if (isNewData || lacksRows(above, below) || hasRowsToSpare) {
       const all = heights();
       const start = top - topBy(all);
-      const near = rowsToDraw(all, start - ABOVE, start + height + BELOW);
+      const near = rowsToDraw(all, start - above, start + height + below);
+      const reach = rowsToDraw(all, start - kept, start + height + kept);
       const seen = rowsToDraw(all, start, start + height);
       // Those in view can't wait. What is drawn already stays.
       const urgent = withRooms(
         all,
-        Math.max(near.from, Math.min(seen.from, drawn.from)),
-        Math.min(near.to, Math.max(seen.to, drawn.to)),
+        Math.max(reach.from, Math.min(seen.from, drawn.from)),
+        Math.min(reach.to, Math.max(seen.to, drawn.to)),
       );
       if (isNewData || (lacksRows(0, 0) && differ(urgent, drawn))) {
         asked.current = urgent;
         setDrawn(urgent);
-      } else if (differ(near, asked.current)) {
-        asked.current = near;
-        // A row that nobody sees yet may take the time that several frames leave.
-        startTransition(() => setDrawn(near));
+      } else {
+        const next = nextStep(all, drawn, near, reach);
+        // Asked twice for the same, the browser would begin anew.
+        if (differ(next, asked.current)) {
+          asked.current = next;
+          // A row that nobody sees yet may take the time that several frames leave.
+          startTransition(() => setDrawn(next));
+        }
       }
     }
     if (isNewData) {
@@ -190,10 +223,16 @@ export function LongList<Item>({
     const scroller = view.current!;
     // Rows that are missing come with this frame rather than the next.
     let isMoving = false;
+    const settle = () => {
+      motion.current = undefined;
+      look();
+    };
     const moved = () => {
       // The end is told anew with each scroll.
       if (!isMoving) isEndNear.current = false;
       isMoving = true;
+      clearTimeout(motion.current);
+      motion.current = setTimeout(settle, REST_MS);
       flushSync(() => look());
       tellOffset();
     };
@@ -211,6 +250,7 @@ export function LongList<Item>({
       scroller.removeEventListener('scroll', moved);
       scroller.removeEventListener('scrollend', rested);
       scroller.removeEventListener('touchmove', dismissKeyboard);
+      clearTimeout(motion.current);
       sizes.disconnect();
     };
   }, []);
