@@ -91,6 +91,7 @@ test('draws the rows near the view and tells once a scroll that the end is near'
   const { draw, drawn, scrollTo, rest, onEndReached } = openList();
   draw(rowsOf('a', 30));
   expect(drawn()).toEqual(rowsOf('a', 14));
+  scrollTo(1000);
   scrollTo(1500);
   // Somebody may turn back.
   expect(drawn()).toEqual(rowsOf('a', 29));
@@ -112,6 +113,15 @@ test('draws the rows near the view and tells once a scroll that the end is near'
   expect(onEndReached).toHaveBeenCalledTimes(2);
   draw(rowsOf('a', 31));
   expect(onEndReached).toHaveBeenCalledTimes(3);
+});
+
+test('a jump leaves out the rows between, and those that were drawn', () => {
+  const { draw, drawn, scrollTo } = openList();
+  draw(rowsOf('a', 300));
+  scrollTo(15000);
+  expect(drawn()).toEqual(rowsOf('a', 300).slice(148, 164));
+  scrollTo(0);
+  expect(drawn()).toEqual(rowsOf('a', 14));
 });
 
 test('a hidden list tells nothing, and has its rows when it is back', () => {

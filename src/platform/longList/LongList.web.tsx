@@ -160,7 +160,8 @@ export function LongList<Item>({
     // Nobody sees it.
     if (height === 0) return;
     wakeShown();
-    if (top !== way.current.top) way.current = { top, isUp: top < way.current.top };
+    // From the top there is only one way.
+    if (top !== way.current.top) way.current = { top, isUp: top > 0 && top < way.current.top };
     const [above, below] = way.current.isUp ? [AHEAD, BEHIND] : [BEHIND, AHEAD];
     const kept = motion.current ? KEPT : AHEAD;
     const { offsetTop: rowsTop, offsetHeight } = rows.current!;
@@ -181,12 +182,15 @@ export function LongList<Item>({
       const near = rowsToDraw(all, start - above, start + height + below);
       const reach = rowsToDraw(all, start - kept, start + height + kept);
       const seen = rowsToDraw(all, start, start + height);
-      // Those in view can't wait. What is drawn already stays.
-      const urgent = withRooms(
-        all,
-        Math.max(reach.from, Math.min(seen.from, drawn.from)),
-        Math.min(reach.to, Math.max(seen.to, drawn.to)),
-      );
+      // Those in view can't wait. What is drawn beside them stays.
+      const isBeside = drawn.from <= seen.to && drawn.to >= seen.from;
+      const urgent = isBeside
+        ? withRooms(
+            all,
+            Math.max(reach.from, Math.min(seen.from, drawn.from)),
+            Math.min(reach.to, Math.max(seen.to, drawn.to)),
+          )
+        : seen;
       if (isNewData || (lacksRows(0, 0) && differ(urgent, drawn))) {
         asked.current = urgent;
         setDrawn(urgent);
