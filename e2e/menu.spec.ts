@@ -25,7 +25,7 @@ async function fillCartAsGuest(page: Page): Promise<void> {
   await page.unroute(forPickup);
   // With the session, the browser has forgotten that the tour was over.
   await page.evaluate(() => localStorage.setItem('coachmark_showed', 'showed'));
-  await page.getByRole('button', { name: /Bellandur Bengali Kitchen/ }).click();
+  await page.getByRole('button', { name: /^Bellandur Bengali Kitchen/ }).click();
 
   await page.getByRole('button', { name: 'Search in Bellandur Bengali Kitchen' }).click();
   await page.keyboard.type('kosha mangsho');

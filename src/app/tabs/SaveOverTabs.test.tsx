@@ -80,10 +80,10 @@ const pass = async (ms = 1000) => {
 };
 const buttons = () =>
   screen
-    .getAllByRole('button', { name: /^Wishlist(ed)?$/ })
-    .map((one) => one.props.accessibilityLabel);
+    .getAllByRole('button', { name: /^Wishlist/ })
+    .map((one) => one.props.accessibilityLabel.split(' ')[0]);
 const touch = (place: number) =>
-  fireEvent.press(screen.getAllByRole('button', { name: /^Wishlist(ed)?$/ })[place]!);
+  fireEvent.press(screen.getAllByRole('button', { name: /^Wishlist/ })[place]!);
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const choose = () => fireEvent.press(screen.getByRole('checkbox', { name: /Late dinners/ }));
 const sent = () => requests.map(({ method, path }) => `${method} ${path.slice(3)}`);

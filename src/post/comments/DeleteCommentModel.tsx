@@ -2,6 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { AlertType } from '@/core/tables/enums';
+import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { showToastMessage } from '@/core/util/toast';
@@ -62,4 +63,4 @@ export function DeleteCommentModel({
   );
 }
 
-const styles = StyleSheet.create({ note: textStyles.detail });
+const styles = StyleSheet.create({ note: { ...textStyles.detail, marginTop: fontRatio(12) } });
