@@ -141,7 +141,7 @@ test('a saved card pays once its CVV is there; the chip leads to the other ways'
   expect(requests.some(({ path }) => path === 'v2/payments')).toBe(true);
   expect(screen.getByText('Payment failed')).toBeTruthy();
   await press('Close');
-  await press(/^Pay using \*{4} 1111/);
+  await press(/^Pay using card ending in 1111/);
   expect(route()?.name).toBe('PaymentOptions');
 });
 
