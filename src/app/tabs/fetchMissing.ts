@@ -7,6 +7,8 @@ import { store } from '@/core/store/store';
 import { readStaticUrls } from '@/core/store/types';
 import { tokenService } from '@/core/tokens/tokenService';
 
+import { loadFilters } from '../startUp/loadFilters';
+
 async function fetchStaticUrls(): Promise<void> {
   const { data } = await getRequestCall(apiEndpoints.STATIC_URL, {}, 'v1/', {
     read: readStaticUrls,
@@ -24,6 +26,10 @@ const facts = [
     isMissing: () => store.getState().tokenReducer.settings.length === 0,
     fetch: tokenService.fetchTokenSettings,
   },
+  {
+    isMissing: () => store.getState().filterReducer.reastaurantFilters.length === 0,
+    fetch: loadFilters,
+  },
 ];
 const asked = new Set<(typeof facts)[number]>();
 
@@ -39,7 +45,7 @@ let callOff = (): void => undefined;
 
 /**
  * Asks for what a run needs once and hasn't got: who uses the app, the addresses of its pages of help,
- * how tokens are earned. An app that began without a connection would do without them for days.
+ * how tokens are earned, the cuisines. An app that began without a connection would do without them for days.
  */
 export function fetchMissing(): void {
   fetchMissingProfile();
