@@ -11,6 +11,7 @@ import { ListingPage } from './ListingPage';
 import { useListing } from './useListing';
 import { ActiveOrders } from '../openOrders/ActiveOrders';
 import { SectionsContext, useSections } from '../sections/useSections';
+import { dropPassedSlot } from '../slots/dropPassedSlot';
 
 /** The restaurants, or the word that nobody delivers at this hour. */
 export function Listing() {
@@ -27,7 +28,11 @@ export function Listing() {
     if (!hasPlace && navigation.isFocused()) navigation.navigate('ZeroStateListing');
   }, [hasPlace, navigation]);
 
-  useWhenStale(() => void listing.list.renew());
+  useWhenStale(() => {
+    sections.renew();
+    // Without its time, the list begins anew by itself.
+    if (!dropPassedSlot()) void listing.list.renew();
+  });
 
   // The night can be over when somebody comes back.
   const lookAgain = useEffectEvent(() => {
