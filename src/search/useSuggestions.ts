@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { useLatestOnly } from '@/core/paging/latestOnly';
 import type { OrderingType } from '@/core/store/types';
+import { isSameWord } from '@/ui/search/isSameWord';
 
 import { fetchSuggestions } from './api';
 import type { SearchedFrom, SearchSuggestion } from './searchTypes';
@@ -12,12 +13,6 @@ interface Answer {
   text: string;
   suggestions: SearchSuggestion[] | null;
 }
-
-/** Letters were added or taken back since: it is still about the same word. */
-const isAbout = (answer: Answer, wanted: string): boolean => {
-  const [before, now] = [answer.text.toLowerCase(), wanted.toLowerCase()];
-  return now !== '' && (now.startsWith(before) || before.startsWith(now));
-};
 
 /**
  * What the text may mean, asked for when typing pauses. The last suggestions stay until newer ones
@@ -42,5 +37,5 @@ export function useSuggestions(
     return () => clearTimeout(timer);
   }, [wanted, orderType, entity, turns]);
 
-  return answer && isAbout(answer, wanted) ? answer.suggestions : undefined;
+  return answer && isSameWord(answer.text, wanted) ? answer.suggestions : undefined;
 }
