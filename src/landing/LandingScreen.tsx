@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { dropPassedSlot } from '@/home/slots/dropPassedSlot';
+import { dropPassedSlot } from '@/listings/dropPassedSlot';
 import { useSection } from '@/listings/pages/useSection';
 import { GameCard } from '@/rewards/game/GameCard';
 import { ReferralCard } from '@/rewards/ReferralCard';
@@ -51,9 +51,9 @@ export default function LandingScreen({ navigation }: ScreenProps<'Landing'>) {
 
   const renew = () => setRenewals((count) => count + 1);
   useWhenStale(() => {
-    renew();
-    // The search here looks for restaurants that are open at the chosen time.
+    // The search here minds the chosen time, too.
     dropPassedSlot();
+    renew();
   });
   const refresh = () => {
     setIsRefreshing(true);

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useAppSelector } from '@/core/store/hooks';
 import { stack } from '@/core/tables/routes';
+import { dropPassedSlot } from '@/listings/dropPassedSlot';
 import { Error500View } from '@/ui/frame/Error500View';
 import { useWhenStale } from '@/ui/frame/useWhenStale';
 
@@ -11,7 +12,6 @@ import { ListingPage } from './ListingPage';
 import { useListing } from './useListing';
 import { ActiveOrders } from '../openOrders/ActiveOrders';
 import { SectionsContext, useSections } from '../sections/useSections';
-import { dropPassedSlot } from '../slots/dropPassedSlot';
 
 /** The restaurants, or the word that nobody delivers at this hour. */
 export function Listing() {
@@ -29,9 +29,9 @@ export function Listing() {
   }, [hasPlace, navigation]);
 
   useWhenStale(() => {
+    dropPassedSlot();
     sections.renew();
-    // Without its time, the list begins anew by itself.
-    if (!dropPassedSlot()) void listing.list.renew();
+    void listing.list.renew();
   });
 
   // The night can be over when somebody comes back.

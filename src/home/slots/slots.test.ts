@@ -1,7 +1,3 @@
-import { setPreOrderFilter } from '@/core/store/filterSlice';
-import { store } from '@/core/store/store';
-
-import { dropPassedSlot } from './dropPassedSlot';
 import { dayTitle, slotFilter, slotText } from './slots';
 
 beforeEach(() => jest.useFakeTimers());
@@ -36,16 +32,4 @@ test('days and slots are shown with their year and weekday', () => {
   jest.setSystemTime(new Date('2026-12-30T12:00:00'));
   expect(dayTitle('January 02 (Saturday)')).toBe('January 02, 2027 (Saturday)');
   expect(slotText('25/12/2024 19:30 +530')).toBe('December 25, 2024 (Wednesday) 07:30 PM');
-});
-
-test('a chosen time counts until it has come', () => {
-  jest.setSystemTime(new Date('2027-03-05T19:29:00'));
-  const slot = slotFilter('March 05 (Friday)', '07:30 PM');
-  store.dispatch(setPreOrderFilter(slot));
-  expect(dropPassedSlot()).toBe(false);
-  expect(store.getState().filterReducer.preOrderFilter).toEqual(slot);
-  jest.setSystemTime(new Date('2027-03-05T19:30:00'));
-  expect(dropPassedSlot()).toBe(true);
-  expect(store.getState().filterReducer.preOrderFilter).toBeNull();
-  expect(dropPassedSlot()).toBe(false);
 });
