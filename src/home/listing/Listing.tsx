@@ -43,7 +43,8 @@ export function Listing() {
   }, [isFocused]);
 
   const refresh = () => {
-    void listing.list.refresh();
+    // The error can have come far down the list, with a page that nobody had got to.
+    void listing.list.renew();
     // What the restaurants lack, the sections above them may lack as well.
     sections.retry();
   };
