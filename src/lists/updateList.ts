@@ -8,7 +8,7 @@ import { mentionsOf, type MentionedRestaurant } from '@/core/text/mentions';
 import { eventBus } from '@/core/util/eventBus';
 import { fetchPost } from '@/feed/fetchPost';
 import { postMarks } from '@/feed/postMarks';
-import { changePost, postOf } from '@/feed/postRecords';
+import { changePost, losePost, postOf } from '@/feed/postRecords';
 
 import { draftOfList } from './draftRules';
 import { inTurn } from './save/inTurn';
@@ -29,7 +29,8 @@ export function updateList(
   const session = sessionNumber();
   return inTurn(async () => {
     // Its owner may have changed it on another device.
-    if (session === sessionNumber()) await fetchPost(slug);
+    const state = session === sessionNumber() && (await fetchPost(slug));
+    if (state === 'gone') losePost(slug);
     const list = postOf(slug);
     if (!list || session !== sessionNumber()) return null;
     const saved = await putList(slug, bodyFor(draftOfList(list)));
