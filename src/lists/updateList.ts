@@ -39,6 +39,10 @@ export function updateList(
   });
 }
 
+/** A list as the backend has it by now, or as it was read before when there is no answer. */
+export const readAgain = async (list: FeedPost): Promise<FeedPost> =>
+  (await fetchPost(list.slug)) === 'there' ? (postOf(list.slug) ?? list) : list;
+
 /** Sends a whole list that was read just now. Resolves as `updateList` does. */
 export async function putList(slug: string, body: object): Promise<FeedPost | null> {
   const keepMarks = expectMarks();

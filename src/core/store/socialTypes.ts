@@ -186,7 +186,10 @@ export interface StandingSave extends SaveListRequest {
 export interface PendingListSave {
   id: number;
   slug: string;
+  /** As the list was when it was picked. */
   requestData: Record<string, unknown>;
+  /** Joins the list as it is by the time of the update. */
+  restaurant?: SaveRestaurantTarget;
 }
 
 export interface TrackedRestaurant {
