@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { mayTakePart } from '@/auth/socialGate';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
@@ -37,7 +38,10 @@ export function useConfirmSelection(navigation: AppNavigation, slug: string | un
     const saved = await updateList(listSlug, (list) => bodyOfDraft(withChangesOf(list, draft)));
     if (!navigation.isFocused()) return;
     if (!saved) {
-      showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
+      // The session may have run out over it: what was picked waits here for the sign-in.
+      if (mayTakePart(navigation, { leadsBack: true })) {
+        showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
+      }
       return;
     }
     navigation.goBack();
