@@ -140,6 +140,8 @@ export interface ListDraft {
   lon?: number;
   tag_names: string[];
   is_public: boolean;
+  /** Its owner has said who may see it. */
+  isVisibilityChosen?: boolean;
   /** In the order in which they were picked. */
   restaurants: readonly DraftRestaurant[];
   /** Those with which the draft began: of a saved list all that it held. */

@@ -104,7 +104,7 @@ export default function ListSettingsScreen({
             <Label isMandatory={false} labelText={strings.lblVisibility} />
             <VisibilityType
               shareType={draft.is_public ? 1 : 0}
-              setShareType={(type) => change({ is_public: type === 1 })}
+              setShareType={(type) => change({ is_public: type === 1, isVisibilityChosen: true })}
             />
           </View>
         </View>

@@ -29,7 +29,9 @@ export function useConfirmSelection(navigation: AppNavigation, slug: string | un
     reportSelection(draft);
     if (slug !== undefined) return saveRestaurants(slug);
     listEventUtility('list_restaurants_confirmed', draft);
-    changeDraft(slug, (now) => ({ ...now, is_public: count >= PUBLIC_FROM }));
+    changeDraft(slug, (now) =>
+      now.isVisibilityChosen ? now : { ...now, is_public: count >= PUBLIC_FROM },
+    );
     navigation.navigate('ListSettings', { from: 'New' });
   }
 
