@@ -4,6 +4,7 @@ import { requestCallPut } from '@/core/net/requests';
 import { sessionNumber } from '@/core/session/sessionEnd';
 import { readFeedPost, type FeedPost, type ListDraft } from '@/core/store/socialTypes';
 import { EVENT_KEYS } from '@/core/tables/enums';
+import { strings } from '@/core/tables/strings';
 import { mentionsOf, type MentionedRestaurant } from '@/core/text/mentions';
 import { eventBus } from '@/core/util/eventBus';
 import { fetchPost } from '@/feed/fetchPost';
@@ -57,6 +58,10 @@ export async function putList(slug: string, body: object): Promise<FeedPost | nu
   changePost(slug, saved);
   return saved;
 }
+
+/** What to say of a list that could not be saved: it may have been deleted elsewhere. */
+export const whyUnsaved = (slug: string | undefined): string =>
+  slug === undefined || postOf(slug) ? strings.lblSomethingWent : 'This list is gone.';
 
 type Restaurants = Record<string, MentionedRestaurant>;
 const restaurantsOf = (list: FeedPost): Restaurants => mentionsOf(list).Restaurant ?? {};

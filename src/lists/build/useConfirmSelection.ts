@@ -3,12 +3,11 @@ import { useState } from 'react';
 import { mayTakePart } from '@/auth/socialGate';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { AlertType } from '@/core/tables/enums';
-import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
 
 import { changeDraft, forgetDraft, listDraft } from '../draft';
 import { bodyOfDraft, isDraftWaiting, withChangesOf } from '../draftRules';
-import { updateList } from '../updateList';
+import { updateList, whyUnsaved } from '../updateList';
 import { listEventUtility, reportSelection } from './listEvents';
 import { placesSettled } from './pickRestaurant';
 
@@ -42,7 +41,7 @@ export function useConfirmSelection(navigation: AppNavigation, slug: string | un
     if (!saved) {
       // The session may have run out over it: what was picked waits here for the sign-in.
       if (mayTakePart(navigation, { leadsBack: true })) {
-        showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
+        showToastMessage({ type: AlertType.Error, message: whyUnsaved(slug) });
       }
       return;
     }
