@@ -21,7 +21,7 @@ const category = (id: number, name: string) => ({
 const row = (index: number) => (
   <Provider store={store}>
     <NavigationContainer>
-      <PlacedCategory index={index} orderType={1} bgColor="white" />
+      <PlacedCategory index={index} orderType="delivery" bgColor="white" />
     </NavigationContainer>
   </Provider>
 );
