@@ -9,7 +9,7 @@ const NUDGE_KEY = 'BeenToNudgeVisible';
 const KNOWN_KEY = 'AddRestaurantCoachMarkVisible';
 
 /** Whether to say what the buttons of a row are for: on the first visit, until a restaurant is told of. */
-export function useFirstVisit(): boolean {
+export function useBeenToNudge(): boolean {
   const dispatch = useAppDispatch();
   const [beenToNudgeVisible, setBeenToNudgeVisible] = useState(false);
   const hasTold = useAppSelector(
