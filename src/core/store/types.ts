@@ -218,6 +218,12 @@ export interface DeepLinkTarget {
   params: Record<string, unknown>;
 }
 
+/** Restaurants under one heading of the Home listing. */
+export interface MerchantCategory {
+  id: number;
+  title: string;
+}
+
 /** An order or an open cart in the strip at the foot of the Home listing. */
 export interface ActiveOrderBumperItem {
   redirect_url: ActiveOrderTarget;
