@@ -1,18 +1,11 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import {
-  Animated,
-  KeyboardAvoidingView,
-  Platform,
-  Pressable,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { browserStyle } from '@/platform/browserStyle';
 import { isTyping } from '@/platform/keyboard/keyboard';
 import { onKey } from '@/platform/keyboard/keys';
 import { Press } from '@/ui/buttons/Press';
@@ -144,12 +137,13 @@ const ROUND = fontRatio(16);
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  unseen:
-    Platform.OS === 'web'
-      ? // The Tab key would lead into it.
-        ({ visibility: 'hidden' } as unknown as ViewStyle)
-      : // Some phones are higher than their window says, and touches find what is transparent.
-        { top: 200, bottom: -200, pointerEvents: 'none' },
+  // The Tab key would lead into it.
+  unseen: browserStyle({ visibility: 'hidden' }) ?? {
+    // Some phones are higher than their window says, and touches find what is transparent.
+    top: 200,
+    bottom: -200,
+    pointerEvents: 'none',
+  },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#00000033' },
   fill: { flex: 1 },
   sheet: {
