@@ -12,6 +12,7 @@ import { Press } from '@/ui/buttons/Press';
 import { panY } from '@/ui/carousel/panStyles';
 import { useAxisDrag } from '@/ui/carousel/useAxisDrag';
 import { OnBackPress } from '@/ui/frame/OnBackPress';
+import { useEver } from '@/ui/frame/useEver';
 import { useKeyboardVisibility } from '@/ui/inputs/useKeyboardVisibility';
 
 import { CLOSED_TOP } from './sheetPoints';
@@ -39,15 +40,14 @@ export function DraggedSheet({ sheet, isNeeded = false, children, footer }: Prop
   const isClosed = point === 'closed' && isStill;
   const isLeaving = point === 'closed';
   const canRise = tops.full < tops.open;
-  const [wasOpened, setWasOpened] = useState(false);
-  if ((!isClosed || isNeeded) && !wasOpened) setWasOpened(true);
+  const isDrawn = useEver(!isClosed || isNeeded);
   const dragHandlers = useAxisDrag({
     horizontal: false,
     onDrag: sheet.drag,
     onRelease: sheet.release,
   });
   useEscape(isVisible && !isLeaving, () => sheet.moveTo('closed'));
-  if (!wasOpened) return null;
+  if (!isDrawn) return null;
 
   /** So much of the open sheet lies below the screen. */
   const below = tops.open - tops.full;
