@@ -17,8 +17,8 @@ import { SlotPicker } from '@/ui/widgets/SlotPicker';
 
 import { PLATE_EDGE, TourCopies, type Spot } from './TourCopies';
 import { tourTexts, type TourStep } from './tourSteps';
+import { useFirstVisit } from './useFirstVisit';
 import { useSlotPicker } from './useSlotPicker';
-import { useTourStart } from './useTourStart';
 
 /**
  * Shows a new user what the mode buttons do, on copies that lie over them, and lets them schedule
@@ -29,7 +29,7 @@ export function SchedulingTour({ modes }: { modes: RefObject<View | null> }) {
   const [step, setStep] = useState<TourStep>('delivery');
   const close = () => setSpot(undefined);
 
-  useTourStart(() =>
+  useFirstVisit(() =>
     modes.current?.measureInWindow((x, y, width, height) => setSpot({ x, y, width, height })),
   );
 

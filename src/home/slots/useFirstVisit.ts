@@ -13,7 +13,7 @@ const KEY = 'coachmark_showed';
 let wasHere = false;
 
 /** Calls `show` once for each installation, as soon as nothing lies over the screen. */
-export function useTourStart(show: () => void): void {
+export function useFirstVisit(show: () => void): void {
   const isFocused = useIsFocused();
   const [isWanted] = useState(() => isFlagOn(FEATURE_FLAG_KEY.coachmarks));
   const begin = useEffectEvent(show);
