@@ -7,6 +7,7 @@ import type {
   ActiveOrderBumperItem,
   DeepLinkTarget,
   MerchantCategory,
+  NightNews,
   ReferralDetail,
 } from './types';
 
@@ -30,7 +31,7 @@ export interface HomeState {
   installedApps: string[];
   isNewUser: boolean;
   viewedMerchantId: number | null;
-  lateNightDeliveryDisabled: Record<string, unknown> | null;
+  lateNightDeliveryDisabled: NightNews | null;
   beenToRestaurantAddInList: PendingListSave | null;
   restaurantAddedInBeenToList: TrackedRestaurant[];
   activePlaceForTrackRestaurant: string;
