@@ -20,6 +20,7 @@ import { CARDS_IN_COLUMN, MerchantColumns } from '@/listings/pages/MerchantColum
 import { LongList } from '@/platform/longList/LongList';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
+import { useWhenStale } from '@/ui/frame/useWhenStale';
 import { ListFoot } from '@/ui/loader/ListFoot';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 
@@ -44,6 +45,8 @@ export default function OffersDealsScreen({ navigation, route }: ScreenProps<'Of
     banners.refresh();
     return fetch();
   };
+
+  useWhenStale(() => void withBanners(list.renew)());
 
   useEffect(() => void combinedEvents('page_view', { Page_name: 'Offers page' }), []);
 

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
-import { syncNotificationCount } from '@/core/session/syncNotificationCount';
+import { useUnreadCount } from '@/core/session/useUnreadCount';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { resetOrderSource } from '@/core/store/orderSourceSlice';
 import { colorPalette } from '@/core/tables/colors';
@@ -34,9 +34,7 @@ function useFreshProfile(filter: ProfileFilter) {
   const visits = useAppSelector(({ homeReducer }) => homeReducer.restaurantAddedInBeenToList);
   const view = useEffectEvent(async () => {
     const profile = await fetchOwnProfile();
-    if (!profile) return;
-    reportOwnProfile(profile, filter);
-    void syncNotificationCount();
+    if (profile) reportOwnProfile(profile, filter);
   });
 
   useEffect(() => {
@@ -57,7 +55,7 @@ export default function OwnProfileScreen({ navigation, route }: ScreenProps<'Own
   const { isFromNotification = false, filterTab = 'posted_by_user', postType } = route.params ?? {};
   const dispatch = useAppDispatch();
   const profile = useAppSelector(({ cartReducer }) => cartReducer.userProfile);
-  const unread = useAppSelector(({ cartReducer }) => cartReducer.unreadNotificationCount);
+  const unread = useUnreadCount();
   const [isScrolled, setIsScrolled] = useState(false);
   const [isShared, setIsShared] = useState(false);
   useFreshProfile(filterTab);

@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { CTCreateNotificationChannel } from '@/core/analytics/notificationChannels';
 import { anyRecord } from '@/core/net/records';
 import { globalSession } from '@/core/session/globalSession';
+import { syncNotificationCount } from '@/core/session/syncNotificationCount';
 import { eventBus } from '@/core/util/eventBus';
 import { fetchPushToken } from '@/platform/push/pushToken';
 import type { PushMessages } from '@/platform/push/types';
@@ -55,6 +56,7 @@ export function receivePushes(push: PushMessages): void {
   if (isAndroid()) cleverTap.onPushClicked(handleFirebaseNotificationRedirection);
   void announceToken();
   push.onMessage((payload) => {
+    void syncNotificationCount();
     if (!isShownByService(payload)) presentLocalNotification(push, payload);
   });
   createNotificationChannels(push);
