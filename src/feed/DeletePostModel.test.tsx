@@ -76,7 +76,7 @@ test.each<[string, Answer, string[], boolean]>([
     true,
   ],
 ])('a deletion that is %s leaves the post', async (_, answer, words, staysOpen) => {
-  answerRequests(() => answer);
+  answerRequests(({ method }) => (method === 'delete' ? answer : { status: 500 }));
   openPage();
   press();
   await pass(60_000);

@@ -64,6 +64,8 @@ export default function OffersDealsScreen({ navigation, route }: ScreenProps<'Of
         renderItem={({ item: merchants }) => (
           <View style={styles.strip}>
             <MerchantColumns
+              // A reused row begins at the left, however far the one before it was scrolled.
+              key={merchants[0]!.id}
               merchants={merchants}
               orderType={orderType}
               source={NAME}

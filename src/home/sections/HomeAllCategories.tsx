@@ -42,7 +42,9 @@ interface Props {
 /** One of them between the restaurants. */
 export function PlacedCategory({ index, ...props }: Props) {
   const category = useStoredCategories()?.[index];
-  return category && <CategoryRow {...props} category={category} index={index} />;
+  if (!category) return null;
+  // A reused row begins with its first restaurants, however far the one before it was scrolled.
+  return <CategoryRow key={category.id} {...props} category={category} index={index} />;
 }
 
 const styles = StyleSheet.create({

@@ -33,13 +33,14 @@ function presentLocalNotification(push: PushMessages, payload: object): void {
     title,
     message,
     channelId = DEFAULT_CHANNEL,
+    image,
     userInfo,
   } = parseRemoteNotification(payload);
   // What has no words is meant for the app alone.
   if (title === undefined && message === undefined) return;
   // As text its lists get through, too.
   const data = { notification_info: JSON.stringify(userInfo) };
-  push.show({ title, message, channelId, data });
+  push.show({ title, message, channelId, data, picture: isAndroid() ? image : undefined });
 }
 
 /** The engagement service shows its own messages on Android. */

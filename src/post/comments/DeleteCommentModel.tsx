@@ -39,9 +39,11 @@ export function DeleteCommentModel({
     if (deleting.has(comment.id)) return;
     deleting.add(comment.id);
     const { status, message, data } = await deleteAt(pathTo(apiEndpoints.COMMENTS, comment.id));
-    if (status) await wait(AFTER_SHEET_MS);
+    // It may have been deleted elsewhere.
+    const isGone = status || message.status === 404;
+    if (isGone) await wait(AFTER_SHEET_MS);
     deleting.delete(comment.id);
-    if (status) onDeleteComment(comment);
+    if (isGone) onDeleteComment(comment);
     showToastMessage({
       type: status ? AlertType.Success : AlertType.Error,
       title: strings.lblAlert,

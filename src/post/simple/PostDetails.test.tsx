@@ -75,7 +75,7 @@ const press = async (name: string | RegExp) => {
 
 test('a like shows at once, and what is refused is undone', async () => {
   const answers: Answer[] = [{ status: 200 }, { status: 422, body: { message: 'No' } }];
-  const requests = await open({ answer: () => answers.shift()! });
+  const requests = await open({ answer: () => answers.shift() ?? 'offline' });
   await press('Like');
   await waitFor(() => expect(postOf('dosa')).toMatchObject({ liked_by_user: 1, total_likes: 4 }));
   await press('Like');
@@ -84,6 +84,8 @@ test('a like shows at once, and what is refused is undone', async () => {
   expect(requests.slice(1).map(({ path }) => path)).toEqual([
     'v1/feed/posts/dosa/like',
     'v1/feed/posts/dosa/unlike',
+    // Something may have changed elsewhere.
+    'v1/feed/posts/dosa',
   ]);
 });
 
