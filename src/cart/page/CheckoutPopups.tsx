@@ -14,6 +14,7 @@ export function CheckoutPopups({ checkout }: { checkout: Checkout }) {
   const isFocused = useIsFocused();
   const errorObj = useAppSelector(({ paymentReducer }) => paymentReducer.errorObj);
   const isGone = useAppSelector(({ cartReducer }) => cartReducer.cart.cart_items?.length === 0);
+  const close = () => void checkout.closeFailure();
   return (
     <>
       <OrderConfirmationPopup
@@ -33,8 +34,9 @@ export function CheckoutPopups({ checkout }: { checkout: Checkout }) {
         <PaymentFailed
           errorObj={errorObj}
           onCheckAgain={isGone && errorObj.isUndecided ? checkout.checkAgain : undefined}
-          onClose={() => void checkout.closeFailure()}
-          onRetryPayment={checkout.retryPayment}
+          onClose={close}
+          // Its last dish ran out: there is nothing to pay for.
+          onRetryPayment={isGone ? close : checkout.retryPayment}
         />
       )}
     </>
