@@ -14,10 +14,6 @@ import { keyValueStore } from '@/platform/keyValueStore';
 
 import { Root } from './Root';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
 jest.mock('expo-notifications', () => ({
   getPermissionsAsync: async () => ({ status: 'denied' }),
 }));

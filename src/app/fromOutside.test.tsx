@@ -20,10 +20,6 @@ const mockSystem = {
   shown: [] as { content: object; trigger: object }[],
 };
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
 jest.mock('expo-location', () => ({
   getForegroundPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
 }));

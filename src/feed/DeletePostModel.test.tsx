@@ -12,11 +12,6 @@ import { toasts } from '@/core/util/toast';
 import { DeletePostModel } from './DeletePostModel';
 import { expectPosts, postOf } from './postRecords';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
-
 const SLUG = '7-dosa & more';
 const said: (string | null)[] = [];
 toasts.listen(({ message }) => said.push(message));

@@ -14,11 +14,6 @@ import { SaveRestaurant } from '@/listings/SaveRestaurant';
 
 import { SaveOverTabs } from './SaveOverTabs';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
-
 const DOSA = { id: 5, name: 'Dosa Corner' };
 const IDLI = { id: 906, name: 'Idli House', type: 'list' };
 const noted = { 904: { id: 904, name: 'Vada Point', items: [{ id: 1 }], seen_by: ['Asha'] } };

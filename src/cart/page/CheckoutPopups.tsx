@@ -10,6 +10,7 @@ import type { Checkout } from './useCheckout';
 
 /** What lies over the cart between PAY and the order. */
 export function CheckoutPopups({ checkout }: { checkout: Checkout }) {
+  const { stage } = checkout;
   const isFocused = useIsFocused();
   const errorObj = useAppSelector(({ paymentReducer }) => paymentReducer.errorObj);
   const isGone = useAppSelector(({ cartReducer }) => cartReducer.cart.cart_items?.length === 0);
@@ -17,18 +18,18 @@ export function CheckoutPopups({ checkout }: { checkout: Checkout }) {
   return (
     <>
       <OrderConfirmationPopup
-        isShowModal={checkout.isConfirming}
+        isShowModal={stage?.name === 'confirming'}
         onRequestClose={checkout.cancel}
         onConfirm={checkout.confirm}
       />
-      {checkout.cardWithoutCvv && (
+      {stage?.name === 'cvv' && (
         <AddCVV
-          selectedMethod={checkout.cardWithoutCvv}
-          onClose={checkout.forgetCard}
+          selectedMethod={stage.card}
+          onClose={checkout.cancel}
           onContinue={checkout.payInOneTouch}
         />
       )}
-      {checkout.quickPayment && <QuickPayment {...checkout.quickPayment} />}
+      {stage?.name === 'paying' && <QuickPayment {...stage.payment} />}
       {errorObj && isFocused && (
         <PaymentFailed
           errorObj={errorObj}

@@ -35,7 +35,7 @@ export function WelcomeOnBoard({ isVisible }: { isVisible: boolean }) {
   return (
     <SlidingSheet toTheEdge isVisible={isVisible && isFocused} onDismiss={markViewed}>
       <View style={[styles.sheet, { paddingBottom: bottom || percentOfWidth(5) }]}>
-        <VectorAnimation autoPlay source={imageRegistry.coinAnimation} style={styles.coin} />
+        <VectorAnimation source={imageRegistry.coinAnimation} style={styles.coin} />
         <Text accessibilityRole="header" style={textStyles.pageTitle}>
           {strings.lblContactPermissionModalTitle}
         </Text>

@@ -9,10 +9,8 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { HomeScreenCategory } from '@/ui/skeletons/HomeScreenCategory';
 
 import { CategoryRow } from './CategoryRow';
-import type { MerchantCategory } from '../types';
 
-const useStoredCategories = () =>
-  useAppSelector(({ homeReducer }) => homeReducer.arrCategory) as MerchantCategory[] | null;
+const useStoredCategories = () => useAppSelector(({ homeReducer }) => homeReducer.arrCategory);
 
 /** The categories one below the other, unless they stand between the restaurants. */
 export function HomeAllCategories({ orderType }: { orderType: OrderingType }) {

@@ -13,11 +13,6 @@ import { expectPosts, postOf } from '@/feed/postRecords';
 import type { HorizontalFeedParams } from '../types';
 import PostDetails from './PostDetails';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
-
 const ASHA = { id: 7, name: 'Asha', username: 'asha' };
 const comment = { id: 1, body: 'Can confirm.', user_data: { id: 8, name: 'Ravi' } };
 
