@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { answerRequests } from '@/core/net/testBackend';
@@ -143,4 +143,19 @@ test('notifications and links open their pages, from the start on', async () => 
   await settle();
   expect(route()?.name).toBe('OffersDealsScreen');
   expect(globalSession.singularLinkData).toBeNull();
+
+  // Whoever writes is called away, and finds the text again.
+  const field = () => screen.getByLabelText('Type your post here...');
+  follow('https://morsle.app/create_recco');
+  await settle();
+  fireEvent.changeText(field(), 'Where do they fry vada all night?');
+  follow('https://morsle.app/offer');
+  await settle();
+  expect(route()?.name).toBe('OffersDealsScreen');
+  follow('https://morsle.app/posts/9-vada-pav');
+  await settle();
+  expect(route()).toMatchObject({ name: 'HorizontalFeed', params: { slug: '9-vada-pav' } });
+  act(() => navigationRef.goBack());
+  expect(route()?.name).toBe('AskRecommendation');
+  expect(field()).toHaveTextContent('Where do they fry vada all night?');
 });

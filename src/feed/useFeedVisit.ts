@@ -42,11 +42,23 @@ export function useFeedVisit(navigation: AppNavigation): void {
   // The other tabs see to theirs. A sign-in can leave the feed open in one of them, which is about to go.
   useEffect(() => {
     if (target?.route !== stack.TAB_FEED || target.params.page === stringKeys.FOLLOWING) return;
-    const tabs = navigation.getParent()?.getState();
-    if (tabs && tabs.routes[tabs.index]?.name !== stack.TAB_FEED) return;
-    return afterInteractions(() => {
-      dispatch(setDeepLinking(null));
-      followTarget(navigation, target.params);
-    });
+    const tab = navigation.getParent();
+    let forget: (() => void) | undefined;
+    const follow = () => {
+      const tabs = tab?.getState();
+      if (tabs && tabs.routes[tabs.index]?.name !== stack.TAB_FEED) return;
+      forget?.();
+      forget = afterInteractions(() => {
+        dispatch(setDeepLinking(null));
+        followTarget(navigation, target.params);
+      });
+    };
+    follow();
+    // The feed may be there already while its tab has yet to come to the front.
+    const stopWaiting = tab?.addListener('focus', follow);
+    return () => {
+      forget?.();
+      stopWaiting?.();
+    };
   }, [target, dispatch, navigation]);
 }

@@ -17,14 +17,25 @@ import { CommonStack, ProfileStack } from '../navigation/tabStacks';
 
 const Tabs = createBottomTabNavigator();
 
+/** Without a tab bar, only a link or a notification leads away from these: what was typed stays. */
+const WRITING = [
+  ...['AskRecommendation', 'CreatePost', 'PostFromFeedback', 'NameYourList', 'EditListDetails'],
+  ...['MyProfileEdit', 'EditAddress', 'AddAddressMap'],
+];
+
 /**
  * A tab that starts afresh at each visit: its screens go when the user opens another tab. They stay
- * while something lies over the tabs, as the sign-in does.
+ * while something lies over the tabs, as the sign-in does, and while somebody writes there.
  */
 const freshAtEachVisit = (Screen: ComponentType) =>
   function FreshTab() {
     const { key } = useRoute();
-    return useNavigationState(({ index, routes }) => routes[index]?.key === key) && <Screen />;
+    const isThere = useNavigationState(({ index, routes }) => {
+      const tab = routes.find((route) => route.key === key);
+      const isWriting = tab?.state?.routes.some(({ name }) => WRITING.includes(name));
+      return routes[index] === tab || isWriting === true;
+    });
+    return isThere && <Screen />;
   };
 
 const FeedTab = freshAtEachVisit(CommonStack);
