@@ -34,7 +34,11 @@ export async function sendVisit(
     read: readBeenToResult,
   });
   if (listSave && session === sessionNumber()) {
-    await inTurn(() => putList(listSave.slug, listSave.requestData));
+    const saved = await inTurn(() => putList(listSave.slug, listSave.requestData));
+    if (!saved && session === sessionNumber()) {
+      const message = `Your list “${listSave.requestData.body}” couldn’t be updated.`;
+      showToastMessage({ type: AlertType.Error, title: strings.lblError, message });
+    }
   }
   if (!data || data.message) {
     showToastMessage({
