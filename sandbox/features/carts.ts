@@ -2,6 +2,7 @@ import type { CartInfo, SelectedCustomization } from '@/cart/cartTypes';
 import type { OrderingType } from '@/core/store/types';
 
 import { findRestaurant, type Restaurant } from '../data/restaurants';
+import { readMode } from '../http/query';
 import { notFound, Refusal } from '../http/refusal';
 import type { Person } from '../records';
 import { chooseOffer, putGift, putIn, takeOut, type OpenCart } from '../rules/cart/cart';
@@ -77,7 +78,7 @@ export const carts: Feature = async (app, { sandbox }) => {
     if (cartOf(sandbox.world, person, body)) return own(person, body);
     const cart = startCart(sandbox.world, person, restaurant);
     cart.usedAt = sandbox.world.clock.now.epoch;
-    if (body.ordering_type) cart.orderType = body.ordering_type;
+    if (body.ordering_type) cart.orderType = readMode(body.ordering_type);
     return cart;
   };
 
@@ -136,7 +137,7 @@ export const carts: Feature = async (app, { sandbox }) => {
     async ({ params, body, person }) => {
       const cart = own(person, { ...body, cart_id: params.id });
       if (body.pre_order_date !== undefined) cart.slot = slotOf(body);
-      if (body.ordering_type) cart.orderType = body.ordering_type;
+      if (body.ordering_type) cart.orderType = readMode(body.ordering_type);
       if (body.address_id !== undefined) deliverTo(cart, person, Number(body.address_id));
       if (body.cooking_instructions !== undefined) {
         cart.instructions = body.cooking_instructions.slice(0, 120);
