@@ -11,7 +11,7 @@ import {
 } from 'react';
 import { flushSync } from 'react-dom';
 
-import { rowsToDraw, sum, withRooms, type DrawnRows } from './rowsToDraw';
+import { rowsAhead, rowsInView, sum, type DrawnRows } from './rowsToDraw';
 import type { LongListProps, ShownRow } from './types';
 import { AT_ALL, useShownRows } from './watchShownRows';
 import { dismissKeyboard } from '../keyboard/keyboard';
@@ -29,21 +29,6 @@ const FIRST_ROWS: DrawnRows = { from: 0, to: 10, roomAbove: 0, roomBelow: 0, tot
 const FIRST_HEIGHT = 100;
 
 const differ = (one: DrawnRows, other: DrawnRows) => one.from !== other.from || one.to !== other.to;
-
-/**
- * One row more on the way from those drawn to those wanted. Once all are there, those out of reach
- * go: together with a new one they would go late, when somebody may have turned back to them.
- */
-function nextStep(
-  heights: number[],
-  drawn: DrawnRows,
-  wanted: DrawnRows,
-  reach: DrawnRows,
-): DrawnRows {
-  if (drawn.to < wanted.to) return withRooms(heights, drawn.from, drawn.to + 1);
-  if (drawn.from > wanted.from) return withRooms(heights, drawn.from - 1, drawn.to);
-  return withRooms(heights, Math.max(drawn.from, reach.from), Math.min(drawn.to, reach.to));
-}
 
 /**
  * Draws the rows near the view and leaves room for the others. They stand in the flow of the page,
@@ -164,44 +149,31 @@ export function LongList<Item>({
     if (top !== way.current.top) way.current = { top, isUp: top > 0 && top < way.current.top };
     const [above, below] = way.current.isUp ? [AHEAD, BEHIND] : [BEHIND, AHEAD];
     const kept = motion.current ? KEPT : AHEAD;
-    const { offsetTop: rowsTop, offsetHeight } = rows.current!;
+    const { offsetTop: rowsTop, offsetHeight, firstElementChild, lastElementChild } = rows.current!;
     const rowsBottom = rowsTop + offsetHeight;
     const isNewData = placed.current !== data;
     const lacksRows = (beyondTop: number, beyondBottom: number) =>
       (drawn.from > 0 && rowsTop > top - beyondTop) ||
       (drawn.to < data.length && rowsBottom < top + height + beyondBottom);
-
     const heightOf = (row: Element | null) => row?.getBoundingClientRect().height ?? 0;
     const hasRowsToSpare =
-      rowsTop + heightOf(rows.current!.firstElementChild) < top - kept ||
-      rowsBottom - heightOf(rows.current!.lastElementChild) > top + height + kept;
+      rowsTop + heightOf(firstElementChild) < top - kept ||
+      rowsBottom - heightOf(lastElementChild) > top + height + kept;
 
     if (isNewData || lacksRows(above, below) || hasRowsToSpare) {
       const all = heights();
       const start = top - topBy(all);
-      const near = rowsToDraw(all, start - above, start + height + below);
-      const reach = rowsToDraw(all, start - kept, start + height + kept);
-      const seen = rowsToDraw(all, start, start + height);
-      // Those in view can't wait. What is drawn beside them stays.
-      const isBeside = drawn.from <= seen.to && drawn.to >= seen.from;
-      const urgent = isBeside
-        ? withRooms(
-            all,
-            Math.max(reach.from, Math.min(seen.from, drawn.from)),
-            Math.min(reach.to, Math.max(seen.to, drawn.to)),
-          )
-        : seen;
-      if (isNewData || (lacksRows(0, 0) && differ(urgent, drawn))) {
-        asked.current = urgent;
-        setDrawn(urgent);
-      } else {
-        const next = nextStep(all, drawn, near, reach);
+      const sight = { top: start, bottom: start + height, above, below, kept };
+      const inView = rowsInView(all, drawn, sight);
+      const ahead = rowsAhead(all, drawn, sight);
+      if (isNewData || (lacksRows(0, 0) && differ(inView, drawn))) {
+        asked.current = inView;
+        setDrawn(inView);
+      } else if (differ(ahead, asked.current)) {
         // Asked twice for the same, the browser would begin anew.
-        if (differ(next, asked.current)) {
-          asked.current = next;
-          // A row that nobody sees yet may take the time that several frames leave.
-          startTransition(() => setDrawn(next));
-        }
+        asked.current = ahead;
+        // A row that nobody sees yet may take the time that several frames leave.
+        startTransition(() => setDrawn(ahead));
       }
     }
     if (isNewData) {
