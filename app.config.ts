@@ -108,6 +108,10 @@ const config: ExpoConfig = {
               'com.twitter.android',
               'com.whatsapp',
             ],
+            // Android tells the gateway only of the apps named here: those that pay by UPI.
+            intent: given('RAZORPAY_KEY')
+              ? [{ action: 'VIEW', data: { scheme: 'upi', host: 'pay' } }]
+              : [],
           },
         },
         // What Firebase's pods need: see `disableSPM` in nativeSettings.js.

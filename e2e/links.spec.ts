@@ -1,4 +1,4 @@
-import { CODE, expect, openRestaurant, signIn, skipTour, test } from './sandbox';
+import { CODE, enterNumber, expect, openRestaurant, signIn, skipTour, test } from './sandbox';
 
 test.use({
   permissions: ['geolocation', 'clipboard-read', 'clipboard-write'],
@@ -50,4 +50,14 @@ test('a link waits for the sign-in, in a wide window, too', async ({ page }) => 
   await page.reload();
   await expect(app.getByRole('tab', { name: 'HOME', selected: true })).toBeVisible();
   await expect(menu).toBeHidden();
+});
+
+test('an invited newcomer sees the coupon before the tour', async ({ page }) => {
+  await page.goto('/referral/x?referral_code=PRIYA100&offer_savings=75');
+  await enterNumber(page, '9876543210');
+  await page.keyboard.type(CODE);
+  await page.getByRole('button', { name: 'Verify otp' }).click();
+  const tour = page.getByRole('heading', { name: 'Food, Your Way' });
+  await page.getByRole('button', { name: 'Copy code' }).click();
+  await expect(tour).toBeVisible();
 });

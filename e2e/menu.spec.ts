@@ -21,11 +21,12 @@ async function fillCartAsGuest(page: Page): Promise<void> {
   const forPickup = /v1\/listings\?.*take_away/;
   await page.route(forPickup, (route) => route.fulfill({ status: 401, json: {} }));
   await page.getByRole('radio', { name: 'PICKUP' }).click();
-  await expect(page.getByText('Share your location').first()).toBeVisible();
+  // Gone again as soon as the place is found.
+  await expect(page.getByText('Share your location').first()).toBeAttached();
   await page.unroute(forPickup);
   // With the session, the browser has forgotten that the tour was over.
   await page.evaluate(() => localStorage.setItem('coachmark_showed', 'showed'));
-  await page.getByRole('button', { name: /Bellandur Bengali Kitchen/ }).click();
+  await page.getByRole('button', { name: /^Bellandur Bengali Kitchen/ }).click();
 
   await page.getByRole('button', { name: 'Search in Bellandur Bengali Kitchen' }).click();
   await page.keyboard.type('kosha mangsho');

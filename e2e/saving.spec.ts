@@ -23,7 +23,8 @@ test('a restaurant saved on Home with a list is saved on its menu, too', async (
   await openFood(page);
   await scrollToRestaurants(page);
   const card = page.getByRole('button', { name: /^Kosha Quarter/ }).last();
-  const beside = (name: string) => card.locator('..').getByRole('button', { name, exact: true });
+  const beside = (name: string) =>
+    card.locator('..').getByRole('button', { name: `${name} Kosha Quarter` });
   await beside('Wishlist').click();
   await page.getByRole('checkbox', { name: /^Almost home 6/ }).click();
   await page.getByRole('button', { name: 'CONFIRM' }).click();
@@ -44,7 +45,7 @@ test('a guest who wants to save a restaurant signs in, and is back at the button
   // A touch beside the tour for new people ends it.
   await page.getByRole('button', { name: 'Close' }).click({ position: { x: 10, y: 700 } });
   await openRestaurant(page, 'Kosha Quarter');
-  const save = page.getByRole('button', { name: 'Wishlist', exact: true });
+  const save = page.getByRole('button', { name: 'Wishlist Kosha Quarter' });
   await save.click();
   await enterNumber(page, '9876543210');
   await page.keyboard.type(CODE);

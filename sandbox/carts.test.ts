@@ -226,6 +226,17 @@ test('a cart keeps the address it is told, and a place costs the same once it is
   expect(await pay()).toBe(200);
 });
 
+test('a closed restaurant still says where it could bring an order for later', async () => {
+  const { id, lat, lon } = restaurants.find((one) => one.takesNow && !isOpen(one, NOON))!;
+  const { get } = await openSandbox();
+  const ask = (isForCart: boolean) =>
+    get(
+      `/v1/listings/check_serviceability?merchant_id=${id}&order_type=delivery&setup_location=${isForCart}&lat=${lat}&lon=${lon}`,
+    );
+  expect(await ask(false)).toMatchObject({ is_serviceable: false });
+  expect(await ask(true)).toMatchObject({ is_serviceable: true });
+});
+
 test('a dish to be ordered a day ahead opens a cart, and stays there for tomorrow only', async () => {
   const isAhead = (dish: { isAhead: boolean }) => dish.isAhead;
   const place = findPlace((one) => one.takesPreOrder && dishesOf(one).some(isAhead));

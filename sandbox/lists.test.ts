@@ -78,7 +78,9 @@ test('only its owner changes a list, and only restaurants fit in', async () => {
   const notes = '/v1/feed/restaurant_notes';
   const note = { restaurant_id: 71002, feed_post_id: id, body: 'Hm' };
   const asked = [
-    [404, 'PUT', own, { body: 'Yours' }, other],
+    [403, 'PUT', own, { body: 'Yours' }, other],
+    // It is for anyone with the link.
+    [200, 'GET', own, undefined, other],
     [403, 'PUT', public_, { body: 'Yours' }, other],
     [404, 'POST', notes, { ...note, user_id: 52 }, other],
     [403, 'POST', notes, { ...note, user_id: 51 }, other],

@@ -2,10 +2,17 @@ import type { MerchantDetail } from '@/cart/outletTypes';
 import type { ServiceabilityResult, StaticUrls } from '@/core/store/types';
 import type { SiblingOutlet } from '@/menu/outletTypes';
 
+import { IndiaTime } from '../clock';
 import { findRestaurant, outletsOf } from '../data/restaurants';
 import { isOn, orderType, point, text, type Query } from '../http/query';
 import { notFound } from '../http/refusal';
-import { betterOutlet, closestOutlet, obstacleTo } from '../rules/cart/serviceability';
+import type { OpenCart } from '../rules/cart/cart';
+import {
+  betterOutlet,
+  closestOutlet,
+  obstacleOnTheWay,
+  obstacleTo,
+} from '../rules/cart/serviceability';
 import { slotDays } from '../rules/cart/slots';
 import { cuisineList } from '../rules/restaurants/cuisines';
 import { sortsAndFilters } from '../rules/restaurants/filters';
@@ -37,9 +44,19 @@ export const listings: Feature = async (app, { sandbox }) => {
     async ({ query, person }): Promise<Sent<ServiceabilityResult>> => {
       const restaurant = findRestaurant(Number(text(query, 'merchant_id')));
       if (!restaurant) throw notFound('This restaurant');
-      const { now } = sandbox.world.clock;
-      const wish = { orderType: orderType(query), place: point(query), now, slot: null };
-      const message = obstacleTo(restaurant, wish);
+      const { carts, clock } = sandbox.world;
+      // Who chooses where a cart goes asks about the way alone: the cart itself knows when.
+      const isForCart = isOn(query, 'setup_location');
+      const isTheirs = ({ restaurantId, personId }: OpenCart) =>
+        restaurantId === restaurant.id && personId === person?.id;
+      const slot = isForCart && [...carts.values()].findLast(isTheirs)?.slot;
+      const wish = {
+        orderType: orderType(query),
+        place: point(query),
+        now: clock.now,
+        slot: slot ? new IndiaTime(slot) : null,
+      };
+      const message = (isForCart ? obstacleOnTheWay : obstacleTo)(restaurant, wish);
       const distance = roadKilometres(restaurant, wish.place);
       // A place that is too far away isn't taken: the bill stays with the one before.
       if (deliversTo(restaurant, distance)) {

@@ -7,8 +7,6 @@ import type { OrderHistoryPage } from '@/orders/historyTypes';
 import type { OrderSummary } from '@/orders/summaryTypes';
 import type { OrderTrackingStatus } from '@/orders/trackingTypes';
 
-import { STEP_TEXTS } from '../data/orderTexts';
-import { logoPicture } from '../data/pictures';
 import { findRestaurant } from '../data/restaurants';
 import { readMode, text, type Query } from '../http/query';
 import { notFound } from '../http/refusal';
@@ -17,6 +15,7 @@ import type { Person, PlacedOrder } from '../records';
 import { putIn } from '../rules/cart/cart';
 import { cartInfo } from '../rules/cart/cartInfo';
 import { cartOf, startCart } from '../rules/cart/cartOwner';
+import { activeOrdersOf } from '../rules/orders/activeOrders';
 import { drawInvoice } from '../rules/orders/invoice';
 import { progressOf, statusOf } from '../rules/orders/orderCourse';
 import { historyEntryOf, linesOf, summaryOf } from '../rules/orders/orders';
@@ -24,11 +23,6 @@ import { trackingOf } from '../rules/orders/tracking';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
 import type { ActiveOrder } from '../types/orders';
-
-/** An order stays on Home for this long after the kitchen began. */
-const SHOWN_FOR = 3 * 3_600_000;
-/** And a cart after it was last used. */
-const CART_SHOWN_FOR = 24 * 3_600_000;
 
 const PAGE = 10;
 
@@ -47,60 +41,9 @@ export const orders: Feature = async (app, { sandbox }) => {
       .filter(({ personId }) => personId === person?.id)
       .sort((a, b) => b.placedAt - a.placedAt);
 
-  const openCartsOf = (person: Person | null): ActiveOrder[] => {
-    const { carts, clock } = sandbox.world;
-    return (
-      [...carts.values()]
-        .filter(({ personId, lines }) => person && personId === person.id && lines.length > 0)
-        .filter(({ usedAt }) => clock.now.epoch - usedAt < CART_SHOWN_FOR)
-        .sort((a, b) => b.usedAt - a.usedAt)
-        // Somebody who lost a cart begins another: only the last one of a restaurant counts.
-        .filter(
-          ({ restaurantId }, index, all) =>
-            index === all.findIndex((one) => one.restaurantId === restaurantId),
-        )
-        .map((cart) => {
-          const restaurant = findRestaurant(cart.restaurantId)!;
-          const count = cart.lines.reduce((sum, { quantity }) => sum + quantity, 0);
-          return {
-            name: restaurant.name,
-            image: logoPicture(restaurant),
-            message: `${count} ${count === 1 ? 'item waits' : 'items wait'} in your cart`,
-            redirect_url: {
-              page: 'view_cart',
-              id: cart.id,
-              merchant_id: restaurant.id,
-              name: restaurant.name,
-              ordering_type: cart.orderType,
-            },
-          };
-        })
-    );
-  };
-
-  app.get('/v1/orders/listing_page_active_orders', async ({ person }): Promise<ActiveOrder[]> => {
-    const { now } = sandbox.world.clock;
-    const running = ordersOf(person)
-      .map((order) => ({ order, ...progressOf(order, now) }))
-      .filter(({ begins }) => now.epoch - begins.epoch < SHOWN_FOR)
-      .map(({ order, step, isOver }): ActiveOrder => {
-        const restaurant = findRestaurant(order.restaurantId)!;
-        return {
-          name: restaurant.name,
-          image: logoPicture(restaurant),
-          // Who has said how it was isn't asked again.
-          message: STEP_TEXTS[step][order.review ? 2 : 3],
-          redirect_url: {
-            page: isOver ? 'order_status' : 'track_order',
-            id: order.id,
-            merchant_id: restaurant.id,
-            name: restaurant.name,
-            ordering_type: order.orderType,
-          },
-        };
-      });
-    return [...openCartsOf(person), ...running];
-  });
+  app.get('/v1/orders/listing_page_active_orders', async ({ person }): Promise<ActiveOrder[]> =>
+    activeOrdersOf(sandbox.world, person, ordersOf(person)),
+  );
 
   app.get<{ Querystring: Query }>(
     '/v1/orders/previous_order',

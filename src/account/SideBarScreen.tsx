@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { isUserSessionActive } from '@/core/session/tokenStorage';
+import { useUnreadCount } from '@/core/session/useUnreadCount';
 import { useAppSelector } from '@/core/store/hooks';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
@@ -21,7 +22,7 @@ import { SidebarMenuContainer } from './parts/SidebarMenuContainer';
 /** The account menu. */
 export default function SideBarScreen({ navigation }: ScreenProps<'SideBar'>) {
   const faqPage = useAppSelector(({ cartReducer }) => cartReducer.staticUrl.faq_page);
-  const unread = useAppSelector(({ cartReducer }) => cartReducer.unreadNotificationCount);
+  const unread = useUnreadCount();
   const hasEarned = useAppSelector(({ tokenReducer }) => tokenReducer.tokensEarned > 0);
 
   /** Guests have no account yet. */

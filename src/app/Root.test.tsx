@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 
+import { showSavedProfile } from '@/auth/session';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
 import { globalSession } from '@/core/session/globalSession';
@@ -13,10 +14,6 @@ import { keyValueStore } from '@/platform/keyValueStore';
 
 import { Root } from './Root';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
 jest.mock('expo-notifications', () => ({
   getPermissionsAsync: async () => ({ status: 'denied' }),
 }));
@@ -122,6 +119,17 @@ test.each([
 
 test('who has a profile is not asked for one when the next start can’t fetch it', async () => {
   await start(signedIn, true);
+  screen.unmount();
+  store.dispatch(setUserProfile(null));
+  await start({}, false, 'with trouble');
+  expect(store.getState().cartReducer.userProfile).toMatchObject({ profile_completed: true });
+});
+
+test('nor is who has just made one', async () => {
+  const userInfo = JSON.stringify({ ...asha, profile_completed: false });
+  await start({ ...signedIn, userInfo }, true, 'with trouble');
+  showSavedProfile({ ...asha, profile_completed: true });
+  await pass(0);
   screen.unmount();
   store.dispatch(setUserProfile(null));
   await start({}, false, 'with trouble');

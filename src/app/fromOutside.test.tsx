@@ -20,10 +20,6 @@ const mockSystem = {
   shown: [] as { content: object; trigger: object }[],
 };
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
 jest.mock('expo-location', () => ({
   getForegroundPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
 }));
@@ -107,10 +103,7 @@ test('notifications and links open their pages, from the start on', async () => 
   });
 
   // Android asks the handler about none that lacks a part for the system.
-  const remote = (
-    notification: object | null,
-    data: object = { title: 'Tea', body: 'Is ready' },
-  ) => ({
+  const remote = (notification: object | null, data: object = {}) => ({
     date: 3,
     request: {
       identifier: 'remote',
@@ -123,10 +116,12 @@ test('notifications and links open their pages, from the start on', async () => 
   });
   mockSystem.hear(remote({ title: 'Tea' }));
   mockSystem.hear(remote(null, { page: 'tokens' }));
-  mockSystem.hear(remote(null));
+  const phone = jest.replaceProperty(system.Platform, 'OS', 'android');
+  mockSystem.hear(remote(null, { title: 'Tea', body: 'Is ready', image: 'https://a.in/tea.jpg' }));
   await settle();
+  phone.restore();
   expect(mockSystem.shown.slice(1)).toMatchObject([
-    { content: { title: 'Tea', body: 'Is ready' } },
+    { content: { title: 'Tea', body: 'Is ready', data: { picture: 'https://a.in/tea.jpg' } } },
   ]);
 
   // A pop-up would hide what opens.

@@ -1,7 +1,12 @@
 import { setFlagUser } from '@/core/analytics/flagClient';
 import { globalSession } from '@/core/session/globalSession';
 import { onSessionEnd } from '@/core/session/sessionEnd';
-import { RESPONSE_TYPE, SESSION_NAME, setPrefData } from '@/core/session/storedRecords';
+import {
+  purgeSecrets,
+  RESPONSE_TYPE,
+  SESSION_NAME,
+  setPrefData,
+} from '@/core/session/storedRecords';
 import { isViewer, viewer } from '@/core/session/viewer';
 import { setProfileAwaited, setUserProfile } from '@/core/store/cartSlice';
 import { setUserNudgeStatus } from '@/core/store/feedSlice';
@@ -27,11 +32,13 @@ export async function getNudgeStatus(): Promise<void> {
 /** How often the person has changed their profile in this run. */
 let changes = 0;
 
-/** Lays what a change has answered over the profile that the app shows. */
+/** Lays what a change has answered over the profile that the app shows, now and after the next start. */
 export function showSavedProfile(saved: UserProfile): UserProfile {
   changes += 1;
   const profile = { ...viewer(), ...saved };
   store.dispatch(setUserProfile(profile));
+  // With an older copy, who has a profile is asked for one when the backend is slow at the start.
+  void setPrefData(SESSION_NAME.USER_INFO, purgeSecrets(profile, ['token']));
   return profile;
 }
 

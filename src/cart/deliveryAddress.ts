@@ -1,3 +1,5 @@
+import { AppState } from 'react-native';
+
 import { onSessionEnd } from '@/core/session/sessionEnd';
 import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
@@ -11,6 +13,10 @@ import type { CartInfo } from './cartTypes';
  */
 const told = new Map<string, Id>();
 onSessionEnd(() => told.clear());
+// Another tab or phone may have told it another one meanwhile.
+AppState.addEventListener('change', (state) => {
+  if (state === 'active') told.clear();
+});
 
 const wanted = (): Id | undefined => store.getState().addressReducer.activeLocation[0]?.id;
 

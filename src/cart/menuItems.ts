@@ -30,6 +30,13 @@ export function itemAttributeImage(item: { item_attribute?: string | null } | nu
 export const markOf = (item: { item_attribute?: string }) =>
   itemAttributeImage(item) || imageRegistry.imgEgg;
 
+/** What the mark says to those who can't see it. */
+export function markLabel(mark: ReturnType<typeof itemAttributeImage>): string | undefined {
+  if (!mark) return undefined;
+  if (mark === imageRegistry.imgVeg) return 'Vegetarian';
+  return mark === imageRegistry.imgNonVeg ? 'Non-vegetarian' : 'With egg';
+}
+
 /** Whether an option is ticked. A radio group may keep its single choice without a list. */
 export function checkedOption(groupType: string, selection: unknown, option: number): boolean {
   if (Array.isArray(selection)) return selection.includes(option);

@@ -12,11 +12,6 @@ import { toasts } from '@/core/util/toast';
 import { DeletePostModel } from './DeletePostModel';
 import { expectPosts, postOf } from './postRecords';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
-
 const SLUG = '7-dosa & more';
 const said: (string | null)[] = [];
 toasts.listen(({ message }) => said.push(message));
@@ -81,7 +76,7 @@ test.each<[string, Answer, string[], boolean]>([
     true,
   ],
 ])('a deletion that is %s leaves the post', async (_, answer, words, staysOpen) => {
-  answerRequests(() => answer);
+  answerRequests(({ method }) => (method === 'delete' ? answer : { status: 500 }));
   openPage();
   press();
   await pass(60_000);

@@ -13,6 +13,7 @@ import { useFormPresses } from '@/ui/buttons/formPresses';
 import { RemovalSheet } from '@/ui/popups/RemovalSheet';
 
 import { deleteAt } from './deleteAt';
+import { checkPost } from './fetchPost';
 import { removePost } from './postRecords';
 
 interface Props {
@@ -72,6 +73,7 @@ export function DeletePostModel({
       }
       close();
       tellLater(AlertType.Error, refusal, REFUSAL_DELAY_MS);
+      void checkPost(slug, message);
       return;
     }
     close();

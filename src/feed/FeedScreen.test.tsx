@@ -6,11 +6,6 @@ import { answerRequests } from '@/core/net/testBackend';
 import FeedScreen from './FeedScreen';
 import { removePost } from './postRecords';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
-
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

@@ -3,6 +3,7 @@ import { requestCall } from '@/core/net/requests';
 import { onSessionEnd } from '@/core/session/sessionEnd';
 import type { RecommendedRestaurant } from '@/core/store/socialTypes';
 
+import { checkPost } from './fetchPost';
 import { changePost, holdPost, postOf } from './postRecords';
 
 type Voted = Pick<RecommendedRestaurant, 'restaurant_id' | 'user_has_upvoted' | 'total_upvotes'>;
@@ -60,7 +61,7 @@ export async function performVoteAction(
   showInList?.(voted === 1 ? 0 : 1);
 
   const action = voted === 1 ? 'downvote_restaurant' : 'upvote_restaurant';
-  const { status } = await requestCall(pathTo(apiEndpoints.FEED_QUESTIONS, slug, action), {
+  const { status, message } = await requestCall(pathTo(apiEndpoints.FEED_QUESTIONS, slug, action), {
     restaurant_id,
   });
   if (!status) showInList?.(voted);
@@ -80,6 +81,7 @@ export async function performVoteAction(
     votes.delete(slug);
     vote.release();
   }
+  if (!status) void checkPost(slug, message);
   return status;
 }
 

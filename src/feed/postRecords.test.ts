@@ -105,6 +105,14 @@ describe('a like', () => {
     expect(onRefused).toHaveBeenCalledWith('Not now');
   });
 
+  it('that is refused because the post is gone takes it out of sight until it comes back', async () => {
+    answerRequests(() => ({ status: 404 }));
+    await toggleLike('dosa');
+    await new Promise((resolve) => setTimeout(resolve, 5));
+    expect(postOf('dosa')).toBeUndefined();
+    expect(keep(post('dosa'))).toEqual(['dosa']);
+  });
+
   it('sends one request after the other, and only what is wanted in the end', async () => {
     const backend = holdReplies();
     const told: string[] = [];

@@ -85,6 +85,9 @@ export function removePost(slug: string): void {
   store.dispatch(dropPost(slug));
 }
 
+/** The same for one that the backend no longer shows to the person. It may come back. */
+export const losePost = (slug: string): void => void store.dispatch(dropPost(slug));
+
 export const isRemoved = (slug: string): boolean => removed.has(slug);
 
 /** For lists that keep more than slugs, such as what a search found: without what was deleted since. */

@@ -1,8 +1,10 @@
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { requestCall } from '@/core/net/requests';
+import type { ApiError } from '@/core/net/results';
 import { onSessionEnd } from '@/core/session/sessionEnd';
 import type { FeedPost } from '@/core/store/socialTypes';
 
+import { checkPost } from './fetchPost';
 import { changePost, holdPost, postOf } from './postRecords';
 import { updateLikeCountLabel } from './updateLikeCountLabel';
 
@@ -25,6 +27,7 @@ interface Handlers {
 interface Running {
   /** What the backend has. */
   confirmed: LikeState;
+  failure?: ApiError;
 }
 
 /** Likes and unlikes on their way, by post. */
@@ -73,6 +76,7 @@ export async function toggleLike(slug: string, handlers: Handlers = {}): Promise
   } finally {
     if (likes.get(slug) === like) likes.delete(slug);
     release();
+    if (like.failure) void checkPost(slug, like.failure);
   }
 }
 
@@ -92,6 +96,7 @@ async function sendUntilSettled(
   // The session has ended, and the next one may like the same post.
   if (likes.get(slug) !== like) return;
   if (!status) {
+    like.failure = message;
     changePost(slug, like.confirmed);
     handlers.onRefused?.(message.data?.message);
     return;

@@ -12,6 +12,26 @@ import { keyValueStore } from '@/platform/keyValueStore';
 
 import HomeScreen from './HomeScreen';
 
+test('where nobody delivers, a link still opens its page in front', async () => {
+  jest.useFakeTimers();
+  answerRequests(() => new Promise(() => undefined));
+  changeActiveLocation(
+    { lat: 12.97, lon: 77.64, locality: 'Indiranagar', serviceable: false },
+    'confirmed',
+  );
+  renderScreen({ Home: HomeScreen, ZeroStateListing: null, OrderDetails: null }, 'Home');
+  const front = () => navigationRef.getCurrentRoute()?.name;
+  expect(front()).toBe('ZeroStateListing');
+
+  // Without a profile the feed is asked first, and the person comes back from there.
+  act(() => void store.dispatch(setDeepLinking({ route: 'OrderDetails', params: {} })));
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  act(() => navigationRef.goBack());
+  expect(front()).toBe('OrderDetails');
+  expect(store.getState().homeReducer.deepLinking).toBeNull();
+  jest.useRealTimers();
+});
+
 const pending = {
   id: 7300,
   merchant: { id: 1142, name: 'Bun Maska Bureau', location: 'Indiranagar' },

@@ -12,13 +12,18 @@ import {
 import { readMerchant } from '@/listings/merchantTypes';
 
 /** Restaurants that belong together, and the filters that list all of them. */
-export type MerchantCategory = Read<typeof readCategory>;
+type Category = Read<typeof readCategory>;
 export const readCategory = record({
   id: needed(number),
   title: or(text, ''),
   merchants: or(listOf(readMerchant), []),
   filters: or(anyRecord, {}),
 });
+declare module '@/core/store/types' {
+  interface MerchantCategory extends Category {}
+}
+
+export type { MerchantCategory } from '@/core/store/types';
 
 export type TimeSlot = Read<typeof readSlot>;
 const readSlot = record({

@@ -7,11 +7,6 @@ import { strings } from '@/core/tables/strings';
 import CustomExploreScreen from './CustomExploreScreen';
 import { nothingHere } from './nothingHere';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
-
 const found = { merchants: [{ id: 1, name: 'Leaf Logic', distance: 2.5 }], has_next_page: false };
 
 async function open(customInfo: unknown, body: object = found) {

@@ -11,11 +11,6 @@ import { store } from '@/core/store/store';
 import JoinedFriendsScreen from './JoinedFriendsScreen';
 import LandingScreen from './LandingScreen';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
-
 const contents = {
   curated_lists: [{ slug: '7-dosas', body: 'Dosas worth a detour', user_name: 'Asha' }],
   curated_restaurants: [],

@@ -9,6 +9,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { dropPassedSlot } from '@/listings/dropPassedSlot';
 import { useSection } from '@/listings/pages/useSection';
 import { GameCard } from '@/rewards/game/GameCard';
 import { ReferralCard } from '@/rewards/ReferralCard';
@@ -49,7 +50,11 @@ export default function LandingScreen({ navigation }: ScreenProps<'Landing'>) {
   useJoinedFriends(navigation, isPassed);
 
   const renew = () => setRenewals((count) => count + 1);
-  useWhenStale(renew);
+  useWhenStale(() => {
+    // The search here minds the chosen time, too.
+    dropPassedSlot();
+    renew();
+  });
   const refresh = () => {
     setIsRefreshing(true);
     renew();

@@ -20,6 +20,7 @@ import { CARDS_IN_COLUMN, MerchantColumns } from '@/listings/pages/MerchantColum
 import { LongList } from '@/platform/longList/LongList';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
+import { useWhenStale } from '@/ui/frame/useWhenStale';
 import { ListFoot } from '@/ui/loader/ListFoot';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 
@@ -45,6 +46,8 @@ export default function OffersDealsScreen({ navigation, route }: ScreenProps<'Of
     return fetch();
   };
 
+  useWhenStale(() => void withBanners(list.renew)());
+
   useEffect(() => void combinedEvents('page_view', { Page_name: 'Offers page' }), []);
 
   const report = (event: EventName, merchant: ListingMerchant) =>
@@ -61,6 +64,8 @@ export default function OffersDealsScreen({ navigation, route }: ScreenProps<'Of
         renderItem={({ item: merchants }) => (
           <View style={styles.strip}>
             <MerchantColumns
+              // A reused row begins at the left, however far the one before it was scrolled.
+              key={merchants[0]!.id}
               merchants={merchants}
               orderType={orderType}
               source={NAME}

@@ -92,7 +92,7 @@ export function SaveRestaurant({
 
   return (
     <Press
-      accessibilityLabel={word}
+      accessibilityLabel={`${word} ${merchantData.name ?? ''}`.trim()}
       hitSlop={10}
       onPress={press}
       style={[

@@ -4,11 +4,12 @@ import { requestCallPut } from '@/core/net/requests';
 import { sessionNumber } from '@/core/session/sessionEnd';
 import { readFeedPost, type FeedPost, type ListDraft } from '@/core/store/socialTypes';
 import { EVENT_KEYS } from '@/core/tables/enums';
+import { strings } from '@/core/tables/strings';
 import { mentionsOf, type MentionedRestaurant } from '@/core/text/mentions';
 import { eventBus } from '@/core/util/eventBus';
 import { fetchPost } from '@/feed/fetchPost';
 import { postMarks } from '@/feed/postMarks';
-import { changePost, postOf } from '@/feed/postRecords';
+import { changePost, losePost, postOf } from '@/feed/postRecords';
 
 import { draftOfList } from './draftRules';
 import { inTurn } from './save/inTurn';
@@ -29,7 +30,8 @@ export function updateList(
   const session = sessionNumber();
   return inTurn(async () => {
     // Its owner may have changed it on another device.
-    if (session === sessionNumber()) await fetchPost(slug);
+    const state = session === sessionNumber() && (await fetchPost(slug));
+    if (state === 'gone') losePost(slug);
     const list = postOf(slug);
     if (!list || session !== sessionNumber()) return null;
     const saved = await putList(slug, bodyFor(draftOfList(list)));
@@ -37,6 +39,10 @@ export function updateList(
     return saved;
   });
 }
+
+/** A list as the backend has it by now, or as it was read before when there is no answer. */
+export const readAgain = async (list: FeedPost): Promise<FeedPost> =>
+  (await fetchPost(list.slug)) === 'there' ? (postOf(list.slug) ?? list) : list;
 
 /** Sends a whole list that was read just now. Resolves as `updateList` does. */
 export async function putList(slug: string, body: object): Promise<FeedPost | null> {
@@ -52,6 +58,10 @@ export async function putList(slug: string, body: object): Promise<FeedPost | nu
   changePost(slug, saved);
   return saved;
 }
+
+/** What to say of a list that could not be saved: it may have been deleted elsewhere. */
+export const whyUnsaved = (slug: string | undefined): string =>
+  slug === undefined || postOf(slug) ? strings.lblSomethingWent : 'This list is gone.';
 
 type Restaurants = Record<string, MentionedRestaurant>;
 const restaurantsOf = (list: FeedPost): Restaurants => mentionsOf(list).Restaurant ?? {};

@@ -1,14 +1,9 @@
 import { render, screen } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import type { PaymentError } from '@/core/store/paymentTypes';
 
 import { PaymentFailed } from './PaymentFailed';
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 const changed = {
   ...{ title: 'Cart total updated', description: 'Kulfi ran out.' },
   ...{ old_cart_amount: 450, new_cart_amount: 470 },
@@ -24,11 +19,7 @@ test.each<[string, PaymentError['error'], string, RegExp, string]>([
     ...([changed.title, /^$/, 'RETRY PAYMENT'] as const),
   ],
 ])('the cart page tells of %s', (_, error, heading, text, button) => {
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <PaymentFailed errorObj={{ error }} onClose={jest.fn()} onRetryPayment={jest.fn()} />
-    </SafeAreaProvider>,
-  );
+  render(<PaymentFailed errorObj={{ error }} onClose={jest.fn()} onRetryPayment={jest.fn()} />);
   expect(screen.getByRole('header', { name: heading })).toBeTruthy();
   expect(screen.getByText(text)).toBeTruthy();
   expect(screen.getByRole('button', { name: button })).toBeTruthy();

@@ -69,7 +69,7 @@ export function PaymentFailed({ errorObj, onCheckAgain, onClose, onRetryPayment 
           {' as the price for some items has changed.'}
         </Text>
       ) : (
-        <Text style={[styles.text, styles.error]}>{description}</Text>
+        <Text style={[styles.text, styles.error]}>{description ?? strings.lblSomethingWent}</Text>
       )}
       <View style={styles.button}>
         <PrimaryButton

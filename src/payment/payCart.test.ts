@@ -159,6 +159,23 @@ test.each<[string, Partial<Payment>, number, object]>([
   expect(log).toHaveLength(1);
 });
 
+test.each<[string, Partial<Payment>, number, number]>([
+  ['online, in paise', {}, 89829, 898.29],
+  ['cash, in rupees', { payWith: 'cash' }, 899, 899],
+])(
+  'nobody pays more than their page says, unless they were told: %s',
+  async (_, change, amount, total) => {
+    const ordered = { data: { ...order, amount } };
+    const cart = payment({ cartId: `cart of ${amount}`, ...change });
+    const { world, log } = openBank({ answers: [paid], ordered });
+    expect(await payCart(world, cart)).toMatchObject({
+      error: { error: { ...amounts, new_cart_amount: total } },
+    });
+    expect(log).toHaveLength(1);
+    expect(await payCart(world, cart)).toMatchObject({ kind: 'paid' });
+  },
+);
+
 test('cash is asked about at once, without a checkout', async () => {
   const { world, log, asked } = openBank({
     answers: [paid],

@@ -3,6 +3,7 @@ import type { CheckoutFailure, CheckoutOptions } from '@/platform/paymentGateway
 
 import type { Answer, PaidCart } from './api';
 import { checkoutOptions, type PayWith } from './checkoutOptions';
+import { newTotal } from './newTotal';
 import type { PaymentOrder, VerifyPaymentPayload } from './paymentTypes';
 import { failed, settlePayment, type PaymentOutcome, type PaymentWorld } from './settlePayment';
 import {
@@ -39,6 +40,8 @@ export interface Watcher {
 
 const AFTER_CHECKOUT_MS = 1000;
 
+const TOTAL_CHANGED = 'Cart total updated';
+
 /** Why no order could be made. The total of a cart can have changed since it was shown. */
 function orderFailure(
   { amount, isQuick, payWith }: Payment,
@@ -52,7 +55,7 @@ function orderFailure(
   const error = {
     ...(namesCode && { error_code: code }),
     description: refusal?.message,
-    title: 'Cart total updated',
+    title: TOTAL_CHANGED,
     old_cart_amount: amount,
     new_cart_amount: refusal?.cart_info?.gross_amount,
   };
@@ -142,6 +145,11 @@ export async function payCart(
     return (await findPaidElsewhere(world, payment)) ?? orderFailure(payment, answer);
   }
   const order = answer.data;
+  const total = newTotal(payment, order);
+  if (total !== undefined) {
+    const amounts = { old_cart_amount: payment.amount, new_cart_amount: total };
+    return { kind: 'failed', error: { error: { title: TOTAL_CHANGED, ...amounts } } };
+  }
   if (isCash) {
     const { order_id: id, callback_url, amount } = order;
     const payload = { payment_order_id: id, callback_url, amount, payment_gateway: 'offline' };

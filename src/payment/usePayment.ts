@@ -1,7 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
+import { setRefreshCart } from '@/core/store/cartSlice';
+import { useAppSelector } from '@/core/store/hooks';
 import { setErrorObj } from '@/core/store/paymentSlice';
 import { store } from '@/core/store/store';
 import { AlertType } from '@/core/tables/enums';
@@ -30,6 +34,23 @@ export function usePayment({ navigation, route }: ScreenProps<'PaymentOptions'>)
   );
   const stage = useWatched(run);
   useEffect(() => run.enter(), [run]);
+
+  // Another tab or phone may have changed the cart: its page, which lies below, reads it again.
+  useEffect(() => {
+    const returns = AppState.addEventListener('change', (state) => {
+      if (state !== 'active' || run.current().step !== 'ready') return;
+      store.dispatch(setRefreshCart(true));
+    });
+    return () => returns.remove();
+  }, [run]);
+  // Paid for or emptied there, it says so itself.
+  const isNothingLeft = useAppSelector(
+    ({ cartReducer }) => cartReducer.cart.cart_items?.length === 0,
+  );
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isNothingLeft && isFocused && stage.step === 'ready') navigation.goBack();
+  }, [isNothingLeft, isFocused, stage.step, navigation]);
 
   return {
     run,

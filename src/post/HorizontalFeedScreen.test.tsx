@@ -11,11 +11,6 @@ import { removePost, usePost } from '@/feed/postRecords';
 import { HorizontalFeedScreen } from './HorizontalFeedScreen';
 import type { PostPageProps } from './types';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
-
 const PostPage = ({ slug }: PostPageProps) => <Text>{usePost(slug)?.body}</Text>;
 const pages = { simple_post: PostPage, question: PostPage, list: PostPage };
 

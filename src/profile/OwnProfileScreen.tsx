@@ -1,8 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
-import { syncNotificationCount } from '@/core/session/syncNotificationCount';
+import { useUnreadCount } from '@/core/session/useUnreadCount';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { resetOrderSource } from '@/core/store/orderSourceSlice';
 import { colorPalette } from '@/core/tables/colors';
@@ -12,6 +13,7 @@ import { BackButton } from '@/ui/buttons/BackButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Badge } from '@/ui/frame/Badge';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
+import { useReturn } from '@/ui/frame/useReturn';
 
 import { fetchOwnProfile } from './fetchOwnProfile';
 import { onRestaurantSaved } from './onRestaurantSaved';
@@ -28,16 +30,11 @@ import { ownRules } from './profileRules';
 import type { ProfileFilter } from './types';
 
 /** Keeps the counts on the profile true while it is open. */
-function useFreshProfile(
-  navigation: ScreenProps<'OwnProfile'>['navigation'],
-  filter: ProfileFilter,
-) {
+function useFreshProfile(filter: ProfileFilter) {
   const visits = useAppSelector(({ homeReducer }) => homeReducer.restaurantAddedInBeenToList);
   const view = useEffectEvent(async () => {
     const profile = await fetchOwnProfile();
-    if (!profile) return;
-    reportOwnProfile(profile, filter);
-    void syncNotificationCount();
+    if (profile) reportOwnProfile(profile, filter);
   });
 
   useEffect(() => {
@@ -50,14 +47,7 @@ function useFreshProfile(
     if (visits.length > 0) void view();
   }, [visits]);
   // Whoever comes back may have followed somebody or deleted a list.
-  useEffect(() => {
-    let wasLeft = false;
-    const endings = [
-      navigation.addListener('blur', () => (wasLeft = true)),
-      navigation.addListener('focus', () => wasLeft && void fetchOwnProfile()),
-    ];
-    return () => endings.forEach((end) => end());
-  }, [navigation]);
+  useReturn(useIsFocused(), () => void fetchOwnProfile());
 }
 
 /** A place of one's own. For who has a complete profile: the gate sees to that. */
@@ -65,10 +55,10 @@ export default function OwnProfileScreen({ navigation, route }: ScreenProps<'Own
   const { isFromNotification = false, filterTab = 'posted_by_user', postType } = route.params ?? {};
   const dispatch = useAppDispatch();
   const profile = useAppSelector(({ cartReducer }) => cartReducer.userProfile);
-  const unread = useAppSelector(({ cartReducer }) => cartReducer.unreadNotificationCount);
+  const unread = useUnreadCount();
   const [isScrolled, setIsScrolled] = useState(false);
   const [isShared, setIsShared] = useState(false);
-  useFreshProfile(navigation, filterTab);
+  useFreshProfile(filterTab);
   useFollowLink(navigation);
   useEffect(() => () => void dispatch(resetOrderSource()), [dispatch]);
 

@@ -10,6 +10,7 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { copyText } from '@/platform/clipboard';
 import { Press } from '@/ui/buttons/Press';
 import { useBriefly } from '@/ui/frame/useBriefly';
+import { DashedDivider } from '@/ui/widgets/DashedDivider';
 
 interface Props {
   couponCode: string;
@@ -38,9 +39,7 @@ export function ReferCouponCard({
         style={styles.icon}
         contentFit="contain"
       />
-      <View style={styles.divider}>
-        <View style={styles.dashes} />
-      </View>
+      <DashedDivider />
       {isLocked ? (
         <Text numberOfLines={2} style={[textStyles.detail, styles.texts]}>
           Your coupon will be available to redeem within 3 hours!
@@ -84,15 +83,6 @@ const styles = StyleSheet.create({
   },
   locked: { backgroundColor: '#FFFFFF80' },
   icon: { width: fontRatio(32), height: fontRatio(32) },
-  // Phones dash a border on all four sides only: one of them is seen.
-  divider: { width: 1, alignSelf: 'stretch', overflow: 'hidden' },
-  dashes: {
-    flex: 1,
-    width: 4,
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: colorPalette.silver,
-  },
   texts: { flex: 1 },
   copy: {
     overflow: 'hidden',

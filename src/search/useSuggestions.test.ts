@@ -41,6 +41,12 @@ test('a slow answer to an older text never replaces a newer one', async () => {
   await answer('do', 'Double Ka Meetha');
   expect(names()).toEqual(['Masala Dosa']);
 
+  // They stay while the word goes on, and say nothing about another one.
+  await type('Dosa', 0);
+  expect(names()).toEqual(['Masala Dosa']);
+  await type('pizza', 0);
+  expect(names()).toBeUndefined();
+
   // What was asked for before the field was emptied comes too late as well.
   await type('dosa');
   await type(' ');

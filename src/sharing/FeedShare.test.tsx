@@ -8,10 +8,6 @@ import { store } from '@/core/store/store';
 
 import { FeedShare } from './FeedShare';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
 const mockCopied: string[] = [];
 jest.mock('expo-clipboard', () => ({
   setStringAsync: async (text: string) => mockCopied.push(text) > 0,

@@ -14,8 +14,8 @@ interface Wish {
   slot: IndiaTime | null;
 }
 
-/** Why the food can't get there, whatever the time; empty when it can. */
-function obstacleOnTheWay(restaurant: Restaurant, { orderType, place, slot }: Wish): string {
+/** Why the food can't get there, whatever the kitchen says; empty when it can. */
+export function obstacleOnTheWay(restaurant: Restaurant, { orderType, place, slot }: Wish): string {
   const { name, modes, reachKm } = restaurant;
   if (orderType === 'take_away') {
     return modes.includes('take_away') ? '' : `${name} does not offer pickup.`;

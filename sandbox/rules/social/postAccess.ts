@@ -2,13 +2,17 @@ import { notFound, Refusal } from '../../http/refusal';
 import type { Person, Post } from '../../records';
 import type { World } from '../../world';
 
+/** Where posts are listed or found. */
 export const maySee = (post: Post, person: Person | null): boolean =>
   post.author === person?.id || (post.isPublic && !post.isRejected);
 
-/** The post that a request is about. One that somebody may not see isn't there for them. */
+/**
+ * The post that a request names. Private ones are there for anyone with the link; what moderators took
+ * down is there for its author alone.
+ */
 export function findPost(world: World, slug: string, person: Person | null): Post {
   const post = world.posts.get(slug);
-  if (!post || !maySee(post, person)) throw notFound('This post');
+  if (!post || (post.isRejected && post.author !== person?.id)) throw notFound('This post');
   return post;
 }
 

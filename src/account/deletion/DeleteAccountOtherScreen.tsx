@@ -7,6 +7,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { AlertText } from '@/ui/frame/AlertText';
 import { CustomInput } from '@/ui/inputs/CustomInput';
 
 import { DeleteAccountModel } from './DeleteAccountModel';
@@ -41,11 +42,7 @@ export default function DeleteAccountOtherScreen() {
           onChangeText={change}
           style={[styles.box, !!error && styles.wrong]}
         />
-        {!!error && (
-          <Text accessibilityRole="alert" style={styles.error}>
-            {error}
-          </Text>
-        )}
+        {!!error && <AlertText style={styles.error}>{error}</AlertText>}
       </View>
       <PrimaryButton
         noDebounce

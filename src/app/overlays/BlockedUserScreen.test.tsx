@@ -9,11 +9,6 @@ import { BottomPopup } from '@/ui/popups/BottomPopup';
 
 import BlockedUserScreen from './BlockedUserScreen';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
-
 function Home() {
   const [isOpen, setIsOpen] = useState(true);
   return (

@@ -3,20 +3,13 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { resetAppStack, resetRoot } from '@/core/navigation/resetAppStack';
-import { setReastaurantFilters } from '@/core/store/filterSlice';
-import { store } from '@/core/store/store';
 import { colorPalette } from '@/core/tables/colors';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { fetchSortsAndFilters } from '@/listings/api';
 import { supportChat } from '@/platform/services/supportChat';
 
 import { findFirstRoute, type FirstRoute } from './firstRoute';
-
-async function loadFilters(): Promise<void> {
-  const reply = await fetchSortsAndFilters();
-  if (reply) store.dispatch(setReastaurantFilters(reply.filters));
-}
+import { loadFilters } from './loadFilters';
 
 /** Shown until the app knows who the user is and where, then replaced by the first real screen. */
 export function SplashScreen() {

@@ -2,11 +2,11 @@ import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigat
 import { useNavigationState, useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
-import { fetchMissingProfile } from '@/auth/session';
 import { useAppSelector } from '@/core/store/hooks';
 import { stack } from '@/core/tables/routes';
 import { strings } from '@/core/tables/strings';
 
+import { fetchMissing } from './fetchMissing';
 import { SaveOverTabs } from './SaveOverTabs';
 import { TabBar } from './TabBar';
 import { tabBarStyle } from './tabBarStyle';
@@ -45,7 +45,7 @@ export function BottomTabs() {
         tabBar={renderTabBar}
         backBehavior="history"
         safeAreaInsets={{ bottom: 0 }}
-        screenListeners={{ focus: fetchMissingProfile }}
+        screenListeners={{ focus: fetchMissing }}
         screenOptions={({ route }) => ({
           headerShown: false,
           lazy: true,

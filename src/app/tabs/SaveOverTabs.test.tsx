@@ -14,11 +14,6 @@ import { SaveRestaurant } from '@/listings/SaveRestaurant';
 
 import { SaveOverTabs } from './SaveOverTabs';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
-
 const DOSA = { id: 5, name: 'Dosa Corner' };
 const IDLI = { id: 906, name: 'Idli House', type: 'list' };
 const noted = { 904: { id: 904, name: 'Vada Point', items: [{ id: 1 }], seen_by: ['Asha'] } };
@@ -56,6 +51,7 @@ beforeEach(() => {
       held = (request.body as { list_mentions: object }).list_mentions;
       return { status: 200, body: list() };
     }
+    if (request.path.endsWith('/70-late')) return { status: 200, body: list() };
     return { status: 200, body: request.method === 'get' ? [list(), { count: 4 }] : {} };
   });
   store.dispatch(setUserProfile({ id: 1, name: 'Ravi' }));
@@ -80,17 +76,17 @@ const pass = async (ms = 1000) => {
 };
 const buttons = () =>
   screen
-    .getAllByRole('button', { name: /^Wishlist(ed)?$/ })
-    .map((one) => one.props.accessibilityLabel);
+    .getAllByRole('button', { name: /^Wishlist/ })
+    .map((one) => one.props.accessibilityLabel.split(' ')[0]);
 const touch = (place: number) =>
-  fireEvent.press(screen.getAllByRole('button', { name: /^Wishlist(ed)?$/ })[place]!);
+  fireEvent.press(screen.getAllByRole('button', { name: /^Wishlist/ })[place]!);
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const choose = () => fireEvent.press(screen.getByRole('checkbox', { name: /Late dinners/ }));
 const sent = () => requests.map(({ method, path }) => `${method} ${path.slice(3)}`);
 
 const LISTS = 'get feed/posts/user_lists';
 const WISHLIST = 'post track_restaurants/wishlist';
-const LIST = 'put feed/posts/70-late';
+const LIST = ['get feed/posts/70-late', 'put feed/posts/70-late'];
 
 test('quick touches save once, everywhere, and the list keeps what it holds', async () => {
   touch(0);
@@ -100,20 +96,23 @@ test('quick touches save once, everywhere, and the list keeps what it holds', as
   await pass();
   choose();
   const confirm = screen.getByRole('button', { name: 'CONFIRM' });
+  // Meanwhile another device puts something in.
+  const since = { ...noted, 907: { id: 907, name: 'Poha Point' } };
+  held = { Restaurant: since, Tag: { 3: { id: 3, name: 'night' } } };
   fireEvent.press(confirm);
   fireEvent.press(confirm);
   expect(buttons()).toEqual(['Wishlisted', 'Wishlisted', 'Wishlist']);
   await pass();
 
-  expect(sent()).toEqual([LISTS, WISHLIST, LIST]);
+  expect(sent()).toEqual([LISTS, WISHLIST, ...LIST]);
   expect(requests[1]!.body).toEqual({ entity_id: 5, entity_class: 'Merchant', event_type: 'add' });
-  expect(requests[2]!.body).toEqual({
+  expect(requests[3]!.body).toEqual({
     post_type: 'list',
     body: 'Late dinners',
     tag_names: ['night'],
     is_public: true,
     list_mentions: {
-      Restaurant: noted,
+      Restaurant: since,
       Merchant: { 5: { id: 5, type: 'Merchant', name: 'Dosa Corner' } },
       Tag: { 3: { id: 3, name: 'night' } },
     },

@@ -5,7 +5,6 @@ import { CTUserProfileUpdate } from '@/core/analytics/profiles';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { globalSession } from '@/core/session/globalSession';
 import { meetUnsaved } from '@/core/session/meetUnsaved';
-import { SESSION_NAME, setPrefData } from '@/core/session/storedRecords';
 import type { UserProfile } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { strings } from '@/core/tables/strings';
@@ -27,11 +26,9 @@ interface Props {
   profileData: UserProfile;
 }
 
-/** Orders are placed with these details, so the session and what is stored of it learn them, too. */
+/** Orders are placed with these details, so the session learns them, too. */
 function keepSavedAccount(saved: SavedProfile): void {
-  const profile = showSavedProfile(saved);
-  globalSession.userObject = profile;
-  void setPrefData(SESSION_NAME.USER_INFO, profile);
+  globalSession.userObject = showSavedProfile(saved);
   const { id, name, mobile, email, country_code, date_of_birth: dob } = saved;
   CTUserProfileUpdate({
     UserObject: { id, name, mobile, email: email?.trim(), country_code, dob },

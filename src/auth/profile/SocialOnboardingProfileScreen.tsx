@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
@@ -7,10 +7,10 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { Press } from '@/ui/buttons/Press';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
 import { DashBorder } from '@/ui/widgets/DashBorder';
+import { Tabs } from '@/ui/widgets/Tabs';
 
 import { fetchMissingProfile } from '../session';
 import { AwaitProfile } from './AwaitProfile';
@@ -44,22 +44,7 @@ export default function SocialOnboardingProfileScreen({
     <Page>
       <NewCommonHeader title={strings.lblEditProfileLowerCase} backButton={navigation.goBack} />
       <DashBorder styles={styles.line} />
-      <View accessibilityRole="tablist" style={styles.tabs}>
-        {TABS.map(({ tab, label }) => {
-          const isActive = tab === activeTab;
-          return (
-            <Press
-              key={tab}
-              accessibilityRole="tab"
-              aria-selected={isActive}
-              onPress={() => setActiveTab(tab)}
-              style={[styles.tab, isActive && styles.activeTab]}
-            >
-              <Text style={[styles.label, isActive && styles.activeLabel]}>{label}</Text>
-            </Press>
-          );
-        })}
-      </View>
+      <Tabs tabs={TABS} selected={activeTab} onSelect={setActiveTab} looks={styles} />
       {/* Only the active form is there: what was typed into the other one is dropped. */}
       {user && activeTab === 1 && (
         <AwaitProfile user={user}>
@@ -73,7 +58,7 @@ export default function SocialOnboardingProfileScreen({
 
 const styles = StyleSheet.create({
   line: { marginHorizontal: percentOfWidth(5), marginTop: fontRatio(4) },
-  tabs: {
+  row: {
     flexDirection: 'row',
     marginHorizontal: percentOfWidth(5),
     marginTop: fontRatio(16),
@@ -88,11 +73,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  activeTab: { backgroundColor: colorPalette.eggPlant },
+  selected: { backgroundColor: colorPalette.eggPlant },
   label: {
     fontFamily: fontFamilies.sofiaBold,
     fontSize: fontRatio(14),
     color: colorPalette.silver,
   },
-  activeLabel: { color: colorPalette.pureWhite },
+  selectedLabel: { color: colorPalette.pureWhite },
 });

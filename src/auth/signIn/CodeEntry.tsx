@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
+import { AlertText } from '@/ui/frame/AlertText';
 import { Loader } from '@/ui/loader/Loader';
 
 import { CodeField } from './CodeField';
@@ -46,9 +47,7 @@ export function CodeEntry({ mobile, verification, navigation, isPlain = false }:
         }}
       />
       <CodeField inputRef={field} code={code} isRefused={isMarked} onChange={changeCode} />
-      <Text accessibilityRole="alert" style={styles.refusal}>
-        {isRefused ? strings.lblInValidOTP : ''}
-      </Text>
+      <AlertText style={styles.refusal}>{isRefused ? strings.lblInValidOTP : ''}</AlertText>
       <ResendCode mobile={mobile} disabled={isVerifying} isPlain={isPlain} onEnd={takeNewCode} />
     </View>
   );

@@ -8,6 +8,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { Press } from '@/ui/buttons/Press';
+import { AlertText } from '@/ui/frame/AlertText';
 import { CustomInput } from '@/ui/inputs/CustomInput';
 
 interface Props {
@@ -58,11 +59,7 @@ export function CouponInputBox({ couponCode, errorMsg, setCouponCode, applyCoupo
           </Press>
         )}
       </View>
-      {!!errorMsg && (
-        <Text accessibilityRole="alert" style={styles.message}>
-          {errorMsg}
-        </Text>
-      )}
+      {!!errorMsg && <AlertText style={styles.message}>{errorMsg}</AlertText>}
     </View>
   );
 }

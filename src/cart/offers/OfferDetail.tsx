@@ -13,6 +13,7 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { copyText } from '@/platform/clipboard';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { AlertText } from '@/ui/frame/AlertText';
 import { useBriefly } from '@/ui/frame/useBriefly';
 import { BottomPopup } from '@/ui/popups/BottomPopup';
 import { DashBorder } from '@/ui/widgets/DashBorder';
@@ -100,9 +101,7 @@ export function OfferDetail({ data, onClose, apply = false, applyFilter }: Props
       )}
       {isCopied && (
         <View pointerEvents="none" style={[styles.copied, apply && styles.overButton]}>
-          <Text accessibilityRole="alert" style={styles.copiedText}>
-            {strings.lblCopied}
-          </Text>
+          <AlertText style={styles.copiedText}>{strings.lblCopied}</AlertText>
         </View>
       )}
     </BottomPopup>

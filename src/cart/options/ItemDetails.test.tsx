@@ -1,6 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { answerRequests } from '@/core/net/testBackend';
@@ -61,19 +60,7 @@ function openKitchen({ isHeld = false } = {}) {
   return { requests, release: () => release(), mostAtOnce: () => atOnce };
 }
 
-const show = (content: ReactElement) =>
-  render(
-    <Provider store={store}>
-      <SafeAreaProvider
-        initialMetrics={{
-          frame: { x: 0, y: 0, width: 390, height: 844 },
-          insets: { top: 0, right: 0, bottom: 0, left: 0 },
-        }}
-      >
-        {content}
-      </SafeAreaProvider>
-    </Provider>,
-  );
+const show = (content: ReactElement) => render(<Provider store={store}>{content}</Provider>);
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-na
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 
-import type { itemAttributeImage } from '../menuItems';
+import { markLabel, type itemAttributeImage } from '../menuItems';
 
 /** A dish's name after its mark for vegetarian, meat or egg. */
 export const MarkedName = ({
@@ -19,7 +19,15 @@ export const MarkedName = ({
   numberOfLines?: number;
 }) => (
   <View style={styles.name}>
-    {!!mark && <Image source={mark} contentFit="contain" style={styles.mark} />}
+    {!!mark && (
+      <Image
+        accessible
+        accessibilityLabel={markLabel(mark)}
+        source={mark}
+        contentFit="contain"
+        style={styles.mark}
+      />
+    )}
     <Text style={[style, styles.shrinks]} numberOfLines={numberOfLines}>
       {name}
     </Text>

@@ -9,7 +9,7 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { rupees } from '@/core/text/rupees';
 
 import type { CartLine } from '../cartTypes';
-import { itemAttributeImage } from '../menuItems';
+import { itemAttributeImage, markLabel } from '../menuItems';
 import { AddRemoveItemCart } from '../steppers/AddRemoveItemCart';
 
 /** What was chosen, in one text. */
@@ -20,9 +20,16 @@ const addonsList = ({ variations = [], addons = [], combos = [] }: CartLine): st
 export function CartItems({ item }: { item: CartLine }) {
   const { subtotal, discounted_price: discounted } = item;
   const options = addonsList(item);
+  const mark = itemAttributeImage(item);
   return (
     <View style={styles.row}>
-      <Image source={itemAttributeImage(item)} style={styles.mark} contentFit="contain" />
+      <Image
+        accessible={mark !== ''}
+        accessibilityLabel={markLabel(mark)}
+        source={mark}
+        style={styles.mark}
+        contentFit="contain"
+      />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={textStyles.label}>
           {item.name}

@@ -10,30 +10,33 @@ import type { Checkout } from './useCheckout';
 
 /** What lies over the cart between PAY and the order. */
 export function CheckoutPopups({ checkout }: { checkout: Checkout }) {
+  const { stage } = checkout;
   const isFocused = useIsFocused();
   const errorObj = useAppSelector(({ paymentReducer }) => paymentReducer.errorObj);
   const isGone = useAppSelector(({ cartReducer }) => cartReducer.cart.cart_items?.length === 0);
+  const close = () => void checkout.closeFailure();
   return (
     <>
       <OrderConfirmationPopup
-        isShowModal={checkout.isConfirming}
+        isShowModal={stage?.name === 'confirming'}
         onRequestClose={checkout.cancel}
         onConfirm={checkout.confirm}
       />
-      {checkout.cardWithoutCvv && (
+      {stage?.name === 'cvv' && (
         <AddCVV
-          selectedMethod={checkout.cardWithoutCvv}
-          onClose={checkout.forgetCard}
+          selectedMethod={stage.card}
+          onClose={checkout.cancel}
           onContinue={checkout.payInOneTouch}
         />
       )}
-      {checkout.quickPayment && <QuickPayment {...checkout.quickPayment} />}
+      {stage?.name === 'paying' && <QuickPayment {...stage.payment} />}
       {errorObj && isFocused && (
         <PaymentFailed
           errorObj={errorObj}
           onCheckAgain={isGone && errorObj.isUndecided ? checkout.checkAgain : undefined}
-          onClose={() => void checkout.closeFailure()}
-          onRetryPayment={checkout.retryPayment}
+          onClose={close}
+          // Its last dish ran out: there is nothing to pay for.
+          onRetryPayment={isGone ? close : checkout.retryPayment}
         />
       )}
     </>

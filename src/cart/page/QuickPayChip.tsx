@@ -28,7 +28,7 @@ export function QuickPayChip({ method, doQuickPayment }: Props) {
   const { icon, name } = faceOf(method);
   return (
     <Press
-      accessibilityLabel={`${strings.lblPayUsing} ${name}. Change`}
+      accessibilityLabel={`${strings.lblPayUsing} ${name.replace('****', 'card ending in')}. Change`}
       hitSlop={8}
       onPress={doQuickPayment}
       style={styles.chip}

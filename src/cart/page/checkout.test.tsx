@@ -12,6 +12,12 @@ import { keyValueStore } from '@/platform/keyValueStore';
 
 import { beAtHome, cart, openCart, pass, route, type Answers } from './testCart';
 
+const stateListeners = () => jest.mocked(AppState.addEventListener).mock.calls;
+/** Modules listen from the start, pages while they are open. */
+const early = stateListeners();
+const comeBack = () =>
+  act(() => [...early, ...stateListeners()].forEach(([, listener]) => listener('active')));
+
 const upi = { id: 'token_1', method: 'upi', last_used: '2027-01-02', upi: 'asha@ybl' };
 const card = { id: 'token_2', method: 'card', last_used: '2027-01-01', card: { last4: '1111' } };
 
@@ -76,17 +82,20 @@ test('PAY waits for a dish that is still on its way, and for a yes to the new to
   expect(orders()).toHaveLength(1);
 });
 
-test('a cart that was changed on another device is read again by who comes back to the app', async () => {
-  const returns = jest.spyOn(AppState, 'addEventListener');
+test('who comes back to the app sees what another device made of the cart, and keeps the address', async () => {
   let total = 95;
-  await openWith(
+  const reply = () => ({ status: 200, body: { ...cart, gross_amount: total } });
+  const requests = await openWith(
     { saved_vpa: [upi] },
-    { 'v1/carts/info': () => ({ status: 200, body: { ...cart, gross_amount: total } }) },
+    { 'v1/carts/info': reply, 'v1/carts/700': reply },
   );
+  const told = () => requests.filter(({ method }) => method === 'put').map(({ body }) => body);
+  expect(told()).toMatchObject([{ address_id: 3 }]);
   total = 185;
-  act(() => returns.mock.calls.at(-1)![1]('active'));
+  comeBack();
   await pass(100);
   expect(screen.getByRole('button', { name: /^PAY ₹185/ })).toBeTruthy();
+  expect(told()).toMatchObject([{ address_id: 3 }, { address_id: 3 }]);
 });
 
 test('what PAY said is what may be paid, also after the question about a pickup', async () => {
@@ -141,7 +150,7 @@ test('a saved card pays once its CVV is there; the chip leads to the other ways'
   expect(requests.some(({ path }) => path === 'v2/payments')).toBe(true);
   expect(screen.getByText('Payment failed')).toBeTruthy();
   await press('Close');
-  await press(/^Pay using \*{4} 1111/);
+  await press(/^Pay using card ending in 1111/);
   expect(route()?.name).toBe('PaymentOptions');
 });
 

@@ -35,20 +35,26 @@ interface Options {
   refresh: () => void;
 }
 
+/** What lies over the cart between PAY and the order. */
+type Stage =
+  /** An order that isn't brought at once is confirmed first. */
+  | { name: 'confirming' }
+  /** A saved card waits for its CVV. */
+  | { name: 'cvv'; card: SavedMethod }
+  /** The cart is paid for in one touch. */
+  | { name: 'paying'; payment: QuickPaymentStage };
+
 const cartState = () => store.getState().cartReducer;
 
 /** From PAY to the payment, and what becomes of it. */
 export function useCheckout({ navigation, isServiceable, refresh }: Options) {
   const isFocused = useIsFocused();
   const [isWaiting, setIsWaiting] = useState(false);
-  const [isConfirming, setIsConfirming] = useState(false);
+  const [stage, setStage] = useState<Stage | null>(null);
+  if (stage?.name === 'cvv' && !isFocused) setStage(null);
   /** What PAY said when it was pressed: nothing else is paid in one touch. */
   const [agreedTotal, setAgreedTotal] = useState<number>();
   const [notice, tellMinimum] = useMinimumOrderNotice();
-  /** The saved card that waits for its CVV. */
-  const [card, setCard] = useState<SavedMethod | null>(null);
-  if (card && !isFocused) setCard(null);
-  const [quickPayment, setQuickPayment] = useState<QuickPaymentStage | null>(null);
   const preferred = useQuickMethod(isFocused);
   const orderingType = useAppSelector(({ cartReducer }) => cartReducer.orderingType);
   const addressId = useAppSelector(({ addressReducer }) => addressReducer.activeLocation[0]?.id);
@@ -56,7 +62,7 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
   const quickMethod = isBlocked ? null : preferred;
 
   // Whoever comes back to the app may have changed the cart on another device. A payment is asked about.
-  const isPaying = quickPayment !== null;
+  const isPaying = stage?.name === 'paying';
   const readAgain = useEffectEvent(refresh);
   useEffect(() => {
     if (!isFocused || isPaying) return;
@@ -95,31 +101,32 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     navigation.navigate('PaymentOptions', purchaseEvents(cartState().cart));
   }
 
+  const showPaying = (payment: QuickPaymentStage) => setStage({ name: 'paying', payment });
   /** The person waits for the backend, and perhaps for the bank. */
   const showVerifying = ({ time_left: secondsLeft = 0 }: Partial<VerifyPaymentResult> = {}) =>
-    setQuickPayment({ isVerifying: true, secondsLeft });
+    showPaying({ isVerifying: true, secondsLeft });
 
   async function payInOneTouch(
     method: SelectedPaymentMethod | UpiApp,
     total = agreedTotal,
   ): Promise<void> {
-    setCard(null);
+    setStage(null);
     if (!(await isCartReady()) || !isAgreedTotal(total)) return;
     const cart = presentOrder();
     const { objPurchaseEvent, objCTpurchaseEvent } = purchaseEvents(cartState().cart);
-    const stage = { isVerifying: false, secondsLeft: 0 };
-    setQuickPayment(stage);
+    const showBegun = () => showPaying({ isVerifying: false, secondsLeft: 0 });
+    showBegun();
     const purchase = { normalObject: objPurchaseEvent, ctObject: objCTpurchaseEvent };
     const outcome = await payQuickly(paymentWorld, method, purchase, {
       // An earlier payment may have been asked about before.
-      onOrder: () => setQuickPayment(stage),
+      onOrder: showBegun,
       hasLeft: () => !navigation.isFocused() || !isOpenCart(cart),
       onVerifying: showVerifying,
       onPending: showVerifying,
     });
     // After a yes the confirmation takes the page away, and this with it.
     if (outcome.kind === 'paid') return;
-    setQuickPayment(null);
+    setStage(null);
     if (outcome.kind !== 'failed' || !isOpenCart(cart)) return;
     const { error } = outcome;
     store.dispatch(setErrorObj(error));
@@ -139,7 +146,9 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     if (!quickMethod) return openPaymentOptions();
     const type = isUpiApp(quickMethod) ? 'UPI' : quickMethod.method;
     store.dispatch(initPaymentEventData(quickPurchaseEvent(cart, type)));
-    if (!isUpiApp(quickMethod) && quickMethod.type === 'card') return setCard(quickMethod);
+    if (!isUpiApp(quickMethod) && quickMethod.type === 'card') {
+      return setStage({ name: 'cvv', card: quickMethod });
+    }
     void payInOneTouch(quickMethod, total);
   }
 
@@ -147,32 +156,29 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     notice,
     /** PAY was pressed while the cart still changes. */
     isWaiting,
-    isConfirming,
     isBlocked,
     /** What PAY uses; null when it leads to the page with all ways to pay. */
     quickMethod,
-    cardWithoutCvv: card,
-    /** Set while the cart is paid for in one touch. */
-    quickPayment,
-    /** `shown` is the total on the button. An order that isn't brought at once is confirmed first. */
+    stage,
+    /** `shown` is the total on the button. */
     async press(shown: number | undefined): Promise<void> {
       if (!navigation.isFocused() || !(await isCartReady())) return;
       if (quickMethod && !isAgreedTotal(shown)) return;
       setAgreedTotal(shown);
       const { ordering_type: mode, schedule_time: time } = cartState().cart;
       if (mode === 'delivery' && time === undefined) pay(shown);
-      else setIsConfirming(true);
+      else setStage({ name: 'confirming' });
     },
-    cancel: () => setIsConfirming(false),
+    /** Back to the cart, before anything is paid. */
+    cancel: () => setStage(null),
     confirm(): void {
-      setIsConfirming(false);
+      setStage(null);
       pay(agreedTotal);
     },
     payInOneTouch: (method: SelectedPaymentMethod) => void payInOneTouch(method),
-    forgetCard: () => setCard(null),
 
     async payAnotherWay(): Promise<void> {
-      setCard(null);
+      setStage(null);
       if (!(await isCartReady())) return;
       reportCheckout(cartState().cart);
       openPaymentOptions();
@@ -186,7 +192,7 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
       store.dispatch(setErrorObj(null));
       showVerifying();
       if (await findEarlierPayment(cart, { onPending: showVerifying })) return;
-      setQuickPayment(null);
+      setStage(null);
       if (isOpenCart(cart)) store.dispatch(setErrorObj(errorObj));
     },
     async closeFailure(): Promise<void> {

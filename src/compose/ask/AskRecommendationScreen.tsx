@@ -10,7 +10,7 @@ import { useKeyboardVisibility } from '@/ui/inputs/useKeyboardVisibility';
 import { AnimatedText } from '@/ui/search/AnimatedText';
 
 import { AskRecommendationModal } from './AskRecommendationModal';
-import { useFirstVisit } from './useFirstVisit';
+import { useAskGuide } from './useAskGuide';
 import { MAX_LENGTH, useQuestion } from './useQuestion';
 import { PostInput } from '../mentions/PostInput';
 import { ComposerPage } from '../parts/ComposerPage';
@@ -31,7 +31,7 @@ const HEIGHT_OVER_KEYBOARD = percentOfHeight(22);
 /** Asks the neighbourhood where to eat. */
 export default function AskRecommendationScreen(props: ScreenProps<'AskRecommendation'>) {
   const { editor, isSending, post } = useQuestion(props);
-  const guide = useFirstVisit();
+  const guide = useAskGuide();
   const { isKeyboardVisible } = useKeyboardVisibility();
   const { length } = editor.content;
   const editorHeight = isKeyboardVisible ? HEIGHT_OVER_KEYBOARD : EDITOR_HEIGHT;

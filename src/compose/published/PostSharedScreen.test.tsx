@@ -9,11 +9,6 @@ import { expectPosts } from '@/feed/postRecords';
 
 import PostSharedScreen from './PostSharedScreen';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
-
 const SLUG = '7-best dosa';
 const sent = {
   id: 7,

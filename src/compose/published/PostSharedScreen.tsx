@@ -5,10 +5,10 @@ import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-nat
 
 import { navigate } from '@/core/navigation/navigationRef';
 import type { ScreenProps } from '@/core/navigation/screens';
+import type { FeedPost } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
-import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { namedRestaurants } from '@/core/text/mentions';
@@ -17,8 +17,7 @@ import { DeletePostModel } from '@/feed/DeletePostModel';
 import { fetchPost } from '@/feed/fetchPost';
 import { usePost } from '@/feed/postRecords';
 import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
-import { FeedShare } from '@/sharing/FeedShare';
-import { postShareText } from '@/sharing/postShareText';
+import { useSharePost } from '@/sharing/useSharePost';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Page } from '@/ui/frame/Page';
 
@@ -27,15 +26,12 @@ import { PostPreview } from './PostPreview';
 import { ShareInvitation } from './ShareInvitation';
 import { TopBar } from './TopBar';
 
-/** Confirms that a post is on the feed, and what can be done with it now. */
+/** A post that somebody has just written. */
 export default function PostSharedScreen({ navigation, route }: ScreenProps<'PostSharedScreen'>) {
   const { slug } = route.params;
   const post = usePost(slug);
   const isFocused = useIsFocused();
-  const preview = useRef<View>(null);
   const [isLoading, setIsLoading] = useState(true);
-  const [shareText, setShareText] = useState<string | null>(null);
-  const [isDeleting, setIsDeleting] = useState(false);
 
   useEffect(() => {
     const call = new AbortController();
@@ -51,13 +47,24 @@ export default function PostSharedScreen({ navigation, route }: ScreenProps<'Pos
     if (isMissing && isFocused) navigation.goBack();
   }, [isMissing, isFocused, navigation]);
 
-  if (!post) {
-    return (
-      <Page style={styles.loading}>
-        <ActivityIndicator size="large" color={colorPalette.eggPlant} />
-      </Page>
-    );
-  }
+  if (post) return <SharedPost post={post} navigation={navigation} />;
+  return (
+    <Page style={styles.loading}>
+      <ActivityIndicator size="large" color={colorPalette.eggPlant} />
+    </Page>
+  );
+}
+
+interface Props extends Pick<ScreenProps<'PostSharedScreen'>, 'navigation'> {
+  post: FeedPost;
+}
+
+/** Confirms that it is on the feed, and what can be done with it now. */
+function SharedPost({ post, navigation }: Props) {
+  const { slug } = post;
+  const preview = useRef<View>(null);
+  const { share, sheet } = useSharePost(post, preview);
+  const [isDeleting, setIsDeleting] = useState(false);
 
   const goToFeed = () => {
     if (!navigation.isFocused()) return;
@@ -92,19 +99,12 @@ export default function PostSharedScreen({ navigation, route }: ScreenProps<'Pos
         {restaurants.length > 0 && (
           <MentionedRestaurants restaurants={restaurants} postId={post.id} />
         )}
-        <ShareInvitation onPress={() => setShareText(postShareText(post) || null)} />
+        <ShareInvitation onPress={share} />
       </ScrollView>
       <View style={styles.foot}>
         <PrimaryButton next label="GO TO FEED" onPress={goToFeed} />
       </View>
-      <FeedShare
-        isShowModal={shareText !== null}
-        message={shareText ?? ''}
-        headerTitle={strings.LBLSHAREPOST}
-        feedRef={preview}
-        feedData={post}
-        onRequestClose={() => setShareText(null)}
-      />
+      {sheet}
       <DeletePostModel
         isShowModal={isDeleting}
         slug={slug}

@@ -3,7 +3,13 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { sessionEnded } from './sessionEnded';
 import { settersOf } from './settersOf';
 import type { PendingListSave, TrackedRestaurant } from './socialTypes';
-import type { ActiveOrderBumperItem, DeepLinkTarget, ReferralDetail } from './types';
+import type {
+  ActiveOrderBumperItem,
+  DeepLinkTarget,
+  MerchantCategory,
+  NightNews,
+  ReferralDetail,
+} from './types';
 
 export interface HomeState {
   filters: unknown[];
@@ -12,7 +18,7 @@ export interface HomeState {
   categories: unknown[];
   restaurants: unknown[];
   /** The restaurant categories of the Home listing. */
-  arrCategory: unknown[] | null;
+  arrCategory: MerchantCategory[] | null;
   /** Every change makes the Home listing fetch the active orders again. */
   bottomBumper: boolean;
   /** An empty record while no offer is waiting to be shown. */
@@ -25,7 +31,7 @@ export interface HomeState {
   installedApps: string[];
   isNewUser: boolean;
   viewedMerchantId: number | null;
-  lateNightDeliveryDisabled: Record<string, unknown> | null;
+  lateNightDeliveryDisabled: NightNews | null;
   beenToRestaurantAddInList: PendingListSave | null;
   restaurantAddedInBeenToList: TrackedRestaurant[];
   activePlaceForTrackRestaurant: string;

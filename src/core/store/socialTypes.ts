@@ -140,6 +140,8 @@ export interface ListDraft {
   lon?: number;
   tag_names: string[];
   is_public: boolean;
+  /** Its owner has said who may see it. */
+  isVisibilityChosen?: boolean;
   /** In the order in which they were picked. */
   restaurants: readonly DraftRestaurant[];
   /** Those with which the draft began: of a saved list all that it held. */
@@ -186,7 +188,10 @@ export interface StandingSave extends SaveListRequest {
 export interface PendingListSave {
   id: number;
   slug: string;
+  /** As the list was when it was picked. */
   requestData: Record<string, unknown>;
+  /** Joins the list as it is by the time of the update. */
+  restaurant?: SaveRestaurantTarget;
 }
 
 export interface TrackedRestaurant {

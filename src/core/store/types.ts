@@ -218,6 +218,19 @@ export interface DeepLinkTarget {
   params: Record<string, unknown>;
 }
 
+/** Nobody delivers at this hour. */
+export interface NightNews {
+  message?: string;
+  /** "7:30 AM" */
+  next_delivery_start_time?: string;
+}
+
+/** Restaurants under one heading of the Home listing. */
+export interface MerchantCategory {
+  id: number;
+  title: string;
+}
+
 /** An order or an open cart in the strip at the foot of the Home listing. */
 export interface ActiveOrderBumperItem {
   redirect_url: ActiveOrderTarget;

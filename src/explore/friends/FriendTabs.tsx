@@ -1,10 +1,10 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { Press } from '@/ui/buttons/Press';
+import { Tabs } from '@/ui/widgets/Tabs';
 
 export type FriendTab = 'friends' | 'foodies';
 
@@ -13,31 +13,17 @@ interface Props {
   onSelect: (tab: FriendTab) => void;
 }
 
-const TABS: readonly [FriendTab, string][] = [
-  ['friends', 'Your friends'],
-  ['foodies', 'Morsle Foodies'],
-];
+const TABS = [
+  { tab: 'friends', label: 'Your friends' },
+  { tab: 'foodies', label: 'Morsle Foodies' },
+] as const;
 
 export const FriendTabs = ({ active, onSelect }: Props) => (
-  <View accessibilityRole="tablist" style={styles.tabs}>
-    {TABS.map(([tab, label]) => (
-      <Press
-        key={tab}
-        accessibilityRole="tab"
-        aria-selected={tab === active}
-        onPress={() => onSelect(tab)}
-        style={[styles.tab, tab === active && styles.active]}
-      >
-        <Text style={[textStyles.label, styles.label, tab === active && styles.activeLabel]}>
-          {label}
-        </Text>
-      </Press>
-    ))}
-  </View>
+  <Tabs tabs={TABS} selected={active} onSelect={onSelect} looks={styles} />
 );
 
 const styles = StyleSheet.create({
-  tabs: {
+  row: {
     flexDirection: 'row',
     height: Math.max(44, fontRatio(42)),
     margin: percentOfWidth(5),
@@ -49,7 +35,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  active: { backgroundColor: colorPalette.eggPlant },
-  label: { color: colorPalette.oldSilver },
-  activeLabel: { color: colorPalette.pureWhite },
+  selected: { backgroundColor: colorPalette.eggPlant },
+  label: { ...textStyles.label, color: colorPalette.oldSilver },
+  selectedLabel: { color: colorPalette.pureWhite },
 });

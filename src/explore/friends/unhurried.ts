@@ -1,4 +1,5 @@
 import type { LoadPage } from '@/core/paging/pager';
+import { wait } from '@/platform/wait';
 
 const PAUSE_MS = 1000;
 
@@ -6,6 +7,6 @@ const PAUSE_MS = 1000;
 export const unhurried =
   <Item>(load: LoadPage<Item>): LoadPage<Item> =>
   async (page, signal, before) => {
-    if (page > 1) await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+    if (page > 1) await wait(PAUSE_MS);
     return signal.aborted ? null : load(page, signal, before);
   };

@@ -4,8 +4,8 @@ import { ScrollView, StyleSheet, Text, View, type ImageRequireSource } from 'rea
 import type { FilterGroup } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import type { SortOption } from '@/listings/filters/filterTypes';
 import { LazyFilterModal } from '@/listings/filters/LazyFilterModal';
@@ -151,10 +151,5 @@ const styles = StyleSheet.create({
     boxShadow: 'none',
   },
   icon: { width: fontRatio(12), height: fontRatio(12) },
-  label: {
-    fontFamily: fontFamilies.secondaryRegular,
-    fontSize: fontRatio(12),
-    lineHeight: fontRatio(18),
-    color: colorPalette.black,
-  },
+  label: textStyles.strongBody,
 });

@@ -68,15 +68,17 @@ export function ExploreHeader({
           style={[styles.box, styles.address, face]}
         >
           <SmallPicture source={imageRegistry.purpleLocationPin} style={styles.pin} />
-          <Text
-            numberOfLines={1}
-            style={[styles.title, place && isSavedAddress(place) && styles.saved]}
-          >
-            {title}
-          </Text>
-          <Text numberOfLines={1} style={styles.detail}>
-            {line}
-          </Text>
+          <View style={styles.place}>
+            <Text
+              numberOfLines={1}
+              style={[styles.title, place && isSavedAddress(place) && styles.saved]}
+            >
+              {title}
+            </Text>
+            <Text numberOfLines={1} style={styles.detail}>
+              {line}
+            </Text>
+          </View>
         </Press>
         <SegmentSeparator
           segments={segments}
@@ -91,6 +93,7 @@ export function ExploreHeader({
 }
 
 const SIDE = fontRatio(40);
+const LINE = fontRatio(18);
 
 const styles = StyleSheet.create({
   header: {
@@ -123,10 +126,23 @@ const styles = StyleSheet.create({
     paddingHorizontal: fontRatio(8),
   },
   pin: { width: fontRatio(16), height: fontRatio(16), marginRight: fontRatio(4) },
-  title: { ...textStyles.body, flexShrink: 0, maxWidth: '75%', marginRight: fontRatio(4) },
+  // Of one line: the detail wraps out of sight where only its first letters would fit.
+  place: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: fontRatio(4),
+    height: LINE,
+    overflow: 'hidden',
+  },
+  title: { ...textStyles.body, maxWidth: '100%', lineHeight: LINE },
   saved: { fontFamily: fontFamilies.secondaryBold },
   detail: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: fontRatio(56),
+    lineHeight: LINE,
     fontFamily: fontFamilies.secondaryPoppinsRegular,
     fontSize: fontRatio(10),
     color: colorPalette.newSilver,

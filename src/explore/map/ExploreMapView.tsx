@@ -119,7 +119,6 @@ export function ExploreMapView({
         onPressMarker={pressMarker}
         onTouchStart={() => setSelectedId(null)}
         onMoveEnd={(seen) => void map.fetchExploreData(seen)}
-        style={StyleSheet.absoluteFill}
       />
       <IconButton
         label="Show where I am"

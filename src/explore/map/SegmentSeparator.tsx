@@ -1,16 +1,15 @@
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
-import { Press } from '@/ui/buttons/Press';
+import { Tabs } from '@/ui/widgets/Tabs';
 
 interface Props<Title extends string> {
   segments: readonly { title: Title }[];
   active: Title;
-  /** Told of every press, also of one on the active segment. */
   updateActive: (title: Title) => void;
-  style?: StyleProp<ViewStyle>;
+  style?: ViewStyle;
 }
 
 /** A small switch between ways to look at the same things. */
@@ -20,22 +19,13 @@ export const SegmentSeparator = <Title extends string>({
   updateActive,
   style,
 }: Props<Title>) => (
-  <View accessibilityRole="tablist" style={[styles.row, style]}>
-    {segments.map(({ title }) => (
-      <Press
-        key={title}
-        accessibilityRole="tab"
-        aria-selected={title === active}
-        hitSlop={4}
-        onPress={() => updateActive(title)}
-        style={[styles.segment, title === active && styles.active]}
-      >
-        <Text numberOfLines={1} style={[styles.title, title === active && styles.activeTitle]}>
-          {title}
-        </Text>
-      </Press>
-    ))}
-  </View>
+  <Tabs
+    tabs={segments.map(({ title }) => ({ tab: title, label: title }))}
+    selected={active}
+    onSelect={updateActive}
+    looks={{ ...styles, row: { ...styles.row, ...style } }}
+    hitSlop={4}
+  />
 );
 
 const styles = StyleSheet.create({
@@ -46,17 +36,17 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(8),
     backgroundColor: colorPalette.pureWhite,
   },
-  segment: {
+  tab: {
     width: fontRatio(48),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: fontRatio(4),
   },
-  active: { backgroundColor: colorPalette.eggPlant },
-  title: {
+  selected: { backgroundColor: colorPalette.eggPlant },
+  label: {
     fontFamily: fontFamilies.secondaryRegular,
     fontSize: fontRatio(14),
     color: colorPalette.black,
   },
-  activeTitle: { color: colorPalette.pureWhite },
+  selectedLabel: { color: colorPalette.pureWhite },
 });

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
+import { ADD_RESTAURANT_COACH_MARK } from '@/lists/trackSearch/hintKeys';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import { ADD_FRIEND_COACH_MARK } from '../coachMarks';
@@ -8,7 +9,7 @@ import { ADD_FRIEND_COACH_MARK } from '../coachMarks';
 /** Each screen stores its key when somebody first opens it. */
 const HINTS = [
   { mark: 'friends', key: ADD_FRIEND_COACH_MARK },
-  { mark: 'restaurants', key: 'AddRestaurantCoachMarkVisible' },
+  { mark: 'restaurants', key: ADD_RESTAURANT_COACH_MARK },
 ] as const;
 
 type CoachMark = (typeof HINTS)[number]['mark'];

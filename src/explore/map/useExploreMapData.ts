@@ -1,9 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useLatestOnly } from '@/core/paging/latestOnly';
 import type { MapRegion } from '@/platform/map/types';
 import { reachability } from '@/platform/reachability/reachability';
+import { useReturn } from '@/ui/frame/useReturn';
 
 import { fetchExploreMarkers } from './api';
 import { restaurantTypeOf, type ExploreFilterSelection } from './exploreSelection';
@@ -25,7 +26,6 @@ interface Question {
  * filters, and when the person comes back to the screen, as friends may have been pinned meanwhile.
  */
 export function useExploreMapData({ selectedFilters, setZeroStateData }: Props) {
-  const navigation = useNavigation();
   const requests = useLatestOnly();
   const [exploreData, setExploreData] = useState<readonly PlacedMarker[]>([]);
   const asked = useRef<Question>(undefined);
@@ -50,36 +50,25 @@ export function useExploreMapData({ selectedFilters, setZeroStateData }: Props) 
     setZeroStateData(reply.zeroState ?? {});
   }
 
-  const askAgain = useEffectEvent(() => {
+  const askAgain = () => {
     if (asked.current) void fetchExploreData(asked.current.region);
-  });
-  useEffect(() => {
+  };
+  const followFilters = useEffectEvent(() => {
     if (asked.current?.selectedFilters !== selectedFilters) askAgain();
-  }, [selectedFilters]);
+  });
+  useEffect(() => followFilters(), [selectedFilters]);
   const askOnceReachable = useEffectEvent(() => {
     if (failed && reachability.current()) askAgain();
   });
   useEffect(() => reachability.subscribe(() => askOnceReachable()), []);
-  useEffect(() => {
-    let wasAway = false;
-    const stops = [
-      navigation.addListener('blur', () => {
-        wasAway = true;
-      }),
-      navigation.addListener('focus', () => {
-        if (wasAway) askAgain();
-        wasAway = false;
-      }),
-    ];
-    return () => stops.forEach((stop) => stop());
-  }, [navigation]);
+  useReturn(useIsFocused(), askAgain);
 
   return {
     exploreData,
     fetchExploreData,
     /** The markers aren't those of what the map shows, as the backend gave no answer. */
     failed,
-    tryAgain: () => asked.current && void fetchExploreData(asked.current.region),
+    tryAgain: askAgain,
     /** What the map showed last; undefined until it has said so. */
     lastRegion: () => asked.current?.region,
   };

@@ -1,10 +1,8 @@
-import { useState, type RefObject } from 'react';
+import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
 import type { FeedPost } from '@/core/store/socialTypes';
-import { strings } from '@/core/tables/strings';
-import { FeedShare } from '@/sharing/FeedShare';
-import { postShareText } from '@/sharing/postShareText';
+import { useSharePost } from '@/sharing/useSharePost';
 
 import { reportShare } from '../events/reportShare';
 import { postSourceOf } from '../postActions';
@@ -23,10 +21,10 @@ function pageOfSheet({ post_type: type }: FeedPost, { screenName }: PostHost): s
 
 /** The social bar of a card, and the sheet that its share button opens. */
 export function PostFoot({ post, index, host, actions, card }: Props) {
-  const [message, setMessage] = useState('');
+  const { share, sheet } = useSharePost(post, card);
 
-  const share = () => {
-    setMessage(postShareText(post));
+  const onShare = () => {
+    share();
     reportShare(post, {
       occasion: 'shared',
       source: postSourceOf(host),
@@ -39,18 +37,11 @@ export function PostFoot({ post, index, host, actions, card }: Props) {
         item={post}
         onComment={() => actions.openComments(post)}
         onFollow={() => actions.like(post)}
-        onShare={share}
+        onShare={onShare}
         onLikedUserPress={() => actions.openLikers(post, index)}
         showPulse={host.pulses}
       />
-      <FeedShare
-        isShowModal={message !== ''}
-        message={message}
-        headerTitle={strings.LBLSHAREPOST}
-        feedRef={card}
-        feedData={post}
-        onRequestClose={() => setMessage('')}
-      />
+      {sheet}
     </>
   );
 }

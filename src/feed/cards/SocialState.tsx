@@ -35,12 +35,14 @@ export function SocialState({
 }: Props) {
   const { user_likes_to_show_on_feed_post_image: likes, total_comments: comments } = item;
   const isLiked = item.liked_by_user === 1;
+  // Nobody has liked a new post: there is nothing to press.
+  const likers = likes?.users?.length || likes?.content ? likes.users : undefined;
   return (
     <View style={styles.bar}>
-      {(likes?.users || comments > 0) && (
+      {(likers || comments > 0) && (
         <View style={styles.counts}>
-          {likes?.users && (
-            <LikedUser users={likes.users} content={likes.content} onPress={onLikedUserPress} />
+          {likers && (
+            <LikedUser users={likers} content={likes?.content} onPress={onLikedUserPress} />
           )}
           {comments > 0 && (
             <Text numberOfLines={1} style={styles.comments}>

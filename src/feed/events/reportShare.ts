@@ -30,6 +30,3 @@ export function reportShare(post: FeedPost, { occasion, source, page }: Share): 
     Source: 'Feed page',
   });
 }
-
-export const reportShareOfPage = (post: FeedPost, page: string): void =>
-  reportShare(post, { occasion: 'onOwnPage', source: 'Post page', page });

@@ -2,10 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
+import { textStyles } from '@/core/tables/textStyles';
 import { memo } from '@/platform/memo';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
@@ -58,12 +57,6 @@ const styles = StyleSheet.create({
   },
   ground: { ...StyleSheet.absoluteFill },
   faces: { flexDirection: 'row' },
-  text: {
-    textAlign: 'center',
-    fontFamily: fontFamilies.sofiaBold,
-    fontSize: fontRatio(14),
-    lineHeight: fontRatio(18),
-    color: colorPalette.black,
-  },
+  text: { ...textStyles.label, textAlign: 'center' },
   smallText: { fontSize: fontRatio(11), lineHeight: fontRatio(14) },
 });

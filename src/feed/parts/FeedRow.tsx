@@ -30,7 +30,7 @@ export const FeedRow = memo(function FeedRow({ entry, closeCurated, ...row }: Pr
     <PostRow slug={entry} {...row} />
   ) : (
     <View style={styles.row}>
-      <CuratedComponent itemObj={entry} onClickClose={() => closeCurated(entry)} />
+      <CuratedComponent key={entry.id} itemObj={entry} onClickClose={() => closeCurated(entry)} />
     </View>
   );
 });

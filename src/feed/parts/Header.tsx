@@ -3,7 +3,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigation/screens';
-import { useAppSelector } from '@/core/store/hooks';
+import { useUnreadCount } from '@/core/session/useUnreadCount';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
@@ -16,7 +16,7 @@ import { Badge } from '@/ui/frame/Badge';
 /** The name of the page, and the ways to the notifications and the search. */
 export function Header() {
   const navigation = useNavigation<AppNavigation>();
-  const unread = useAppSelector(({ cartReducer }) => cartReducer.unreadNotificationCount);
+  const unread = useUnreadCount();
   const openNotificationScreen = () => navigation.navigate('NotificationScreen');
   const openSearchScreen = () => navigation.navigate('SearchItem', { isFrom: 'feed' });
 

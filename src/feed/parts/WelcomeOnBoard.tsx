@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -25,14 +26,16 @@ const messages = [
 export function WelcomeOnBoard({ isVisible }: { isVisible: boolean }) {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
+  // A link may have led on to a post, which comes first.
+  const isFocused = useIsFocused();
   const markViewed = () => {
     dispatch(setNewUser(false));
   };
 
   return (
-    <SlidingSheet toTheEdge isVisible={isVisible} onDismiss={markViewed}>
+    <SlidingSheet toTheEdge isVisible={isVisible && isFocused} onDismiss={markViewed}>
       <View style={[styles.sheet, { paddingBottom: bottom || percentOfWidth(5) }]}>
-        <VectorAnimation autoPlay source={imageRegistry.coinAnimation} style={styles.coin} />
+        <VectorAnimation source={imageRegistry.coinAnimation} style={styles.coin} />
         <Text accessibilityRole="header" style={textStyles.pageTitle}>
           {strings.lblContactPermissionModalTitle}
         </Text>

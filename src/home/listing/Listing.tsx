@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useAppSelector } from '@/core/store/hooks';
 import { stack } from '@/core/tables/routes';
+import { dropPassedSlot } from '@/listings/dropPassedSlot';
 import { Error500View } from '@/ui/frame/Error500View';
 import { useWhenStale } from '@/ui/frame/useWhenStale';
 
@@ -27,7 +28,11 @@ export function Listing() {
     if (!hasPlace && navigation.isFocused()) navigation.navigate('ZeroStateListing');
   }, [hasPlace, navigation]);
 
-  useWhenStale(() => void listing.list.renew());
+  useWhenStale(() => {
+    dropPassedSlot();
+    sections.renew();
+    void listing.list.renew();
+  });
 
   // The night can be over when somebody comes back.
   const lookAgain = useEffectEvent(() => {
@@ -38,7 +43,8 @@ export function Listing() {
   }, [isFocused]);
 
   const refresh = () => {
-    void listing.list.refresh();
+    // The error can have come far down the list, with a page that nobody had got to.
+    void listing.list.renew();
     // What the restaurants lack, the sections above them may lack as well.
     sections.retry();
   };

@@ -50,7 +50,7 @@ export function useListing() {
   /** What a page says about the place and the hour. */
   function takeNews(page: number, { merchants, zero_state_message: why }: ListingPage): void {
     const isNight = why?.type === 'late_night_delivery_disabled';
-    dispatch(setLateNightDeliveryDisabled(isNight ? { ...why } : null));
+    dispatch(setLateNightDeliveryDisabled(isNight ? why : null));
     setWhyEmpty(why);
     if (isNight) return;
     const isUnserved = merchants.length === 0 && why?.type === 'location_not_serviciable';

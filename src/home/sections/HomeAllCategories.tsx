@@ -9,10 +9,8 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { HomeScreenCategory } from '@/ui/skeletons/HomeScreenCategory';
 
 import { CategoryRow } from './CategoryRow';
-import type { MerchantCategory } from '../types';
 
-const useStoredCategories = () =>
-  useAppSelector(({ homeReducer }) => homeReducer.arrCategory) as MerchantCategory[] | null;
+const useStoredCategories = () => useAppSelector(({ homeReducer }) => homeReducer.arrCategory);
 
 /** The categories one below the other, unless they stand between the restaurants. */
 export function HomeAllCategories({ orderType }: { orderType: OrderingType }) {
@@ -44,7 +42,9 @@ interface Props {
 /** One of them between the restaurants. */
 export function PlacedCategory({ index, ...props }: Props) {
   const category = useStoredCategories()?.[index];
-  return category && <CategoryRow {...props} category={category} index={index} />;
+  if (!category) return null;
+  // A reused row begins with its first restaurants, however far the one before it was scrolled.
+  return <CategoryRow key={category.id} {...props} category={category} index={index} />;
 }
 
 const styles = StyleSheet.create({

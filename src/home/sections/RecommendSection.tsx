@@ -12,8 +12,8 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { RECOMMEND_CARD_HEIGHT, RECOMMEND_CARD_WIDTH } from '@/listings/cards/RecommendItemCard';
 import type { ListingMerchant } from '@/listings/merchantTypes';
 import { MerchantColumns } from '@/listings/pages/MerchantColumns';
-import { Press } from '@/ui/buttons/Press';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
+import { Tabs } from '@/ui/widgets/Tabs';
 
 import type { RecommendTab, useRecommended } from './useRecommended';
 
@@ -22,7 +22,10 @@ interface Props {
   orderType: OrderingType;
 }
 
-const TABS: readonly RecommendTab[] = ['Recommended', 'Order Again'];
+const TABS = [
+  { tab: 'Recommended', label: 'Recommended' },
+  { tab: 'Order Again', label: 'Order Again' },
+] as const;
 
 /** Restaurants picked for the person and, for who has ordered a few times, those to order from again. */
 export function RecommendSection({ recommended, orderType }: Props) {
@@ -51,19 +54,7 @@ export function RecommendSection({ recommended, orderType }: Props) {
   }
   return (
     <View style={[styles.section, styles.panel]}>
-      <View accessibilityRole="tablist" style={styles.tabs}>
-        {TABS.map((name) => (
-          <Press
-            key={name}
-            accessibilityRole="tab"
-            aria-selected={name === tab}
-            onPress={() => selectTab(name)}
-            style={[styles.tab, name === tab && styles.selected]}
-          >
-            <Text style={[styles.tabText, name === tab && styles.selectedText]}>{name}</Text>
-          </Press>
-        ))}
-      </View>
+      <Tabs tabs={TABS} selected={tab} onSelect={selectTab} looks={tabLooks} />
       {opened.map((name) => (
         <View
           key={name}
@@ -140,7 +131,11 @@ const styles = StyleSheet.create({
     ...textStyles.heading,
   },
   panel: { backgroundColor: colorPalette.accent },
-  tabs: {
+  behind: { position: 'absolute', top: HEADER, left: 0, right: 0, opacity: 0 },
+});
+
+const tabLooks = StyleSheet.create({
+  row: {
     height: fontRatio(34),
     flexDirection: 'row',
     marginHorizontal: percentOfWidth(5),
@@ -157,12 +152,11 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.pureWhite,
   },
   selected: { backgroundColor: colorPalette.eggPlant },
-  tabText: {
+  label: {
     fontFamily: fontFamilies.secondarySemiBold,
     fontSize: fontRatio(12),
     lineHeight: fontRatio(18),
     color: colorPalette.silver,
   },
-  selectedText: { color: colorPalette.white },
-  behind: { position: 'absolute', top: HEADER, left: 0, right: 0, opacity: 0 },
+  selectedLabel: { color: colorPalette.white },
 });

@@ -54,6 +54,10 @@ export function useRecommended(orderType: OrderingType) {
       picks.retry();
       previous.retry();
     },
+    refresh() {
+      picks.refresh();
+      previous.refresh();
+    },
     picks: picks.value ?? NONE,
     previous: hasPrevious ? previous.value! : NONE,
     tab,

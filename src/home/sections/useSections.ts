@@ -25,7 +25,9 @@ export function useSections(orderType: OrderingType) {
   const similar = useSimilarMerchants(orderType);
   const retry = () =>
     [explore, cuisines, snapshots, banners, recommended].forEach((section) => section.retry());
-  return { explore, cuisines, snapshots, banners, recommended, similar, retry };
+  /** For what changes with the hour. */
+  const renew = () => [banners, recommended].forEach((section) => section.refresh());
+  return { explore, cuisines, snapshots, banners, recommended, similar, retry, renew };
 }
 
 /** Hands them to the rows: only those of sections are drawn anew when one arrives. */

@@ -1,13 +1,16 @@
+import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useState, type RefObject } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { isEmptyObject } from '@/core/util/values';
 import { Press } from '@/ui/buttons/Press';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
@@ -28,15 +31,20 @@ export function SchedulingTour({ modes }: { modes: RefObject<View | null> }) {
   const [spot, setSpot] = useState<Spot>();
   const [step, setStep] = useState<TourStep>('delivery');
   const close = () => setSpot(undefined);
+  const hasReferral = useAppSelector(
+    ({ homeReducer }) => !isEmptyObject(homeReducer.referralDetail),
+  );
+  // It makes way for the coupon of an invitation, and for what a notification opens.
+  const isFree = useIsFocused() && !hasReferral;
 
-  useFirstVisit(() =>
+  useFirstVisit(isFree, () =>
     modes.current?.measureInWindow((x, y, width, height) => setSpot({ x, y, width, height })),
   );
 
   const isInPanel = step === 'pick' || step === 'picked';
   const next = () => (step === 'delivery' || step === 'pickup' ? setStep('clock') : close());
 
-  if (!spot) return null;
+  if (!spot || !isFree) return null;
   return (
     <ModalLayer animationType="fade" onClose={stay}>
       <View style={styles.dim}>

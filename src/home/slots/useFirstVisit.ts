@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { afterInteractions } from '@/core/afterInteractions';
@@ -12,14 +11,13 @@ const KEY = 'coachmark_showed';
 /** Counts for the whole run: the end of a session empties the store. */
 let wasHere = false;
 
-/** Calls `show` once for each installation, as soon as nothing lies over the screen. */
-export function useFirstVisit(show: () => void): void {
-  const isFocused = useIsFocused();
+/** Calls `show` once for each installation, as soon as the screen `isFree`: nothing lies over it. */
+export function useFirstVisit(isFree: boolean, show: () => void): void {
   const [isWanted] = useState(() => isFlagOn(FEATURE_FLAG_KEY.coachmarks));
   const begin = useEffectEvent(show);
 
   useEffect(() => {
-    if (!isFocused || !isWanted) return;
+    if (!isFree || !isWanted) return;
     let isGone = false;
     const callOff = afterInteractions(async () => {
       wasHere ||= (await keyValueStore.get(KEY).catch(() => 'unknown')) !== null;
@@ -35,5 +33,5 @@ export function useFirstVisit(show: () => void): void {
       isGone = true;
       callOff();
     };
-  }, [isFocused, isWanted]);
+  }, [isFree, isWanted]);
 }

@@ -9,10 +9,12 @@ import type { OrderingType } from '@/core/store/types';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { LongList } from '@/platform/longList/LongList';
 import type { LongListControls, ShownRow } from '@/platform/longList/types';
+import { useWhenStale } from '@/ui/frame/useWhenStale';
 import { ListFoot } from '@/ui/loader/ListFoot';
 import { RestaurentItem } from '@/ui/skeletons/RestaurentItem';
 
 import { HomeItemCard, type MerchantTarget } from '../cards/HomeItemCard';
+import { dropPassedSlot } from '../dropPassedSlot';
 import { useFilterActions } from '../filters/useFilterActions';
 import type { ListingMerchant } from '../merchantTypes';
 
@@ -49,6 +51,10 @@ export function MerchantList({
   const { bottom } = useSafeAreaInsets();
   const { openPromise } = useFilterActions(orderType);
   const endReached = useEndReached(list);
+  useWhenStale(() => {
+    dropPassedSlot();
+    void list.renew();
+  });
 
   // A list that begins anew begins at its top.
   const rows = useRef<LongListControls>(null);

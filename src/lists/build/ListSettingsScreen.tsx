@@ -23,6 +23,7 @@ import { formStyles } from './formStyles';
 import { Header } from './Header';
 import { LabeledTextInput } from './LabeledTextInput';
 import { leaveCreation } from './leaveCreation';
+import { whyUnsaved } from '../updateList';
 import { createList, saveSettings } from './saveSettings';
 import { VisibilityType } from './VisibilityType';
 
@@ -49,7 +50,7 @@ export default function ListSettingsScreen({
     if (isSaved) forgetDraft(sent);
     // The session may have run out over it: the list waits here for the sign-in.
     else if (navigation.isFocused() && mayTakePart(navigation, { leadsBack: true })) {
-      showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
+      showToastMessage({ type: AlertType.Error, message: whyUnsaved(slug) });
     }
   }
 
@@ -104,7 +105,7 @@ export default function ListSettingsScreen({
             <Label isMandatory={false} labelText={strings.lblVisibility} />
             <VisibilityType
               shareType={draft.is_public ? 1 : 0}
-              setShareType={(type) => change({ is_public: type === 1 })}
+              setShareType={(type) => change({ is_public: type === 1, isVisibilityChosen: true })}
             />
           </View>
         </View>

@@ -136,7 +136,7 @@ test('a list is made once, with its place known as a restaurant, in place of the
   fireEvent.changeText(screen.getByLabelText('Description'), 'Before nine');
   press(/^Private/);
   fireEvent.press(screen.getByRole('radio', { name: /^Public/ }));
-  // A step back and forth loses nothing but the choice that follows from the number of restaurants.
+  // A step back and forth loses nothing, least of all who may see the list.
   act(() => navigationRef.goBack());
   await pass(600);
   await pressTwice('CONFIRM SELECTION');
@@ -146,7 +146,7 @@ test('a list is made once, with its place known as a restaurant, in place of the
   await pressTwice('SAVE LIST');
   expect(saves()).toHaveLength(1);
   const body = saves()[0]!.body as ListPostBody;
-  expect(body).toMatchObject({ body: 'Mornings', description: 'Before nine', is_public: false });
+  expect(body).toMatchObject({ body: 'Mornings', description: 'Before nine', is_public: true });
   expect(Object.keys(body.list_mentions.Restaurant!)).toEqual(['71002', '80001']);
 
   await answer({}, 500);

@@ -39,9 +39,15 @@ export async function createList(draft: ListDraft): Promise<Created> {
 
 /** Changes what a saved list says of itself. Its restaurants stay as they are by now. */
 export async function saveSettings(slug: string, draft: ListDraft): Promise<boolean> {
-  const { body, description, is_public } = draft;
+  const { body, description } = draft;
   const list = await updateList(slug, (saved) =>
-    withSettings({ ...saved, body, description, is_public }),
+    withSettings({
+      ...saved,
+      body,
+      description,
+      // It may have been made private on another device since the form was opened.
+      is_public: (draft.isVisibilityChosen ? draft : saved).is_public,
+    }),
   );
   if (list) reportSaved(list);
   return list !== null;

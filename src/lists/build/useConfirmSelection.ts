@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
+import { mayTakePart } from '@/auth/socialGate';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { AlertType } from '@/core/tables/enums';
-import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
 
 import { changeDraft, forgetDraft, listDraft } from '../draft';
 import { bodyOfDraft, isDraftWaiting, withChangesOf } from '../draftRules';
-import { updateList } from '../updateList';
+import { updateList, whyUnsaved } from '../updateList';
 import { listEventUtility, reportSelection } from './listEvents';
 import { placesSettled } from './pickRestaurant';
 
@@ -28,7 +28,9 @@ export function useConfirmSelection(navigation: AppNavigation, slug: string | un
     reportSelection(draft);
     if (slug !== undefined) return saveRestaurants(slug);
     listEventUtility('list_restaurants_confirmed', draft);
-    changeDraft(slug, (now) => ({ ...now, is_public: count >= PUBLIC_FROM }));
+    changeDraft(slug, (now) =>
+      now.isVisibilityChosen ? now : { ...now, is_public: count >= PUBLIC_FROM },
+    );
     navigation.navigate('ListSettings', { from: 'New' });
   }
 
@@ -37,7 +39,10 @@ export function useConfirmSelection(navigation: AppNavigation, slug: string | un
     const saved = await updateList(listSlug, (list) => bodyOfDraft(withChangesOf(list, draft)));
     if (!navigation.isFocused()) return;
     if (!saved) {
-      showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
+      // The session may have run out over it: what was picked waits here for the sign-in.
+      if (mayTakePart(navigation, { leadsBack: true })) {
+        showToastMessage({ type: AlertType.Error, message: whyUnsaved(slug) });
+      }
       return;
     }
     navigation.goBack();

@@ -1,29 +1,25 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { mayTakePart } from '@/auth/socialGate';
 import type { AppNavigation } from '@/core/navigation/screens';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { namedRestaurants } from '@/core/text/mentions';
 import { FeedHeader } from '@/feed/cards/FeedHeader';
 import { RemovedNotice } from '@/feed/cards/RemovedNotice';
 import { SocialState } from '@/feed/cards/SocialState';
 import { TagRow } from '@/feed/cards/TagRow';
-import { reportShareOfPage } from '@/feed/events/reportShare';
-import { rememberShare } from '@/feed/shareNudge';
 import { ShareZeroState } from '@/feed/ShareZeroState';
 import { toggleLike } from '@/feed/toggleLike';
+import { useShareFromPage } from '@/feed/useShareFromPage';
 import { openCommentAuthor } from '@/post/comments/openFromComment';
 import { showRefusal } from '@/post/comments/showRefusal';
 import { NudgedBlock } from '@/post/page/NudgedBlock';
 import { openLikers } from '@/post/page/openLikers';
 import { authorProps, type FollowNudge } from '@/post/page/useFollowNudge';
-import { FeedShare } from '@/sharing/FeedShare';
-import { postShareText } from '@/sharing/postShareText';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { reportListComments, reportListLike } from './listPageEvents';
@@ -40,7 +36,7 @@ interface Props {
 export function ListHeader({ post, isSelf, nudge }: Props) {
   const navigation = useNavigation<AppNavigation>();
   const block = useRef<View>(null);
-  const [shareText, setShareText] = useState('');
+  const { share, sheet } = useShareFromPage(post, block, 'List details');
   const { id, slug, user_data: author, is_public: isPublic } = post;
 
   const onMakeLikePost = () => {
@@ -57,11 +53,6 @@ export function ListHeader({ post, isSelf, nudge }: Props) {
     if (!mayTakePart(navigation)) return;
     reportListComments(post);
     navigation.navigate('ListComments', { slug, feedId: id });
-  };
-  const onSharePress = () => {
-    void rememberShare();
-    setShareText(postShareText(post));
-    reportShareOfPage(post, 'List details');
   };
 
   return (
@@ -91,7 +82,7 @@ export function ListHeader({ post, isSelf, nudge }: Props) {
             item={post}
             onFollow={onMakeLikePost}
             onComment={onCommentClick}
-            onShare={onSharePress}
+            onShare={share}
             onLikedUserPress={() => openLikers(navigation, post)}
           />
         ) : (
@@ -99,14 +90,7 @@ export function ListHeader({ post, isSelf, nudge }: Props) {
         )}
       </NudgedBlock>
       {isPublic && <ShareZeroState type="LIST" tooltip isSelf={isSelf} />}
-      <FeedShare
-        isShowModal={shareText !== ''}
-        message={shareText}
-        headerTitle={strings.LBLSHAREPOST}
-        feedRef={block}
-        feedData={post}
-        onRequestClose={() => setShareText('')}
-      />
+      {sheet}
     </>
   );
 }

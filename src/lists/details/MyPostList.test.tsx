@@ -67,7 +67,7 @@ test('others read the notes, and change nothing', async () => {
   await openList(9);
   expect(names()).toEqual(['Idli Corner', 'Bun Maska Bureau']);
   expect(screen.getByText('Early!')).toBeVisible();
-  expect(screen.getAllByRole('button', { name: 'Wishlist' })).toHaveLength(2);
+  expect(screen.getAllByRole('button', { name: /^Wishlist / })).toHaveLength(2);
   expect(
     screen.queryByRole('button', { name: / note$|^Remove|^Delete|settings|RESTAURANTS/ }),
   ).toBeNull();

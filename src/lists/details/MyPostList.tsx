@@ -18,10 +18,10 @@ import { LongList } from '@/platform/longList/LongList';
 import { CornerButton, PostFrame } from '@/post/page/PostFrame';
 import { reportFoundPost } from '@/post/page/reportFoundPost';
 import { useFollowNudge } from '@/post/page/useFollowNudge';
-import { useReturn } from '@/post/page/useReturn';
 import type { PostPageProps } from '@/post/types';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { NoDataFound } from '@/ui/frame/NoDataFound';
+import { useReturn } from '@/ui/frame/useReturn';
 import { FullScreenLoader } from '@/ui/loader/FullScreenLoader';
 
 import { openEditRestaurants, openListSettings } from '../editSavedList';

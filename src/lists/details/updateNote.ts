@@ -28,7 +28,6 @@ export async function updateNote(
     const created = await requestCall(apiEndpoints.RESTAURANT_NOTES, form);
     return created.status ? undefined : created.message.message;
   });
-  if (refusal !== undefined) return { refusal };
   void inTurn(() => fetchPost(slug));
-  return undefined;
+  return refusal === undefined ? undefined : { refusal };
 }

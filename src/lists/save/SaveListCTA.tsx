@@ -87,7 +87,9 @@ export function SaveListCTA({ action, restaurant }: StandingSave) {
     if (!selected) return;
     const { id, slug, list_mentions } = selected;
     const requestData = listUpdate(selected, mentionsWith(list_mentions, restaurant));
-    dispatch(setBeenToRestaurantAddInList({ id, slug, requestData: { ...requestData } }));
+    dispatch(
+      setBeenToRestaurantAddInList({ id, slug, requestData: { ...requestData }, restaurant }),
+    );
   };
 
   /** A refused one can be sent again: the form stays as it is. */

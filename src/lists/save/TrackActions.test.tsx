@@ -18,7 +18,7 @@ function Rows() {
   ));
 }
 
-const beenTo = () => screen.queryAllByLabelText('Been to');
+const beenTo = () => screen.queryAllByLabelText(/^Been to/);
 
 test('guests sign in first, others tell of their visit, and the tick can’t be pressed', () => {
   renderScreen({ Home: Rows, Auth: null, AddRestaurantPopup: null });

@@ -64,7 +64,7 @@ export function TrackActions({ item, place, withText = false, isSelfProfile }: P
         />
       )}
       <Press
-        accessibilityLabel={hasBeenTo ? 'You have been there' : 'Been to'}
+        accessibilityLabel={hasBeenTo ? 'You have been there' : `Been to ${item.name ?? ''}`.trim()}
         disabled={hasBeenTo}
         hitSlop={10}
         onPress={tell}

@@ -11,7 +11,7 @@ import { showToastMessage } from '@/core/util/toast';
 import { idsOfTarget } from '@/listings/idsOfTarget';
 
 import type { WishlistUpdate } from '../types';
-import { putList } from '../updateList';
+import { putList, readAgain } from '../updateList';
 import { inTurn } from './inTurn';
 import { mentionsWithout, mentionsWith } from './listMentions';
 import { listUpdate } from './userLists';
@@ -62,7 +62,7 @@ function wishlistUpdate(restaurant: SaveRestaurantTarget, isOn: boolean): Wishli
  * Puts a restaurant on the wishlist, and in a list if one was chosen; or takes it off. All buttons show it
  * at once, and a refusal takes it back.
  */
-export function saveRestaurant({ action, restaurant }: StandingSave, list?: FeedPost): void {
+export function saveRestaurant({ action, restaurant }: StandingSave, chosen?: FeedPost): void {
   const isOn = action === 'Save';
   const session = sessionNumber();
   const settle = markSaved(idsOfTarget(restaurant), isOn);
@@ -78,6 +78,9 @@ export function saveRestaurant({ action, restaurant }: StandingSave, list?: Feed
     settle(isSaved);
     if (session !== sessionNumber()) return;
 
+    // Its owner may have changed it in another tab or on another device.
+    const list = chosen && (await readAgain(chosen));
+    if (session !== sessionNumber()) return;
     const change = isOn ? mentionsWith : mentionsWithout;
     const mentions = list && change(list.list_mentions, restaurant);
     const saved = mentions ? await putList(list.slug, listUpdate(list, mentions)) : null;

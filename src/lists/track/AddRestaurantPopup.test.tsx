@@ -28,13 +28,14 @@ const cafe = { id: 71014, restaurant_id: 71014, name: 'Bun Maska Bureau', locati
 const accepted = { restaurant_id: 71014, liked_been_to_count: 2 };
 const unclear = 'Something went wrong\nTry again later';
 
+/** What the backend says of a list. */
+let answerList: Answer = { status: 200, body: {} };
+
 /** The form over Home. What it sends waits for `answer`. */
 function openForm(merchant: object = cafe) {
   const waiting: ((answer: Answer) => void)[] = [];
   const requests = answerRequests(({ path }) =>
-    path.endsWith('been_to')
-      ? new Promise((resolve) => waiting.push(resolve))
-      : { status: 200, body: {} },
+    path.endsWith('been_to') ? new Promise((resolve) => waiting.push(resolve)) : answerList,
   );
   renderScreen({ Home: null, AddRestaurantPopup, SideBar: null });
   act(() => navigate('AddRestaurantPopup', { merchant: merchant as typeof cafe }));
@@ -72,7 +73,10 @@ test('a visit is told once, joins the picked list, and ticks the restaurant off 
   expect(screen.queryByText('SAVE')).toBeNull();
   rate('Loved it');
   expect(screen.getByText('Select')).toBeOnTheScreen();
-  const listSave = { id: 1, slug: 'best/buns', requestData: { body: 'Best buns' } };
+  const list = { id: 1, slug: 'best/buns', post_type: 'list', body: 'Best buns' };
+  answerList = { status: 200, body: { ...list, mentions_data: { Restaurant: { 7: { id: 7 } } } } };
+  const restaurant = { id: 71014, restaurant_id: 71014, name: 'Café' };
+  const listSave = { ...list, requestData: { body: 'Best buns' }, restaurant };
   act(() => void store.dispatch(setBeenToRestaurantAddInList(listSave)));
   expect(screen.getByText('Best buns')).toBeOnTheScreen();
   fireEvent.changeText(note(), 'More butter');
@@ -85,10 +89,11 @@ test('a visit is told once, joins the picked list, and ticks the restaurant off 
   expect(hasBeenTo({ restaurant_id: 71014 })).toBe(false);
 
   await answer(accepted);
-  expect(requests[1]).toMatchObject({
+  expect(requests[2]).toMatchObject({
     method: 'put',
     path: 'v1/feed/posts/best%2Fbuns',
-    body: { body: 'Best buns' },
+    // With what it has gained since it was picked.
+    body: { body: 'Best buns', list_mentions: { Restaurant: { 7: {}, 71014: {} } } },
   });
   expect(hasBeenTo({ restaurant_id: 71014 })).toBe(true);
   expect(isTold()).toBe(true);

@@ -45,7 +45,7 @@ export function MapViewComponent({ merchant: { name, lat, lon } }: Props) {
 
   return (
     <View style={styles.box}>
-      {region && <StreetMap isStill region={region} style={StyleSheet.absoluteFill} />}
+      {region && <StreetMap isStill region={region} />}
       <View pointerEvents="none" style={styles.overMap}>
         <Animated.View style={{ transform: [{ translateY: drop }] }}>
           <Image source={imageRegistry.mapLocationPin} style={styles.pin} contentFit="contain" />

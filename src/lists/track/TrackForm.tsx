@@ -89,6 +89,7 @@ const styles = StyleSheet.create({
     height: fontRatio(18 * 5 + 16),
     marginTop: fontRatio(12),
     lineHeight: fontRatio(18),
+    letterSpacing: 0,
     textAlignVertical: 'top',
   },
   list: {

@@ -8,8 +8,7 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 
 interface Props {
   item: { image: number; title: string; desc: string };
-  /** As wide as the window. */
-  withFullWidth?: boolean;
+  width: number;
 }
 
 const GAP = 20;
@@ -20,8 +19,8 @@ const PICTURE = percentOfWidth(60);
 /** With a text of three lines. */
 export const COACHMARK_HEIGHT = TITLE_LINE + GAP + 3 * TEXT_LINE + GAP + PICTURE;
 
-export const CoachmarkItem = ({ item, withFullWidth = false }: Props) => (
-  <View style={[styles.slide, withFullWidth && styles.fullWidth]}>
+export const CoachmarkItem = ({ item, width }: Props) => (
+  <View style={[styles.slide, { width }]}>
     <Text accessibilityRole="header" style={styles.title}>
       {item.title}
     </Text>
@@ -34,10 +33,8 @@ const styles = StyleSheet.create({
   slide: {
     alignItems: 'center',
     gap: GAP,
-    width: percentOfWidth(94),
     paddingHorizontal: percentOfWidth(5),
   },
-  fullWidth: { width: percentOfWidth(100) },
   title: {
     fontFamily: fontFamilies.sofiaBold,
     fontSize: fontRatio(20),

@@ -1,5 +1,4 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
@@ -7,29 +6,13 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { IconButton } from '@/ui/buttons/IconButton';
-import { Pager } from '@/ui/carousel/Pager';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
 
-import { COACHMARK_HEIGHT, CoachmarkItem } from './CoachmarkItem';
-import { COACHMARK_SLIDES } from './coachmarkSlides';
+import { CoachmarkSlides } from './CoachmarkSlides';
 import { NavigationButton } from './NavigationButton';
-import { PaginationDots } from './PaginationDots';
-
-const NEXT_AFTER_MS = 10_000;
 
 /** Says what tracking restaurants is good for. Only its button closes it: nobody misses it by chance. */
 export function TrackRestaurantCoachMark({ closeCoachmark }: { closeCoachmark: () => void }) {
-  const [activeIndex, setActiveIndex] = useState(0);
-
-  // Each slide has its time, however it came.
-  useEffect(() => {
-    const timer = setTimeout(
-      () => setActiveIndex((activeIndex + 1) % COACHMARK_SLIDES.length),
-      NEXT_AFTER_MS,
-    );
-    return () => clearTimeout(timer);
-  }, [activeIndex]);
-
   return (
     <ModalLayer animationType="fade" onClose={() => {}}>
       <View style={styles.backdrop}>
@@ -55,19 +38,7 @@ export function TrackRestaurantCoachMark({ closeCoachmark }: { closeCoachmark: (
               label={strings.trackRestaurants}
             />
           </View>
-          <Pager
-            width={percentOfWidth(100)}
-            height={COACHMARK_HEIGHT}
-            index={activeIndex}
-            onIndexChange={setActiveIndex}
-          >
-            {COACHMARK_SLIDES.map((slide) => (
-              <CoachmarkItem key={slide.id} withFullWidth item={slide} />
-            ))}
-          </Pager>
-          <View style={styles.dots}>
-            <PaginationDots itemLength={COACHMARK_SLIDES.length} activeIndex={activeIndex} />
-          </View>
+          <CoachmarkSlides startsOver width={percentOfWidth(100)} dotsStyle={styles.dots} />
         </View>
       </View>
     </ModalLayer>

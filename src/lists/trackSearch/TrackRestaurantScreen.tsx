@@ -25,13 +25,13 @@ import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { RestaurantItem } from './RestaurantItem';
 import { TrackRestaurantCoachMark } from './TrackRestaurantCoachMark';
-import { useFirstVisit } from './useFirstVisit';
+import { useBeenToNudge } from './useBeenToNudge';
 import { useTrackRestaurantCoachMark } from './useTrackRestaurantCoachMark';
 
 /** Finds restaurants to save, or to tell of a visit. */
 export default function TrackRestaurantScreen({ navigation }: ScreenProps<'TrackRestaurant'>) {
   const [text, setText] = useState('');
-  const beenToNudgeVisible = useFirstVisit();
+  const beenToNudgeVisible = useBeenToNudge();
   const coachMark = useTrackRestaurantCoachMark();
   const { data, isLoading, isSearching, hasFailed, loadNext } = useRestaurantSearch({
     query: useThrottledKeyword(text),

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { afterInteractions } from '@/core/afterInteractions';
 import { keyValueStore } from '@/platform/keyValueStore';
 
-import { COACHMARK_KEY } from './coachmarkKey';
+import { COACHMARK_KEY } from './hintKeys';
 import { eventForTrackRestaurant } from '../track/eventForTrackRestaurant';
 
 /** The hint comes back with each visit until it has been closed once. */

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { strings } from '@/core/tables/strings';
 import { FormProvider } from '@/platform/forms/forms';
@@ -21,11 +20,6 @@ const start: AddressValues = {
   lon: 72.83,
 };
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
-
 async function openForm(changes: Partial<AddressValues> = {}) {
   const onSubmit = jest.fn();
   function Host() {
@@ -36,11 +30,7 @@ async function openForm(changes: Partial<AddressValues> = {}) {
       </FormProvider>
     );
   }
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Host />
-    </SafeAreaProvider>,
-  );
+  render(<Host />);
   await act(async () => undefined);
   return onSubmit;
 }

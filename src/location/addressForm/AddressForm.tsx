@@ -1,5 +1,5 @@
 import { useEffect, type ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -7,6 +7,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { useController, useFormContext, useFormState } from '@/platform/forms/forms';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { AlertText } from '@/ui/frame/AlertText';
 import { screenStyles } from '@/ui/frame/screenStyles';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 
@@ -60,11 +61,7 @@ export function AddressForm({ children, submitActionLabel, onSubmit }: Props) {
       {children}
       <View style={screenStyles.spaceHorizontal}>
         {/* The place brings it along, so there is no field to mend it in. */}
-        {errors.pincode && (
-          <Text accessibilityRole="alert" style={styles.problem}>
-            {errors.pincode.message}
-          </Text>
-        )}
+        {errors.pincode && <AlertText style={styles.problem}>{errors.pincode.message}</AlertText>}
         <AddressFormTypes selectedType={type.value} onChange={type.onChange} />
         {type.value === 'Other' && (
           <AddressFormField name="address_name" label={strings.lblAddressNamePlaceholder} />

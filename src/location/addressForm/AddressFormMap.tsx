@@ -26,7 +26,6 @@ export function AddressFormMap({ coordinate }: Props) {
         isStill
         region={regionAround(point)}
         markers={[{ ...point, id: 'address', view: pin }]}
-        style={StyleSheet.absoluteFill}
       />
       <MapPinHint style={styles.hint} />
     </View>

@@ -2,7 +2,6 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ContextType } from 'react';
 import { Text } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { answerRequests } from '@/core/net/testBackend';
 import { setPersistedLocation } from '@/core/store/addressSlice';
@@ -20,11 +19,6 @@ jest.mock('expo-location', () => ({
   hasServicesEnabledAsync: async () => true,
   getLastKnownPositionAsync: async () => ({ coords: { latitude: 19.06, longitude: 72.83 } }),
 }));
-
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 
 const navigation = {
   isFocused: () => true,
@@ -49,13 +43,11 @@ beforeEach(async () => {
   jest.useFakeTimers();
   mockAsk.mockClear();
   render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <NavigationContext value={navigation}>
-        <LoaderProvider>
-          <Host />
-        </LoaderProvider>
-      </NavigationContext>
-    </SafeAreaProvider>,
+    <NavigationContext value={navigation}>
+      <LoaderProvider>
+        <Host />
+      </LoaderProvider>
+    </NavigationContext>,
   );
   await wait(0);
 });

@@ -46,7 +46,6 @@ export function MapPinView({ region, onRest, onBack, ...panel }: Props) {
             <StreetMap
               showsDevice
               region={region}
-              style={StyleSheet.absoluteFill}
               onMoveStart={() => setMoving(true)}
               onMoveEnd={({ latitude, longitude }) => {
                 setMoving(false);

@@ -5,6 +5,7 @@ import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { useDebounce } from '@/core/util/debounce';
 import { showToastMessage } from '@/core/util/toast';
+import { isSameWord } from '@/ui/search/isSameWord';
 
 import { fetchPlace, suggestPlaces } from '../api';
 import { ENGLISH_ONLY, isEnglishText } from '../detection/englishText';
@@ -20,12 +21,14 @@ interface Options {
 }
 
 interface Answer {
+  /** What was asked for. */
+  text: string;
   predictions: PlacePrediction[];
   /** Why there is nothing to show after a search. */
   apology: string;
 }
 
-const NO_ANSWER: Answer = { predictions: [], apology: '' };
+const NO_ANSWER: Answer = { text: '', predictions: [], apology: '' };
 
 /** Finds places by what is typed. Only the latest question counts, for texts as for places. */
 export function usePlaceSearch({ pauseMs, onAnswer, onPlace }: Options) {
@@ -47,6 +50,7 @@ export function usePlaceSearch({ pauseMs, onAnswer, onPlace }: Options) {
     sessionToken.current = found.sessionToken;
     if (failure === undefined) onAnswer?.(input);
     setAnswer({
+      text: input,
       predictions,
       apology: predictions.length > 0 ? '' : (failure ?? strings.msgNoPlaceFound),
     });
@@ -71,12 +75,14 @@ export function usePlaceSearch({ pauseMs, onAnswer, onPlace }: Options) {
     else showToastMessage({ type: AlertType.Error, title: strings.msgPlaceNotOpened });
   };
 
+  const { predictions, apology } = isSameWord(answer.text, text) ? answer : NO_ANSWER;
   return {
     text,
     changeText,
     /** What is wrong with the text. */
     error: isEnglishText(text) ? '' : ENGLISH_ONLY,
-    ...answer,
+    predictions,
+    apology,
     open,
     isOpening,
   };

@@ -38,12 +38,7 @@ export function RenderFullMenu({ menuDetails, onCartClick }: Props) {
     >
       {isCelebrating && (
         <View pointerEvents="none" style={styles.clip}>
-          <VectorAnimation
-            source={imageRegistry.confetti2}
-            autoPlay
-            loop={false}
-            style={styles.confetti}
-          />
+          <VectorAnimation source={imageRegistry.confetti2} loop={false} style={styles.confetti} />
         </View>
       )}
       {(missing || hasGain) && (

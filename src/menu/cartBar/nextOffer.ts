@@ -40,6 +40,51 @@ function candidate(
     );
 }
 
+interface Asked {
+  offer: AutoAppliedOffer;
+  lines: readonly CartLine[];
+  isOf: (category: string | undefined) => (line: CartLine) => boolean;
+  /** Rupees. */
+  amount: number;
+}
+
+/** Whether the cart has the dish, or one of the category, that the offer names. */
+function hasNamedDish({ offer, lines, isOf }: Asked): boolean {
+  const { pos_category_id: category, pos_item_id: dish, item_ids } = offer.offer_item_details ?? {};
+  if (category === undefined && dish === undefined) return false;
+  return lines.some(
+    (line) =>
+      isOf(category)(line) ||
+      (dish !== undefined && line.pos_item_id === dish) ||
+      item_ids?.includes(line.item_id),
+  );
+}
+
+/** Nothing is told of a pair before one of it is in the cart. */
+function missingForPair(asked: Asked): MissingForOffer | null {
+  const { offer, lines, isOf, amount } = asked;
+  const { purchase_pos_category_id: category, purchase_qty: needed } =
+    offer.offer_item_details ?? {};
+  const bought = lines.filter(isOf(category));
+  if (bought.length === 0 && !hasNamedDish(asked)) return null;
+
+  const inCart = bought.reduce((sum, { quantity }) => sum + quantity, 0);
+  const dishes =
+    category !== undefined && needed !== undefined ? Math.trunc(needed) + 1 - inCart : undefined;
+  if (amount > 0) return { kind: 'offer', offer, amount: amount.toFixed(2), dishes };
+  // However much the cart is worth, a pair takes two.
+  return dishes !== undefined && dishes > 0 ? { kind: 'offer', offer, dishes } : null;
+}
+
+function missingForDiscount(asked: Asked): MissingForOffer | null {
+  const { offer, amount } = asked;
+  if (!hasNamedDish(asked)) {
+    if (offer.reward_category_name === 'Deal of the Day') return null;
+    if (offer.offer_item_details?.pos_category_id !== undefined) return { kind: 'offer', offer };
+  }
+  return amount > 0 ? { kind: 'offer', offer, amount: amount.toFixed(2) } : null;
+}
+
 /**
  * What is missing for the restaurant's gifts or, where it has none, for its next automatic offer.
  * Null when there is nothing to tell, "allReached" when no further offer can follow.
@@ -54,31 +99,12 @@ export function missingForNextOffer(
   }
   const offer = candidate(offers, cart);
   if (!offer) return 'allReached';
-
-  const { reward_category_name: kind, offer_item_details: asked = {} } = offer;
-  const lines = cart.cart_items ?? [];
-  const isOf = (category: string | undefined) => (line: CartLine) =>
-    category !== undefined && items[line.pos_item_id ?? '']?.pos_category_id === category;
-  const isAsked = (line: CartLine) =>
-    isOf(asked.pos_category_id)(line) ||
-    (asked.pos_item_id !== undefined && line.pos_item_id === asked.pos_item_id) ||
-    Boolean(asked.item_ids?.includes(line.item_id));
-  const asksForDish = asked.pos_category_id !== undefined || asked.pos_item_id !== undefined;
-
-  const isPair = kind === 'BOGO';
-  const bought = isPair ? lines.filter(isOf(asked.purchase_pos_category_id)) : [];
-  const hasDish = bought.length > 0 || (asksForDish && lines.some(isAsked));
-  if (!hasDish && (isPair || kind === 'Deal of the Day')) return null;
-  if (!hasDish && asked.pos_category_id !== undefined) return { kind: 'offer', offer };
-
-  const { purchase_pos_category_id: category, purchase_qty: needed } = asked;
-  const inCart = bought.reduce((sum, { quantity }) => sum + quantity, 0);
-  const dishes =
-    isPair && category !== undefined && needed !== undefined
-      ? Math.trunc(needed) + 1 - inCart
-      : undefined;
-  const amount = shortfall(offer.minimum_order_value ?? 0, cart);
-  if (amount > 0) return { kind: 'offer', offer, amount: amount.toFixed(2), dishes };
-  // However much the cart is worth, a pair takes two.
-  return dishes !== undefined && dishes > 0 ? { kind: 'offer', offer, dishes } : null;
+  const asked: Asked = {
+    offer,
+    lines: cart.cart_items ?? [],
+    isOf: (category) => (line) =>
+      category !== undefined && items[line.pos_item_id ?? '']?.pos_category_id === category,
+    amount: shortfall(offer.minimum_order_value ?? 0, cart),
+  };
+  return offer.reward_category_name === 'BOGO' ? missingForPair(asked) : missingForDiscount(asked);
 }

@@ -13,6 +13,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { Press } from '@/ui/buttons/Press';
+import { DashedDivider } from '@/ui/widgets/DashedDivider';
 
 /** A coupon of the outlet; green once it is on the cart. */
 export function ItemOfferCell({ item, index }: { item: Offer; index: number }) {
@@ -41,7 +42,7 @@ export function ItemOfferCell({ item, index }: { item: Offer; index: number }) {
     >
       <View style={[styles.box, isApplied && styles.applied]}>
         <Image source={icons[isApplied ? 1 : 0]} contentFit="contain" style={styles.icon} />
-        <View style={styles.cut} />
+        <DashedDivider style={styles.cut} />
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.title}>
             {item.title}
@@ -74,13 +75,7 @@ const styles = StyleSheet.create({
   },
   applied: { borderColor: colorPalette.green, backgroundColor: colorPalette.lightGreen },
   icon: { width: ICON, height: ICON, margin: percentOfWidth(2) },
-  cut: {
-    height: percentOfHeight(8),
-    marginRight: percentOfWidth(2.5),
-    borderLeftWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: colorPalette.silver,
-  },
+  cut: { height: percentOfHeight(8), marginRight: percentOfWidth(2.5) },
   texts: { flex: 1, minWidth: percentOfWidth(30), paddingVertical: percentOfHeight(1) },
   title: {
     fontFamily: fontFamilies.sofiaBold,

@@ -1,9 +1,10 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { browserStyle } from '@/platform/browserStyle';
 import { SearchBar } from '@/ui/search/SearchBar';
 
 import { AttributeChips } from './AttributeChips';
@@ -78,14 +79,11 @@ export const PINNED_HEIGHT = Math.round(fontRatio(42) + percentOfHeight(3));
 export const CHIPS_HEIGHT = percentOfHeight(7);
 
 /** The Tab key would lead to them behind the search. */
-const away =
-  Platform.OS === 'web'
-    ? ({
-        visibility: 'hidden',
-        transitionProperty: 'visibility',
-        transitionDelay: `${SLIDE_MS}ms`,
-      } as unknown as ViewStyle)
-    : undefined;
+const away = browserStyle({
+  visibility: 'hidden',
+  transitionProperty: 'visibility',
+  transitionDelay: `${SLIDE_MS}ms`,
+});
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', left: 0, right: 0, top: 0, zIndex: 2 },

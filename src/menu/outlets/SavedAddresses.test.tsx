@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { answerRequests, type Answer } from '@/core/net/testBackend';
@@ -9,10 +8,6 @@ import type { UserAddress } from '@/core/store/types';
 
 import { SavedAddresses } from './SavedAddresses';
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 47, right: 0, bottom: 34, left: 0 },
-};
 const address = (id: number, address_name: string, lat: number) =>
   ({
     id,
@@ -36,14 +31,12 @@ function openPicker() {
   const onClose = jest.fn();
   const { unmount } = render(
     <Provider store={store}>
-      <SafeAreaProvider initialMetrics={metrics}>
-        <SavedAddresses
-          navigation={{ navigate: jest.fn() }}
-          addressList={addresses}
-          onClose={onClose}
-          onNavigated={jest.fn()}
-        />
-      </SafeAreaProvider>
+      <SavedAddresses
+        navigation={{ navigate: jest.fn() }}
+        addressList={addresses}
+        onClose={onClose}
+        onNavigated={jest.fn()}
+      />
     </Provider>,
   );
   const reply = (lat: number, body: object) =>

@@ -1,9 +1,10 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Platform, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, Platform, StyleSheet } from 'react-native';
 
 import { sameId } from '@/cart/changeCart';
 import { useAppSelector } from '@/core/store/hooks';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { browserStyle } from '@/platform/browserStyle';
 
 const SLIDE_MS = 500;
 
@@ -49,10 +50,10 @@ export function CartBarSlide({ children }: { children: ReactNode }) {
 }
 
 /** A browser would still give the focus to a button below the edge. */
-const outOfReach =
-  Platform.OS === 'web'
-    ? ({ visibility: 'hidden', transition: `visibility 0s ${SLIDE_MS}ms` } as ViewStyle)
-    : undefined;
+const outOfReach = browserStyle({
+  visibility: 'hidden',
+  transition: `visibility 0s ${SLIDE_MS}ms`,
+});
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0 },

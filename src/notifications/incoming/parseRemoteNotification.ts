@@ -8,6 +8,8 @@ interface ParsedNotification {
   message?: string | number;
   /** The Android channel that the engagement service has chosen. */
   channelId?: string;
+  /** The address of a picture. */
+  image?: string;
   /** What it leads to. */
   userInfo: Record<string, unknown>;
 }
@@ -17,7 +19,7 @@ type Fields = Readonly<Record<string, unknown>>;
 const asText = (sent: unknown) => (isStringNonEmpty(sent) ? sent : undefined);
 
 /** Each kind of sender has its own names for the heading and the text. */
-function findTexts(payload: Fields, data: Fields): Omit<ParsedNotification, 'userInfo'> {
+function findTexts(payload: Fields, data: Fields): Omit<ParsedNotification, 'image' | 'userInfo'> {
   if (isStringNonEmpty(data.nt) || isStringNonEmpty(data.nm)) {
     const channelId = isStringNonEmpty(data.wzrk_cid) ? String(data.wzrk_cid) : undefined;
     return { title: asText(data.nt), message: asText(data.nm), channelId };
@@ -44,6 +46,7 @@ export function parseRemoteNotification(sent: unknown): ParsedNotification {
   );
   return {
     ...findTexts(payload, data),
+    image: asText(data.image)?.toString(),
     userInfo: { ...Object.fromEntries(plain), ...parseRecord(data.notification_info) },
   };
 }

@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { CTCreateNotificationChannel } from '@/core/analytics/notificationChannels';
 import { anyRecord } from '@/core/net/records';
 import { globalSession } from '@/core/session/globalSession';
+import { syncNotificationCount } from '@/core/session/syncNotificationCount';
 import { eventBus } from '@/core/util/eventBus';
 import { fetchPushToken } from '@/platform/push/pushToken';
 import type { PushMessages } from '@/platform/push/types';
@@ -32,13 +33,14 @@ function presentLocalNotification(push: PushMessages, payload: object): void {
     title,
     message,
     channelId = DEFAULT_CHANNEL,
+    image,
     userInfo,
   } = parseRemoteNotification(payload);
   // What has no words is meant for the app alone.
   if (title === undefined && message === undefined) return;
   // As text its lists get through, too.
   const data = { notification_info: JSON.stringify(userInfo) };
-  push.show({ title, message, channelId, data });
+  push.show({ title, message, channelId, data, picture: isAndroid() ? image : undefined });
 }
 
 /** The engagement service shows its own messages on Android. */
@@ -55,6 +57,7 @@ export function receivePushes(push: PushMessages): void {
   if (isAndroid()) cleverTap.onPushClicked(handleFirebaseNotificationRedirection);
   void announceToken();
   push.onMessage((payload) => {
+    void syncNotificationCount();
     if (!isShownByService(payload)) presentLocalNotification(push, payload);
   });
   createNotificationChannels(push);

@@ -12,6 +12,7 @@ import { LongList } from '@/platform/longList/LongList';
 import { Press } from '@/ui/buttons/Press';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
+import { useWhenStale } from '@/ui/frame/useWhenStale';
 import { ZeroState } from '@/ui/frame/ZeroState';
 import { ListFoot } from '@/ui/loader/ListFoot';
 import { LoadMoreFooter } from '@/ui/loader/LoadMoreFooter';
@@ -31,6 +32,7 @@ export default function NotificationScreen({ navigation }: ScreenProps<'Notifica
   const { list, isForGuest, read, readAll, isBusy } = useNotifications();
   const { items, loading, failed, hasNextPage, loadNext } = list;
   const isOpening = useRef(false);
+  useWhenStale(() => void list.renew());
 
   function open(item: NotificationHistoryItem): void {
     const { notification_data: about } = item;

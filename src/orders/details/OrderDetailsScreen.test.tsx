@@ -10,11 +10,6 @@ import { toasts } from '@/core/util/toast';
 import OrderDetailsScreen from './OrderDetailsScreen';
 import { readOrderSummary } from '../summaryTypes';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
-
 const order = {
   id: 71,
   visit_type: 'delivery',

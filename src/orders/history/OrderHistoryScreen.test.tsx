@@ -9,11 +9,6 @@ import { eventBus } from '@/core/util/eventBus';
 
 import OrderHistoryScreen from './OrderHistoryScreen';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
-
 const alert = jest
   .spyOn(jest.requireActual('react-native').Alert, 'alert')
   .mockImplementation(() => undefined);

@@ -18,15 +18,17 @@ export function useOrderHistory() {
     load: (page, signal) => fetchOrders(status, page, signal),
     keyOf: ({ id }) => id,
   });
-  const { refresh } = list;
+  const { refresh, failed } = list;
 
+  // They come again with a list that failed.
   useEffect(() => {
     const request = new AbortController();
     void fetchOrderFilters(request.signal).then((names) => {
-      if (!request.signal.aborted) setFilters(names);
+      if (request.signal.aborted) return;
+      setFilters((before) => (names.length > 0 ? names : (before ?? [])));
     });
     return () => request.abort();
-  }, [viewerId]);
+  }, [viewerId, failed]);
 
   // The cards then say what became of their reviews.
   useEffect(() => eventBus.on(EVENT_KEYS.ORDER_REVIEW_SUBMITTED, () => void refresh()), [refresh]);
@@ -34,7 +36,7 @@ export function useOrderHistory() {
   return {
     list,
     /** A guest has no orders to be asked for. */
-    isForGuest: list.failed && viewerId === undefined,
+    isForGuest: failed && viewerId === undefined,
     filters,
     selected: status || filters?.[0],
     select: setStatus,

@@ -4,7 +4,7 @@ import { afterInteractions } from '@/core/afterInteractions';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { stack } from '@/core/tables/routes';
-import { COACHMARK_KEY } from '@/lists/trackSearch/coachmarkKey';
+import { COACHMARK_KEY } from '@/lists/trackSearch/hintKeys';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { laterCode } from '@/platform/laterCode/laterCode';
 import { isCovered } from '@/ui/popups/layers';

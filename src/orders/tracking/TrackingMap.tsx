@@ -47,7 +47,6 @@ export function TrackingMap({ status }: { status: OrderTrackingStatus }) {
         fit={fit}
         covered={ROUND + GAP}
         markers={markers}
-        style={StyleSheet.absoluteFill}
       />
       <IconButton
         label="Show the whole way"

@@ -13,6 +13,8 @@ interface Props {
   /** A packaged picture or the address of one. Without it the place stays empty. */
   icon?: number | ImageSource | string;
   label: string;
+  /** In place of a label that only reads well. */
+  spokenLabel?: string;
   detail?: string;
   /** Left out by rows that pay or lead on at once. */
   isSelected?: boolean;
@@ -27,6 +29,7 @@ interface Props {
 export function MethodRow({
   icon,
   label,
+  spokenLabel,
   detail,
   isSelected,
   isEntry = false,
@@ -38,6 +41,7 @@ export function MethodRow({
   return (
     <Press
       accessibilityRole={isChoice ? 'radio' : 'button'}
+      accessibilityLabel={spokenLabel}
       aria-checked={isChoice ? isSelected && !isDown : undefined}
       disabled={isDown || !onPress}
       onPress={onPress}

@@ -54,6 +54,7 @@ export function PreferredMethods({ savedUPIIntent, payWithApp, setCVVPopup }: Pr
             key={saved.id}
             icon={networkLogo(saved.card?.network) ?? imageRegistry.addcards}
             label={`**** ${saved.card?.last4 ?? ''}`}
+            spokenLabel={`Card ending in ${saved.card?.last4 ?? ''}`}
             isSelected={
               selection.method === 'card' &&
               !selection.save &&

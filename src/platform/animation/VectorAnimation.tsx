@@ -11,31 +11,18 @@ const loadPlayer = () =>
 let player: ReturnType<typeof loadPlayer> | undefined;
 
 /** Plays a vector animation. Its place keeps its size while the document loads. */
-export function VectorAnimation({
-  source,
-  autoPlay = true,
-  loop = true,
-  speed = 1,
-  progress,
-  onFinish,
-  fit = 'contain',
-  style,
-}: VectorAnimationProps) {
-  const loaded = useDocument(source, () => (player ??= loadPlayer()), onFinish);
+export function VectorAnimation({ source, loop = true, progress, style }: VectorAnimationProps) {
+  const loaded = useDocument(source, () => (player ??= loadPlayer()));
   const isHeld = progress !== undefined;
   return (
     <View pointerEvents="none" style={style}>
       {loaded && (
         <loaded.player
           source={loaded.document as AnimationObject}
-          autoPlay={autoPlay && !isHeld}
+          autoPlay={!isHeld}
           loop={loop && !isHeld}
-          speed={speed}
           progress={progress}
-          resizeMode={fit}
-          onAnimationFinish={(isCancelled) => {
-            if (!isCancelled && !isHeld) onFinish?.();
-          }}
+          resizeMode="contain"
           style={styles.fill}
         />
       )}

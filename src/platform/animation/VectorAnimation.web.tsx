@@ -1,5 +1,5 @@
 import type { AnimationItem } from 'lottie-web';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import type { VectorAnimationProps } from './types';
@@ -14,22 +14,12 @@ const showAt = (animation: AnimationItem, share: number) =>
   animation.goToAndStop(Math.min(share, 1) * Math.max(animation.totalFrames - 1, 0), true);
 
 /** Plays a vector animation. Its place keeps its size while the document loads. */
-export function VectorAnimation({
-  source,
-  autoPlay = true,
-  loop = true,
-  speed = 1,
-  progress,
-  onFinish,
-  fit = 'contain',
-  style,
-}: VectorAnimationProps) {
+export function VectorAnimation({ source, loop = true, progress, style }: VectorAnimationProps) {
   const box = useRef<HTMLDivElement>(null);
   const playing = useRef<AnimationItem>(undefined);
   /** The value may have come to rest before the document is there. */
   const heldAt = useRef(0);
-  const loaded = useDocument(source, loadPlayer, onFinish);
-  const finish = useEffectEvent(() => onFinish?.());
+  const loaded = useDocument(source, loadPlayer);
   const isHeld = progress !== undefined;
 
   useEffect(() => {
@@ -41,17 +31,13 @@ export function VectorAnimation({
       autoplay: false,
       // The player writes into the document, which other places play as well.
       animationData: structuredClone(loaded.document),
-      rendererSettings: {
-        preserveAspectRatio: fit === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet',
-      },
     });
     playing.current = animation;
     if (isHeld) showAt(animation, heldAt.current);
-    else animation.addEventListener('complete', finish);
 
     // Out of sight it stands still: scrolled away, or on a screen that another one covers.
     const sight = new IntersectionObserver((entries) => {
-      if (!autoPlay || isHeld) return;
+      if (isHeld) return;
       if (entries.at(-1)?.isIntersecting) animation.play();
       else animation.pause();
     });
@@ -61,9 +47,7 @@ export function VectorAnimation({
       animation.destroy();
       playing.current = undefined;
     };
-  }, [loaded, loop, autoPlay, isHeld, fit]);
-
-  useEffect(() => playing.current?.setSpeed(speed), [loaded, speed]);
+  }, [loaded, loop, isHeld]);
 
   useEffect(() => {
     const show = (share: number) => {

@@ -11,18 +11,16 @@ interface Loaded<Player> {
 export function useDocument<Player>(
   source: VectorAnimationProps['source'],
   loadPlayer: () => Promise<Player>,
-  onFailure?: () => void,
 ): Loaded<Player> | undefined {
   const [loaded, setLoaded] = useState<Loaded<Player>>();
   const fetchBoth = useEffectEvent(() => Promise.all([source(), loadPlayer()]));
-  const fail = useEffectEvent(() => onFailure?.());
 
   useEffect(() => {
     let isWanted = true;
     fetchBoth().then(
       ([{ default: document }, player]) => isWanted && setLoaded({ document, player }),
-      // Offline: the place stays empty, and whoever waits for the end goes on.
-      () => isWanted && fail(),
+      // Offline: the place stays empty.
+      () => undefined,
     );
     return () => {
       isWanted = false;

@@ -1,7 +1,7 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { MapCanvasProps, StreetMapProps } from './types';
+import type { MapCanvasProps } from './types';
 
 /** The colour of the land between the streets, so that nothing flashes while the map loads. */
 export const MAP_GROUND = '#F5F2EB';
@@ -9,10 +9,10 @@ export const MAP_GROUND = '#F5F2EB';
 let Canvas: ComponentType<MapCanvasProps> | undefined;
 
 /**
- * The app's map. Its code is heavy and is fetched with the first map; until then, and where it can't
+ * The app's map, which fills its parent. Its code is heavy and is fetched with the first map; until then, and where it can't
  * be had, there is plain ground.
  */
-export function StreetMap({ style, ...canvasProps }: StreetMapProps) {
+export function StreetMap(props: MapCanvasProps) {
   const [isLoaded, setIsLoaded] = useState(Canvas !== undefined);
 
   useEffect(() => {
@@ -30,7 +30,9 @@ export function StreetMap({ style, ...canvasProps }: StreetMapProps) {
     };
   }, [isLoaded]);
 
-  return <View style={[styles.ground, style]}>{Canvas && <Canvas {...canvasProps} />}</View>;
+  return <View style={styles.ground}>{Canvas && <Canvas {...props} />}</View>;
 }
 
-const styles = StyleSheet.create({ ground: { overflow: 'hidden', backgroundColor: MAP_GROUND } });
+const styles = StyleSheet.create({
+  ground: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: MAP_GROUND },
+});

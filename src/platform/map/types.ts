@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface MapPoint {
   latitude: number;
@@ -59,8 +58,4 @@ export interface MapCanvasProps {
   onMoveStart?: () => void;
   /** What is in view: as the map opens, and after each move, by whatever cause. */
   onMoveEnd?: (region: MapRegion) => void;
-}
-
-export interface StreetMapProps extends MapCanvasProps {
-  style?: StyleProp<ViewStyle>;
 }

@@ -66,10 +66,15 @@ export const pushMessages: PushMessages | null = {
       if (earlier) open(earlier);
     }),
 
-  show: ({ title, message, data, channelId }) =>
+  show: ({ title, message, picture, data, channelId }) =>
     withPackage(({ scheduleNotificationAsync }) =>
       scheduleNotificationAsync({
-        content: { title: title?.toString(), body: message?.toString(), data },
+        content: {
+          title: title?.toString(),
+          body: message?.toString(),
+          // `PictureService.kt` looks for it there.
+          data: picture ? { ...data, picture } : data,
+        },
         trigger: { channelId },
       }),
     ),

@@ -10,6 +10,8 @@ export type PushAnswer = 'allowed' | 'refused' | 'refusedBefore';
 interface ShownNotification {
   title?: string | number;
   message?: string | number;
+  /** The address of a picture. Android shows it beside the text, and large once somebody opens it up. */
+  picture?: string;
   /** Comes back when the person opens the notification. */
   data: Record<string, unknown>;
   /** Android shows each notification on a channel, which people can silence. */

@@ -3,7 +3,7 @@
  * services whose keys the build has. Listed under `plugins` in `app.config.ts`.
  */
 const { copyFileSync, readFileSync, rmSync, writeFileSync } = require('node:fs');
-const { join } = require('node:path');
+const { basename, join } = require('node:path');
 
 const {
   AndroidConfig,
@@ -64,23 +64,42 @@ const withMendedPackages = (config) =>
     },
   ]);
 
-/** See `PushService.kt`. */
-function withPushService(config) {
+/** Adds a part of the app that is written in Kotlin. Android calls it for what the action names. */
+function withKotlin(config, kind, file, action) {
+  const name = basename(file, '.kt');
   config = withAndroidManifest(config, (android) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
-    const name = '.PushService';
-    const others = (application.service ?? []).filter(({ $ }) => $['android:name'] !== name);
-    const action = { $: { 'android:name': 'com.google.firebase.MESSAGING_EVENT' } };
-    application.service = [
+    const others = (application[kind] ?? []).filter(({ $ }) => $['android:name'] !== `.${name}`);
+    application[kind] = [
       ...others,
       {
-        $: { 'android:name': name, 'android:exported': 'false' },
-        'intent-filter': [{ action: [action] }],
+        $: { 'android:name': `.${name}`, 'android:exported': 'false' },
+        'intent-filter': [{ action: [{ $: { 'android:name': action } }] }],
       },
     ];
     return android;
   });
-  config = withAppBuildGradle(config, (android) => {
+  return withDangerousMod(config, [
+    'android',
+    (android) => {
+      const code = join(android.modRequest.platformProjectRoot, 'app/src/main/java/app/morsle');
+      copyFileSync(require.resolve(file), join(code, `${name}.kt`));
+      return android;
+    },
+  ]);
+}
+
+const withPushPictures = (config) =>
+  withKotlin(
+    config,
+    'receiver',
+    '../push/PictureService.kt',
+    'expo.modules.notifications.NOTIFICATION_EVENT',
+  );
+
+function withPushService(config) {
+  config = withKotlin(config, 'service', './PushService.kt', 'com.google.firebase.MESSAGING_EVENT');
+  return withAppBuildGradle(config, (android) => {
     android.modResults.contents = before(
       android.modResults.contents,
       '    implementation("com.facebook.react:react-android")',
@@ -88,14 +107,6 @@ function withPushService(config) {
     );
     return android;
   });
-  return withDangerousMod(config, [
-    'android',
-    (android) => {
-      const code = join(android.modRequest.platformProjectRoot, 'app/src/main/java/app/morsle');
-      copyFileSync(require.resolve('./PushService.kt'), join(code, 'PushService.kt'));
-      return android;
-    },
-  ]);
 }
 
 function withCleverTap(config) {
@@ -165,7 +176,7 @@ function withFirebase(config) {
 }
 
 module.exports = (config) => {
-  config = withMendedPackages(withAccent(config));
+  config = withPushPictures(withMendedPackages(withAccent(config)));
   if (given('CLEVERTAP_ACCOUNT_ID')) config = withCleverTap(config);
   if (given('GOOGLE_SERVICES_JSON') || given('GOOGLE_SERVICES_PLIST'))
     config = withFirebase(config);

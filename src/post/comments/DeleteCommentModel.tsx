@@ -2,6 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { AlertType } from '@/core/tables/enums';
+import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { showToastMessage } from '@/core/util/toast';
@@ -39,9 +40,11 @@ export function DeleteCommentModel({
     if (deleting.has(comment.id)) return;
     deleting.add(comment.id);
     const { status, message, data } = await deleteAt(pathTo(apiEndpoints.COMMENTS, comment.id));
-    if (status) await wait(AFTER_SHEET_MS);
+    // It may have been deleted elsewhere.
+    const isGone = status || message.status === 404;
+    if (isGone) await wait(AFTER_SHEET_MS);
     deleting.delete(comment.id);
-    if (status) onDeleteComment(comment);
+    if (isGone) onDeleteComment(comment);
     showToastMessage({
       type: status ? AlertType.Success : AlertType.Error,
       title: strings.lblAlert,
@@ -62,4 +65,4 @@ export function DeleteCommentModel({
   );
 }
 
-const styles = StyleSheet.create({ note: textStyles.detail });
+const styles = StyleSheet.create({ note: { ...textStyles.detail, marginTop: fontRatio(12) } });

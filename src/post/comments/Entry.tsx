@@ -38,7 +38,7 @@ export function Entry({ comment, parent, index, actions, children }: Props) {
   const { name, username, image } = useWriter(comment, !!parent);
   const isOwn = comment.commented_by_user === 1;
   const isLiked = comment.liked_by_user === 1;
-  const openAuthor = () => author && actions.openAuthor(author);
+  const openAuthor = author && (() => actions.openAuthor(author));
 
   return (
     <View style={styles.entry}>

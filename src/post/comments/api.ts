@@ -3,6 +3,7 @@ import { apiEndpoints, pathTo, type EndpointPath } from '@/core/net/endpoints';
 import { getRequestCall, requestCall, requestCallPut, type QueryParams } from '@/core/net/requests';
 import type { Page } from '@/core/paging/pager';
 import type { PostMediaItem, PostType } from '@/core/store/socialTypes';
+import { checkPost } from '@/feed/fetchPost';
 import { mentionMarks } from '@/feed/postMarks';
 
 import { readComment, readCommentsPage, type Comment } from '../types';
@@ -18,7 +19,7 @@ export async function fetchComments(
 ): Promise<Page<Comment> | null> {
   const endpoint = type === 'question' ? apiEndpoints.FEED_QUESTIONS : apiEndpoints.FEED_POST;
   const path = pathTo(endpoint, slug, 'comments');
-  return fetchPage(path, { page_no: page }, signal);
+  return fetchPage(slug, path, { page_no: page }, signal);
 }
 
 /** A page of the replies to a comment. */
@@ -30,16 +31,21 @@ export async function getCommentThreads(
 ): Promise<Page<Comment> | null> {
   const params = { page_no: page, slug, entity: 'Comment', entity_id: commentId };
   const path = pathTo(apiEndpoints.COMMENTS, 'replies');
-  return fetchPage(path, params, signal);
+  return fetchPage(slug, path, params, signal);
 }
 
 async function fetchPage(
+  slug: string,
   path: EndpointPath,
   params: QueryParams,
   signal: AbortSignal,
 ): Promise<Page<Comment> | null> {
   const keep = expectMarks();
-  const { data } = await getRequestCall(path, params, 'v1/', { read: readCommentsPage, signal });
+  const { data, message } = await getRequestCall(path, params, 'v1/', {
+    read: readCommentsPage,
+    signal,
+  });
+  if (message) void checkPost(slug, message);
   if (!data) return null;
   keep({ restaurants: mentionMarks(data.comments) });
   return { items: data.comments, hasNextPage: data.has_next_page };
@@ -80,9 +86,9 @@ export async function onPostComments({
     ...target,
     ...content,
   });
-  return status
-    ? { ok: true, comment: writtenComment(data, keep) }
-    : { ok: false, message: message.message };
+  if (status) return { ok: true, comment: writtenComment(data, keep) };
+  void checkPost(slug, message);
+  return { ok: false, message: message.message };
 }
 
 export async function onEditComments(id: number, body: string): Promise<Sent> {
@@ -114,5 +120,7 @@ export async function sendCommentLike({
     : { entity: entityOf(type), entity_id: slug };
   const path = pathTo(apiEndpoints.COMMENTS, id, action);
   const { status, message } = await requestCall(path, { slug, ...target });
-  return status ? null : { refusal: message.data?.message };
+  if (status) return null;
+  void checkPost(slug, message);
+  return { refusal: message.data?.message };
 }

@@ -10,6 +10,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { showToastMessage } from '@/core/util/toast';
 import { replacedBlankSpaceWithHyphonFromString } from '@/core/util/values';
 import { deleteAt } from '@/feed/deleteAt';
+import { checkPost } from '@/feed/fetchPost';
 import { removePost } from '@/feed/postRecords';
 import { wait } from '@/platform/wait';
 import { useFormPresses } from '@/ui/buttons/formPresses';
@@ -43,7 +44,7 @@ export function DeleteQuestionModel({ isShowModal, slug, navigation, onRequestCl
         }),
       TELL_AFTER_MS,
     );
-    if (!status) return;
+    if (!status) return void checkPost(slug, message);
     // Until then no further press counts.
     await wait(LEAVE_AFTER_MS);
     if (navigation.isFocused()) navigation.goBack();

@@ -13,6 +13,7 @@ import { hasOnlyOwnVote } from '@/feed/performVoteAction';
 import { usePost } from '@/feed/postRecords';
 import { LongList } from '@/platform/longList/LongList';
 import type { LongListControls } from '@/platform/longList/types';
+import { useReturn } from '@/ui/frame/useReturn';
 import { TABS_HEIGHT } from '@/ui/widgets/Tabs';
 
 import { AddComment } from '../comments/AddComment';
@@ -33,7 +34,6 @@ import { isRestaurant, keyOfRow, type QuestionRow } from './recommendationRows';
 import { hasBoth, TabBar, type QuestionTab } from './TabBar';
 import { useRecommendations } from './useRecommendations';
 import { useRestaurantPresses } from './useRestaurantPresses';
-import { useReturn } from '../page/useReturn';
 
 /** Who has read further than the first page keeps their place. */
 const FIRST_PAGE = 10;

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { mayTakePart } from '@/auth/socialGate';
@@ -7,19 +7,15 @@ import type { AppNavigation } from '@/core/navigation/screens';
 import type { FeedPost, RecommendedRestaurant } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { strings } from '@/core/tables/strings';
 import { getSmartBold } from '@/core/text/smartBold';
 import { onMerchantOrTagPressFromFeed } from '@/core/util/mentionPress';
 import { FeedHeader } from '@/feed/cards/FeedHeader';
 import { SocialState } from '@/feed/cards/SocialState';
 import { TagRow } from '@/feed/cards/TagRow';
-import { reportShareOfPage } from '@/feed/events/reportShare';
-import { rememberShare } from '@/feed/shareNudge';
 import { ShareZeroState } from '@/feed/ShareZeroState';
 import { toggleLike } from '@/feed/toggleLike';
+import { useShareFromPage } from '@/feed/useShareFromPage';
 import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
-import { FeedShare } from '@/sharing/FeedShare';
-import { postShareText } from '@/sharing/postShareText';
 
 import { reportQuestionLike, reportQuestionTag } from './questionEvents';
 import { openCommentAuthor } from '../comments/openFromComment';
@@ -40,7 +36,7 @@ interface Props {
 export function QuestionHeader({ post, isSelf, recommended, nudge, onCommentClick }: Props) {
   const navigation = useNavigation<AppNavigation>();
   const block = useRef<View>(null);
-  const [message, setMessage] = useState('');
+  const { share, sheet } = useShareFromPage(post, block, 'Question details');
   const { slug, user_data: author, total_comments: comments, total_recommendations } = post;
 
   const onFollowClick = () => {
@@ -53,11 +49,6 @@ export function QuestionHeader({ post, isSelf, recommended, nudge, onCommentClic
       },
       onUnliked: (before) => reportQuestionLike(before, false, recommended),
     });
-  };
-  const onShareClick = () => {
-    void rememberShare();
-    setMessage(postShareText(post));
-    reportShareOfPage(post, 'Question details');
   };
   const onTagClick = (tag: string) => {
     navigation.navigate('FeedSearch', { tagData: tag });
@@ -82,7 +73,7 @@ export function QuestionHeader({ post, isSelf, recommended, nudge, onCommentClic
           item={post}
           onFollow={onFollowClick}
           onComment={onCommentClick}
-          onShare={onShareClick}
+          onShare={share}
           onLikedUserPress={() => openLikers(navigation, post)}
         />
       </NudgedBlock>
@@ -95,18 +86,11 @@ export function QuestionHeader({ post, isSelf, recommended, nudge, onCommentClic
             isCTA
             isSelf={isSelf}
             mentionCTA={!isSelf}
-            onPress={isSelf ? onShareClick : onCommentClick}
+            onPress={isSelf ? share : onCommentClick}
           />
         </>
       )}
-      <FeedShare
-        isShowModal={message !== ''}
-        message={message}
-        headerTitle={strings.LBLSHAREPOST}
-        feedRef={block}
-        feedData={post}
-        onRequestClose={() => setMessage('')}
-      />
+      {sheet}
     </>
   );
 }

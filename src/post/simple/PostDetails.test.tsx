@@ -13,11 +13,6 @@ import { expectPosts, postOf } from '@/feed/postRecords';
 import type { HorizontalFeedParams } from '../types';
 import PostDetails from './PostDetails';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
-
 const ASHA = { id: 7, name: 'Asha', username: 'asha' };
 const comment = { id: 1, body: 'Can confirm.', user_data: { id: 8, name: 'Ravi' } };
 
@@ -80,7 +75,7 @@ const press = async (name: string | RegExp) => {
 
 test('a like shows at once, and what is refused is undone', async () => {
   const answers: Answer[] = [{ status: 200 }, { status: 422, body: { message: 'No' } }];
-  const requests = await open({ answer: () => answers.shift()! });
+  const requests = await open({ answer: () => answers.shift() ?? 'offline' });
   await press('Like');
   await waitFor(() => expect(postOf('dosa')).toMatchObject({ liked_by_user: 1, total_likes: 4 }));
   await press('Like');
@@ -89,6 +84,8 @@ test('a like shows at once, and what is refused is undone', async () => {
   expect(requests.slice(1).map(({ path }) => path)).toEqual([
     'v1/feed/posts/dosa/like',
     'v1/feed/posts/dosa/unlike',
+    // Something may have changed elsewhere.
+    'v1/feed/posts/dosa',
   ]);
 });
 

@@ -8,13 +8,10 @@ import { useIsViewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { strings } from '@/core/tables/strings';
 import { DeletePostModel } from '@/feed/DeletePostModel';
-import { reportShareOfPage } from '@/feed/events/reportShare';
 import { countInteraction } from '@/feed/postActions';
 import { usePost } from '@/feed/postRecords';
-import { rememberShare } from '@/feed/shareNudge';
 import { toggleLike } from '@/feed/toggleLike';
-import { FeedShare } from '@/sharing/FeedShare';
-import { postShareText } from '@/sharing/postShareText';
+import { useShareFromPage } from '@/feed/useShareFromPage';
 import { useEver } from '@/ui/frame/useEver';
 
 import { AddComment } from '../comments/AddComment';
@@ -44,7 +41,7 @@ function SimplePost(props: PostPageProps & { post: FeedPost }) {
   /** What a story shows: the photos, or the words. */
   const story = useRef<View>(null);
   const showsMedia = hasMedia(post);
-  const [shareText, setShareText] = useState('');
+  const { share, sheet } = useShareFromPage(post, story, 'Post details');
   const [isDeleting, setIsDeleting] = useState(false);
   const { user_data: author } = post;
   const isSelfPost = useIsViewer(author?.id);
@@ -74,11 +71,6 @@ function SimplePost(props: PostPageProps & { post: FeedPost }) {
       onRefused: showRefusal,
     });
   };
-  const onShare = () => {
-    void rememberShare();
-    setShareText(postShareText(post));
-    reportShareOfPage(post, 'Post details');
-  };
 
   const list = (
     <CommentList
@@ -88,7 +80,7 @@ function SimplePost(props: PostPageProps & { post: FeedPost }) {
       actions={actions}
       isSelfPost={isSelfPost}
       isVisible={props.isVisible}
-      onShare={onShare}
+      onShare={share}
     >
       <PostBlock
         post={post}
@@ -97,7 +89,7 @@ function SimplePost(props: PostPageProps & { post: FeedPost }) {
         onUserProfilePress={onUserProfilePress}
         onLike={onLike}
         onComment={writing.focus}
-        onShare={onShare}
+        onShare={share}
       />
     </CommentList>
   );
@@ -116,7 +108,7 @@ function SimplePost(props: PostPageProps & { post: FeedPost }) {
             onUserProfilePress={onUserProfilePress}
             onLike={onLike}
             onComment={writing.focus}
-            onShare={onShare}
+            onShare={share}
             editPost={editPost}
             setIsVisiblePostDeletePopup={setIsDeleting}
             turnPage={props.turnPage}
@@ -145,14 +137,7 @@ function SimplePost(props: PostPageProps & { post: FeedPost }) {
           {list}
         </PostFrame>
       )}
-      <FeedShare
-        isShowModal={shareText !== ''}
-        message={shareText}
-        headerTitle={strings.LBLSHAREPOST}
-        feedRef={story}
-        feedData={post}
-        onRequestClose={() => setShareText('')}
-      />
+      {sheet}
       <DeletePostModel
         isShowModal={isDeleting}
         slug={slug}

@@ -6,11 +6,6 @@ import { readFeedPost } from '@/core/store/socialTypes';
 
 import { PostWithMediaDetails } from './PostWithMediaDetails';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
-
 /** A test run draws no animations. */
 jest.mock('lottie-react-native', () => {
   throw new Error('No canvas');

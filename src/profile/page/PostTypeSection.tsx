@@ -1,11 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { memo } from '@/platform/memo';
-import { Press } from '@/ui/buttons/Press';
+import { Tabs } from '@/ui/widgets/Tabs';
 
 import { POST_TYPE_OPTIONS } from '../postTables';
 import type { ProfileTab } from '../types';
@@ -21,27 +21,13 @@ export const PostTypeSection = memo(function PostTypeSection({
   onChange,
 }: Props) {
   return (
-    <View accessibilityRole="tablist" style={styles.row}>
-      {POST_TYPE_OPTIONS.map(({ id, name }) => {
-        const isOn = id === selectedPostType;
-        return (
-          <Press
-            key={id}
-            accessibilityRole="tab"
-            aria-selected={isOn}
-            hitSlop={4}
-            onPress={() => {
-              if (!isOn) onChange(id);
-            }}
-            style={[styles.tab, isOn && styles.on]}
-          >
-            <Text selectable={false} style={[styles.label, isOn && styles.onLabel]}>
-              {name}
-            </Text>
-          </Press>
-        );
-      })}
-    </View>
+    <Tabs
+      tabs={POST_TYPE_OPTIONS.map(({ id, name }) => ({ tab: id, label: name }))}
+      selected={selectedPostType}
+      onSelect={(tab) => tab !== selectedPostType && onChange(tab)}
+      looks={styles}
+      hitSlop={4}
+    />
   );
 });
 
@@ -61,7 +47,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: fontRatio(6),
   },
-  on: { backgroundColor: colorPalette.eggPlant },
+  selected: { backgroundColor: colorPalette.eggPlant },
   label: { ...textStyles.strongBody, color: colorPalette.slate },
-  onLabel: { color: colorPalette.pureWhite },
+  selectedLabel: { color: colorPalette.pureWhite },
 });

@@ -11,11 +11,6 @@ import { store } from '@/core/store/store';
 import ProfileFollowersFollowingScreen from './ProfileFollowersFollowingScreen';
 import UsersLikeScreen from './UsersLikeScreen';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
-
 const person = (id: number | string, name: string, isFollowed = 0) => ({
   id,
   display_name: name,

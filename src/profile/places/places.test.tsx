@@ -13,11 +13,6 @@ import { inTurn } from '@/lists/save/inTurn';
 import BeenToScreen from './BeenToScreen';
 import WishlistScreen from './WishlistScreen';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
-
 const row = (id: number, name: string, more: object = {}) => ({
   id: 900 + id,
   restaurant_id: String(id),

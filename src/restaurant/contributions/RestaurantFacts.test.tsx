@@ -1,5 +1,4 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
@@ -11,10 +10,6 @@ import { readRestaurantDetails } from '../types';
 import { Contributions } from './Contributions';
 import { RestaurantFacts } from './RestaurantFacts';
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, bottom: 0, left: 0, right: 0 },
-};
 const wait = () => act(() => jest.advanceTimersByTimeAsync(1000));
 const press = (name: string, role: 'button' | 'checkbox' = 'button') =>
   fireEvent.press(screen.getByRole(role, { name }));
@@ -31,11 +26,9 @@ test('cuisines go out in the order of the ticks, and stay ticked after a refusal
   const onAdded = jest.fn();
   renderScreen({
     Home: () => (
-      <SafeAreaProvider initialMetrics={metrics}>
-        <Contributions onAdded={onAdded}>
-          <RestaurantFacts restaurant={readRestaurantDetails({ id: 71, name: 'Spice Hub' })!} />
-        </Contributions>
-      </SafeAreaProvider>
+      <Contributions onAdded={onAdded}>
+        <RestaurantFacts restaurant={readRestaurantDetails({ id: 71, name: 'Spice Hub' })!} />
+      </Contributions>
     ),
   });
 

@@ -2,7 +2,6 @@ import { Animated, StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
-import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
@@ -101,12 +100,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: percentOfWidth(3) },
   // The name slides to the side.
   texts: { flex: 1, gap: fontRatio(4), overflow: 'hidden' },
-  name: {
-    fontFamily: fontFamilies.sofiaExtraBold,
-    fontSize: fontRatio(24),
-    lineHeight: fontRatio(30),
-    color: colorPalette.black,
-  },
+  name: textStyles.pageTitle,
   outlet: {
     alignSelf: 'flex-start',
     maxWidth: '100%',

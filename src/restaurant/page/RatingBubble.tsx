@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useState, type ComponentProps } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigation/screens';
@@ -10,6 +10,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { ComparativeGame } from '@/lists/game/ComparativeGame';
 import { Press } from '@/ui/buttons/Press';
+import { useEver } from '@/ui/frame/useEver';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 import { DialogueWithShadow } from '@/ui/widgets/DialogueWithShadow';
 
@@ -27,8 +28,7 @@ export function RatingBubble({ nudge, merchant }: Props) {
   // Who has just told of their visit plays on the card that asked about it. The backend knows one game
   // at a time, so the one here begins when they are back.
   const isInView = useIsFocused();
-  const [hasBegun, setHasBegun] = useState(false);
-  if (isForGame && isInView && !hasBegun) setHasBegun(true);
+  const hasBegun = useEver(isForGame && isInView);
 
   return (
     <DialogueWithShadow

@@ -8,6 +8,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { SmallPicture } from '@/ui/images/SmallPicture';
+import { DashedDivider } from '@/ui/widgets/DashedDivider';
 
 import type { RestaurantSocialDetails } from '../types';
 import { Indicator, INDICATOR_STEP } from './Indicator';
@@ -49,7 +50,7 @@ function Ticker({ offers }: { offers: Offers }) {
   return (
     <View style={styles.card}>
       <SmallPicture source={imageRegistry.percentageOff} style={styles.icon} />
-      <View style={styles.divider} />
+      <DashedDivider color={colorPalette.silverWithOpacity} style={styles.divider} />
       <View style={styles.window}>
         <Animated.View
           style={{ transform: [{ translateY: Animated.multiply(position, -CELL_HEIGHT) }] }}
@@ -90,12 +91,7 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.accent,
   },
   icon: { width: percentOfWidth(6), height: percentOfWidth(5) },
-  divider: {
-    height: '80%',
-    borderLeftWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: colorPalette.silverWithOpacity,
-  },
+  divider: { alignSelf: 'center', height: CELL_HEIGHT * 0.8 },
   window: { flex: 1, height: CELL_HEIGHT, overflow: 'hidden' },
   cell: { height: CELL_HEIGHT, justifyContent: 'center' },
   title: { ...textStyles.strongBody, lineHeight: fontRatio(16) },

@@ -7,6 +7,7 @@ import { eventBus } from '@/core/util/eventBus';
 
 import { fetchRestaurant } from '../api';
 import { transformRestaurantData } from '../rating/transformRestaurantData';
+import { useRatingNudge } from '../rating/useRatingNudge';
 import { gameScoreOf, withGameScore, type GameScore } from '../rating/withGameScore';
 import type { RestaurantSocialDetails } from '../types';
 import { useToldVisit } from '../useToldVisit';
@@ -24,9 +25,6 @@ interface Shown {
   hasFailed: boolean;
   /** Found since the details came. */
   gameScore: GameScore | null;
-  isNudgeOpened: boolean;
-  /** The rating asks for its bubble. */
-  wantsNudge: boolean;
 }
 
 const nothingOf = (id: Id | null): Shown => ({
@@ -35,8 +33,6 @@ const nothingOf = (id: Id | null): Shown => ({
   isAhead: false,
   hasFailed: id === null,
   gameScore: null,
-  isNudgeOpened: false,
-  wantsNudge: false,
 });
 
 const withReply = (before: Shown, fresh: RestaurantSocialDetails | null): Shown =>
@@ -61,7 +57,7 @@ const ratingsOf = ({ details, gameScore }: Shown) => {
  */
 export function useRestaurantPage(openedWith: Id | null) {
   const [shown, setShown] = useState(() => nothingOf(openedWith));
-  const { id, details, isAhead, hasFailed, isNudgeOpened, wantsNudge } = shown;
+  const { id, details, isAhead, hasFailed } = shown;
 
   const visit = useToldVisit(id);
   if (details && visit && details.list_type !== 'been_to') {
@@ -69,15 +65,7 @@ export function useRestaurantPage(openedWith: Id | null) {
   }
 
   const ratings = ratingsOf(shown);
-  // The bubble opens when a rating begins to ask for it. Only a press closes it.
-  const asksForNudge = isAhead ? wantsNudge : (ratings?.nudgeData.openByDefault ?? false);
-  if (asksForNudge !== wantsNudge) {
-    setShown((now) => ({
-      ...now,
-      wantsNudge: asksForNudge,
-      isNudgeOpened: now.isNudgeOpened || asksForNudge,
-    }));
-  }
+  const nudge = useRatingNudge(id, isAhead ? undefined : ratings?.nudgeData.openByDefault);
 
   const [round, reload] = useReducer((count: number) => count + 1, 0);
   const viewerId = useViewerId();
@@ -109,9 +97,8 @@ export function useRestaurantPage(openedWith: Id | null) {
             restaurantId: id,
             details,
             ratings,
-            isNudgeOpened,
             reload,
-            toggleNudge: () => setShown((now) => ({ ...now, isNudgeOpened: !now.isNudgeOpened })),
+            ...nudge,
           }
         : null,
     hasFailed,

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
@@ -15,11 +14,6 @@ import { PhotoList } from './PhotoList';
 jest.mock('expo-file-system', () => jest.requireActual('@/platform/files/filesInMemory'));
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
 const picker: { launchImageLibraryAsync: jest.Mock } = jest.requireMock('expo-image-picker');
-
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, bottom: 0, left: 0, right: 0 },
-};
 
 const onAdded = jest.fn();
 
@@ -37,11 +31,9 @@ const pageOf = (id: number, count: number) => {
     },
   })!;
   return (
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Contributions onAdded={() => onAdded(id)}>
-        <PhotoList restaurant={details} />
-      </Contributions>
-    </SafeAreaProvider>
+    <Contributions onAdded={() => onAdded(id)}>
+      <PhotoList restaurant={details} />
+    </Contributions>
   );
 };
 

@@ -9,27 +9,12 @@ import { fetchRestaurantPreview } from '../api';
 import type { RestaurantSocialDetails } from '../types';
 import { useToldVisit } from '../useToldVisit';
 import { transformRestaurantData, type RestaurantRatingView } from './transformRestaurantData';
-
-interface Preview {
-  /** Null until it has arrived. */
-  data: RestaurantRatingView<RestaurantSocialDetails> | null;
-  isNudgeOpened: boolean;
-}
-
-/** The bubble opens when a rating begins to ask for it. Only a press closes it. */
-const withArrived = (
-  before: Preview,
-  data: RestaurantRatingView<RestaurantSocialDetails>,
-): Preview => ({
-  data,
-  isNudgeOpened:
-    before.isNudgeOpened || (data.nudgeData.openByDefault && !before.data?.nudgeData.openByDefault),
-});
+import { useRatingNudge } from './useRatingNudge';
 
 /** A restaurant for its card on a map, up to date with what the person tells about restaurants. */
 export function useRestaurantInfo({ merchantId }: { merchantId: Id }) {
-  const [preview, setPreview] = useState<Preview>({ data: null, isNudgeOpened: false });
-  const { data, isNudgeOpened } = preview;
+  const [data, setData] = useState<RestaurantRatingView<RestaurantSocialDetails> | null>(null);
+  const nudge = useRatingNudge(merchantId, data?.nudgeData.openByDefault);
 
   const visit = useToldVisit(merchantId);
   const [changes, countChange] = useReducer((count: number) => count + 1, 0);
@@ -46,8 +31,7 @@ export function useRestaurantInfo({ merchantId }: { merchantId: Id }) {
     void fetchRestaurantPreview(merchantId, request.signal).then((restaurant) => {
       if (request.signal.aborted) return;
       setAnswered({ visit, changes });
-      if (restaurant)
-        setPreview((before) => withArrived(before, transformRestaurantData(restaurant)));
+      if (restaurant) setData(transformRestaurantData(restaurant));
     });
     return () => request.abort();
   }, [merchantId, visit, changes]);
@@ -66,10 +50,9 @@ export function useRestaurantInfo({ merchantId }: { merchantId: Id }) {
   }, [isShown]);
 
   return {
+    /** Null until it has arrived. */
     data,
     isLoading: answered?.visit !== visit || answered?.changes !== changes,
-    isNudgeOpened,
-    toggleNudge: () =>
-      setPreview((before) => ({ ...before, isNudgeOpened: !before.isNudgeOpened })),
+    ...nudge,
   };
 }

@@ -125,9 +125,11 @@ const SWIPES = {
 
 function SwipeHint({ step, spot, onPress }: HintProps<keyof typeof SWIPES>) {
   const { title, text, picture } = SWIPES[step];
+  // On small phones, half the card is less than the picture: its words would lie on the card.
+  const aside = spot.y + Math.max(spot.height / 2, spot.height - PICTURE);
   const places = {
-    second: { top: spot.y + spot.height / 2, left: spot.x + spot.width - fontRatio(180) },
-    third: { top: spot.y + spot.height / 2, left: 0 },
+    second: { top: aside, left: spot.x + spot.width - fontRatio(180) },
+    third: { top: aside, left: 0 },
     fourth: { top: spot.y + spot.height - fontRatio(160), left: 0, width: percentOfWidth(100) },
   };
   return (
@@ -146,6 +148,7 @@ function SwipeHint({ step, spot, onPress }: HintProps<keyof typeof SWIPES>) {
 
 const MARGIN = fontRatio(5);
 const BUTTON = fontRatio(124);
+const PICTURE = fontRatio(150);
 
 const styles = StyleSheet.create({
   light: {
@@ -175,7 +178,7 @@ const styles = StyleSheet.create({
   },
   infoText: { ...textStyles.body, textAlign: 'center' },
   hint: { position: 'absolute', alignItems: 'center', gap: fontRatio(4), width: fontRatio(200) },
-  aside: { width: fontRatio(200), height: fontRatio(150) },
+  aside: { width: fontRatio(200), height: PICTURE },
   down: {
     width: fontRatio(150),
     height: fontRatio(200),

@@ -45,9 +45,11 @@ export default function TokenEconomyScreen() {
             </View>
           ))}
         </View>
-        <Press hitSlop={20} onPress={() => setIsCut(!isCut)} style={styles.toggle}>
-          <Text style={styles.toggleText}>{isCut ? 'SEE ALL >' : 'SEE FEWER >'}</Text>
-        </Press>
+        {settings.length > FIRST_RULES && (
+          <Press hitSlop={20} onPress={() => setIsCut(!isCut)} style={styles.toggle}>
+            <Text style={styles.toggleText}>{isCut ? 'SEE ALL >' : 'SEE FEWER >'}</Text>
+          </Press>
+        )}
         <Text accessibilityRole="header" style={styles.heading}>
           Redeem rewards
         </Text>

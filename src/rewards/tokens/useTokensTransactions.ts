@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { usePagedList } from '@/core/paging/usePagedList';
+import { store } from '@/core/store/store';
 
 import { fetchTransactions } from '../api';
 import type { TokenTransaction } from '../types';
@@ -12,7 +13,11 @@ interface Summary {
 
 /** What the person has earned and spent, the latest first, and what is left of it. */
 export function useTokensTransactions() {
-  const [summary, setSummary] = useState<Summary>({});
+  // The page that led here may have shown the balance.
+  const [summary, setSummary] = useState<Summary>(() => {
+    const { areTokensKnown, tokens } = store.getState().tokenReducer;
+    return areTokensKnown ? { availableTokens: tokens } : {};
+  });
   const list = usePagedList<TokenTransaction>({
     load: async (page, signal) => {
       const reply = await fetchTransactions(page, signal);

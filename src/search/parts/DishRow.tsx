@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { itemAttributeImage } from '@/cart/menuItems';
+import { itemAttributeImage, markLabel } from '@/cart/menuItems';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
@@ -35,7 +35,7 @@ export function DishRow({ dish, term, isAwaited, onPress }: Props) {
       <GumletScaledImage source={{ uri: image }} style={styles.picture} contentFit="cover" />
       <View style={styles.texts}>
         <View style={styles.heading}>
-          {!!mark && <SmallPicture source={mark} style={styles.mark} />}
+          {!!mark && <SmallPicture label={markLabel(mark)} source={mark} style={styles.mark} />}
           {getHighlightText(name, term, styles.name, 2)}
         </View>
         <Text numberOfLines={1} style={textStyles.detail}>

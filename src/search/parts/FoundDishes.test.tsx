@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
@@ -25,20 +24,13 @@ function show({ isHeld = false } = {}) {
   });
   renderScreen({
     Home: () => (
-      <SafeAreaProvider
-        initialMetrics={{
-          frame: { x: 0, y: 0, width: 390, height: 844 },
-          insets: { top: 0, right: 0, bottom: 0, left: 0 },
-        }}
-      >
-        <FoundDishes
-          list={LIST}
-          dishes={[DOSA]}
-          text="dosa"
-          orderType="take_away"
-          empty={{ title: '', subtitle: '' }}
-        />
-      </SafeAreaProvider>
+      <FoundDishes
+        list={LIST}
+        dishes={[DOSA]}
+        text="dosa"
+        orderType="take_away"
+        empty={{ title: '', subtitle: '' }}
+      />
     ),
     Feed: null,
     RestaurantsDetails: null,

@@ -1,11 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { Press } from '@/ui/buttons/Press';
+import { Tabs } from '@/ui/widgets/Tabs';
 
 export type ResultGroup = 'restaurants' | 'dishes' | 'feed' | 'people';
 
@@ -14,32 +14,20 @@ interface Props {
   onSelect: (group: ResultGroup) => void;
 }
 
-const NAMES: [ResultGroup, string][] = [
-  ['restaurants', strings.lblRestaurants],
-  ['dishes', 'Dishes'],
-  ['feed', 'Feed'],
-  ['people', 'People'],
-];
+const GROUPS = [
+  { tab: 'restaurants', label: strings.lblRestaurants },
+  { tab: 'dishes', label: 'Dishes' },
+  { tab: 'feed', label: 'Feed' },
+  { tab: 'people', label: 'People' },
+] as const;
 
 /** The groups of what a search has found. */
 export const ResultTabs = ({ group, onSelect }: Props) => (
-  <View accessibilityRole="tablist" style={styles.tabs}>
-    {NAMES.map(([name, label]) => (
-      <Press
-        key={name}
-        accessibilityRole="tab"
-        aria-selected={name === group}
-        onPress={() => onSelect(name)}
-        style={[styles.tab, name === group && styles.selected]}
-      >
-        <Text style={[textStyles.label, name !== group && styles.other]}>{label}</Text>
-      </Press>
-    ))}
-  </View>
+  <Tabs tabs={GROUPS} selected={group} onSelect={onSelect} looks={styles} />
 );
 
 const styles = StyleSheet.create({
-  tabs: {
+  row: {
     flexDirection: 'row',
     marginHorizontal: percentOfWidth(5),
     borderBottomWidth: 1,
@@ -56,5 +44,6 @@ const styles = StyleSheet.create({
     borderBottomColor: 'transparent',
   },
   selected: { borderBottomColor: colorPalette.eggPlant },
-  other: { color: colorPalette.slate },
+  label: { ...textStyles.label, color: colorPalette.slate },
+  selectedLabel: { color: textStyles.label.color },
 });

@@ -1,15 +1,9 @@
 import { useRef } from 'react';
-import {
-  Animated,
-  Platform,
-  StyleSheet,
-  View,
-  type GestureResponderEvent,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { browserStyle } from '@/platform/browserStyle';
 
 import { CustomThumb } from './CustomThumb';
 
@@ -94,10 +88,7 @@ export function CustomSlider({
   );
 }
 
-const inBrowser =
-  Platform.OS === 'web'
-    ? ({ touchAction: 'pan-y', cursor: 'pointer' } as unknown as ViewStyle)
-    : undefined;
+const inBrowser = browserStyle({ touchAction: 'pan-y', cursor: 'pointer' });
 
 const styles = StyleSheet.create({
   slider: { width: WIDTH, height: HEIGHT, justifyContent: 'center' },

@@ -1,7 +1,8 @@
 import { Children, useEffect, useRef, useState, type ReactNode } from 'react';
-import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useDebounce } from '@/core/util/debounce';
+import { browserStyle } from '@/platform/browserStyle';
 
 import { useMouseScroll } from './mouseScroll';
 import { useTabInView } from './tabKey';
@@ -73,11 +74,7 @@ export function Pager({ width, height, index, onIndexChange, isHeld = false, chi
         offset.current = nativeEvent.contentOffset.x;
         rest();
       }}
-      style={[
-        height === undefined ? styles.fill : styles.strip,
-        styles.snapping,
-        { width, height },
-      ]}
+      style={[height === undefined ? styles.fill : styles.strip, snapping, { width, height }]}
     >
       {pages.map((page, position) => (
         <View
@@ -86,7 +83,7 @@ export function Pager({ width, height, index, onIndexChange, isHeld = false, chi
           collapsable={false}
           aria-hidden={position !== index}
           importantForAccessibility={position === index ? 'auto' : 'no-hide-descendants'}
-          style={[styles.page, { width, height }]}
+          style={[snapped, { width, height }]}
         >
           {page}
         </View>
@@ -95,13 +92,14 @@ export function Pager({ width, height, index, onIndexChange, isHeld = false, chi
   );
 }
 
+/** At the first page, the browser would take a swipe for its way back. */
+const snapping = browserStyle({
+  scrollSnapType: 'x mandatory',
+  overscrollBehaviorX: 'contain',
+});
+const snapped = browserStyle({ scrollSnapAlign: 'start', scrollSnapStop: 'always' });
+
 const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
   fill: { flex: 1 },
-  // At the first page, the browser would take a swipe for its way back.
-  ...(Platform.OS === 'web' &&
-    ({
-      snapping: { scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain' },
-      page: { scrollSnapAlign: 'start', scrollSnapStop: 'always' },
-    } as unknown as Record<'snapping' | 'page', ViewStyle>)),
 });

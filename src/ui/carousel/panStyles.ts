@@ -1,11 +1,9 @@
-import { Platform, type ViewStyle } from 'react-native';
+import { browserStyle } from '@/platform/browserStyle';
 
 /** Browsers scroll the page by the other axis only, and never this window to a focused link. */
-const inBrowser = (touchAction: string) =>
-  Platform.OS === 'web'
-    ? ({ touchAction, userSelect: 'none', overflow: 'clip' } as unknown as ViewStyle)
-    : undefined;
+const pan = (touchAction: string) =>
+  browserStyle({ touchAction, userSelect: 'none', overflow: 'clip' });
 
 /** For what is dragged along the x axis. */
-export const panX = inBrowser('pan-y');
-export const panY = inBrowser('pan-x');
+export const panX = pan('pan-y');
+export const panY = pan('pan-x');

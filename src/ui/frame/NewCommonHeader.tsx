@@ -19,7 +19,7 @@ export function NewCommonHeader({ title, backButton, rightComponent }: Props) {
   return (
     <View style={styles.row}>
       {backButton && <BackArrow size={ARROW} style={styles.back} onPress={backButton} />}
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text accessibilityRole={title ? 'header' : undefined} style={styles.title}>
         {title}
       </Text>
       {rightComponent}

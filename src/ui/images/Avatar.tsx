@@ -36,9 +36,8 @@ export const Avatar = memo(function Avatar({
 }: Props) {
   return (
     <View
-      accessible
-      accessibilityRole="image"
-      accessibilityLabel={name}
+      // The name itself stands beside it.
+      aria-hidden
       style={[styles.ground, hasEdge && styles.edge, { height, width, borderRadius, marginLeft }]}
     >
       <Text allowFontScaling={false} numberOfLines={1} style={[styles.initials, { fontSize }]}>

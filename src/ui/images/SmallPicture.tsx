@@ -4,8 +4,10 @@ import { colorPalette } from '@/core/tables/colors';
 
 import type { SmallPictureProps } from './smallPictureProps';
 
-export const SmallPicture = ({ source, isWhite = false, style }: SmallPictureProps) => (
+export const SmallPicture = ({ source, label, isWhite = false, style }: SmallPictureProps) => (
   <Image
+    accessible={label !== undefined}
+    accessibilityLabel={label}
     source={source}
     tintColor={isWhite ? colorPalette.pureWhite : undefined}
     style={style}

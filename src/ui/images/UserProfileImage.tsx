@@ -56,7 +56,6 @@ function Face({ name, url, size }: { name: string; url: string | undefined; size
     <GumletScaledImage
       source={{ uri: url }}
       defaultSource={imageRegistry.ic_profile}
-      accessibilityLabel={name}
       contentFit="cover"
       style={style}
     />

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { AlertText } from '@/ui/frame/AlertText';
 
 import { Label, type LabelPropsType } from './Label';
 
@@ -21,11 +22,7 @@ export function LabelAndError({ children, labelProps, errorMessage, containerSty
     <View style={[styles.block, containerStyle]}>
       {Boolean(labelProps?.labelText) && <Label {...labelProps!} />}
       {children}
-      {Boolean(errorMessage) && (
-        <Text accessibilityRole="alert" style={styles.error}>
-          {errorMessage}
-        </Text>
-      )}
+      {Boolean(errorMessage) && <AlertText style={styles.error}>{errorMessage}</AlertText>}
     </View>
   );
 }

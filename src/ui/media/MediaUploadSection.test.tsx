@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import type { MediaFile } from './mediaFile';
 import { MediaUploadSection } from './MediaUploadSection';
@@ -19,11 +18,6 @@ const alert: jest.SpyInstance = jest
   .spyOn(jest.requireActual('react-native').Alert, 'alert')
   .mockImplementation(() => undefined);
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, bottom: 0, left: 0, right: 0 },
-};
-
 let files: MediaFile[];
 
 function Form({ held }: { held: string[] }) {
@@ -33,11 +27,7 @@ function Form({ held }: { held: string[] }) {
   useEffect(() => {
     files = mediaFiles;
   }, [mediaFiles]);
-  return (
-    <SafeAreaProvider initialMetrics={metrics}>
-      <MediaUploadSection mediaFiles={mediaFiles} setMediaFiles={setMediaFiles} />
-    </SafeAreaProvider>
-  );
+  return <MediaUploadSection mediaFiles={mediaFiles} setMediaFiles={setMediaFiles} />;
 }
 
 const names = () => files.map(({ fileName }) => fileName);

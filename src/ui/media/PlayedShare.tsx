@@ -1,6 +1,7 @@
-import { Animated, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
+import { browserStyle } from '@/platform/browserStyle';
 
 /** A thin bar along the lower edge of a video: how much has been played, from 0 to 1. */
 export const PlayedShare = ({ value }: { value: Animated.Value }) => (
@@ -20,14 +21,11 @@ export const PlayedShare = ({ value }: { value: Animated.Value }) => (
 );
 
 /** Browsers tell it four times a second only. */
-const between =
-  Platform.OS === 'web'
-    ? ({
-        transitionProperty: 'transform',
-        transitionDuration: '250ms',
-        transitionTimingFunction: 'linear',
-      } as unknown as ViewStyle)
-    : undefined;
+const between = browserStyle({
+  transitionProperty: 'transform',
+  transitionDuration: '250ms',
+  transitionTimingFunction: 'linear',
+});
 
 const styles = StyleSheet.create({
   track: {

@@ -6,11 +6,6 @@ import { renderOnScreen } from '@/core/navigation/renderScreen';
 import { DraggedSheet } from './DraggedSheet';
 import { useDraggedSheet } from './useDraggedSheet';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
-
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

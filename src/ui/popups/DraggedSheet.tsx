@@ -1,24 +1,18 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import {
-  Animated,
-  KeyboardAvoidingView,
-  Platform,
-  Pressable,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { browserStyle } from '@/platform/browserStyle';
 import { isTyping } from '@/platform/keyboard/keyboard';
 import { onKey } from '@/platform/keyboard/keys';
 import { Press } from '@/ui/buttons/Press';
 import { panY } from '@/ui/carousel/panStyles';
 import { useAxisDrag } from '@/ui/carousel/useAxisDrag';
 import { OnBackPress } from '@/ui/frame/OnBackPress';
+import { useEver } from '@/ui/frame/useEver';
 import { useKeyboardVisibility } from '@/ui/inputs/useKeyboardVisibility';
 
 import { CLOSED_TOP } from './sheetPoints';
@@ -46,15 +40,14 @@ export function DraggedSheet({ sheet, isNeeded = false, children, footer }: Prop
   const isClosed = point === 'closed' && isStill;
   const isLeaving = point === 'closed';
   const canRise = tops.full < tops.open;
-  const [wasOpened, setWasOpened] = useState(false);
-  if ((!isClosed || isNeeded) && !wasOpened) setWasOpened(true);
+  const isDrawn = useEver(!isClosed || isNeeded);
   const dragHandlers = useAxisDrag({
     horizontal: false,
     onDrag: sheet.drag,
     onRelease: sheet.release,
   });
   useEscape(isVisible && !isLeaving, () => sheet.moveTo('closed'));
-  if (!wasOpened) return null;
+  if (!isDrawn) return null;
 
   /** So much of the open sheet lies below the screen. */
   const below = tops.open - tops.full;
@@ -144,12 +137,13 @@ const ROUND = fontRatio(16);
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  unseen:
-    Platform.OS === 'web'
-      ? // The Tab key would lead into it.
-        ({ visibility: 'hidden' } as unknown as ViewStyle)
-      : // Some phones are higher than their window says, and touches find what is transparent.
-        { top: 200, bottom: -200, pointerEvents: 'none' },
+  // The Tab key would lead into it.
+  unseen: browserStyle({ visibility: 'hidden' }) ?? {
+    // Some phones are higher than their window says, and touches find what is transparent.
+    top: 200,
+    bottom: -200,
+    pointerEvents: 'none',
+  },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#00000033' },
   fill: { flex: 1 },
   sheet: {

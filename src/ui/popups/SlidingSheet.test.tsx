@@ -1,26 +1,18 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { WindowLayer } from '@/platform/windowLayer/WindowLayer';
 
 import { SlidingSheet } from './SlidingSheet';
-
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 47, right: 0, bottom: 34, left: 0 },
-};
 
 test('a sheet that is on its way out takes no more touches, and is gone in the end', () => {
   jest.useFakeTimers();
   const onDismiss = jest.fn();
   const choose = jest.fn();
   const sheet = (isVisible: boolean) => (
-    <SafeAreaProvider initialMetrics={metrics}>
-      <SlidingSheet isVisible={isVisible} onDismiss={onDismiss}>
-        <Text onPress={choose}>Camera</Text>
-      </SlidingSheet>
-    </SafeAreaProvider>
+    <SlidingSheet isVisible={isVisible} onDismiss={onDismiss}>
+      <Text onPress={choose}>Camera</Text>
+    </SlidingSheet>
   );
   const pressAll = () => {
     fireEvent.press(screen.getByText('Camera'));

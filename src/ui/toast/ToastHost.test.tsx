@@ -1,5 +1,5 @@
 import { act, render, screen, within } from '@testing-library/react-native';
-import { View } from 'react-native';
+import { AccessibilityInfo, View } from 'react-native';
 
 import { AlertType } from '@/core/tables/enums';
 import { forgetError, showToastMessage } from '@/core/util/toast';
@@ -21,6 +21,7 @@ const App = ({ hasPopup }: { hasPopup: boolean }) => (
 );
 
 test('a toast shows once, over the popup that is open, outlives it and goes by itself', async () => {
+  const said = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   render(<App hasPopup />);
   act(() => showToastMessage({ type: AlertType.Success, message: 'Earlier' }));
   act(() => showToastMessage({ type: AlertType.Success, message: 'Saved' }));
@@ -32,6 +33,7 @@ test('a toast shows once, over the popup that is open, outlives it and goes by i
   // It stays no longer than it was to.
   await act(() => jest.advanceTimersByTimeAsync(1900));
   expect(screen.getByText('Saved')).toBeOnTheScreen();
+  expect(said.mock.calls).toEqual([['Earlier'], ['Saved']]);
   await act(() => jest.advanceTimersByTimeAsync(500));
   expect(screen.queryByText('Saved')).toBeNull();
 });

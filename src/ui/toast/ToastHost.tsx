@@ -3,6 +3,7 @@ import { Animated, Platform, StyleSheet } from 'react-native';
 
 import { AlertType } from '@/core/tables/enums';
 import { errorsDone, toasts, type Toast } from '@/core/util/toast';
+import { announce } from '@/platform/announce';
 
 import { ToastMessage } from './ToastMessage';
 
@@ -57,6 +58,7 @@ export function ToastHost() {
       });
     if (!shownAt.has(toast)) {
       shownAt.set(toast, Date.now());
+      announce(toast.message || toast.title);
       slide(1).start();
     }
     const timer = setTimeout(

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View, type TextStyle, type ViewStyle } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -7,10 +7,22 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 
 import { Press } from '../buttons/Press';
 
-interface Props<Tab extends string> {
+interface Looks {
+  row: ViewStyle;
+  tab: ViewStyle;
+  selected: ViewStyle;
+  label: TextStyle;
+  selectedLabel: TextStyle;
+}
+
+interface Props<Tab extends string | number> {
   tabs: readonly { tab: Tab; label: string }[];
   selected: Tab;
+  /** Told of every press, also of one on the selected tab. */
   onSelect: (tab: Tab) => void;
+  looks?: Looks;
+  /** For tabs that are lower than a finger needs. */
+  hitSlop?: number;
 }
 
 const PADDING = fontRatio(8);
@@ -18,17 +30,28 @@ const TAB = Math.max(44, fontRatio(40));
 export const TABS_HEIGHT = TAB + 2 * PADDING;
 
 /** Switches between the lists of a page, such as followers and following. */
-export const Tabs = <Tab extends string>({ tabs, selected, onSelect }: Props<Tab>) => (
-  <View accessibilityRole="tablist" style={styles.row}>
+export const Tabs = <Tab extends string | number>({
+  tabs,
+  selected,
+  onSelect,
+  looks = styles,
+  hitSlop,
+}: Props<Tab>) => (
+  <View accessibilityRole="tablist" style={looks.row}>
     {tabs.map(({ tab, label }) => (
       <Press
         key={tab}
         accessibilityRole="tab"
         aria-selected={tab === selected}
+        hitSlop={hitSlop}
         onPress={() => onSelect(tab)}
-        style={[styles.tab, tab === selected && styles.selected]}
+        style={[looks.tab, tab === selected && looks.selected]}
       >
-        <Text numberOfLines={1} style={[styles.label, tab === selected && styles.selectedLabel]}>
+        <Text
+          numberOfLines={1}
+          selectable={false}
+          style={[looks.label, tab === selected && looks.selectedLabel]}
+        >
           {label}
         </Text>
       </Press>

@@ -13,12 +13,12 @@ import type { ProfileSearch } from './useProfileSearch';
 import { ExploreSearchCard } from '../rows/ExploreSearchCard';
 
 /** Whom a search has found. */
-export function SearchHits({ search: { kind, text, list } }: { search: ProfileSearch }) {
+export function SearchHits({ search: { kind, searched, list } }: { search: ProfileSearch }) {
   const onEndReached = useEndReached(list);
   const empty = (
     <View style={styles.note}>
       <Text numberOfLines={2} style={textStyles.body}>
-        {`Couldn’t find any ${kind === 'friend' ? 'friends' : 'foodies'} for “${text}” `}
+        {`Couldn’t find any ${kind === 'friend' ? 'friends' : 'foodies'} for “${searched}” `}
       </Text>
     </View>
   );

@@ -22,6 +22,8 @@ export function useProfileSearch(kind: FriendKind) {
   return {
     kind,
     text,
+    /** What was searched for last: typing may have gone on. */
+    searched: query ?? '',
     list,
     /** The tab's own list gives way to what was found. */
     isSearching: query !== null,

@@ -7,7 +7,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 const KEY = 'showReccoOnboarding';
 
 /** The guide for who asks for the first time since signing in. */
-export function useFirstVisit() {
+export function useAskGuide() {
   const [guide, setGuide] = useState<'unseen' | 'open' | 'closed'>('unseen');
 
   useEffect(() => {

@@ -4,12 +4,12 @@ import { setRestaurantAddedInBeenToList } from '@/core/store/homeSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { keyValueStore } from '@/platform/keyValueStore';
 
+import { ADD_RESTAURANT_COACH_MARK } from './hintKeys';
+
 const NUDGE_KEY = 'BeenToNudgeVisible';
-/** While it is missing, the map of friends hints at this screen. */
-const KNOWN_KEY = 'AddRestaurantCoachMarkVisible';
 
 /** Whether to say what the buttons of a row are for: on the first visit, until a restaurant is told of. */
-export function useFirstVisit(): boolean {
+export function useBeenToNudge(): boolean {
   const dispatch = useAppDispatch();
   const [beenToNudgeVisible, setBeenToNudgeVisible] = useState(false);
   const hasTold = useAppSelector(
@@ -20,7 +20,7 @@ export function useFirstVisit(): boolean {
   useEffect(() => {
     // What is told from now on counts.
     dispatch(setRestaurantAddedInBeenToList([]));
-    void keyValueStore.set(KNOWN_KEY, 'shown');
+    void keyValueStore.set(ADD_RESTAURANT_COACH_MARK, 'shown');
     void (async () => {
       if (await keyValueStore.get(NUDGE_KEY)) return;
       setBeenToNudgeVisible(true);

@@ -1,7 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** Calls back when the page is seen again after another screen was in front. */
+/**
+ * Calls back when the page is seen again after another screen was in front. `isVisible`: for one of several
+ * pages of a screen; others pass `useIsFocused()`.
+ */
 export function useReturn(isVisible: boolean, onReturn: () => void): void {
   const navigation = useNavigation();
   const wasCovered = useRef(false);

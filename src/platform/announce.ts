@@ -1,0 +1,6 @@
+import { AccessibilityInfo, Platform } from 'react-native';
+
+/** Has VoiceOver say what has just come up. Android and browsers do so for live regions. */
+export function announce(text: string | null | undefined): void {
+  if (text && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(text);
+}
