@@ -26,11 +26,16 @@ const denied = (): GalleryAccess => 'denied';
 /** An iPhone fetches the original of a photo that lies in the cloud, however long it takes. */
 const LONGEST_FETCH_MS = 2000;
 
+/** Every photo that was edited on an iPhone lies in a folder of its own as "FullSizeRender.jpg". */
+const nameOf = ({ id }: Asset, path: string) =>
+  `${id.replace(/^\w+:\/\//, '').replace(/\W+/g, '-')}.${path.split('.').at(-1)}`;
+
 async function describe(photo: Asset): Promise<PickedFile[]> {
   try {
     const { uri: path, width, height } = await photo.getInfo();
     const { size, type } = onDevice(new File(path));
-    return size ? [{ path, mime: type || 'image/jpeg', size, width, height }] : [];
+    const name = nameOf(photo, path);
+    return size ? [{ path, name, mime: type || 'image/jpeg', size, width, height }] : [];
   } catch {
     // It may lie in the cloud only, out of reach.
     return [];
