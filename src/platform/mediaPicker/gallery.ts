@@ -26,9 +26,18 @@ const denied = (): GalleryAccess => 'denied';
 /** An iPhone fetches the original of a photo that lies in the cloud, however long it takes. */
 const LONGEST_FETCH_MS = 2000;
 
-/** Every photo that was edited on an iPhone lies in a folder of its own as "FullSizeRender.jpg". */
-const nameOf = ({ id }: Asset, path: string) =>
-  `${id.replace(/^\w+:\/\//, '').replace(/\W+/g, '-')}.${path.split('.').at(-1)}`;
+/**
+ * Every photo that was edited on an iPhone lies in a folder of its own as "FullSizeRender.jpg", and
+ * the others are sent as JPEG.
+ */
+function nameOf({ id }: Asset, path: string): string {
+  const name = id.replace(/^\w+:\/+/, '').replace(/\W+/g, '-');
+  const ending = path
+    .split('.')
+    .at(-1)!
+    .replace(/^hei[cf]$/i, 'jpg');
+  return `${name}.${ending}`;
+}
 
 async function describe(photo: Asset): Promise<PickedFile[]> {
   try {
