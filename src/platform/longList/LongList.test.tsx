@@ -92,17 +92,21 @@ test('a jump to one of the last rows uses the room that follows them', async () 
       below={<Text>footer</Text>}
     />,
   );
-  act(() => jest.advanceTimersByTime(1000));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
   const view = screen.UNSAFE_getByType(ScrollView);
-  const scrollTo = jest.spyOn(view.instance, 'scrollTo').mockImplementation((place) => {
-    fireEvent.scroll(view, { nativeEvent: { contentOffset: place } });
-  });
+  const scrollTo = jest.spyOn(view.instance, 'scrollTo');
+  const arrive = () => {
+    const contentOffset = scrollTo.mock.lastCall![0] as { y: number };
+    fireEvent.scroll(view, { nativeEvent: { contentOffset } });
+    return contentOffset.y;
+  };
   // Rows end at 250 + 40 × 100, where the footer begins.
   fireEvent(view, 'contentSizeChange', 400, 4600);
   const jump = async (index: number) => {
-    act(() => controls.current!.jumpToRow(index, 50));
+    await act(async () => controls.current!.jumpToRow(index, 50));
+    arrive();
     await act(() => jest.advanceTimersByTimeAsync(1000));
-    return (scrollTo.mock.lastCall![0] as { y: number }).y;
+    return arrive();
   };
   expect(await jump(20)).toBe(2200);
   expect(await jump(34)).toBe(3600);
