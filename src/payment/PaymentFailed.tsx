@@ -14,6 +14,8 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { BottomPopup } from '@/ui/popups/BottomPopup';
 import { PopupButton } from '@/ui/popups/PopupButton';
 
+import { DISH_RAN_OUT } from './paymentTypes';
+
 interface Props {
   errorObj: PaymentError;
   /** Given when nobody said no and the cart has gone: it is probably paid, and only checked still. */
@@ -56,7 +58,7 @@ export function PaymentFailed({ errorObj, onCheckAgain, onClose, onRetryPayment 
     );
   }
 
-  const namesAmounts = title !== undefined && code !== 21;
+  const namesAmounts = title !== undefined && code !== DISH_RAN_OUT;
   const isNewTotal = title !== undefined && now !== undefined;
   return (
     <BottomPopup heading={title ?? strings.lblPaymentFailed} onClose={onClose}>
