@@ -68,7 +68,7 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
   let nextPage = firstPage;
   let lastAsked: PagedList<Item>['loading'] = null;
   let load: LoadPage<Item> = async () => null;
-  /** Made since the last request. */
+  /** Made while a refresh is on its way. */
   let changes: Update<Item>[] = [];
 
   /** Several pages as one, up to `last` or the end of the list. Null when any of them fails. */
@@ -86,7 +86,7 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
   }
 
   async function request(
-    loading: 'first' | 'refresh' | 'next',
+    loading: NonNullable<PagedList<Item>['loading']>,
     lastPage = firstPage,
   ): Promise<void> {
     const page = loading === 'next' ? nextPage : firstPage;
@@ -102,12 +102,10 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
 
     nextPage = reply.last + 1;
     const shown = loading === 'next' ? current().items : [];
+    let arrived = reply.items;
     // Somebody may have written or liked one meanwhile.
-    const arrived = {
-      first: () => [...reply.items, ...current().items],
-      refresh: () => changes.reduce((items, update) => update(items), reply.items),
-      next: () => reply.items,
-    }[loading]();
+    if (loading === 'first') arrived = [...arrived, ...current().items];
+    if (loading === 'refresh') arrived = changes.reduce((items, update) => update(items), arrived);
     const news = keyOf ? withoutDoubles(shown, arrived, keyOf) : arrived;
     put({
       // A page without news leaves the very same list: else it would ask for the next one at once.
