@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { usePopupShown } from '@/core/analytics/usePopupShown';
 import type { PaymentError } from '@/core/store/paymentTypes';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -35,11 +36,8 @@ export function PaymentFailed({ errorObj, onCheckAgain, onClose, onRetryPayment 
       Error_message: strings.lblPaymentFailed,
       Error_source: 'Payment Screen Popup',
     });
-    void combinedEvents('pop_up_shown', {
-      Pop_up_type: 'Payment failed - popup',
-      Pop_up_page: 'Payment Screen',
-    });
   }, []);
+  usePopupShown('Payment failed - popup', 'Payment Screen');
 
   const retry = () => {
     void combinedEvents('button_clicked', {
