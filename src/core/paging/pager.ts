@@ -72,7 +72,7 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
   let withoutNews = 0;
   let lastAsked: PagedList<Item>['loading'] = null;
   let load: LoadPage<Item> = async () => null;
-  /** Made while a refresh is on its way. */
+  /** Made since the last request. */
   let changes: Update<Item>[] = [];
 
   /** Several pages as one, up to `last` or the end of the list. Null when any of them fails. */
