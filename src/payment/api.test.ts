@@ -17,7 +17,7 @@ test.each<[string, Answer, object | null]>([
   ],
 ])('whether the money has come: %s', async (_, answer, refusal) => {
   answerRequests(async () => answer);
-  expect(await verifyPayment(5, { razorpay_order_id: 'order_1' } as never)).toEqual({
+  expect(await verifyPayment(5, { razorpay_order_id: 'order_1' })).toEqual({
     data: null,
     refusal,
   });

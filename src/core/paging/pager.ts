@@ -90,7 +90,7 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
   }
 
   async function request(
-    loading: 'first' | 'refresh' | 'next',
+    loading: NonNullable<PagedList<Item>['loading']>,
     lastPage = firstPage,
   ): Promise<void> {
     const page = loading === 'next' ? nextPage : firstPage;
@@ -106,12 +106,10 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
 
     nextPage = reply.last + 1;
     const shown = loading === 'next' ? current().items : [];
+    let arrived = reply.items;
     // Somebody may have written or liked one meanwhile.
-    const arrived = {
-      first: () => [...reply.items, ...current().items],
-      refresh: () => changes.reduce((items, update) => update(items), reply.items),
-      next: () => reply.items,
-    }[loading]();
+    if (loading === 'first') arrived = [...arrived, ...current().items];
+    if (loading === 'refresh') arrived = changes.reduce((items, update) => update(items), arrived);
     const news = keyOf ? withoutDoubles(shown, arrived, keyOf) : arrived;
     withoutNews = loading === 'next' && news.length === 0 ? withoutNews + 1 : 0;
     put({
