@@ -120,7 +120,7 @@ export const orders: Feature = async (app, { sandbox }) => {
       const restaurant = findRestaurant(order.restaurantId)!;
       const named = { cart_id: body.cart_id, merchant_id: restaurant.id };
       const cart = cartOf(world, person, named) ?? startCart(world, person, restaurant);
-      if (body.ordering_type) cart.orderType = readMode(body.ordering_type);
+      cart.orderType = body.ordering_type ? readMode(body.ordering_type) : order.orderType;
       cart.usedAt = world.clock.now.epoch;
       cart.lines = [];
       for (const { dish, options, quantity, isGift } of order.lines) {

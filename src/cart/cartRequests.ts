@@ -17,10 +17,17 @@ export interface Order {
 /**
  * Every cart request answers with the whole cart. `refusal` is null when no reply came at all, and
  * `isOpen` says that the change may have been made although nothing usable came back: `found` is then
- * the cart as it was read afterwards.
+ * the cart as it was read afterwards. `isMissing` says that there is no such thing, mostly the cart.
  */
 export type CartReply =
-  { cart: CartInfo } | { cart: null; refusal: ErrorBody | null; isOpen: boolean; found?: CartInfo };
+  | { cart: CartInfo }
+  | {
+      cart: null;
+      refusal: ErrorBody | null;
+      isOpen: boolean;
+      isMissing?: boolean;
+      found?: CartInfo;
+    };
 
 export interface NewLine {
   itemId: Id;
@@ -33,7 +40,8 @@ export interface NewLine {
 const fromRead = ({ status, data, message }: ReadResult<CartInfo>): CartReply => {
   if (status) return { cart: data };
   const refusal = message.status === undefined ? null : (message.data ?? {});
-  return { cart: null, refusal, isOpen: !isRefused(message) };
+  const isMissing = message.status === 404;
+  return { cart: null, refusal, isOpen: !isRefused(message), isMissing };
 };
 
 const post = async (path: Parameters<typeof requestCall>[0], body?: object): Promise<CartReply> =>

@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { cartAt } from '@/core/session/merchantCarts';
 import { endSession } from '@/core/session/sessionEnd';
@@ -31,7 +33,8 @@ function openKitchen({
   lose = [],
   cutOff = [],
   refuse = [],
-}: { [fate in 'lose' | 'cutOff' | 'refuse']?: number[] } = {}) {
+  missing = [],
+}: { [fate in 'lose' | 'cutOff' | 'refuse' | 'missing']?: number[] } = {}) {
   const carts: { cart_id: number; merchant_id: number; lines: { [dish: number]: number } }[] = [];
   let number = 0;
   const requests = answerRequests(async ({ path, body }): Promise<Answer> => {
@@ -39,6 +42,7 @@ function openKitchen({
     const turn = number;
     // Replies of very different length: without turns they would overtake each other.
     await new Promise((resolve) => setTimeout(resolve, turn % 2 ? 6 : 1));
+    if (missing.includes(turn)) return { status: 404, body: { message: 'No such cart' } };
     if (refuse.includes(turn)) return { status: 422, body: { message: 'Sold out' } };
     const { cart_id: cartId, merchant_id: merchantId, id, cart_item_id: line } = body as Sent;
     let cart = carts.find((one) => one.cart_id === cartId);
@@ -125,6 +129,16 @@ test('a dish joins the cart that another tab has opened since the menu came', as
   await add(IDLI);
   expect(carts).toEqual([{ cart_id: 701, merchant_id: 5, lines: { [DOSA]: 1, [IDLI]: 1 } }]);
   expect([inCart(DOSA), inCart(IDLI)]).toEqual([1, 1]);
+});
+
+test('a cart that was ordered from another phone gives way to a new one', async () => {
+  const { carts } = openKitchen({ missing: [1, 2] });
+  store.dispatch(setCart({ cart_id: 690, merchant_id: 5, cart_items: [] }));
+  store.dispatch(setCartId(690));
+  expect(await add(DOSA)).toBeNull();
+  await waitFor(() => expect(state().cartId).toBeNull());
+  await add(DOSA);
+  expect(carts).toEqual([{ cart_id: 703, merchant_id: 5, lines: { [DOSA]: 1 } }]);
 });
 
 test('a cart stays with its outlet when the person goes on to another', async () => {

@@ -7,8 +7,9 @@ import { showToastMessage } from '@/core/util/toast';
 
 import { postNewLine, postOneLess, postOneMore, type NewLine, type Order } from './cartRequests';
 import type { CartInfo, CartLine } from './cartTypes';
-import { changeCart, type Change } from './changeCart';
+import { changeCart, presentOrder, type Change } from './changeCart';
 import { dishMark, lineMark, lineOf, unitsOf } from './dishCounts';
+import { leaveMissingCart } from './updateCart';
 
 interface Press {
   /** The dish whose number on the screen follows the press at once, not only the reply. */
@@ -19,11 +20,15 @@ interface Press {
  * Resolves to the cart with one more of the dish. Null when it isn't there, which the person is told:
  * nobody should find out at the door.
  */
-async function putIn(dish: Id, { send, ...change }: Change): Promise<CartInfo | null> {
+async function putIn(
+  dish: Id,
+  { send, order = presentOrder(), ...change }: Change,
+): Promise<CartInfo | null> {
   const session = sessionNumber();
   let before = Infinity;
   const reply = await changeCart({
     ...change,
+    order,
     send(order, cart) {
       if (cart) before = unitsOf(cart, dish);
       return send(order, cart);
@@ -35,6 +40,7 @@ async function putIn(dish: Id, { send, ...change }: Change): Promise<CartInfo | 
   if (session === sessionNumber()) {
     const message = refusal?.message ?? strings.lblSomethingWent;
     showToastMessage({ type: AlertType.Error, message });
+    if (reply.isMissing) void leaveMissingCart(order);
   }
   return null;
 }
@@ -75,13 +81,16 @@ export async function takeOneAway(
   choose: (cart: Partial<CartInfo>) => CartLine | undefined,
   { countsAtOnce = true, mark }: Press & { mark?: string } = {},
 ): Promise<CartInfo | null> {
+  const order = presentOrder();
   const reply = await changeCart({
+    order,
     marks: { [dishMark(dish)]: countsAtOnce ? -1 : 0, ...(mark && { [mark]: 0 }) },
     send: async (order, cart) => {
       const line = choose(cart ?? {});
       return line ? postOneLess(order, line.id) : null;
     },
   });
+  if (reply && !reply.cart && reply.isMissing) void leaveMissingCart(order);
   return reply?.cart ?? null;
 }
 

@@ -20,6 +20,11 @@ const AFTER_REFUSAL = {
   },
   /** The cart page says that nothing is in it. */
   empty: () => store.dispatch(setCart({ cart_items: [] })),
+  /** Both, for changes that are made on either page. */
+  restart: (order: Order) => {
+    AFTER_REFUSAL.forget(order);
+    AFTER_REFUSAL.empty();
+  },
   keep: () => undefined,
 };
 
@@ -95,4 +100,10 @@ export async function refreshCart(): Promise<CartInfo | null> {
   const order = presentOrder();
   const reply = await readCartAgain(order);
   return settle(reply, 'empty', order);
+}
+
+/** Leaves a cart that is gone, such as one that was ordered from another phone. */
+export async function leaveMissingCart(order: Order): Promise<void> {
+  if (order.cartId === null) return;
+  settle(await readCartAgain(order), 'restart', order);
 }

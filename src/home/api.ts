@@ -25,11 +25,11 @@ export async function fetchCategories(
   return data;
 }
 
-/** The days and times that an order can be scheduled for; none when they can't be had. */
-export async function fetchSlotDays(signal: AbortSignal): Promise<SlotDay[]> {
+/** The days and times that an order can be scheduled for; null when they can't be had. */
+export async function fetchSlotDays(signal: AbortSignal): Promise<SlotDay[] | null> {
   const { data } = await getRequestCall(apiEndpoints.GET_DATE_TIME_SLOT, {}, 'v1/', {
     read: listOf(readSlotDay),
     signal,
   });
-  return data ?? [];
+  return data;
 }

@@ -3,6 +3,8 @@ import { useState, type ReactNode } from 'react';
 
 import type { CartInfo } from '@/cart/cartTypes';
 import { AutoRemove } from '@/cart/page/AutoRemove';
+import { setOrderingType } from '@/core/store/cartSlice';
+import { useAppDispatch } from '@/core/store/hooks';
 import { repeatOrder } from '@/menu/repeatOrder';
 
 interface OrderRepeat {
@@ -15,6 +17,7 @@ interface OrderRepeat {
 /** Puts an old order into a cart again and opens the restaurant's menu with it. */
 export function useRepeatOrder(source: string): OrderRepeat {
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
   const [reduced, setReduced] = useState<{ cart: CartInfo; merchantId: number } | null>(null);
 
   const openMenu = (merchantId: number) =>
@@ -29,6 +32,8 @@ export function useRepeatOrder(source: string): OrderRepeat {
       const cart = await repeatOrder(orderId, merchantId);
       // Whoever has gone on finds the cart in the restaurant's menu.
       if (cart && navigation.isFocused()) {
+        // The menu turns the cart to the mode in use: a lunch that was picked up is picked up again.
+        if (cart.ordering_type) dispatch(setOrderingType(cart.ordering_type));
         if (cart.autoremoved_items) setReduced({ cart, merchantId });
         else openMenu(merchantId);
       }

@@ -14,19 +14,21 @@ import { Press } from '@/ui/buttons/Press';
 
 import { openOnMapApp } from './openOnMapApp';
 
-/** Where the order goes, or where and when it is fetched. */
+/** Where the order goes or is fetched, and when, if that isn't now. */
 export function CartSelectedAddress({ onChange }: { onChange: () => void }) {
   const { cart, activeRestaurant } = useAppSelector(({ cartReducer }) => cartReducer);
-  const [place] = useAppSelector(({ addressReducer }) => addressReducer.activeLocation);
 
   if (cart.schedule_time !== undefined) {
     return (
-      <View style={styles.band}>
-        <Text style={styles.schedule}>
-          <Text style={styles.scheduled}>Scheduled for</Text>
-          {` : ${scheduleTimeFormat(cart)}`}
-        </Text>
-      </View>
+      <>
+        <View style={styles.band}>
+          <Text style={styles.schedule}>
+            <Text style={styles.scheduled}>Scheduled for</Text>
+            {` : ${scheduleTimeFormat(cart)}`}
+          </Text>
+        </View>
+        {cart.order_type === 'delivery' && <Destination onChange={onChange} />}
+      </>
     );
   }
 
@@ -49,7 +51,13 @@ export function CartSelectedAddress({ onChange }: { onChange: () => void }) {
     );
   }
 
-  const time = place?.delivery_time;
+  return <Destination isNow onChange={onChange} />;
+}
+
+/** The address, which can be changed until the order is paid. */
+function Destination({ isNow = false, onChange }: { isNow?: boolean; onChange: () => void }) {
+  const [place] = useAppSelector(({ addressReducer }) => addressReducer.activeLocation);
+  const time = isNow ? place?.delivery_time : undefined;
   const isSaved = place?.id !== undefined;
   const saved = [place?.house, place?.building_name, place?.delivery_area];
   return (

@@ -18,7 +18,8 @@ interface HomeSlotPicker extends SlotPickerState {
 /** The choice of a day and a time to order for. It begins anew with each opening. */
 export function useSlotPicker(): HomeSlotPicker {
   const dispatch = useAppDispatch();
-  const [days, setDays] = useState<SlotDay[]>();
+  const [days, setDays] = useState<SlotDay[] | null>();
+  const [attempt, setAttempt] = useState(1);
   const [index, setIndex] = useState(0);
   const [slotId, setSlotId] = useState<string>();
   const day = days?.[index];
@@ -29,10 +30,16 @@ export function useSlotPicker(): HomeSlotPicker {
       if (!leaving.signal.aborted) setDays(reply);
     });
     return () => leaving.abort();
-  }, []);
+  }, [attempt]);
+
+  function retry() {
+    setDays(undefined);
+    setAttempt(attempt + 1);
+  }
 
   return {
     isLoading: days === undefined,
+    retry: days === null ? retry : undefined,
     day: day && { id: day.id, title: dayTitle(day.id), slots: activeSlots(day) },
     noSlots: 'Slots Not available',
     slotId,

@@ -17,11 +17,15 @@ export function useMenuSlots(
   selected: PreOrderSelection | null,
 ): SlotPickerState & { chooseSlot: (slotId: string) => void } {
   const [choice, setChoice] = useState<SlotChoice>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const [askedForDays, setAskedForDays] = useState(1);
+  const [askedForSlots, setAskedForSlots] = useState(1);
   const day = choice?.days[choice.index];
 
   const takeDays = useEffectEvent((days: PreOrderDay[] | null) => {
-    setChoice(openChoice(days ?? [], selected));
-    if (days?.length !== 0) return;
+    if (!days) return setHasFailed(true);
+    setChoice(openChoice(days, selected));
+    if (days.length > 0) return;
     void combinedEvents('api_error', {
       Error_type: 'PreOrder Time Slot',
       Error_message: strings.lblSlotNotAvailable,
@@ -35,11 +39,12 @@ export function useMenuSlots(
       if (!signal.aborted) takeDays(days);
     });
     return () => leaving.abort();
-  }, [merchantId, mode]);
+  }, [merchantId, mode, askedForDays]);
 
-  const takeSlots = useEffectEvent((of: PreOrderDay, slots: PreOrderSlot[] | null) =>
-    setChoice((now) => now && receiveSlots(now, of, slots ?? [], selected)),
-  );
+  const takeSlots = useEffectEvent((of: PreOrderDay, slots: PreOrderSlot[] | null) => {
+    if (!slots) return setHasFailed(true);
+    setChoice((now) => now && receiveSlots(now, of, slots, selected));
+  });
   useEffect(() => {
     if (!day) return;
     const leaving = new AbortController();
@@ -48,12 +53,23 @@ export function useMenuSlots(
       if (!signal.aborted) takeSlots(day, slots);
     });
     return () => leaving.abort();
-  }, [merchantId, mode, day]);
+  }, [merchantId, mode, day, askedForSlots]);
 
-  const step = (by: number) =>
-    choice?.days[choice.index + by] && (() => setChoice(showDay(choice, choice.index + by)));
+  const step = (by: number) => {
+    if (!choice?.days[choice.index + by]) return undefined;
+    return () => {
+      setHasFailed(false);
+      setChoice(showDay(choice, choice.index + by));
+    };
+  };
+  const retry = () => {
+    setHasFailed(false);
+    if (choice) setAskedForSlots(askedForSlots + 1);
+    else setAskedForDays(askedForDays + 1);
+  };
   return {
     isLoading: choice === undefined,
+    retry: hasFailed ? retry : undefined,
     day: day && {
       id: day.id,
       title: formatDate({

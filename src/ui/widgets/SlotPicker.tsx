@@ -4,6 +4,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -21,6 +22,8 @@ export interface SlotPickerState {
   /** Missing where there is no such day. */
   toPreviousDay?: () => void;
   toNextDay?: () => void;
+  /** There when the days or the times could not be fetched. */
+  retry?: () => void;
 }
 
 interface Props {
@@ -32,19 +35,27 @@ interface Props {
 
 /** Leafs through the days and lists the times of each. */
 export function SlotPicker({ picker, onChoose, height }: Props) {
-  const { isLoading, day, noSlots, slotId, toPreviousDay, toNextDay } = picker;
-  const isWaiting = isLoading || (day && !day.slots);
+  const { isLoading, day, noSlots, slotId, toPreviousDay, toNextDay, retry } = picker;
+  const isWaiting = !retry && (isLoading || (day && !day.slots));
   return (
     <>
       <View style={styles.pager}>
         <Arrow label="Previous day" onPress={toPreviousDay} isMirrored />
         <Text accessibilityLiveRegion="polite" numberOfLines={1} style={styles.day}>
-          {day ? day.title : !isLoading && noSlots}
+          {day ? day.title : !isLoading && !retry && noSlots}
         </Text>
         <Arrow label="Next day" onPress={toNextDay} />
       </View>
       {/* As high from the start as it will be, so that the button below doesn't jump. */}
-      <View style={isLoading || day ? { height } : undefined}>
+      <View style={isLoading || day || retry ? { height } : undefined}>
+        {retry && (
+          <View style={styles.failure}>
+            <Text style={textStyles.detail}>{strings.lblSomethingWent}</Text>
+            <Press hitSlop={16} onPress={retry}>
+              <Text style={textStyles.link}>{strings.lblRefresh.toUpperCase()}</Text>
+            </Press>
+          </View>
+        )}
         {isWaiting && <ActivityIndicator color={colorPalette.eggPlant} style={styles.spinner} />}
         {day?.slots?.length === 0 && <Text style={styles.none}>{noSlots}</Text>}
         {!!day?.slots?.length && (
@@ -105,6 +116,7 @@ const styles = StyleSheet.create({
     ...textStyles.strongBody,
   },
   spinner: { marginTop: percentOfHeight(6) },
+  failure: { marginTop: percentOfHeight(6), alignItems: 'center', gap: fontRatio(16) },
   none: { marginTop: percentOfHeight(6), textAlign: 'center', ...textStyles.detail },
   slots: { flexDirection: 'row', flexWrap: 'wrap' },
   touch: { width: '50%', height: 48, justifyContent: 'center', paddingHorizontal: '1%' },
