@@ -116,7 +116,12 @@ const config: ExpoConfig = {
         },
         // What Firebase's pods need: see `disableSPM` in nativeSettings.js.
         ios: given('GOOGLE_SERVICES_PLIST')
-          ? { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics'] }
+          ? {
+              useFrameworks: 'static',
+              forceStaticLinking: ['RNFBApp', 'RNFBAnalytics'],
+              // As a ready-made framework it keeps its macros from packages in Objective-C.
+              buildReactNativeFromSource: true,
+            }
           : {},
       },
     ],

@@ -2,6 +2,7 @@ import type { CartInfo, SelectedCustomization } from '@/cart/cartTypes';
 import type { OrderingType } from '@/core/store/types';
 
 import { findRestaurant, type Restaurant } from '../data/restaurants';
+import { readMode } from '../http/query';
 import { notFound, Refusal } from '../http/refusal';
 import type { Person } from '../records';
 import { chooseOffer, putGift, putIn, takeOut, type OpenCart } from '../rules/cart/cart';
@@ -64,12 +65,20 @@ export const carts: Feature = async (app, { sandbox }) => {
     sandbox.world.destinations.set(person!.id, address);
   };
 
+  /** Null for an order for now. Nobody gets their food at once because a slot couldn't be read. */
+  const slotOf = ({ pre_order_date: day, pre_order_time: time = '' }: Change): number | null => {
+    if (Number(day) === -1) return null;
+    const moment = slotMoment(String(day), time, sandbox.world.clock.now);
+    if (!moment) throw new Refusal(422, 'Please choose your slot again.');
+    return moment.epoch;
+  };
+
   /** Who names no cart, or one that is gone, begins a new one. */
   const ownOrNew = (person: Person | null, body: Addition, restaurant: Restaurant): OpenCart => {
     if (cartOf(sandbox.world, person, body)) return own(person, body);
     const cart = startCart(sandbox.world, person, restaurant);
     cart.usedAt = sandbox.world.clock.now.epoch;
-    if (body.ordering_type) cart.orderType = body.ordering_type;
+    if (body.ordering_type) cart.orderType = readMode(body.ordering_type);
     return cart;
   };
 
@@ -127,12 +136,8 @@ export const carts: Feature = async (app, { sandbox }) => {
     '/v1/carts/:id(^\\d+$)',
     async ({ params, body, person }) => {
       const cart = own(person, { ...body, cart_id: params.id });
-      const { now } = sandbox.world.clock;
-      if (body.ordering_type) cart.orderType = body.ordering_type;
-      if (body.pre_order_date !== undefined) {
-        const [day, time] = [String(body.pre_order_date), body.pre_order_time ?? ''];
-        cart.slot = slotMoment(day, time, now)?.epoch ?? null;
-      }
+      if (body.pre_order_date !== undefined) cart.slot = slotOf(body);
+      if (body.ordering_type) cart.orderType = readMode(body.ordering_type);
       if (body.address_id !== undefined) deliverTo(cart, person, Number(body.address_id));
       if (body.cooking_instructions !== undefined) {
         cart.instructions = body.cooking_instructions.slice(0, 120);

@@ -39,6 +39,12 @@ export const comments: Feature = async (app, { sandbox }) => {
     return comment;
   };
 
+  const findUnder = (post: Post, id: unknown): Comment => {
+    const comment = find(id);
+    if (comment.post !== post) throw notFound('This comment');
+    return comment;
+  };
+
   const findOwn = (id: unknown, person: Person): Comment => {
     const comment = find(id);
     if (comment.author !== person.id) throw new Refusal(403, 'Only its author may do that.');
@@ -85,8 +91,9 @@ export const comments: Feature = async (app, { sandbox }) => {
 
   app.get<{ Querystring: Query }>('/v1/feed/comments/replies', async ({ query, person }) => {
     const { world } = sandbox;
-    commentsOn(world, findPost(world, text(query, 'slug'), person));
-    const page = pageOf(find(text(query, 'entity_id')).replies, query, REPLIES);
+    const post = findPost(world, text(query, 'slug'), person);
+    commentsOn(world, post);
+    const page = pageOf(findUnder(post, text(query, 'entity_id')).replies, query, REPLIES);
     return {
       comments: page.items.map((reply) => toComment(world, reply, person)),
       has_next_page: page.hasNext,
@@ -101,7 +108,7 @@ export const comments: Feature = async (app, { sandbox }) => {
     const post = findPost(world, slug, person);
     const thread = commentsOn(world, post);
     if (!body.trim() && !media?.length) throw new Refusal(422, 'Please write something first.');
-    const parent = entity === 'Comment' ? find(target) : null;
+    const parent = entity === 'Comment' ? findUnder(post, target) : null;
     const comment: Comment = {
       id: world.nextId('comment'),
       post,
@@ -153,8 +160,9 @@ export const comments: Feature = async (app, { sandbox }) => {
       async (request) => {
         const person = signedIn(request);
         const { world } = sandbox;
-        commentsOn(world, findPost(world, request.body.slug ?? '', person));
-        const comment = find(request.params.id);
+        const post = findPost(world, request.body.slug ?? '', person);
+        commentsOn(world, post);
+        const comment = findUnder(post, request.params.id);
         comment.likedBy = toggled(comment.likedBy, person.id, action === 'like');
         if (action === 'like') tellOfCommentLike(world, comment, person);
         return toComment(world, comment, person);

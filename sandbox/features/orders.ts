@@ -8,7 +8,7 @@ import type { OrderSummary } from '@/orders/summaryTypes';
 import type { OrderTrackingStatus } from '@/orders/trackingTypes';
 
 import { findRestaurant } from '../data/restaurants';
-import { text, type Query } from '../http/query';
+import { readMode, text, type Query } from '../http/query';
 import { notFound } from '../http/refusal';
 import { signedIn } from '../http/session';
 import type { Person, PlacedOrder } from '../records';
@@ -120,7 +120,7 @@ export const orders: Feature = async (app, { sandbox }) => {
       const restaurant = findRestaurant(order.restaurantId)!;
       const named = { cart_id: body.cart_id, merchant_id: restaurant.id };
       const cart = cartOf(world, person, named) ?? startCart(world, person, restaurant);
-      if (body.ordering_type) cart.orderType = body.ordering_type;
+      if (body.ordering_type) cart.orderType = readMode(body.ordering_type);
       cart.usedAt = world.clock.now.epoch;
       cart.lines = [];
       for (const { dish, options, quantity, isGift } of order.lines) {

@@ -59,6 +59,10 @@ export const profiles: Feature = async (app, { sandbox }) => {
       if (findProfile(sandbox.world, request.params.id) !== person)
         throw new Refusal(403, 'This is not your profile.');
       const { body } = request;
+      if ([body.name, body.display_name].some((name) => name?.trim() === ''))
+        throw new Refusal(422, 'Please enter your name.');
+      if (body.email !== undefined && !body.email.includes('@'))
+        throw new Refusal(422, 'Please enter your e-mail address.');
       if (body.username !== undefined) {
         const problem = usernameProblem(sandbox.world, body.username, person);
         if (problem) throw new Refusal(422, problem, { error_code: 'username' });

@@ -30,8 +30,12 @@ export function point(query: Query): Point {
   return { lat: lat!, lon: lon! };
 }
 
+/** Food that goes to nobody's door because of a misspelt word would be paid for without an address. */
+export function readMode(sent: unknown): OrderingType {
+  if (sent === 'delivery' || sent === 'take_away') return sent;
+  throw new Refusal(422, 'ordering_type is "delivery" or "take_away".');
+}
+
 /** Menus and carts call it `ordering_type`. */
 export const orderType = (query: Query): OrderingType =>
-  (text(query, 'order_type') || text(query, 'ordering_type')) === 'take_away'
-    ? 'take_away'
-    : 'delivery';
+  readMode(text(query, 'order_type') || text(query, 'ordering_type') || 'delivery');

@@ -2,10 +2,10 @@ import { setFlagUser } from '@/core/analytics/flagClient';
 import { globalSession } from '@/core/session/globalSession';
 import { onSessionEnd } from '@/core/session/sessionEnd';
 import {
-  purgeSecrets,
   RESPONSE_TYPE,
   SESSION_NAME,
   setPrefData,
+  storeProfile,
 } from '@/core/session/storedRecords';
 import { isViewer, viewer } from '@/core/session/viewer';
 import { setProfileAwaited, setUserProfile } from '@/core/store/cartSlice';
@@ -38,7 +38,7 @@ export function showSavedProfile(saved: UserProfile): UserProfile {
   const profile = { ...viewer(), ...saved };
   store.dispatch(setUserProfile(profile));
   // With an older copy, who has a profile is asked for one when the backend is slow at the start.
-  void setPrefData(SESSION_NAME.USER_INFO, purgeSecrets(profile, ['token']));
+  void storeProfile(profile);
   return profile;
 }
 

@@ -4,15 +4,13 @@ import { StyleSheet, Text } from 'react-native';
 import { afterInteractions } from '@/core/afterInteractions';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
-import { AlertType, type AlertKind } from '@/core/tables/enums';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
-import { showToastMessage } from '@/core/util/toast';
 import { useFormPresses } from '@/ui/buttons/formPresses';
 import { RemovalSheet } from '@/ui/popups/RemovalSheet';
 
-import { deleteAt } from './deleteAt';
+import { deleteAt, tellDeletion } from './deleteAt';
 import { checkPost } from './fetchPost';
 import { removePost } from './postRecords';
 
@@ -45,10 +43,6 @@ const TEXTS = {
 const REFUSAL_DELAY_MS = 100;
 const SUCCESS_DELAY_MS = 500;
 
-function tellLater(type: AlertKind, message: string | undefined, delay: number): void {
-  setTimeout(() => showToastMessage({ type, title: strings.lblAlert, message }), delay);
-}
-
 /** Asks whether a post or list of one's own is to go, and takes it away. */
 export function DeletePostModel({
   isShowModal,
@@ -63,21 +57,13 @@ export function DeletePostModel({
   const close = () => onRequestClose(false);
 
   const onDeletePost = async () => {
-    const { status, data, message } = await deleteAt(pathTo(apiEndpoints.FEED_POST, slug));
-    if (!status) {
-      const refusal = message.data?.message;
-      // Another try may help.
-      if (!refusal) {
-        showToastMessage({ type: AlertType.Error, message: message.message });
-        return;
-      }
-      close();
-      tellLater(AlertType.Error, refusal, REFUSAL_DELAY_MS);
-      void checkPost(slug, message);
-      return;
-    }
+    const reply = await deleteAt(pathTo(apiEndpoints.FEED_POST, slug));
+    const { status, message } = reply;
+    // The backend gave no reason: the sheet stays, as another try may help.
+    if (!status && !message.data?.message) return tellDeletion(reply);
     close();
-    tellLater(AlertType.Success, data.message, SUCCESS_DELAY_MS);
+    setTimeout(() => tellDeletion(reply), status ? SUCCESS_DELAY_MS : REFUSAL_DELAY_MS);
+    if (!status) return void checkPost(slug, message);
     if (navigation.isFocused()) {
       const { index, routes } = navigation.getState();
       // Other tabs show no feed. Where nothing lies below, it takes the place of the post's page.

@@ -1,12 +1,13 @@
 import { Image } from 'expo-image';
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Platform, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { DialogueWithShadow } from '@/ui/widgets/DialogueWithShadow';
 
@@ -85,7 +86,7 @@ function Entering({ from, children }: { from: { x: number; y: number }; children
     const enter = Animated.timing(progress, {
       toValue: 1,
       duration: ENTER_MS,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: hasNativeDriver,
     });
     enter.start();
     return () => enter.stop();

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { usePopupShown } from '@/core/analytics/usePopupShown';
 import type { PaymentError } from '@/core/store/paymentTypes';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -13,6 +14,8 @@ import { rupees } from '@/core/text/rupees';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { BottomPopup } from '@/ui/popups/BottomPopup';
 import { PopupButton } from '@/ui/popups/PopupButton';
+
+import { DISH_RAN_OUT } from './paymentTypes';
 
 interface Props {
   errorObj: PaymentError;
@@ -33,11 +36,8 @@ export function PaymentFailed({ errorObj, onCheckAgain, onClose, onRetryPayment 
       Error_message: strings.lblPaymentFailed,
       Error_source: 'Payment Screen Popup',
     });
-    void combinedEvents('pop_up_shown', {
-      Pop_up_type: 'Payment failed - popup',
-      Pop_up_page: 'Payment Screen',
-    });
   }, []);
+  usePopupShown('Payment failed - popup', 'Payment Screen');
 
   const retry = () => {
     void combinedEvents('button_clicked', {
@@ -56,7 +56,7 @@ export function PaymentFailed({ errorObj, onCheckAgain, onClose, onRetryPayment 
     );
   }
 
-  const namesAmounts = title !== undefined && code !== 21;
+  const namesAmounts = title !== undefined && code !== DISH_RAN_OUT;
   const isNewTotal = title !== undefined && now !== undefined;
   return (
     <BottomPopup heading={title ?? strings.lblPaymentFailed} onClose={onClose}>

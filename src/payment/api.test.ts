@@ -7,6 +7,7 @@ test.each<[string, Answer, object | null]>([
   ['no reply', 'timeout', null],
   ['a backend in trouble', { status: 502, body: { message: 'Bad gateway' } }, null],
   ['a reply that says nothing', { status: 200, body: 'OK' }, null],
+  ['a record about something else', { status: 200, body: { message: 'Received' } }, null],
   ['too many questions', { status: 429, body: {} }, null],
   ['a no', { status: 422, body: { message: 'No funds' } }, { message: 'No funds' }],
   [
@@ -16,7 +17,7 @@ test.each<[string, Answer, object | null]>([
   ],
 ])('whether the money has come: %s', async (_, answer, refusal) => {
   answerRequests(async () => answer);
-  expect(await verifyPayment(5, { razorpay_order_id: 'order_1' } as never)).toEqual({
+  expect(await verifyPayment(5, { razorpay_order_id: 'order_1' })).toEqual({
     data: null,
     refusal,
   });

@@ -12,10 +12,10 @@ import { fetchDowntime, fetchGatewayKey, type Answer, type PaidCart } from './ap
 import { downtimeOf } from './downtime';
 import type { PaymentWorld } from './settlePayment';
 
+/** Brings the store up to date with the gateway. What can't be had stays as it was. */
+
 /** The gateway needs a moment after its start. */
 const CHECKOUT_AFTER_MS = 1000;
-
-/** Brings the store up to date with the gateway. What can't be had stays as it was. */
 
 export async function loadGatewayKey(cart: PaidCart): Promise<Answer<PaymentGatewayKey>> {
   const answer = await fetchGatewayKey(cart);

@@ -153,7 +153,6 @@ test.each<[string, Partial<Payment>, number, object]>([
   const { world, log } = openBank({ answers: [], ordered: no({ ...changed, error_code: code }) });
   expect(await payCart(world, payment(change))).toEqual({
     kind: 'failed',
-    isPriceChanged: true,
     error: { error: { description: changed.message, ...expected } },
   });
   expect(log).toHaveLength(1);

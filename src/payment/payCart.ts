@@ -4,7 +4,12 @@ import type { CheckoutFailure, CheckoutOptions } from '@/platform/paymentGateway
 import type { Answer, PaidCart } from './api';
 import { checkoutOptions, type PayWith } from './checkoutOptions';
 import { newTotal } from './newTotal';
-import type { PaymentOrder, VerifyPaymentPayload } from './paymentTypes';
+import {
+  DISH_RAN_OUT,
+  NEW_PRICES,
+  type PaymentOrder,
+  type VerifyPaymentPayload,
+} from './paymentTypes';
 import { failed, settlePayment, type PaymentOutcome, type PaymentWorld } from './settlePayment';
 import {
   forgetPayment,
@@ -49,9 +54,8 @@ function orderFailure(
 ): PaymentOutcome {
   const code = Number(refusal?.error_code);
   const namesCode = isQuick || payWith === 'cash';
-  if (code !== 20 && !(code === 21 && namesCode)) {
-    return { ...failed(refusal?.message), ...(code === 21 && { isPriceChanged: true }) };
-  }
+  const isNewTotal = code === NEW_PRICES || (code === DISH_RAN_OUT && namesCode);
+  if (!isNewTotal) return failed(refusal?.message);
   const error = {
     ...(namesCode && { error_code: code }),
     description: refusal?.message,
@@ -59,7 +63,7 @@ function orderFailure(
     old_cart_amount: amount,
     new_cart_amount: refusal?.cart_info?.gross_amount,
   };
-  return { kind: 'failed', error: { error }, isPriceChanged: true };
+  return { kind: 'failed', error: { error } };
 }
 
 /** What a checkout leaves behind that ended without a proof. */
@@ -79,7 +83,7 @@ function paymentIdIn({ description }: CheckoutFailure): string {
 }
 
 /** Asked once a cart is refused: another tab may have paid for it since this one showed it. */
-export async function findPaidElsewhere(
+async function findPaidElsewhere(
   world: PaymentWorld,
   payment: PaidCart,
 ): Promise<(PaymentOutcome & { kind: 'paid' }) | null> {

@@ -21,9 +21,9 @@ const AGAIN_MS = 1000;
 
 interface PaymentStage {
   /**
-   * No other payment can begin until it is "ready" again. "confirmingCash" asks whether the person has
-   * it, "verifying" waits for the backend's word. "unverified": the backend can't be reached, and whether
-   * the money has gone is still to be asked.
+   * A payment begins when it is "ready", and no other one until it is so again. "begun": nothing lies
+   * over the page. "confirmingCash" asks whether the person has it, "verifying" waits for the backend's
+   * word. "unverified": the backend can't be reached, and whether the money has gone is still to be asked.
    */
   step: 'ready' | 'begun' | 'confirmingCash' | 'verifying' | 'unverified';
   isCash: boolean;

@@ -14,6 +14,10 @@ export const readPaymentOrder = record({
   callback_url: text,
 });
 
+/** Codes with which the backend refuses to make an order: the cart comes to another total by now. */
+export const NEW_PRICES = 20;
+export const DISH_RAN_OUT = 21;
+
 /** What fails at the gateway at present. */
 export type DowntimeReply = Read<typeof readDowntime>;
 export const readDowntime = record({

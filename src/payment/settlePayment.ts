@@ -20,9 +20,7 @@ export type PaymentOutcome =
   | {
       kind: 'failed';
       error: PaymentError;
-      /** The total is another one by now: the cart has to be read again. */
-      isPriceChanged?: boolean;
-      /** Set when the backend was asked three times, for analytics. */
+      /** Set when the backend was asked whether it is paid, for analytics. */
       refused?: { payload: VerifyPaymentPayload; reason: string; failure?: CheckoutFailure };
     }
   /** Nobody could be reached. The money may have gone: ask again with this. */

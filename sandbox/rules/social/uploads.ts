@@ -10,7 +10,9 @@ export const uploadedMedia = (world: World, sent: readonly SentMedia[] = []): Po
   sent.map((file) => {
     const path = pathOf(file.media_url);
     const isUpload = path.startsWith('/uploads/');
-    if (isUpload && !world.uploads.has(path.slice('/uploads/'.length))) {
+    // A file that still lies on the device is seen by nobody else.
+    const isHere = isUpload ? world.uploads.has(path.slice('/uploads/'.length)) : path[0] === '/';
+    if (!isHere) {
       throw new Refusal(422, `${file.media_name} was never uploaded.`);
     }
     const isPhoto = file.media_type === 'image';

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
-import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { usePopupShown } from '@/core/analytics/usePopupShown';
 import { apiEndpoints } from '@/core/net/endpoints';
 import { requestCall } from '@/core/net/requests';
 import { isUserSessionActive } from '@/core/session/tokenStorage';
@@ -27,12 +27,7 @@ export function DeleteAccountModel({ isShowModal, reasons, onRequestClose }: Pro
   const [isBusy, setIsBusy] = useState(false);
 
   // Reports count who came this far, whether or not they went on.
-  useEffect(() => {
-    void combinedEvents('pop_up_shown', {
-      Pop_up_type: 'Delete account - popup',
-      Pop_up_page: 'Delete Account',
-    });
-  }, []);
+  usePopupShown('Delete account - popup', 'Delete Account');
 
   async function callDeleteAccountAPI(): Promise<void> {
     setIsBusy(true);

@@ -3,7 +3,12 @@ import { askForLatest } from '@/auth/session';
 import { setFlagUser } from '@/core/analytics/flagClient';
 import { globalSession } from '@/core/session/globalSession';
 import { sessionNumber } from '@/core/session/sessionEnd';
-import { getPrefData, purgeSecrets, SESSION_NAME, setPrefData } from '@/core/session/storedRecords';
+import {
+  getPrefData,
+  RESPONSE_TYPE,
+  SESSION_NAME,
+  storeProfile,
+} from '@/core/session/storedRecords';
 import { isUserSessionActive } from '@/core/session/tokenStorage';
 import { isViewer, viewer } from '@/core/session/viewer';
 import { setUserProfile } from '@/core/store/cartSlice';
@@ -18,7 +23,7 @@ const LONGEST_WAIT_MS = 4000;
 function readStoredUser(): Promise<UserProfile | null> {
   return new Promise((resolve) => {
     void getPrefData(SESSION_NAME.USER_INFO, (code, value) =>
-      resolve(code === 1 && value?.id ? value : null),
+      resolve(code === RESPONSE_TYPE.SUCCESS && value?.id ? value : null),
     );
   });
 }
@@ -39,7 +44,7 @@ async function fetchFreshUser(stored: UserProfile): Promise<void> {
     const user = { ...account, ...profile };
     keep(user);
     // Should the next start meet a backend in trouble, nobody is asked for a profile that they have.
-    return setPrefData(SESSION_NAME.USER_INFO, purgeSecrets(user, ['token']));
+    return storeProfile(user);
   }
   // What a failed request would have brought stays as it was.
   const known = viewer() ?? stored;

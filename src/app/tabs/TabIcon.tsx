@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 
 const pictures = {
   HomeTab: [
@@ -37,7 +38,7 @@ export function TabIcon({ tab, focused }: { tab: TabWithIcon; focused: boolean }
     const animation = Animated.timing(shown, {
       ...(focused ? SHOW : HIDE),
       easing: Easing.inOut(Easing.ease),
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: hasNativeDriver,
     });
     animation.start();
     return () => animation.stop();

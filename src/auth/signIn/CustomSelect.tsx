@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 
-import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { usePopupShown } from '@/core/analytics/usePopupShown';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
@@ -43,12 +43,7 @@ export function CustomSelect<Option, Key extends keyof Option>({
   const [isOpen, setIsOpen] = useState(false);
   const label = selected ? String(selected[optionLabel]) : '';
 
-  useEffect(() => {
-    void combinedEvents('pop_up_shown', {
-      Pop_up_type: 'Country Select',
-      Pop_up_page: 'Login Screen',
-    });
-  }, []);
+  usePopupShown('Country Select', 'Login Screen');
 
   const selectOption = (option: Option) => {
     setIsOpen(false);

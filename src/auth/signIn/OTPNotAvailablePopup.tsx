@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { usePopupShown } from '@/core/analytics/usePopupShown';
 import { colorPalette } from '@/core/tables/colors';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { Press } from '@/ui/buttons/Press';
@@ -19,12 +18,7 @@ export const OTPNotAvailablePopup = ({ visible, onClose }: Props) =>
   visible && <Popup onClose={onClose} />;
 
 function Popup({ onClose }: Pick<Props, 'onClose'>) {
-  useEffect(() => {
-    void combinedEvents('pop_up_shown', {
-      Pop_up_type: 'Login exhausted - popup',
-      Pop_up_page: 'Login Screen',
-    });
-  }, []);
+  usePopupShown('Login exhausted - popup', 'Login Screen');
 
   return (
     <ModalLayer animationType="fade" onClose={onClose}>

@@ -1,7 +1,8 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Easing, Platform, View } from 'react-native';
+import { Animated, Easing, View } from 'react-native';
 
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { useReducedMotion } from '@/platform/reducedMotion';
 
 const { bezier, back, out } = Easing;
@@ -37,7 +38,7 @@ export function TokenIntroEntrance({ from, delayMs, children }: Props) {
         toValue: 1,
         duration: LENGTH_MS,
         easing: entrance.easing,
-        useNativeDriver: Platform.OS !== 'web',
+        useNativeDriver: hasNativeDriver,
       }).start();
     }, delayMs);
     return () => clearTimeout(timer);

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { usePopupShown } from '@/core/analytics/usePopupShown';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
@@ -26,11 +26,8 @@ interface Props {
 /** Celebrates a coupon. */
 export function OfferApplied({ offerAppliedData, onContinue }: Props) {
   const [hasConfetti, setHasConfetti] = useState(true);
+  usePopupShown('Offer success - popup', 'Cart Screen');
   useEffect(() => {
-    void combinedEvents('pop_up_shown', {
-      Pop_up_type: 'Offer success - popup',
-      Pop_up_page: 'Cart Screen',
-    });
     const timer = setTimeout(() => setHasConfetti(false), CONFETTI_MS);
     return () => clearTimeout(timer);
   }, []);

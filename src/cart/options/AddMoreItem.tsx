@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { usePopupShown } from '@/core/analytics/usePopupShown';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
@@ -33,12 +32,7 @@ export function AddMoreItem({
   OnRepeatCallBack,
   OnAddNewCallback,
 }: Props) {
-  useEffect(() => {
-    void combinedEvents('pop_up_shown', {
-      Pop_up_type: 'Add more items - popup',
-      Pop_up_page: 'Restaurant Page',
-    });
-  }, []);
+  usePopupShown('Add more items - popup', 'Restaurant Page');
 
   return (
     <SlidingSheet isVisible={isShowModal} onDismiss={onRequestClose}>

@@ -63,11 +63,8 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
     ({ addressReducer }) => addressReducer,
   );
   const { visit, news, openOutlet } = useCartVisit(props);
-  const checkout = useCheckout({
-    navigation,
-    isServiceable: news.isServiceable,
-    refresh: () => void visit.refresh(),
-  });
+  const refresh = () => void visit.refresh();
+  const checkout = useCheckout({ navigation, isServiceable: news.isServiceable, refresh });
   const close = () => setFront(null);
 
   const goBack = () => {
@@ -113,14 +110,11 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
             <CartDetails
               navigation={navigation}
               setAddInstruction={() => setFront('instruction')}
-              refresh={() => void visit.refresh()}
+              refresh={refresh}
               upsells={news.upsells}
             />
           ) : (
-            <CartZeroStates
-              goBack={goBack}
-              retry={news.hasFailed ? () => void visit.refresh() : undefined}
-            />
+            <CartZeroStates goBack={goBack} retry={news.hasFailed ? refresh : undefined} />
           )}
         </View>
       </DishSheets>

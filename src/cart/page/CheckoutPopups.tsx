@@ -26,7 +26,7 @@ export function CheckoutPopups({ checkout }: { checkout: Checkout }) {
         <AddCVV
           selectedMethod={stage.card}
           onClose={checkout.cancel}
-          onContinue={checkout.payInOneTouch}
+          onContinue={checkout.payByCard}
         />
       )}
       {stage?.name === 'paying' && <QuickPayment {...stage.payment} />}

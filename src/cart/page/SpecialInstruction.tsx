@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { usePopupShown } from '@/core/analytics/usePopupShown';
 import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -26,12 +27,7 @@ export function SpecialInstruction({ onClose, updateCart }: Props) {
   const field = useRef<TextInput>(null);
   useFocusOnceShown(() => field.current?.focus());
 
-  useEffect(() => {
-    void combinedEvents('pop_up_shown', {
-      Pop_up_type: 'Add instruction - popup',
-      Pop_up_page: 'Cart Screen',
-    });
-  }, []);
+  usePopupShown('Add instruction - popup', 'Cart Screen');
 
   const confirm = () => {
     updateCart(text);

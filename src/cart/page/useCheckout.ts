@@ -35,12 +35,15 @@ interface Options {
   refresh: () => void;
 }
 
-/** What lies over the cart between PAY and the order. */
+/**
+ * What lies over the cart between PAY and the order. `total` is what PAY said when it was pressed:
+ * nothing else is paid in one touch.
+ */
 type Stage =
   /** An order that isn't brought at once is confirmed first. */
-  | { name: 'confirming' }
+  | { name: 'confirming'; total: number | undefined }
   /** A saved card waits for its CVV. */
-  | { name: 'cvv'; card: SavedMethod }
+  | { name: 'cvv'; card: SavedMethod; total: number | undefined }
   /** The cart is paid for in one touch. */
   | { name: 'paying'; payment: QuickPaymentStage };
 
@@ -52,8 +55,6 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
   const [isWaiting, setIsWaiting] = useState(false);
   const [stage, setStage] = useState<Stage | null>(null);
   if (stage?.name === 'cvv' && !isFocused) setStage(null);
-  /** What PAY said when it was pressed: nothing else is paid in one touch. */
-  const [agreedTotal, setAgreedTotal] = useState<number>();
   const [notice, tellMinimum] = useMinimumOrderNotice();
   const preferred = useQuickMethod(isFocused);
   const orderingType = useAppSelector(({ cartReducer }) => cartReducer.orderingType);
@@ -108,7 +109,7 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
 
   async function payInOneTouch(
     method: SelectedPaymentMethod | UpiApp,
-    total = agreedTotal,
+    total: number | undefined,
   ): Promise<void> {
     setStage(null);
     if (!(await isCartReady()) || !isAgreedTotal(total)) return;
@@ -147,7 +148,7 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     const type = isUpiApp(quickMethod) ? 'UPI' : quickMethod.method;
     store.dispatch(initPaymentEventData(quickPurchaseEvent(cart, type)));
     if (!isUpiApp(quickMethod) && quickMethod.type === 'card') {
-      return setStage({ name: 'cvv', card: quickMethod });
+      return setStage({ name: 'cvv', card: quickMethod, total });
     }
     void payInOneTouch(quickMethod, total);
   }
@@ -164,18 +165,21 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     async press(shown: number | undefined): Promise<void> {
       if (!navigation.isFocused() || !(await isCartReady())) return;
       if (quickMethod && !isAgreedTotal(shown)) return;
-      setAgreedTotal(shown);
       const { ordering_type: mode, schedule_time: time } = cartState().cart;
       if (mode === 'delivery' && time === undefined) pay(shown);
-      else setStage({ name: 'confirming' });
+      else setStage({ name: 'confirming', total: shown });
     },
     /** Back to the cart, before anything is paid. */
     cancel: () => setStage(null),
     confirm(): void {
+      if (stage?.name !== 'confirming') return;
       setStage(null);
-      pay(agreedTotal);
+      pay(stage.total);
     },
-    payInOneTouch: (method: SelectedPaymentMethod) => void payInOneTouch(method),
+    /** The card with its CVV. */
+    payByCard(card: SelectedPaymentMethod): void {
+      if (stage?.name === 'cvv') void payInOneTouch(card, stage.total);
+    },
 
     async payAnotherWay(): Promise<void> {
       setStage(null);

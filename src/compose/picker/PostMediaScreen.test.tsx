@@ -27,6 +27,7 @@ jest.mock('expo-media-library', () => ({
     limit = () => this;
     exe = async () =>
       Object.keys(mockDevice.sizes).map((uri) => ({
+        id: uri.replace('.jpg', ''),
         getInfo: async () =>
           uri.includes('cloud') ? new Promise(() => undefined) : { uri, width: 4, height: 3 },
       }));

@@ -71,6 +71,19 @@ test('a page without news leaves the list as it is', async () => {
   expect(asked()).toEqual([1, 2, 3]);
 });
 
+test('a list that only repeats itself comes to an end', async () => {
+  const { pager, ids, asked, reply } = heldList();
+  void pager.reload();
+  await reply(0, page([1, 2]));
+  for (let turn = 1; turn < 9; turn += 1) {
+    void pager.loadAhead();
+    if (asked().length > turn) await reply(turn, page([1, 2]));
+  }
+  expect(asked()).toEqual([1, 2, 3, 4]);
+  expect(ids()).toEqual([1, 2]);
+  expect(pager.current().hasNextPage).toBe(false);
+});
+
 test('a failed page is asked for again, but not by itself', async () => {
   const { pager, ids, asked, reply } = heldList();
   void pager.reload();

@@ -33,6 +33,9 @@ export interface PagerOptions<Item> {
   keyOf?: (item: Item) => string | number;
 }
 
+/** After so many pages in a row that brought nothing new a list is at its end, whatever the backend says. */
+const MOST_WITHOUT_NEWS = 3;
+
 type Update<Item> = (items: readonly Item[]) => readonly Item[];
 
 export interface Pager<Item> extends Watched<PagedList<Item>> {
@@ -66,6 +69,7 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
   const unread: PagedList<Item> = { items: [], loading: 'first', failed: false, hasNextPage: true };
   const { current, subscribe, put } = createWatched(unread);
   let nextPage = firstPage;
+  let withoutNews = 0;
   let lastAsked: PagedList<Item>['loading'] = null;
   let load: LoadPage<Item> = async () => null;
   /** Made since the last request. */
@@ -86,7 +90,7 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
   }
 
   async function request(
-    loading: 'first' | 'refresh' | 'next',
+    loading: NonNullable<PagedList<Item>['loading']>,
     lastPage = firstPage,
   ): Promise<void> {
     const page = loading === 'next' ? nextPage : firstPage;
@@ -102,19 +106,18 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
 
     nextPage = reply.last + 1;
     const shown = loading === 'next' ? current().items : [];
+    let arrived = reply.items;
     // Somebody may have written or liked one meanwhile.
-    const arrived = {
-      first: () => [...reply.items, ...current().items],
-      refresh: () => changes.reduce((items, update) => update(items), reply.items),
-      next: () => reply.items,
-    }[loading]();
+    if (loading === 'first') arrived = [...arrived, ...current().items];
+    if (loading === 'refresh') arrived = changes.reduce((items, update) => update(items), arrived);
     const news = keyOf ? withoutDoubles(shown, arrived, keyOf) : arrived;
+    withoutNews = loading === 'next' && news.length === 0 ? withoutNews + 1 : 0;
     put({
       // A page without news leaves the very same list: else it would ask for the next one at once.
       items: news.length > 0 ? [...shown, ...news] : shown,
       loading: null,
       failed: false,
-      hasNextPage: reply.hasNextPage,
+      hasNextPage: reply.hasNextPage && withoutNews < MOST_WITHOUT_NEWS,
     });
   }
 

@@ -16,10 +16,10 @@ export function useEndReached({
   const isPutOff = useRef(false);
   const callOff = useRef<() => void>(undefined);
 
-  // Where more rows have come meanwhile, the list says again whether its end is near.
+  // More rows have come before it ran: the list says anew whether its end is near.
   useEffect(() => callOff.current?.(), [items]);
 
-  // The list says only once that its end is near.
+  // Of an end that came near under another screen the list says nothing more.
   useEffect(
     () =>
       navigation.addListener('focus', () => {

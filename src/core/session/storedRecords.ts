@@ -86,6 +86,10 @@ export async function setPrefData<Name extends StoredName>(
   callback(RESPONSE_TYPE.SUCCESS, value);
 }
 
+/** Keeps what is new about who is signed in. The token stays: only a sign-in brings another one. */
+export const storeProfile = (profile: UserProfile): Promise<void> =>
+  setPrefData(SESSION_NAME.USER_INFO, purgeSecrets(profile, ['token']));
+
 function writer(name: StoredName, value: unknown): () => Promise<void> {
   const text = JSON.stringify(value);
   return () => keyValueStore.set(name, text);

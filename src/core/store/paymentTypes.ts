@@ -9,6 +9,7 @@ import {
   record,
   text,
   type Read,
+  type Reader,
 } from '@/core/net/records';
 
 /** What the payment flow shares through the store; extended as the records of `types.ts` are. */
@@ -83,8 +84,8 @@ export interface PaymentError {
 }
 
 /** What the backend says when it is asked whether an order was paid. */
-export type VerifyPaymentResult = Read<typeof readVerification>;
-export const readVerification = record({
+export type VerifyPaymentResult = Read<typeof readResult>;
+const readResult = record({
   /** The bank hasn't said yet. */
   payment_pending: flag,
   /** Seconds for which the backend still waits for the bank. */
@@ -97,6 +98,13 @@ export const readVerification = record({
   total_discount: number,
   gross_amount: number,
 });
+
+/** Only a reply about this payment says that it is paid: an empty record is no yes. */
+export const readVerification: Reader<VerifyPaymentResult | undefined> = (sent) => {
+  const result = readResult(sent);
+  const isAbout = result?.payment_pending !== undefined || result?.order_id !== undefined;
+  return isAbout ? result : undefined;
+};
 
 /** What the gateway reports as failing at present. */
 export interface PaymentDowntime {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Platform, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { announceAnimation } from '@/core/afterInteractions';
@@ -9,6 +9,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { useRestaurantInfo } from '@/restaurant/rating/useRestaurantInfo';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { panY } from '@/ui/carousel/panStyles';
@@ -110,7 +111,7 @@ function useSlide(isOpen: boolean, onGone: () => void) {
     const slide = Animated.timing(translateY, {
       toValue: isOpen ? 0 : percentOfHeight(50),
       duration: SLIDE_MS,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: hasNativeDriver,
     });
     slide.start(({ finished }) => finished && !isOpen && tellGone());
     return () => slide.stop();

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { Animated, Platform, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { useReducedMotion } from '@/platform/reducedMotion';
 
 interface Props {
@@ -28,7 +29,7 @@ export function Bounce({ isOn, height, onEnd, style, children }: Props) {
       Animated.timing(offset, {
         toValue: way % 2 === 0 && !isStill ? -height : 0,
         duration: ONE_WAY,
-        useNativeDriver: Platform.OS !== 'web',
+        useNativeDriver: hasNativeDriver,
       }),
     );
     const bouncing = Animated.sequence(ways);

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Platform } from 'react-native';
+import { Animated } from 'react-native';
 
 import { announceAnimation } from '@/core/afterInteractions';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 
 const SLIDE_MS = 250;
 
@@ -18,7 +19,7 @@ export function useSlide(isWanted: boolean, onGone: () => void) {
     const slide = Animated.timing(progress, {
       toValue: isWanted ? 1 : 2,
       duration: SLIDE_MS,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: hasNativeDriver,
     });
     slide.start(({ finished }) => {
       if (finished && !isWanted) leave();

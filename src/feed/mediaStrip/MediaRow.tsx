@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Platform, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 
 import type { PostMediaItem } from '@/core/store/socialTypes';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 
 import { MediaItem } from './MediaItem';
 
@@ -14,7 +15,7 @@ interface Props {
   isPlaying: boolean;
 }
 
-const SLIDE = { duration: 300, useNativeDriver: Platform.OS !== 'web' };
+const SLIDE = { duration: 300, useNativeDriver: hasNativeDriver };
 
 /** The photos and videos of a card, side by side. Nobody moves them by hand. */
 export function MediaRow({ media, width, height, index, isPlaying }: Props) {

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 
 import { FadeAway } from './FadeAway';
 import { OR } from './OR';
@@ -23,7 +24,7 @@ const to = (
   toValue: number,
   duration: number,
   easing: (share: number) => number = Easing.linear,
-) => Animated.timing(value, { toValue, duration, easing, useNativeDriver: Platform.OS !== 'web' });
+) => Animated.timing(value, { toValue, duration, easing, useNativeDriver: hasNativeDriver });
 
 /** The two cards, and how they come and go. */
 export function Cards({ merchant, containerWidth, containerHeight, onGameCompletion }: Props) {

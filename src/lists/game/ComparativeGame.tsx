@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Platform, StyleSheet, Text } from 'react-native';
+import { Animated, StyleSheet, Text } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { EVENT_KEYS } from '@/core/tables/enums';
@@ -7,6 +7,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { eventBus, type GameCompletionEvent } from '@/core/util/eventBus';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 
 import { Cards } from './Cards';
 import type { RatedRestaurant } from './useComparativeGame';
@@ -64,7 +65,7 @@ function useShake(isWanted: boolean): Animated.Value {
       Animated.timing(shakeAnim, {
         toValue,
         duration: 50,
-        useNativeDriver: Platform.OS !== 'web',
+        useNativeDriver: hasNativeDriver,
       });
     Animated.sequence([10, 0, 10, 0, 10, 0].map(leg)).start();
   }, [isWanted, shakeAnim]);

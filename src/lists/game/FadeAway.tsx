@@ -1,5 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Platform } from 'react-native';
+import { Animated } from 'react-native';
+
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 
 interface Props {
   isShown: boolean;
@@ -19,7 +21,7 @@ export function FadeAway({ isShown, children }: Props) {
     const fading = Animated.timing(opacity, {
       toValue: 0,
       duration: FADE_MS,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: hasNativeDriver,
     });
     fading.start(({ finished }) => finished && setDrawn(false));
     return () => fading.stop();

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet, Text } from 'react-native';
+import { Animated, StyleSheet, Text } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { useReducedMotion } from '@/platform/reducedMotion';
 
 const REST_MS = 2000;
@@ -22,7 +23,7 @@ export function OR() {
         duration: 200,
         // It never ends: nothing may wait for it.
         isInteraction: false,
-        useNativeDriver: Platform.OS !== 'web',
+        useNativeDriver: hasNativeDriver,
       });
     const bobbing = Animated.loop(
       Animated.sequence([leg(5), leg(-5), leg(5), leg(0), Animated.delay(REST_MS)]),

@@ -104,6 +104,18 @@ test('a visit is told once, joins the picked list, and ticks the restaurant off 
   expect(store.getState().homeReducer.beenToRestaurantAddInList).toBeNull();
 });
 
+test('a list that can’t take up the restaurant is named', async () => {
+  const { answer } = openForm();
+  rate('Loved it');
+  const listSave = { id: 1, slug: 'buns', requestData: { body: 'Best buns' } };
+  act(() => void store.dispatch(setBeenToRestaurantAddInList(listSave)));
+  await save();
+  answerRequests(async () => ({ status: 500, body: {} }));
+  await answer(accepted);
+  expect(told).toEqual(['Your list “Best buns” couldn’t be updated.']);
+  expect(isTold()).toBe(true);
+});
+
 test('a place of the map service joins no list, and is known as a restaurant from then on', async () => {
   const { requests, answer } = openForm({ id: 'gp-7', place_id: 'gp-7', name: 'Cat Café' });
   rate('Disliked it');

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -8,6 +8,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { MAP_GROUND, StreetMap } from '@/platform/map/StreetMap';
 import { useReducedMotion } from '@/platform/reducedMotion';
 
@@ -34,10 +35,14 @@ export function MapViewComponent({ merchant: { name, lat, lon } }: Props) {
     };
 
   useEffect(() => {
-    const useNativeDriver = Platform.OS !== 'web';
     const entrance = Animated.parallel([
-      Animated.spring(drop, { toValue: 0, friction: 5, tension: 100, useNativeDriver }),
-      Animated.timing(scale, { toValue: 1, duration: 300, useNativeDriver }),
+      Animated.spring(drop, {
+        toValue: 0,
+        friction: 5,
+        tension: 100,
+        useNativeDriver: hasNativeDriver,
+      }),
+      Animated.timing(scale, { toValue: 1, duration: 300, useNativeDriver: hasNativeDriver }),
     ]);
     entrance.start();
     return () => entrance.stop();

@@ -26,11 +26,11 @@ interface Visited {
 }
 
 /** A visit may take a while to tell: what the list has gained since it was picked stays. */
-async function joinList({ slug, requestData, restaurant }: PendingListSave): Promise<void> {
+async function joinList({ slug, requestData, restaurant }: PendingListSave): Promise<boolean> {
   const isRead = restaurant && (await fetchPost(slug)) === 'there';
   const list = isRead && postOf(slug);
   const body = list ? listUpdate(list, mentionsWith(list.list_mentions, restaurant)) : requestData;
-  await putList(slug, body);
+  return (await putList(slug, body)) !== null;
 }
 
 /**
@@ -46,7 +46,11 @@ export async function sendVisit(
     read: readBeenToResult,
   });
   if (listSave && session === sessionNumber()) {
-    await inTurn(() => joinList(listSave));
+    const isListed = await inTurn(() => joinList(listSave));
+    if (!isListed && session === sessionNumber()) {
+      const message = `Your list “${listSave.requestData.body}” couldn’t be updated.`;
+      showToastMessage({ type: AlertType.Error, title: strings.lblError, message });
+    }
   }
   if (!data || data.message) {
     showToastMessage({

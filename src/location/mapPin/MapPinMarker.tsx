@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 
 const HEIGHT = percentOfHeight(4);
 const WIDTH = percentOfHeight(3);
@@ -20,7 +21,7 @@ export function MapPinMarker({ isLifted }: { isLifted: boolean }) {
       toValue: isLifted ? 1 : 0,
       speed: 24,
       bounciness: isLifted ? 0 : 9,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: hasNativeDriver,
     });
     move.start();
     return () => move.stop();

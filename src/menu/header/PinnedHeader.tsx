@@ -1,10 +1,11 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { browserStyle } from '@/platform/browserStyle';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { SearchBar } from '@/ui/search/SearchBar';
 
 import { AttributeChips } from './AttributeChips';
@@ -41,7 +42,7 @@ export function PinnedHeader({
       toValue: areChipsShown ? 0 : 1,
       duration: SLIDE_MS,
       easing: Easing.inOut(Easing.ease),
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: hasNativeDriver,
     });
     slide.start();
     return () => slide.stop();

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
-import { useEffect, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type ImageRequireSource } from 'react-native';
 
 import type { MerchantDetail } from '@/cart/outletTypes';
-import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { usePopupShown } from '@/core/analytics/usePopupShown';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
@@ -21,12 +21,7 @@ export function Address({
   restaurantInfo: MerchantDetail;
   onClose: () => void;
 }) {
-  useEffect(() => {
-    void combinedEvents('pop_up_shown', {
-      Pop_up_type: 'Restaurant info - popup',
-      Pop_up_page: 'Restaurant Details Screen',
-    });
-  }, []);
+  usePopupShown('Restaurant info - popup', 'Restaurant Details Screen');
 
   return (
     <BottomPopup onClose={onClose}>

@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { usePopupShown } from '@/core/analytics/usePopupShown';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { Press } from '@/ui/buttons/Press';
@@ -19,12 +19,7 @@ interface Props {
 
 /** The categories that the menu shows now, to jump to one. */
 export function FullMenu({ menuList, scrollToIndex, onClose }: Props) {
-  useEffect(() => {
-    void combinedEvents('pop_up_shown', {
-      Pop_up_type: 'FUll menu - popup ',
-      Pop_up_page: 'Menu screen',
-    });
-  }, []);
+  usePopupShown('FUll menu - popup ', 'Menu screen');
 
   const choose = ({ name, category_id: id }: CategoryEntry, index: number) => {
     void combinedEvents('view_category', {

@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { usePopupShown } from '@/core/analytics/usePopupShown';
 import type { OrderingType } from '@/core/store/types';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
@@ -34,12 +33,7 @@ export function Outlets({
   deliveryMethod,
   onClose,
 }: Props) {
-  useEffect(() => {
-    void combinedEvents('pop_up_shown', {
-      Pop_up_type: 'Switch outlet - popup',
-      Pop_up_page: 'Restaurant Screen',
-    });
-  }, []);
+  usePopupShown('Switch outlet - popup', 'Restaurant Screen');
 
   const { lblWeFound, lblOutletOf, lblNearYou } = strings;
   return (

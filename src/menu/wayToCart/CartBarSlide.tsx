@@ -1,10 +1,11 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Platform, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 
 import { sameId } from '@/cart/changeCart';
 import { useAppSelector } from '@/core/store/hooks';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { browserStyle } from '@/platform/browserStyle';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 
 const SLIDE_MS = 500;
 
@@ -22,7 +23,7 @@ export function useSlide(isIn: boolean): Animated.Value {
     const slide = Animated.timing(progress, {
       toValue: isIn ? 1 : 0,
       duration: SLIDE_MS,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: hasNativeDriver,
     });
     slide.start();
     return () => slide.stop();

@@ -30,7 +30,10 @@ const world: TrackingWorld = {
 /** The order that the screen was opened for, else the one that was paid last. */
 function useOrderId({ params }: Pick<TrackingProps['route'], 'params'>): Id | undefined {
   const paid = useAppSelector(({ paymentReducer }) => paymentReducer.successObj?.order_id);
-  return params?.isTrackOrder ? params.orderId : paid;
+  // A session that ends forgets the payment, but not what this screen is about.
+  const [last, setLast] = useState(paid);
+  if (paid !== undefined && paid !== last) setLast(paid);
+  return params?.isTrackOrder ? params.orderId : (paid ?? last);
 }
 
 /** What the backend said last about an order. */

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInput } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { usePopupShown } from '@/core/analytics/usePopupShown';
 import type { SavedPaymentMethod, SelectedPaymentMethod } from '@/core/store/paymentTypes';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
@@ -25,12 +26,7 @@ export function AddCVV({ selectedMethod, onClose, onContinue }: Props) {
   const field = useRef<TextInput>(null);
   useFocusOnceShown(() => field.current?.focus());
 
-  useEffect(() => {
-    void combinedEvents('pop_up_shown', {
-      Pop_up_type: 'Enter CVV - popup',
-      Pop_up_page: 'Cart Screen',
-    });
-  }, []);
+  usePopupShown('Enter CVV - popup', 'Cart Screen');
 
   const saveAndContinue = () => {
     if (!/^\d{3,4}$/.test(cvv)) return setRefused(true);

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { usePopupShown } from '@/core/analytics/usePopupShown';
 import type { SelectedPaymentMethod } from '@/core/store/paymentTypes';
 import { strings } from '@/core/tables/strings';
 import { FormProvider, useForm } from '@/platform/forms/forms';
@@ -30,12 +31,7 @@ export function AddCard({ onClose, onContinue }: Props) {
   const { setFocus } = form;
   useFocusOnceShown(() => setFocus('number'));
 
-  useEffect(() => {
-    void combinedEvents('pop_up_shown', {
-      Pop_up_type: 'Add card - popup',
-      Pop_up_page: 'Payment Screen',
-    });
-  }, []);
+  usePopupShown('Add card - popup', 'Payment Screen');
   useEffect(() => {
     if (check.isValid) setFocus('expiry');
   }, [check.isValid, setFocus]);

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { usePopupShown } from '@/core/analytics/usePopupShown';
 import { useLatestOnly } from '@/core/paging/latestOnly';
 import type { SelectedPaymentMethod } from '@/core/store/paymentTypes';
 import { strings } from '@/core/tables/strings';
@@ -25,12 +26,7 @@ export function AddUPI({ onClose, onContinue }: Props) {
   const field = useRef<TextInput>(null);
   useFocusOnceShown(() => field.current?.focus());
 
-  useEffect(() => {
-    void combinedEvents('pop_up_shown', {
-      Pop_up_type: 'Add UPI - popup',
-      Pop_up_page: 'Payment Screen',
-    });
-  }, []);
+  usePopupShown('Add UPI - popup', 'Payment Screen');
 
   async function validateVPA(): Promise<void> {
     const signal = checks.next();

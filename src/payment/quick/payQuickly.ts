@@ -20,9 +20,13 @@ export async function payQuickly(
   purchase: Pick<Purchase, 'normalObject' | 'ctObject'>,
   watcher: Omit<Watcher, 'onCheckout'>,
 ): Promise<PaymentOutcome> {
-  const { activeMerchant: merchantId, cartId, cart, ...state } = store.getState().cartReducer;
-  const { activeRestaurant, initPaymentEventData: prepared } = state;
-  const { id, name } = activeRestaurant;
+  const {
+    activeMerchant: merchantId,
+    cartId,
+    cart,
+    activeRestaurant: { id, name },
+    initPaymentEventData: prepared,
+  } = store.getState().cartReducer;
   const method = isUpiApp(payWith) ? undefined : payWith.method;
   const paidCart = { merchantId, cartId };
 

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { usePopupShown } from '@/core/analytics/usePopupShown';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
@@ -16,11 +17,8 @@ export function PaymentNotVerified({ onRetryPayment }: { onRetryPayment: () => v
       Error_message: strings.lblPaymentFailed,
       Error_source: 'Payment Screen Popup',
     });
-    void combinedEvents('pop_up_shown', {
-      Pop_up_type: 'Payment not verified - popup',
-      Pop_up_page: 'Payment Screen',
-    });
   }, []);
+  usePopupShown('Payment not verified - popup', 'Payment Screen');
 
   const retry = () => {
     void combinedEvents('button_clicked', {

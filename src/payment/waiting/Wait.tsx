@@ -1,8 +1,7 @@
 import { Image } from 'expo-image';
-import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { usePopupShown } from '@/core/analytics/usePopupShown';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
@@ -25,12 +24,7 @@ export interface WaitProps {
 
 /** While the backend finds out whether an order is paid. */
 export function Wait({ pendingPayment, cod = false, orderAmount = 0 }: WaitProps) {
-  useEffect(() => {
-    void combinedEvents('pop_up_shown', {
-      Pop_up_type: 'Verifying payment - popup',
-      Pop_up_page: 'Payment Options Screen',
-    });
-  }, []);
+  usePopupShown('Verifying payment - popup', 'Payment Options Screen');
 
   const isPending = pendingPayment > 0;
   const cash = `Please keep ${rupees(orderAmount)} in cash to pay your delivery agent`;

@@ -80,6 +80,40 @@ test('tells rows and the end, also of a list that became another one', () => {
   jest.useRealTimers();
 });
 
+test('a jump to one of the last rows uses the room that follows them', async () => {
+  jest.useFakeTimers();
+  const controls = createRef<LongListControls>();
+  render(
+    <LongList
+      ref={controls}
+      data={rowsOf('a', 40)}
+      keyExtractor={(row) => row}
+      renderItem={({ item }) => <Text>{item}</Text>}
+      below={<Text>footer</Text>}
+    />,
+  );
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  const view = screen.UNSAFE_getByType(ScrollView);
+  const scrollTo = jest.spyOn(view.instance, 'scrollTo');
+  const arrive = () => {
+    const contentOffset = scrollTo.mock.lastCall![0] as { y: number };
+    fireEvent.scroll(view, { nativeEvent: { contentOffset } });
+    return contentOffset.y;
+  };
+  // Rows end at 250 + 40 × 100, where the footer begins.
+  fireEvent(view, 'contentSizeChange', 400, 4600);
+  const jump = async (index: number) => {
+    await act(async () => controls.current!.jumpToRow(index, 50));
+    arrive();
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    return arrive();
+  };
+  expect(await jump(20)).toBe(2200);
+  expect(await jump(34)).toBe(3600);
+  expect(await jump(39)).toBe(3700);
+  jest.useRealTimers();
+});
+
 test('a list that freezes with its tab stops looking at its rows', async () => {
   jest.useFakeTimers();
   const shown: string[] = [];

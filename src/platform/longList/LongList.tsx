@@ -28,11 +28,18 @@ export function LongList<Item>({
   ...props
 }: LongListProps<Item>) {
   const list = useRef<FlashListRef<Item>>(null);
+  const contentHeight = useRef(0);
 
   useImperativeHandle(ref, () => {
     const offsetOf = (index: number) => {
       const row = list.current?.getLayout(index);
       return row && list.current!.getFirstItemOffset() + row.y;
+    };
+    const isAtLastRow = () => {
+      const { getFirstItemOffset, getChildContainerDimensions, getWindowSize } = list.current!;
+      const end =
+        getFirstItemOffset() + getChildContainerDimensions().height - getWindowSize().height;
+      return Math.abs(list.current!.getAbsoluteLastScrollOffset() - Math.max(0, end)) < 1;
     };
     return {
       scrollToTop: (animated = true) => list.current?.scrollToOffset({ offset: 0, animated }),
@@ -41,8 +48,16 @@ export function LongList<Item>({
         if (offset === undefined) return;
         list.current!.scrollToOffset({ offset: offset - inset, animated: true });
       },
-      jumpToRow: (index, inset = 0) =>
-        void list.current?.scrollToIndex({ index, viewOffset: -inset, animated: false }),
+      jumpToRow: (index, inset = 0) => {
+        const jump = list.current?.scrollToIndex({ index, viewOffset: -inset, animated: false });
+        void jump?.then(() => {
+          // The list stops where its rows end, though `below` leaves room to go on.
+          const offset = offsetOf(index);
+          if (offset === undefined || !isAtLastRow()) return;
+          const end = contentHeight.current - list.current!.getWindowSize().height;
+          list.current!.scrollToOffset({ offset: Math.min(offset - inset, end), animated: true });
+        });
+      },
       rowAt: (inset) => {
         const { startIndex, endIndex } = list.current!.computeVisibleIndices();
         const edge = list.current!.getAbsoluteLastScrollOffset() + inset;
@@ -109,6 +124,9 @@ export function LongList<Item>({
         onScroll={({ nativeEvent }) => {
           wakeShown();
           onScroll?.(nativeEvent.contentOffset.y);
+        }}
+        onContentSizeChange={(_width, height) => {
+          contentHeight.current = height;
         }}
         onCommitLayoutEffect={wakeShown}
         // Rows come and go at the end only.

@@ -26,11 +26,25 @@ const denied = (): GalleryAccess => 'denied';
 /** An iPhone fetches the original of a photo that lies in the cloud, however long it takes. */
 const LONGEST_FETCH_MS = 2000;
 
+/**
+ * Every photo that was edited on an iPhone lies in a folder of its own as "FullSizeRender.jpg", and
+ * the others are sent as JPEG.
+ */
+function nameOf({ id }: Asset, path: string): string {
+  const name = id.replace(/^\w+:\/+/, '').replace(/\W+/g, '-');
+  const ending = path
+    .split('.')
+    .at(-1)!
+    .replace(/^hei[cf]$/i, 'jpg');
+  return `${name}.${ending}`;
+}
+
 async function describe(photo: Asset): Promise<PickedFile[]> {
   try {
     const { uri: path, width, height } = await photo.getInfo();
     const { size, type } = onDevice(new File(path));
-    return size ? [{ path, mime: type || 'image/jpeg', size, width, height }] : [];
+    const name = nameOf(photo, path);
+    return size ? [{ path, name, mime: type || 'image/jpeg', size, width, height }] : [];
   } catch {
     // It may lie in the cloud only, out of reach.
     return [];

@@ -15,6 +15,7 @@ import {
   type PickMedia,
   type PickOptions,
 } from './types';
+import { discardFile } from '../files/files';
 
 const KINDS: Record<NonNullable<PickOptions['mediaType']>, MediaType[]> = {
   any: ['images', 'videos'],
@@ -65,5 +66,8 @@ async function describe(asset: ImagePickerAsset, options: PickOptions): Promise<
     height: asset.height,
   };
   if (isVideo) return { ...file, duration: asset.duration ?? undefined };
-  return { ...file, ...(await smallerCopy(asset, file.mime, options)) };
+  const copy = await smallerCopy(asset, file.mime, options);
+  // The picker's own copy, several megabytes that nobody needs any more.
+  if (copy.path) discardFile(asset.uri);
+  return { ...file, ...copy };
 }

@@ -1,6 +1,8 @@
 export interface PickedFile {
-  /** Where the file can be read. Its last piece is a name that no other picked file has. */
+  /** Where the file can be read. */
   path: string;
+  /** What no other picked file is called, where the last piece of the path doesn't say so. */
+  name?: string;
   /** Its MIME type. */
   mime: string;
   /** In bytes, of the file that the person chose, even if `path` leads to a smaller copy. */

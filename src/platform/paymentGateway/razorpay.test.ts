@@ -19,6 +19,7 @@ jest.mock(
     return {
       __esModule: true,
       default: {
+        initRazorpay: mockStart,
         isValidVpa: () => wait('vpa'),
         open: (options: object) => {
           console.log(options);
@@ -30,10 +31,13 @@ jest.mock(
   { virtual: true },
 );
 
+const mockStart = jest.fn();
+
 const turns = () => new Promise((resolve) => setTimeout(resolve, 20));
 
-test('a checkout hears of its end after a late check, and its card stays out of the console', async () => {
+test('a checkout hears of its end after a late check, keeps its card out of the console and starts the gateway anew', async () => {
   const log = jest.spyOn(console, 'log').mockImplementation();
+  razorpay.start('key_1');
   const check = razorpay.isUpiId('asha@bank');
   const checkout = razorpay.openCheckout({ 'card[number]': '4111111111111111' }, () => true);
   await turns();
@@ -42,6 +46,8 @@ test('a checkout hears of its end after a late check, and its card stays out of 
   await turns();
   mockAnswer('payment', { razorpay_payment_id: 'pay_1' });
   expect(await checkout).toEqual({ razorpay_payment_id: 'pay_1' });
+  await turns();
+  expect(mockStart.mock.calls).toEqual([['key_1'], ['key_1']]);
   expect(log).not.toHaveBeenCalled();
   console.log('and is back');
   expect(log).toHaveBeenCalledTimes(1);

@@ -27,9 +27,16 @@ function check<Answer>(ask: (razorpay: Razorpay) => Promise<Answer>): Promise<An
   return answer;
 }
 
+let key = '';
+
+function start(keyId: string): void {
+  key = keyId;
+  void load().then((package_) => void package_.initRazorpay(keyId));
+}
+
 /** The gateway's own package, on phones. */
 export const razorpay: PaymentGateway = {
-  start: (keyId) => void load().then((package_) => void package_.initRazorpay(keyId)),
+  start,
   listUpiApps: async () => {
     const { data } = await check((package_) => package_.getAppsWhichSupportUPI());
     return (data ?? []) as UpiApp[];
@@ -42,8 +49,14 @@ export const razorpay: PaymentGateway = {
   openCheckout: async (options, isWanted) => {
     await lastCheck;
     const package_ = await load();
-    // It logs what it opens the checkout with: the card and its CVV.
-    return isWanted() ? silently(() => package_.open({ ...options })) : null;
+    if (!isWanted()) return null;
+    try {
+      // It logs what it opens the checkout with: the card and its CVV.
+      return await silently(() => package_.open({ ...options }));
+    } finally {
+      // On iPhones a checkout ends the package, too: every card would count as wrong from then on.
+      start(key);
+    }
   },
   isCardNumber: async (number) =>
     (await check((package_) => package_.isValidCardNumber(number))).data === true,

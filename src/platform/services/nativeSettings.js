@@ -37,30 +37,44 @@ const withAccent = (config) =>
     return android;
   });
 
-/** Build files of packages that stand still: what they say, and what today's Gradle understands. */
+const REACT_HEADER = /"(RCT\w+\.h)"/g;
+
+/** Files of packages that stand still: what they say, and what today's tools understand. */
 const OUTDATED = {
-  SUPPORT_CHAT_APP_KEY: ['react-native-zohosalesiq-mobilisten', 'jcenter()', 'mavenCentral()'],
-  RAZORPAY_KEY: [
-    'react-native-customui',
-    'compileSdkVersion 31',
-    'compileSdkVersion rootProject.ext.compileSdkVersion',
+  android: [
+    [
+      'SUPPORT_CHAT_APP_KEY',
+      'react-native-zohosalesiq-mobilisten/android/build.gradle',
+      'jcenter()',
+      'mavenCentral()',
+    ],
+    [
+      'RAZORPAY_KEY',
+      'react-native-customui/android/build.gradle',
+      'compileSdkVersion 31',
+      'compileSdkVersion rootProject.ext.compileSdkVersion',
+    ],
   ],
+  ios: ['RazorpayCustomui.h', 'RazorpayEventEmitterCustom.h', 'RazorpayEventEmitterCustom.m'].map(
+    (file) => ['RAZORPAY_KEY', `react-native-customui/ios/${file}`, REACT_HEADER, '<React/$1>'],
+  ),
 };
 
-const withMendedPackages = (config) =>
+const withMendedPackages = (config, platform) =>
   withDangerousMod(config, [
-    'android',
-    (android) => {
-      for (const [key, [name, old, current]] of Object.entries(OUTDATED)) {
-        const path = `node_modules/${name}/android/build.gradle`;
-        const file = join(android.modRequest.projectRoot, path);
-        const contents = given(key) ? readFileSync(file, 'utf8') : '';
-        if (!contents.includes(old)) continue;
+    platform,
+    (native) => {
+      for (const [key, path, old, current] of OUTDATED[platform]) {
+        if (!given(key)) continue;
+        const file = join(native.modRequest.projectRoot, 'node_modules', path);
+        const contents = readFileSync(file, 'utf8');
+        const mended = contents.replace(old, current);
+        if (mended === contents) continue;
         // Other projects may have the same file: some package managers only link it.
         rmSync(file);
-        writeFileSync(file, contents.replace(old, current));
+        writeFileSync(file, mended);
       }
-      return android;
+      return native;
     },
   ]);
 
@@ -176,7 +190,8 @@ function withFirebase(config) {
 }
 
 module.exports = (config) => {
-  config = withPushPictures(withMendedPackages(withAccent(config)));
+  config = withPushPictures(withAccent(config));
+  for (const platform of Object.keys(OUTDATED)) config = withMendedPackages(config, platform);
   if (given('CLEVERTAP_ACCOUNT_ID')) config = withCleverTap(config);
   if (given('GOOGLE_SERVICES_JSON') || given('GOOGLE_SERVICES_PLIST'))
     config = withFirebase(config);

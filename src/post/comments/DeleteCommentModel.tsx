@@ -1,12 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
-import { AlertType } from '@/core/tables/enums';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
-import { showToastMessage } from '@/core/util/toast';
-import { deleteAt } from '@/feed/deleteAt';
+import { deleteAt, tellDeletion } from '@/feed/deleteAt';
 import { wait } from '@/platform/wait';
 import { RemovalSheet } from '@/ui/popups/RemovalSheet';
 
@@ -39,17 +37,13 @@ export function DeleteCommentModel({
     onRequestClose();
     if (deleting.has(comment.id)) return;
     deleting.add(comment.id);
-    const { status, message, data } = await deleteAt(pathTo(apiEndpoints.COMMENTS, comment.id));
+    const reply = await deleteAt(pathTo(apiEndpoints.COMMENTS, comment.id));
     // It may have been deleted elsewhere.
-    const isGone = status || message.status === 404;
+    const isGone = reply.status || reply.message.status === 404;
     if (isGone) await wait(AFTER_SHEET_MS);
     deleting.delete(comment.id);
     if (isGone) onDeleteComment(comment);
-    showToastMessage({
-      type: status ? AlertType.Success : AlertType.Error,
-      title: strings.lblAlert,
-      message: status ? data.message : message.message,
-    });
+    tellDeletion(reply);
   }
 
   return (

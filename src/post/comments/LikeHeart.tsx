@@ -1,12 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Platform, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
-const ONE_WAY = { duration: 250, useNativeDriver: Platform.OS !== 'web' };
+const ONE_WAY = { duration: 250, useNativeDriver: hasNativeDriver };
 
 /** The heart beats once when the like comes or goes. */
 export function LikeHeart({ isLiked }: { isLiked: boolean }) {

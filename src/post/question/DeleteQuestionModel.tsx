@@ -3,13 +3,11 @@ import { StyleSheet, Text } from 'react-native';
 import { afterInteractions } from '@/core/afterInteractions';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
-import { AlertType } from '@/core/tables/enums';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
-import { showToastMessage } from '@/core/util/toast';
 import { replacedBlankSpaceWithHyphonFromString } from '@/core/util/values';
-import { deleteAt } from '@/feed/deleteAt';
+import { deleteAt, tellDeletion } from '@/feed/deleteAt';
 import { checkPost } from '@/feed/fetchPost';
 import { removePost } from '@/feed/postRecords';
 import { wait } from '@/platform/wait';
@@ -33,18 +31,10 @@ export function DeleteQuestionModel({ isShowModal, slug, navigation, onRequestCl
 
   const onDeleteQuestion = async () => {
     const path = pathTo(apiEndpoints.FEED_QUESTIONS, replacedBlankSpaceWithHyphonFromString(slug));
-    const { status, data, message } = await deleteAt(path);
+    const reply = await deleteAt(path);
     onRequestClose();
-    setTimeout(
-      () =>
-        showToastMessage({
-          type: status ? AlertType.Success : AlertType.Error,
-          title: strings.lblAlert,
-          message: status ? data.message : message.message,
-        }),
-      TELL_AFTER_MS,
-    );
-    if (!status) return void checkPost(slug, message);
+    setTimeout(() => tellDeletion(reply), TELL_AFTER_MS);
+    if (!reply.status) return void checkPost(slug, reply.message);
     // Until then no further press counts.
     await wait(LEAVE_AFTER_MS);
     if (navigation.isFocused()) navigation.goBack();

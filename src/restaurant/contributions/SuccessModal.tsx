@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Platform, StyleSheet, Text } from 'react-native';
+import { Animated, StyleSheet, Text } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
 const FADE_MS = 200;
@@ -27,7 +28,7 @@ export function SuccessModal({ message, duration = 2500, onDismiss }: Props) {
       Animated.timing(opacity, {
         toValue,
         duration: FADE_MS,
-        useNativeDriver: Platform.OS !== 'web',
+        useNativeDriver: hasNativeDriver,
       });
     const showing = Animated.sequence([fade(1), Animated.delay(duration), fade(0)]);
     showing.start(({ finished }) => finished && dismiss());

@@ -1,7 +1,8 @@
-import { Animated, Platform } from 'react-native';
+import { Animated } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 
 /** So far the page scrolls until its header has taken over. */
 export const Y_THRESHOLD = percentOfHeight(5);
@@ -20,5 +21,5 @@ export const followScroll = (
 /** The `onScroll` of an `Animated.ScrollView` that `yValue` follows. */
 export const scrollInto = (yValue: Animated.Value) =>
   Animated.event([{ nativeEvent: { contentOffset: { y: yValue } } }], {
-    useNativeDriver: Platform.OS !== 'web',
+    useNativeDriver: hasNativeDriver,
   });

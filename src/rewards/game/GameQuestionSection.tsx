@@ -1,8 +1,9 @@
 import { useEffect, useState, type RefObject } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { panY } from '@/ui/carousel/panStyles';
 import { useAxisDrag } from '@/ui/carousel/useAxisDrag';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
@@ -52,7 +53,7 @@ export function GameQuestionSection({
     horizontal: false,
     onDrag: (travel) => pull.setValue(Math.max(0, travel) / 2),
     onRelease(travel) {
-      Animated.spring(pull, { toValue: 0, useNativeDriver: Platform.OS !== 'web' }).start();
+      Animated.spring(pull, { toValue: 0, useNativeDriver: hasNativeDriver }).start();
       if (travel > PULL) take({ type: 'left' });
     },
   });
@@ -128,7 +129,7 @@ function useSlide({ phase, visibleQuestion }: Game): Animated.Value {
       toValue: isLeaving ? percentOfHeight(80) : 0,
       duration: isLeaving ? PHASE_MS.pausing : SLIDE_MS,
       easing: isLeaving ? Easing.in(Easing.quad) : Easing.inOut(Easing.quad),
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: hasNativeDriver,
     }).start();
   }, [isLeaving, slide]);
   return slide;

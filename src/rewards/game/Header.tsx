@@ -1,12 +1,13 @@
 import { Image } from 'expo-image';
 import { useEffect, useRef, useState, type RefObject } from 'react';
-import { Animated, Platform, StyleSheet, Text, View, type LayoutRectangle } from 'react-native';
+import { Animated, StyleSheet, Text, View, type LayoutRectangle } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { BackArrow } from '@/ui/buttons/BackArrow';
 import { TokensBanner } from '@/ui/widgets/TokensBanner';
 
@@ -48,7 +49,7 @@ function Pill({ tokens }: { tokens: number }) {
     Animated.spring(scale, {
       toValue: 1,
       friction: 4,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: hasNativeDriver,
     }).start();
   }, [scale, tokens]);
 

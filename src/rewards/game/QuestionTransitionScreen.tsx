@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, Text, View } from 'react-native';
+import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 import type { LayoutRectangle } from 'react-native';
 
 import type { Author } from '@/core/store/socialTypes';
@@ -9,6 +9,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 
@@ -31,7 +32,7 @@ export function QuestionTransitionScreen({ asker, pill }: Props) {
       toValue: REST,
       duration: 500,
       easing: Easing.bounce,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: hasNativeDriver,
     }).start();
   }, [top]);
 

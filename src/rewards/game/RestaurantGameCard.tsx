@@ -1,13 +1,14 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, Text, View } from 'react-native';
+import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { panX } from '@/ui/carousel/panStyles';
 import { useAxisDrag } from '@/ui/carousel/useAxisDrag';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
@@ -44,7 +45,7 @@ export function RestaurantGameCard({ item, side, isOnTop, actionType, onSwipe }:
       duration: PHASE_MS.flying,
       // A swipe goes on; a button first shows what it does.
       easing: wasSwiped.current ? Easing.out(Easing.quad) : Easing.in(Easing.quad),
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: hasNativeDriver,
     }).start();
   }, [actionType, offset]);
 
@@ -54,7 +55,7 @@ export function RestaurantGameCard({ item, side, isOnTop, actionType, onSwipe }:
     onRelease(travel) {
       wasSwiped.current = Math.abs(travel) > SWIPE;
       if (wasSwiped.current) onSwipe(travel < 0 ? 'skip' : 'upvote');
-      else Animated.spring(offset, { toValue: 0, useNativeDriver: Platform.OS !== 'web' }).start();
+      else Animated.spring(offset, { toValue: 0, useNativeDriver: hasNativeDriver }).start();
     },
   });
 

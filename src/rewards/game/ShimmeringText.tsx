@@ -1,15 +1,8 @@
 import { useEffect, useState } from 'react';
-import {
-  Animated,
-  Easing,
-  Platform,
-  Text,
-  View,
-  type StyleProp,
-  type TextStyle,
-} from 'react-native';
+import { Animated, Easing, Text, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { useReducedMotion } from '@/platform/reducedMotion';
 
 interface Props {
@@ -41,7 +34,7 @@ export function ShimmeringText({ children, style, isActive }: Props) {
           easing: Easing.inOut(Easing.quad),
           // It never ends: nothing may wait for it.
           isInteraction: false,
-          useNativeDriver: Platform.OS !== 'web',
+          useNativeDriver: hasNativeDriver,
         }),
       ]),
     );

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { itemAttributeImage, markLabel } from '@/cart/menuItems';
+import { globalSession } from '@/core/session/globalSession';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
@@ -32,7 +33,11 @@ export function DishRow({ dish, term, isAwaited, onPress }: Props) {
   const mark = itemAttributeImage(dish);
   return (
     <Press aria-busy={isAwaited} onPress={onPress} style={styles.row}>
-      <GumletScaledImage source={{ uri: image }} style={styles.picture} contentFit="cover" />
+      <GumletScaledImage
+        source={{ uri: image || globalSession.FALLBACK_IMG_FOR_ITEM }}
+        style={styles.picture}
+        contentFit="cover"
+      />
       <View style={styles.texts}>
         <View style={styles.heading}>
           {!!mark && <SmallPicture label={markLabel(mark)} source={mark} style={styles.mark} />}

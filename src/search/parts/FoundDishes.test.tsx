@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Image } from 'expo-image';
 
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { globalSession } from '@/core/session/globalSession';
 import { cartAt, rememberCart } from '@/core/session/merchantCarts';
 
 import { FoundDishes } from './FoundDishes';
@@ -79,4 +81,12 @@ test('a sheet that comes late stays away from whoever has gone on', async () => 
   expect(screen.queryByText(/ADD ITEM/)).toBeNull();
   pressDish();
   expect(await screen.findByText(/ADD ITEM/)).toBeVisible();
+});
+
+test('a dish without a picture shows the one that is set for such dishes', () => {
+  const set = jest.replaceProperty(globalSession, 'FALLBACK_IMG_FOR_ITEM', 'https://cdn/dish.png');
+  show();
+  const addresses = screen.UNSAFE_getAllByType(Image).map(({ props }) => props.source?.uri);
+  expect(addresses).toContainEqual(expect.stringContaining('cdn/dish.png'));
+  set.restore();
 });

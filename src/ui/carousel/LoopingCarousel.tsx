@@ -8,9 +8,10 @@ import {
   type ReactNode,
   type Ref,
 } from 'react';
-import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { useDebounce } from '@/core/util/debounce';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 
 import { directionOfDrag, stepFrom, type Direction } from './carouselSteps';
 import { CarouselStrip } from './CarouselStrip';
@@ -23,7 +24,7 @@ import { useTouchHold } from './useTouchHold';
 const REPORT_AFTER_MS = 100;
 const RETURN_MS = 300;
 /** An endless carousel must not hold up work that waits for animations. */
-const DRIVER = { isInteraction: false, useNativeDriver: Platform.OS !== 'web' };
+const DRIVER = { isInteraction: false, useNativeDriver: hasNativeDriver };
 
 /** Swings over a little (damping ratio 0.8) and has come to rest after 1500 ms. */
 const SPRING_ANIMATION_CONFIG = {

@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { VideoFrame } from '@/platform/video/VideoFrame';
 import { IconButton } from '@/ui/buttons/IconButton';
 
@@ -57,7 +58,7 @@ export function MediaPages({
     if (dotsAt === undefined) return;
     const move = Animated.spring(rise, {
       toValue: -dotsAt,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: hasNativeDriver,
     });
     move.start();
     return () => move.stop();

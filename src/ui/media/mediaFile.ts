@@ -19,12 +19,12 @@ export const getFileName = (path: string | null | undefined): string =>
   path?.split('/').at(-1) ?? '';
 
 /** Photos are limited by their size, videos by their length alone. */
-export function toMediaFile({ mime, size, duration = 0, ...rest }: PickedFile): MediaFile {
+export function toMediaFile({ mime, size, name, duration = 0, ...rest }: PickedFile): MediaFile {
   const type = mime.includes('video') ? 'video' : 'image';
   return {
     ...rest,
     type,
-    fileName: getFileName(rest.path),
+    fileName: name ?? getFileName(rest.path),
     isExceedingSize: type === 'video' ? duration > LONGEST_VIDEO_MS : size > LARGEST_IMAGE_BYTES,
   };
 }

@@ -1,10 +1,11 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Platform, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { announceAnimation } from '@/core/afterInteractions';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 
 import { ModalLayer } from './ModalLayer';
 
@@ -42,7 +43,7 @@ export function SlidingSheet({
     const slide = Animated.timing(progress, {
       toValue: isVisible ? 1 : 0,
       duration: SLIDE_MS,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: hasNativeDriver,
     });
     slide.start(({ finished }) => finished && !isVisible && setIsMounted(false));
     return () => slide.stop();

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, Easing, Platform } from 'react-native';
+import { Animated, Easing } from 'react-native';
 
 import { announceAnimation } from '@/core/afterInteractions';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { dismissKeyboard, onKeyboardChange } from '@/platform/keyboard/keyboard';
 
 import { CLOSED_TOP, pointAfterDrag, type SheetPoint, type SheetTops } from './sheetPoints';
@@ -41,7 +42,7 @@ export function useDraggedSheet({ isVisible, open, full }: Options) {
       toValue: tops[next],
       duration: MOVE_MS,
       easing: Easing.out(Easing.cubic),
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: hasNativeDriver,
     }).start(({ finished }) => {
       if (finished) setState({ point: next, isStill: true, isUp: next !== 'closed' });
     });

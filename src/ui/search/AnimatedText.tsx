@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { memo } from '@/platform/memo';
 
 import { FADE_MS, HOLD_MS, type AnimatedTextProps } from './animatedTextProps';
@@ -36,7 +37,7 @@ export const AnimatedText = memo(function AnimatedText({
         toValue,
         duration: FADE_MS,
         isInteraction: false,
-        useNativeDriver: Platform.OS !== 'web',
+        useNativeDriver: hasNativeDriver,
       }).start(() => isActive && then());
 
     moveTo(IN_PLACE, () => {

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 
 const OUT_MS = 1000;
 const BACK_MS = 300;
@@ -20,7 +21,7 @@ export function LineLoader({ isLoading }: { isLoading: boolean }) {
         toValue,
         duration,
         isInteraction: false,
-        useNativeDriver: Platform.OS !== 'web',
+        useNativeDriver: hasNativeDriver,
       });
     Animated.sequence([runTo(1, OUT_MS), runTo(0, BACK_MS)]).start();
   }, [isLoading, progress]);

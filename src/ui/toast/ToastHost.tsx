@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Platform, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 
 import { AlertType } from '@/core/tables/enums';
 import { errorsDone, toasts, type Toast } from '@/core/util/toast';
 import { announce } from '@/platform/announce';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 
 import { ToastMessage } from './ToastMessage';
 
@@ -54,7 +55,7 @@ export function ToastHost() {
       Animated.timing(shown, {
         toValue,
         duration: SLIDE_MS,
-        useNativeDriver: Platform.OS !== 'web',
+        useNativeDriver: hasNativeDriver,
       });
     if (!shownAt.has(toast)) {
       shownAt.set(toast, Date.now());

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform } from 'react-native';
+import { Animated, Easing } from 'react-native';
 
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { useAxisDrag } from '@/ui/carousel/useAxisDrag';
 
 const WIDTH = percentOfWidth(100);
@@ -13,7 +14,7 @@ const PULL_AT_END = 0.35;
 const SLIDE = {
   duration: 260,
   easing: Easing.out(Easing.cubic),
-  useNativeDriver: Platform.OS !== 'web',
+  useNativeDriver: hasNativeDriver,
 };
 
 interface Options {

@@ -1,5 +1,7 @@
 import { useState } from 'react';
-import { Animated, Platform } from 'react-native';
+import { Animated } from 'react-native';
+
+import { hasNativeDriver } from '@/platform/hasNativeDriver';
 
 const FADE_MS = 200;
 
@@ -12,7 +14,7 @@ export function useTapFade() {
     Animated.timing(opacity, {
       toValue,
       duration: FADE_MS,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: hasNativeDriver,
     });
   return {
     opacity,
