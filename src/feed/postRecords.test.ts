@@ -105,6 +105,18 @@ describe('a like', () => {
     expect(onRefused).toHaveBeenCalledWith('Not now');
   });
 
+  it('that was the only one leaves nobody under the post', async () => {
+    const by = { users: [{ user_id: 7 }], content: 'Liked by you' };
+    const own = { liked_by_user: 1, total_likes: 1, user_likes_to_show_on_feed_post_image: by };
+    keep(post('idli', own));
+    answerRequests(() => ({ status: 200, body: {} }));
+    await toggleLike('idli');
+    expect(postOf('idli')).toMatchObject({
+      total_likes: 0,
+      user_likes_to_show_on_feed_post_image: { users: [], content: '' },
+    });
+  });
+
   it('that is refused because the post is gone takes it out of sight until it comes back', async () => {
     answerRequests(() => ({ status: 404 }));
     await toggleLike('dosa');

@@ -47,7 +47,8 @@ function flipped(post: FeedPost): LikeState {
     liked_by_user: liked ? 1 : 0,
     total_likes: Math.max(0, post.total_likes + (liked ? 1 : -1)),
     user_likes_to_show_on_feed_post_image: preview && {
-      ...preview,
+      // A like that was the only one takes its face along.
+      users: !liked && post.total_likes === 1 ? [] : preview.users,
       content: updateLikeCountLabel(preview.content, liked ? 'plus' : 'minus'),
     },
   };

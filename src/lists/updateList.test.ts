@@ -2,11 +2,11 @@ import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { readFeedPost } from '@/core/store/socialTypes';
 import { EVENT_KEYS } from '@/core/tables/enums';
 import { eventBus } from '@/core/util/eventBus';
-import { expectPosts, postOf } from '@/feed/postRecords';
+import { expectPosts, losePost, postOf } from '@/feed/postRecords';
 
 import { bodyOfDraft, withoutRestaurant } from './draftRules';
 import type { ListPostBody } from './types';
-import { updateList } from './updateList';
+import { updateList, whyUnsaved } from './updateList';
 
 const entry = (id: number) => ({ id, name: `No. ${id}`, merchant_id: 1000 + id, odd: true });
 const stored = { id: 5, slug: 'best/buns', post_type: 'list', body: 'Best buns' };
@@ -36,3 +36,17 @@ test('changes that overlap all last, also those of another device, and moves are
   expect(told.mock.calls).toEqual([1001, 1003].map((id) => [{ data: [{ id, is_saved: false }] }]));
   stop();
 });
+
+test.each<[Answer, string]>([
+  ['offline', 'Something went wrong.'],
+  [{ status: 404 }, 'This list is gone.'],
+])(
+  'a list of which nothing is known is only gone when the backend says so (%j)',
+  async (answer, why) => {
+    // As after a session that ended over the form.
+    losePost('best/buns');
+    answerRequests(() => answer);
+    expect(await remove('1')).toBeNull();
+    expect(whyUnsaved('best/buns')).toBe(why);
+  },
+);

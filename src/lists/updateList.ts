@@ -15,6 +15,9 @@ import { draftOfList } from './draftRules';
 import { inTurn } from './save/inTurn';
 import type { ListPostBody } from './types';
 
+/** Lists that the backend no longer had when they were to be saved. */
+const gone = new Set<string>();
+
 /**
  * Saves a change of a list, and shows it wherever the list shows. Changes leave one after another, and
  * each begins with the list as the backend has it by then: what a body lacks, the list loses.
@@ -31,7 +34,11 @@ export function updateList(
   return inTurn(async () => {
     // Its owner may have changed it on another device.
     const state = session === sessionNumber() && (await fetchPost(slug));
-    if (state === 'gone') losePost(slug);
+    gone.delete(slug);
+    if (state === 'gone') {
+      gone.add(slug);
+      losePost(slug);
+    }
     const list = postOf(slug);
     if (!list || session !== sessionNumber()) return null;
     const saved = await putList(slug, bodyFor(draftOfList(list)));
@@ -61,7 +68,7 @@ export async function putList(slug: string, body: object): Promise<FeedPost | nu
 
 /** What to say of a list that could not be saved: it may have been deleted elsewhere. */
 export const whyUnsaved = (slug: string | undefined): string =>
-  slug === undefined || postOf(slug) ? strings.lblSomethingWent : 'This list is gone.';
+  slug !== undefined && gone.has(slug) ? 'This list is gone.' : strings.lblSomethingWent;
 
 type Restaurants = Record<string, MentionedRestaurant>;
 const restaurantsOf = (list: FeedPost): Restaurants => mentionsOf(list).Restaurant ?? {};
