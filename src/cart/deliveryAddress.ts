@@ -41,5 +41,7 @@ export async function readDelivered(order: Order, known?: CartInfo): Promise<Car
     const reply = await fetchCart(order, wanted());
     if (!reply.cart || !isAddressOwed(reply.cart)) return reply;
   }
-  return putAddress(order, wanted()!);
+  const reply = await putAddress(order, wanted()!);
+  // Deleted on another phone, for one: the dishes are there all the same.
+  return reply.cart || reply.isOpen ? reply : fetchCart(order);
 }

@@ -160,6 +160,7 @@ test.each<[string, Partial<Payment>, number, object]>([
 
 test.each<[string, Partial<Payment>, number, number]>([
   ['online, in paise', {}, 89829, 898.29],
+  ['online, in paise, when little is left of the cart', {}, 4400, 44],
   ['cash, in rupees', { payWith: 'cash' }, 899, 899],
 ])(
   'nobody pays more than their page says, unless they were told: %s',
@@ -174,6 +175,14 @@ test.each<[string, Partial<Payment>, number, number]>([
     expect(await payCart(world, cart)).toMatchObject({ kind: 'paid' });
   },
 );
+
+test('who went away before they could be told of a new total is told the next time', async () => {
+  const cart = payment({ cartId: 'left', amount: 450 });
+  const { world, log } = openBank({ answers: [], ordered: { data: { ...order, amount: 90000 } } });
+  expect(await payCart(world, cart, { hasLeft: () => true })).toEqual({ kind: 'left' });
+  expect(await payCart(world, cart)).toMatchObject({ error: { error: { new_cart_amount: 900 } } });
+  expect(log).not.toContain('checkout');
+});
 
 test('cash is asked about at once, without a checkout', async () => {
   const { world, log, asked } = openBank({

@@ -149,7 +149,9 @@ export async function payCart(
     return (await findPaidElsewhere(world, payment)) ?? orderFailure(payment, answer);
   }
   const order = answer.data;
-  const total = newTotal(payment, order);
+  // Who has gone on can't be told of a new total either.
+  if (!isCash && watcher.hasLeft?.()) return { kind: 'left' };
+  const total = newTotal({ ...payment, isCash }, order);
   if (total !== undefined) {
     const amounts = { old_cart_amount: payment.amount, new_cart_amount: total };
     return { kind: 'failed', error: { error: { title: TOTAL_CHANGED, ...amounts } } };

@@ -1,4 +1,4 @@
-import { resetReduxAfterPayment } from '@/core/store/cartSlice';
+import { resetReduxAfterPayment, setRefreshCart } from '@/core/store/cartSlice';
 import { setErrorObj, setSuccessObj } from '@/core/store/paymentSlice';
 import type { PurchaseEventData } from '@/core/store/paymentTypes';
 import { store } from '@/core/store/store';
@@ -113,6 +113,8 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
           if (hasLeft && !isAt('verifying')) return;
           put({ step: 'begun' });
           store.dispatch(setErrorObj(outcome.error));
+          // Who pays the new total at once finds it on the next page, too.
+          if (outcome.error.error.title !== undefined) store.dispatch(setRefreshCart(true));
           if (!hasLeft) page.toCart();
           return;
         case 'unreachable': {

@@ -174,3 +174,11 @@ test('a UPI app is remembered, and pays in place of the card that is chosen', as
   expect(openCheckout.mock.calls[0]![0]).toMatchObject({ method: 'upi' });
   expect(await keyValueStore.get('saved_upi_intent')).toBe('com.phonepe.app');
 });
+
+test('a new total is read before somebody pays it', async () => {
+  const { run, went } = openPage({ answers: [] });
+  store.dispatch(setCart({ cart_id: 70, gross_amount: 230 }));
+  await run.pay({ method: card });
+  expect(went).toEqual(['cart']);
+  expect(store.getState().cartReducer.refreshCart).toBe(true);
+});

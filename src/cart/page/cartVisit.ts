@@ -79,7 +79,10 @@ export function createCartVisit() {
     put({ hasFailed: false });
     const cart = takeNews(await refreshCart());
     put({ hasFailed: cart === null });
-    return cart;
+    if (!cart || !isAddressOwed(cart)) return cart;
+    // The cart didn't take the address, which may have been deleted elsewhere.
+    await findAddresses(cartState().activeMerchant);
+    return hasAddress() ? cart : refresh();
   }
 
   return {

@@ -98,6 +98,23 @@ test('who comes back to the app sees what another device made of the cart, and k
   expect(told()).toMatchObject([{ address_id: 3 }, { address_id: 3 }]);
 });
 
+test('who comes back after they deleted the address on another device still has their dishes', async () => {
+  let isDeleted = false;
+  const home = { id: 3, address_name: 'Home', lat: 12.97, lon: 77.64 };
+  await openWith(
+    { saved_vpa: [upi] },
+    {
+      'v1/user_address': () => ({ status: 200, body: isDeleted ? [] : [home] }),
+      'v1/carts/700': () => (isDeleted ? { status: 404, body: {} } : { status: 200, body: cart }),
+    },
+  );
+  isDeleted = true;
+  comeBack();
+  await pass(100);
+  expect(screen.getByText('Dosa')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'ADD ADDRESS' })).toBeTruthy();
+});
+
 test('what PAY said is what may be paid, also after the question about a pickup', async () => {
   const pickup = { ...cart, order_type: 'take_away', ordering_type: 'take_away' };
   let total = 95;

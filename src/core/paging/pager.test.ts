@@ -172,6 +172,20 @@ test('renewing fetches as many pages as are shown, and what comes later is dropp
   expect(asked()).toEqual([1, 2, 3, 1, 2, 3]);
 });
 
+test('renewing once more after a failure fetches all pages, too', async () => {
+  const { pager, ids, reply } = heldList();
+  void pager.reload();
+  await reply(0, page([1, 2]));
+  void pager.loadNext();
+  await reply(1, page([3, 4]));
+  void pager.renew();
+  await reply(2, null);
+  void pager.loadNext();
+  await reply(3, page([1, 2]));
+  await reply(4, page([3, 5]));
+  expect(ids()).toEqual([1, 2, 3, 5]);
+});
+
 test('a reply for a screen that is gone changes nothing', async () => {
   const { pager, ids, reply } = heldList();
   void pager.reload();

@@ -70,7 +70,8 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
   const { current, subscribe, put } = createWatched(unread);
   let nextPage = firstPage;
   let withoutNews = 0;
-  let lastAsked: PagedList<Item>['loading'] = null;
+  /** The last page that the latest request was to refresh, if it was for that. */
+  let refreshedUpTo: number | null = null;
   let load: LoadPage<Item> = async () => null;
   /** Made since the last request. */
   let changes: Update<Item>[] = [];
@@ -95,7 +96,7 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
   ): Promise<void> {
     const page = loading === 'next' ? nextPage : firstPage;
     const signal = turns.next();
-    lastAsked = loading;
+    refreshedUpTo = loading === 'refresh' ? lastPage : null;
     changes = [];
     put(loading === 'first' ? unread : { ...current(), loading, failed: false });
 
@@ -123,7 +124,7 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
 
   async function loadNext(): Promise<void> {
     if (current().loading) return;
-    if (current().failed && lastAsked === 'refresh') return request('refresh');
+    if (current().failed && refreshedUpTo !== null) return request('refresh', refreshedUpTo);
     if (current().hasNextPage) await request(nextPage === firstPage ? 'first' : 'next');
   }
 
