@@ -16,10 +16,11 @@ test('a shared restaurant opens in another tab, and only once', async ({ page, c
   await expect(page.getByText('Copied!')).toBeVisible();
   const link = await page.evaluate(() => navigator.clipboard.readText());
 
+  // Where the app can't find the person, it asks whether the place of the last run still holds.
+  await context.clearPermissions();
   const other = await context.newPage();
   await skipTour(other);
   await other.goto(link);
-  // The place where the last run ended may no longer hold.
   await other.getByRole('button', { name: 'CONTINUE' }).click();
   const menu = other.getByRole('button', { name: 'Share restaurant' });
   await expect(menu).toBeVisible();

@@ -79,6 +79,8 @@ test('hundreds of restaurants scroll by, each in its place, and only those near 
   page,
   sandbox,
 }) => {
+  // Eighteen pages, each of which waits until nobody scrolls.
+  test.slow();
   // The hub would count: without it the app opens here.
   await sandbox.change('flags', { 'home-page': false });
   const names: string[] = [];
@@ -95,8 +97,10 @@ test('hundreds of restaurants scroll by, each in its place, and only those near 
   await scrollToRestaurants(page);
   await expect(row(names[0]!)).toBeVisible();
   await expect(async () => {
+    const known = names.length;
     await page.mouse.wheel(0, 2500);
-    // On a busy machine the last row there is can come into view before the next page.
+    const more = () => isWhole || names.length > known;
+    await expect.poll(more, { timeout: 1000, intervals: [50] }).toBe(true);
     expect(isWhole).toBe(true);
     await expect(row(names.at(-1)!)).toBeInViewport({ timeout: 100 });
     expect(names.length).toBeGreaterThan(150);

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import {
   CODE,
+  closeTour,
   enterNumber,
   expect,
   openRestaurant,
@@ -17,6 +18,7 @@ test.use({
 
 /** Fills a cart as a guest, whom only a refused token makes, and goes on to the sign-in. */
 async function fillCartAsGuest(page: Page): Promise<void> {
+  await closeTour(page);
   await signInForFood(page, '9876543210');
   const forPickup = /v1\/listings\?.*take_away/;
   await page.route(forPickup, (route) => route.fulfill({ status: 401, json: {} }));
@@ -24,8 +26,6 @@ async function fillCartAsGuest(page: Page): Promise<void> {
   // Gone again as soon as the place is found.
   await expect(page.getByText('Share your location').first()).toBeAttached();
   await page.unroute(forPickup);
-  // With the session, the browser has forgotten that the tour was over.
-  await page.evaluate(() => localStorage.setItem('coachmark_showed', 'showed'));
   await page.getByRole('button', { name: /^Bellandur Bengali Kitchen/ }).click();
 
   await page.getByRole('button', { name: 'Search in Bellandur Bengali Kitchen' }).click();
@@ -95,6 +95,7 @@ test('a restaurant that is gone leaves a way back', async ({ page }) => {
 });
 
 test('a better outlet that is suggested halfway down the menu begins at the top', async ({
+  context,
   page,
 }) => {
   let suggest = () => {};
@@ -107,6 +108,8 @@ test('a better outlet that is suggested halfway down the menu begins at the top'
   });
   await signInForFood(page, '9876543210');
   await expect(page.getByRole('radio', { name: 'PICKUP' })).toBeVisible();
+  // Where the app can't find the person, it asks whether the place of the last run still holds.
+  await context.clearPermissions();
   await page.goto('/restaurants/x-1203?merchant_id=1203');
   await page.getByRole('button', { name: 'CONTINUE' }).click();
   await expect(page.getByRole('button', { name: /^Bestsellers/ })).toBeVisible();

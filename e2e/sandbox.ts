@@ -65,6 +65,14 @@ export async function skipTour(page: Page): Promise<void> {
   await page.addInitScript(() => localStorage.setItem('coachmark_showed', 'showed'));
 }
 
+/** Closes the tour whenever it comes up: an early sign-out forgets that it was skipped. */
+export async function closeTour(page: Page): Promise<void> {
+  const beside = page.getByRole('button', { name: 'Close' }).last();
+  await page.addLocatorHandler(page.getByRole('button', { name: 'NEXT', exact: true }), () =>
+    beside.click({ position: { x: 5, y: 5 } }),
+  );
+}
+
 /** Goes from the first page to the field for the code. */
 export async function askForCode(page: Page, mobile: string): Promise<void> {
   await page.goto('/');

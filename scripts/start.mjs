@@ -20,7 +20,12 @@ await build();
 const sandbox = spawn(
   process.execPath,
   ['--import', 'tsx', 'sandbox/main.ts', '--app', 'dist', '--port', port, ...process.argv.slice(2)],
-  { cwd: root, stdio: ['ignore', 'pipe', 'inherit'], env: { ...process.env, SANDBOX_CODE: code } },
+  {
+    cwd: root,
+    stdio: ['ignore', 'pipe', 'inherit'],
+    // It draws pictures on the threads that read files: with Node's four, scripts wait for them all.
+    env: { UV_THREADPOOL_SIZE: '16', ...process.env, SANDBOX_CODE: code },
+  },
 );
 
 let greeted = false;

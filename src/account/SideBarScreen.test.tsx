@@ -1,7 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
+import { settle } from '@/core/net/settle';
 import { answerRequests } from '@/core/net/testBackend';
 import { globalSession } from '@/core/session/globalSession';
 import { signOut } from '@/core/session/signOut';
@@ -19,7 +20,6 @@ jest.mock('expo-location', () => ({
   getLastKnownPositionAsync: async () => ({ coords: { latitude: 19.06, longitude: 72.83 } }),
 }));
 
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 5)));
 const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
   await settle();

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { settle } from '@/core/net/settle';
 import { answerRequests, type SentRequest } from '@/core/net/testBackend';
 import { deletedFiles, nextReplies, sentFiles } from '@/platform/files/filesInMemory';
 import type { MediaFile } from '@/ui/media/mediaFile';
@@ -45,8 +46,6 @@ function openForm(files: MediaFile[], { missing = 0 } = {}) {
     (await result.current.uploadFiles())?.map(({ media_url: address }) => address) ?? null;
   return { form: result, requests, addresses, unmount };
 }
-
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 5)));
 
 beforeEach(() => {
   sentFiles.length = 0;

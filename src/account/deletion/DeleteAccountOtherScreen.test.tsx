@@ -1,7 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
+import { settle } from '@/core/net/settle';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { getToken, storeToken } from '@/core/session/tokenStorage';
 import { toasts } from '@/core/util/toast';
@@ -12,7 +13,6 @@ jest.mock('expo-location', () => ({
   getForegroundPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
 }));
 
-const settle = (ms = 5) => act(async () => new Promise((resolve) => setTimeout(resolve, ms)));
 const button = (name: string) => screen.getByRole('button', { name });
 const type = (text: string) =>
   fireEvent.changeText(screen.getByLabelText('Enter your feedback'), text);

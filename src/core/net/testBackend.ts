@@ -16,6 +16,11 @@ export interface SentRequest {
 
 export type Answer = { status: number; body?: unknown; type?: string } | 'timeout' | 'offline';
 
+/** What no test has answered ends with the last one: Jest would wait for it. */
+const theEnd = new Promise<Answer>((resolve) => {
+  afterAll(() => resolve('offline'));
+});
+
 /** Returns the list of requests, which grows as they arrive. */
 export function answerRequests(
   answer: (request: SentRequest) => Answer | Promise<Answer>,
@@ -34,7 +39,7 @@ export function answerRequests(
       body: typeof body === 'string' ? JSON.parse(body) : undefined,
     };
     requests.push(request);
-    const answered = Promise.resolve(answer(request));
+    const answered = Promise.race([answer(request), theEnd]);
     // A request that is called off ends at once, as in the app: nothing waits for its answer.
     const reply = await (signal ? untilAborted(signal, answered) : answered);
     if (signal?.aborted) throw new Error('Aborted');

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
+import { settle } from '@/core/net/settle';
 import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
 import { setHomeFilters, setPreOrderFilter, setSortingTypeFilter } from '@/core/store/filterSlice';
 import { store } from '@/core/store/store';
@@ -28,8 +29,6 @@ const filters = [
     ],
   },
 ];
-
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 5)));
 
 /** Names what was asked for: only restaurants of the latest question may be shown. */
 const questionOf = ({ query }: SentRequest): string =>

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
+import { settle } from '@/core/net/settle';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { setViewedMerchantId } from '@/core/store/homeSlice';
 import { store } from '@/core/store/store';
@@ -9,8 +10,6 @@ import type { OrderingType } from '@/core/store/types';
 import { changeActiveLocation } from '@/location/activeLocation';
 
 import { useSimilarMerchants } from './useSimilarMerchants';
-
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 5)));
 
 test('restaurants of another mode or place go at once, and those of this one come', async () => {
   let isDown = false;

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
+import { settle } from '@/core/net/settle';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { globalSession } from '@/core/session/globalSession';
 
@@ -13,7 +14,6 @@ const found = (...ids: number[]): Answer => ({
   body: { merchants: ids.map((id) => ({ id, name: `R${id}` })) },
 });
 const filters = { cuisines: [3, 7] };
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 5)));
 
 function pressBanner(banner: Partial<HomeBanner>, answer: Answer) {
   globalSession.latitude = 19.06;

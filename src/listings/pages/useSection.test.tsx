@@ -3,11 +3,10 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 
 import { renderOnScreen } from '@/core/navigation/renderScreen';
+import { settle } from '@/core/net/settle';
 import { reachability } from '@/platform/reachability/reachability';
 
 import { useSection } from './useSection';
-
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 5)));
 
 /** A section whose replies wait for the test. */
 function openSection(isRefreshed = false) {

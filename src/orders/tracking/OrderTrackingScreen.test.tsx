@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
+import { settle } from '@/core/net/settle';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { setSuccessObj } from '@/core/store/paymentSlice';
 import { store } from '@/core/store/store';
@@ -38,7 +39,6 @@ const over = { redirect_to_summary_page: true, item_details: { order_id: 7301 } 
 const summary = { id: 7301, restaurant_details: { id: 5, name: 'Dosa Corner' } };
 
 const route = () => navigationRef.getCurrentRoute();
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 5)));
 
 /** Answers each question after an order's status in turn, the last answer again and again. */
 function answerStatus(...answers: (Answer | Promise<Answer>)[]) {

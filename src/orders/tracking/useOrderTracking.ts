@@ -8,6 +8,7 @@ import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
 import { reachability } from '@/platform/reachability/reachability';
+import { useBriefly } from '@/ui/frame/useBriefly';
 
 import type { OrderTrackingStatus } from '../trackingTypes';
 import { fetchOrderStatus } from './fetchOrderStatus';
@@ -52,8 +53,8 @@ export function useOrderTracking({ navigation, route }: TrackingProps) {
   const [latest, setLatest] = useState<KnownOrder>();
   /** The order about which the last question got no answer. */
   const [unanswered, setUnanswered] = useState<Id>();
-  const [isRefreshing, setIsRefreshing] = useState(false);
-  const [isJustRefreshed, setIsJustRefreshed] = useState(false);
+  const [isRefreshing, spin] = useBriefly(SPINS_FOR_MS);
+  const [isJustRefreshed, tellFresh] = useBriefly(FRESH_FOR_MS);
 
   const getOrderSummary = async (id: Id, type: 'reset' | '') => {
     // A second answer would open it again after the person has come back.
@@ -107,11 +108,9 @@ export function useOrderTracking({ navigation, route }: TrackingProps) {
     isRefreshing,
     isJustRefreshed,
     refresh() {
-      setIsRefreshing(true);
-      setIsJustRefreshed(true);
+      spin();
+      tellFresh();
       void followed.current?.ask();
-      setTimeout(() => setIsRefreshing(false), SPINS_FOR_MS);
-      setTimeout(() => setIsJustRefreshed(false), FRESH_FOR_MS);
     },
     openDetails: (id: Id) => void getOrderSummary(id, ''),
   };

@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 
 import type { RouteParams } from '@/core/navigation/routeParams';
 import type { ScreenTable } from '@/core/navigation/screens';
+import { settle } from '@/core/net/settle';
 import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
 import { endSession } from '@/core/session/sessionEnd';
 import { setUserProfile } from '@/core/store/cartSlice';
@@ -25,7 +26,6 @@ jest.mock('@/platform/mediaPicker/compress', () => ({
 const Stack = createNativeStackNavigator();
 const screens: ScreenTable = postScreens;
 const navigation = createNavigationContainerRef<Pick<RouteParams, 'CommentBank'>>();
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 5)));
 const button = (name: string) => screen.findByRole('button', { name }, { timeout: 10_000 });
 const press = async (name: string) => {
   fireEvent.press(await button(name));

@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Button, ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
 
+import { settle } from '@/core/net/settle';
 import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
 import { endSession } from '@/core/session/sessionEnd';
 import { setUserProfile } from '@/core/store/cartSlice';
@@ -48,7 +49,6 @@ function Page() {
 const Tabs = createBottomTabNavigator();
 const navigation = createNavigationContainerRef<Record<string, undefined>>();
 
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 5)));
 const field = () => screen.getByLabelText('Add a comment');
 const write = (text: string) => fireEvent.changeText(field(), text);
 const press = async (name: string | RegExp, position = 0) => {

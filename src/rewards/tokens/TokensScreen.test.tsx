@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { renderScreen } from '@/core/navigation/renderScreen';
+import { settle } from '@/core/net/settle';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 
 import TokensScreen from './TokensScreen';
@@ -22,7 +23,6 @@ const page = (rows: object[], hasNextPage = false): Answer => ({
   },
 });
 
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 5)));
 const loadMore = async () => {
   fireEvent.press(screen.getByText('Load more'));
   await settle();
