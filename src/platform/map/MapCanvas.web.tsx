@@ -126,6 +126,8 @@ function useMap(
       size.disconnect();
       element.removeEventListener('pointerdown', touch);
       created.off().remove();
+      // Leaflet would end a zoom that is under way on a map that is gone.
+      Object.assign(created, { _animatingZoom: false });
     };
   }, [frame]);
 
