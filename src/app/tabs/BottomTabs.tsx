@@ -19,8 +19,14 @@ const Tabs = createBottomTabNavigator();
 
 /** Without a tab bar, only a link or a notification leads away from these: what was typed stays. */
 const WRITING = [
-  ...['AskRecommendation', 'CreatePost', 'PostFromFeedback', 'NameYourList', 'EditListDetails'],
-  ...['MyProfileEdit', 'EditAddress', 'AddAddressMap'],
+  'AskRecommendation',
+  'CreatePost',
+  'PostFromFeedback',
+  'NameYourList',
+  'EditListDetails',
+  'MyProfileEdit',
+  'EditAddress',
+  'AddAddressMap',
 ];
 
 /**
