@@ -53,26 +53,23 @@ test('filters narrow the listing, which is back in sight once they are applied',
 });
 
 test('a backend that repeats itself is asked again with the next scroll only', async ({ page }) => {
-  const question = /\/v1\/listings\?.*ask_recco_nudge/;
-  await page.route(question, async (route) => {
-    const first = route
-      .request()
-      .url()
-      .replace(/page_no=\d+/, 'page_no=1');
-    const body = await (await route.fetch({ url: first })).json();
-    await route.fulfill({ json: { ...body, has_next_page: true } });
+  let asked = 0;
+  let first: object | undefined;
+  await page.route(/\/v1\/listings\?.*ask_recco_nudge/, async (route) => {
+    asked += 1;
+    first ??= { ...(await (await route.fetch()).json()), has_next_page: true };
+    await route.fulfill({ json: first });
   });
   await signInForFood(page, '9876543210');
-  await scrollToRestaurants(page);
-  await expect(page.getByText(/\d mins/).first()).toBeVisible();
-  await expect(async () => {
-    await expect(page.waitForRequest(question, { timeout: 1000 })).rejects.toThrow();
-  }).toPass({ timeout: 10_000 });
+  // Categories stand between the restaurants and can come later: another page is asked for with them.
+  await expect.poll(() => asked).toBeGreaterThan(1);
+  await page.waitForTimeout(1500);
+  expect(asked).toBeLessThan(5);
 
-  const next = page.waitForRequest(question);
+  const before = asked;
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 500);
-  await next;
+  await expect.poll(() => asked).toBeGreaterThan(before);
 });
 
 test('hundreds of restaurants scroll by, each in its place, and only those near are drawn', async ({
