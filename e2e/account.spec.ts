@@ -14,7 +14,7 @@ test('who deletes the account is signed out in every tab, and the number can sig
   const other = await context.newPage();
   await other.goto('/');
   await openFood(other);
-  await expect(other.getByText('Delivering to')).toBeVisible();
+  await expect(other.getByText('What’s on your mind?')).toBeVisible();
 
   await page.getByRole('button', { name: 'Menu' }).first().click();
   await page.getByRole('button', { name: 'Delete account' }).click();
@@ -24,12 +24,22 @@ test('who deletes the account is signed out in every tab, and the number can sig
   const confirm = page.getByRole('button', { name: 'YES, DELETE MY ACCOUNT' });
 
   // A refusal says so, and the answer can be given again.
-  await page.route('**/users/delete_user', (route) => route.abort(), { times: 1 });
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => (release = resolve));
+  let asked = 0;
+  await page.route('**/users/delete_user', async (route) => {
+    asked += 1;
+    if (asked === 1) return route.abort();
+    await isReleased;
+    return route.continue();
+  });
   await confirm.click();
   await expect(page.getByRole('alert')).toBeVisible();
   await confirm.dblclick();
+  release();
 
   await expect(page.getByText('Your account has been deleted successfully!')).toBeVisible();
+  expect(asked).toBe(2);
   await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
   await expect(other.getByRole('button', { name: 'Get started' })).toBeVisible();
   // The support chat forgets them, too.

@@ -4,8 +4,6 @@ import { expect, inMumbai, signIn, skipTour, test } from './sandbox';
 test.use({ ...inMumbai, hasTouch: false });
 
 test('posts are found by a word or a tag, and people by their name', async ({ page }) => {
-  // The first tag lies far down the feed.
-  test.slow();
   await skipTour(page);
   await signIn(page, '9876543210');
   await page.getByRole('tab', { name: 'FEED' }).click();

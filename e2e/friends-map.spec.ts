@@ -51,7 +51,7 @@ test('whom somebody pins shows them where to eat', async ({ page }) => {
     .last()
     .click();
   await expect(page.getByRole('button', { name: /^\d+ restaurants$/ })).toHaveCount(0);
-  expect(asked).toBe(5);
+  await expect.poll(() => asked).toBe(5);
 });
 
 test('a map full of restaurants follows the finger and ends with those of its last region', async ({

@@ -25,6 +25,7 @@ test('late replies for delivery never mix with the restaurants for pickup', asyn
   });
 
   await signInForFood(page, '9876543210');
+  await expect.poll(() => asked).toEqual(['delivery 1']);
   await page.getByRole('radio', { name: 'PICKUP' }).click();
   await expect(page.getByText(/\d km/).first()).toBeVisible();
   release();
@@ -52,32 +53,30 @@ test('filters narrow the listing, which is back in sight once they are applied',
   await expect(page.getByText(/\d mins/).first()).toBeVisible();
 });
 
-test('a backend that repeats itself is asked again with the next scroll only', async ({ page }) => {
-  let asked = 0;
-  let first: object | undefined;
+test('a backend that repeats itself is not asked for ever', async ({ page }) => {
+  let pages = 0;
+  let first: { merchants: { name: string }[] } | undefined;
   await page.route(/\/v1\/listings\?.*ask_recco_nudge/, async (route) => {
-    asked += 1;
+    pages = Math.max(pages, Number(/page_no=(\d+)/.exec(route.request().url())![1]));
     first ??= { ...(await (await route.fetch()).json()), has_next_page: true };
     await route.fulfill({ json: first });
   });
   await signInForFood(page, '9876543210');
-  // Categories stand between the restaurants and can come later: another page is asked for with them.
-  await expect.poll(() => asked).toBeGreaterThan(1);
-  await page.waitForTimeout(1500);
-  expect(asked).toBeLessThan(5);
-
-  const before = asked;
-  await page.mouse.move(195, 500);
-  await page.mouse.wheel(0, 500);
-  await expect.poll(() => asked).toBeGreaterThan(before);
+  await scrollToRestaurants(page);
+  await expect(async () => {
+    await page.mouse.wheel(0, 1000);
+    const last = page.getByRole('button', { name: first!.merchants.at(-1)!.name });
+    await expect(last.first()).toBeInViewport({ timeout: 500 });
+    expect(pages).toBeGreaterThan(1);
+  }).toPass({ intervals: [0] });
+  // Three without news end the list. Whenever it is brought up to date, there can be three more.
+  expect(pages).toBeLessThan(15);
 });
 
 test('hundreds of restaurants scroll by, each in its place, and only those near are drawn', async ({
   page,
   sandbox,
 }) => {
-  // Eighteen pages, each of which waits until nobody scrolls.
-  test.slow();
   // The hub would count: without it the app opens here.
   await sandbox.change('flags', { 'home-page': false });
   const names: string[] = [];

@@ -40,7 +40,6 @@ async function pick(page: Page, search: string, name: RegExp): Promise<void> {
 }
 
 test('a list is made, noted, opened to all, shared, shortened and deleted', async ({ page }) => {
-  test.slow();
   await beginList(page, 'Cats and coffee');
   await pick(page, 'butter paper', /Butter Paper Bakes, Worli/);
   await pick(page, 'cat on', /Cat on the Counter/);

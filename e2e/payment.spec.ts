@@ -1,6 +1,14 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openFood, openRestaurant, signInForFood, skipTour, test } from './sandbox';
+import {
+  expect,
+  hearOfDelivery,
+  openFood,
+  openRestaurant,
+  signInForFood,
+  skipTour,
+  test,
+} from './sandbox';
 
 test.use({
   permissions: ['geolocation'],
@@ -42,7 +50,7 @@ const approve = (page: Page) =>
 
 /** The confirmation leads on to the order. */
 async function expectOrder(page: Page): Promise<void> {
-  await expect(page.getByText('AWESOMESAUCE!')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('AWESOMESAUCE!')).toBeVisible();
   await expect(page.getByText(/^Order #\d+$/)).toBeVisible();
 }
 
@@ -61,13 +69,11 @@ async function payByCard(page: Page, number: string): Promise<void> {
 }
 
 test('a card that is refused, and another one that pays', async ({ page, sandbox }) => {
-  // The app gives the bank its time, twice.
-  test.slow();
   await openCart(page);
   await openPayment(page);
   await payByCard(page, '4000000000000002');
   await expect(page.getByText('VERIFYING PAYMENT!')).toBeVisible();
-  await expect(page.getByText(/Your bank declined/)).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText(/Your bank declined/)).toBeVisible();
   await page.getByRole('button', { name: 'RETRY PAYMENT' }).click();
   await payByCard(page, '4111111111111111');
   await expectOrder(page);
@@ -92,9 +98,9 @@ test('cash on delivery: a reminder of the amount, and the order until it is ther
   await expectOrder(page);
   await expect(page.getByText(/Please keep ₹[\d.]+ in cash/)).toBeVisible();
 
-  const summary = page.waitForResponse(/order_summary/);
+  const delivered = hearOfDelivery(page);
   await sandbox.change('clock', { advance_minutes: 5 });
-  expect(await (await summary).json()).toMatchObject({ order_status: 'Delivered' });
+  await delivered;
   await expect(page.getByText(/Please keep ₹/)).toBeHidden();
 });
 
@@ -123,8 +129,6 @@ test('a reload in the middle of a payment: the cart finds out that it was paid',
 });
 
 test('a cart that was paid for in another tab leads to its order', async ({ page, context }) => {
-  // The app starts twice.
-  test.slow();
   await openCart(page);
   const other = await context.newPage();
   await skipTour(other);

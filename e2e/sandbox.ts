@@ -133,3 +133,10 @@ export async function openRestaurant(page: Page, name: string): Promise<void> {
   await page.getByRole('textbox', { name: 'Search for dishes and restaurants' }).fill(name);
   await page.getByRole('button', { name: `${name} Restaurant` }).click();
 }
+
+/** Resolves once the app has learned that its order is there. An earlier answer may still be on its way. */
+export const hearOfDelivery = (page: Page): Promise<unknown> =>
+  page.waitForResponse(
+    async (reply) =>
+      /order_summary/.test(reply.url()) && (await reply.json()).order_status === 'Delivered',
+  );

@@ -36,7 +36,7 @@ test('a new person signs up, is welcomed and comes to the restaurants', async ({
     expect(told('CleverTap', 'Button Clicked')).toBe(true);
     expect(told('Firebase Analytics', 'button_clicked')).toBe(true);
     expect(told('Singular', 'Button Clicked')).toBe(true);
-  }).toPass({ timeout: 5000 });
+  }).toPass();
 });
 
 test('a returning person goes straight in, also at the next start', async ({ page }) => {

@@ -1,4 +1,4 @@
-import { expect, signInForFood, skipTour, test } from './sandbox';
+import { expect, hearOfDelivery, signInForFood, skipTour, test } from './sandbox';
 
 test.use({
   permissions: ['geolocation'],
@@ -42,9 +42,9 @@ test('an order is followed from Home to the door, where its details take over', 
   await expect(page.getByTitle('Steam & Pleat')).toBeInViewport();
   await expect(door).toBeInViewport();
 
-  const summary = page.waitForResponse(/order_summary/);
+  const delivered = hearOfDelivery(page);
   await sandbox.change('clock', { advance_minutes: 40 });
   // Nobody presses anything: it asks by itself.
-  expect(await (await summary).json()).toMatchObject({ order_status: 'Delivered' });
+  await delivered;
   await expect(page.getByRole('heading', { name: /^On the way/ })).toBeHidden();
 });

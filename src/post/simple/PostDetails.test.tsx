@@ -125,10 +125,10 @@ test('only its author may edit and delete a post', async () => {
 });
 
 test('a post is offered for sharing once, also when its count is out of date', async () => {
-  const bubble = () => screen.queryByText(/^Share this post with friends/);
+  const bubble = /^Share this post with friends/;
   await open({ viewer: ASHA, post: { total_comments: 1 }, comments: [] });
-  expect(bubble()).toBeNull();
+  expect(screen.queryByText(bubble)).toBeNull();
   screen.unmount();
   await open({ viewer: ASHA });
-  expect(bubble()).toBeOnTheScreen();
+  expect(await screen.findByText(bubble)).toBeOnTheScreen();
 });
