@@ -57,7 +57,11 @@ test('a post waits for the photo that was refused, and only that one is sent aga
     if (request.method() === 'PUT') sent.push(request.url().replace(/^.*-(\w+)\.\w+\?.*$/, '$1'));
     if (request.url().endsWith('/v1/feed/posts')) sent.push('post');
   });
-  await page.route('**/uploads/**', (route) => route.fulfill({ status: 403 }), { times: 1 });
+  // A route that ends with its first request can hide others under way from `sent`.
+  let refusals = 0;
+  await page.route('**/uploads/**', (route) =>
+    refusals++ ? route.continue() : route.fulfill({ status: 403 }),
+  );
   await submit(page);
   await expect.poll(() => sent).toHaveLength(2);
   await expect(page.getByRole('progressbar')).toBeHidden();

@@ -94,7 +94,7 @@ test('a payment that was cut off is settled before the cart can be paid again', 
   // Nobody answers: the money may be on its way, so there is no second checkout.
   const silent = openBank({ answers: [no(null), no(null), no(null)] });
   expect(await payCart(silent.world, payment())).toMatchObject({ kind: 'failed' });
-  expect(silent.log).not.toContain('checkout');
+  expect(silent.log).toEqual(['verify', 2000, 'verify', 2000, 'verify']);
 
   const { world, log } = openBank({ answers: [paid] });
   expect(await payCart(world, payment())).toMatchObject({ kind: 'paid' });
@@ -128,6 +128,13 @@ test('after a no to the earlier payment the cart is paid anew', async () => {
   const { world, log } = openBank({ answers: [no(), paid] });
   expect(await payCart(world, payment())).toMatchObject({ kind: 'paid' });
   expect(log).toEqual(['verify', ...usual]);
+});
+
+test('what the bank has refused for good is not asked about again', async () => {
+  await payCart(openBank({ answers: [no(), no(), no()] }).world, payment());
+  const { world, log } = openBank({ answers: [paid] });
+  await payCart(world, payment());
+  expect(log).toEqual(usual);
 });
 
 test('without a connection the person can ask again; quick payment has no page for that', async () => {
@@ -197,4 +204,15 @@ test('cash is asked about at once, without a checkout', async () => {
     amount: 45000,
     payment_gateway: 'offline',
   });
+});
+
+test('an order in cash goes through without its person, and is asked about before another', async () => {
+  const cash = payment({ payWith: 'cash' });
+  const silent = openBank({ answers: [no(null), no(null), no(null)] });
+  expect(await payCart(silent.world, cash, { hasLeft: () => true })).toMatchObject({
+    kind: 'failed',
+  });
+  const { world, log } = openBank({ answers: [paid] });
+  expect(await payCart(world, cash)).toMatchObject({ kind: 'paid' });
+  expect(log).toEqual(['verify']);
 });

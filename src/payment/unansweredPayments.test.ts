@@ -1,6 +1,7 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import {
+  forgetPayment,
   keepPaidPayment,
   paidPayment,
   rememberPayment,
@@ -34,5 +35,19 @@ test('the last paid payment of a restaurant stays until there is another one', a
   expect([await paidPayment(cart(70)), await paidPayment(cart(80, 6))]).toEqual([
     null,
     { order: 'card' },
+  ]);
+});
+
+test('a cart has one payment, the latest, and carts don’t touch each other’s', async () => {
+  await remember(cart(70), 'card');
+  await remember(cart(80, 6), 'card');
+  await remember(cart(70), 'upi');
+  expect(await unansweredPayment(cart(70))).toEqual({ order: 'upi' });
+  await keepPaidPayment(cart(70));
+  expect(await unansweredPayment(cart(80, 6))).toEqual({ order: 'card' });
+  await forgetPayment(cart(80, 6));
+  expect([await paidPayment(cart(70)), await unansweredPayment(cart(80, 6))]).toEqual([
+    { order: 'upi' },
+    null,
   ]);
 });

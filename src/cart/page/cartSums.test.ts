@@ -2,7 +2,9 @@ import type { CartInfo } from '../cartTypes';
 import { billRows, taxRows, tokensFor, totalSavings } from './cartSums';
 
 const written = (cart: Partial<CartInfo>) =>
-  [...billRows(cart), ...taxRows(cart)].map(({ label, amount }) => `${label} ${amount}`);
+  [...billRows(cart), ...taxRows(cart)].map((row) =>
+    [row.label, 'before' in row && row.before, row.amount].filter(Boolean).join(' '),
+  );
 
 test.each<[string, Partial<CartInfo>, string[]]>([
   [
@@ -12,6 +14,8 @@ test.each<[string, Partial<CartInfo>, string[]]>([
       delivery_charges: 25,
       packaging_charges: 15,
       packaging_charges_name: 'Boxes',
+      // Not by a reward, so it has no row.
+      discount_amount: 20,
     },
     ['Subtotal ₹328', 'Delivery charges ₹25', 'Boxes ₹15', 'Applicable taxes ₹0'],
   ],
@@ -33,7 +37,7 @@ test.each<[string, Partial<CartInfo>, string[]]>([
     },
     [
       'Subtotal ₹500',
-      'Delivery charges FREE',
+      'Delivery charges ₹40 FREE',
       'Token discount -₹12.50',
       'Discount applied (SAVE50) -₹50',
       'Applicable taxes ₹0',
@@ -57,6 +61,7 @@ test('savings count delivery and offers in whole rupees, or delivery alone as it
   const delivery = { free_delivery_applied: true, actual_delivery_charges: 30.5 };
   expect(totalSavings({ ...delivery, discount_amount: 20.9 })).toBe(50);
   expect(totalSavings(delivery)).toBe(30.5);
+  expect(totalSavings({ free_delivery_applied: true, discount_amount: 20.9 })).toBe(20);
   expect(totalSavings({ ...delivery, free_delivery_applied: false })).toBe(0);
 });
 

@@ -8,6 +8,7 @@ test.each([
   ['midnight', '2027-03-04', 'March 05 (Friday)', '12:00 AM', '05/03/2027 00:00', '02:00'],
   ['past midnight', '2027-03-04', 'March 05 (Friday)', '11:00 PM', '05/03/2027 23:00', '01:00'],
   ['next year', '2026-12-30', 'January 02 (Saturday)', '01:00 PM', '02/01/2027 13:00', '15:00'],
+  ['in January', '2027-01-02', 'January 08 (Friday)', '01:00 PM', '08/01/2027 13:00', '15:00'],
   ['this year', '2026-12-30', 'December 31 (Thursday)', '01:00 PM', '31/12/2026 13:00', '15:00'],
   // The device's clock can be ahead of the server's.
   ['yesterday', '2027-03-06', 'March 05 (Friday)', '01:00 PM', '05/03/2027 13:00', '15:00'],

@@ -7,25 +7,19 @@ import type { SlotDay, TimeSlot } from '../types';
 const ZONE = ' +530';
 const SLOT_HOURS = 2;
 
-/** Days come without a year. At the end of December, those of January belong to the next one. */
-function dateOf(dayId: string): Date | null {
-  const now = new Date();
-  const [monthAndDay = ''] = dayId.split(' (');
-  const isNextYear = now.getMonth() === 11 && monthAndDay.startsWith('January');
-  const year = now.getFullYear() + (isNextYear ? 1 : 0);
-  return readDate(`${monthAndDay} ${year}`, 'MMMM DD YYYY');
-}
+/** Days come without a year: "March 05 (Friday)". */
+const writeDay = (dayId: string, outputFormat: string): string =>
+  formatDate({ date: dayId, inputFormat: 'MMMM DD', outputFormat });
 
 /** "March 05, 2027 (Friday)" */
-export const dayTitle = (dayId: string): string =>
-  formatDate({ date: dateOf(dayId), outputFormat: 'MMMM DD, YYYY (dddd)' });
+export const dayTitle = (dayId: string): string => writeDay(dayId, 'MMMM DD, YYYY (dddd)');
 
 export const activeSlots = ({ time_slots: slots }: SlotDay): TimeSlot[] =>
   slots.filter(({ active }) => active);
 
 /** What narrows the lists of restaurants to those that take orders for a slot. */
 export function slotFilter(dayId: string, slotId: string): PreOrderFilter {
-  const day = formatDate({ date: dateOf(dayId), outputFormat: 'DD/MM/YYYY' });
+  const day = writeDay(dayId, 'DD/MM/YYYY');
   const start = readDate(slotId, 'hh:mm A') ?? new Date(NaN);
   const end = new Date(start);
   end.setHours(start.getHours() + SLOT_HOURS);
