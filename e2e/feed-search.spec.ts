@@ -1,4 +1,4 @@
-import { expect, inMumbai, signIn, skipTour, test } from './sandbox';
+import { expect, inMumbai, scrollUntilDrawn, signIn, skipTour, test } from './sandbox';
 
 // With a mouse and a keyboard on the desk.
 test.use({ ...inMumbai, hasTouch: false });
@@ -27,14 +27,10 @@ test('posts are found by a word or a tag, and people by their name', async ({ pa
   await expect(page.getByRole('button', { name: /@chowdary_harika/ })).toBeVisible();
   await page.getByRole('button', { name: 'Go back' }).click();
 
-  const tag = page.getByText(/^#\w+/).first();
-  await page.mouse.move(195, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, 600);
-    await expect(tag).toBeInViewport({ timeout: 100 });
-  }).toPass({ intervals: [0] });
-  const name = (await tag.textContent())!.slice(1);
-  await tag.click();
+  const tags = page.getByText(/^#\w+/);
+  await scrollUntilDrawn(page, tags.first());
+  const name = (await tags.first().textContent())!.slice(1);
+  await page.getByText(`#${name}`, { exact: true }).first().click();
   await expect(field).toHaveValue(name);
   await expect(page.getByRole('button', { name: / ago$|\d{4}$/ }).first()).toBeVisible();
   await expect(field).toBeFocused();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, inMumbai, signIn, skipTour, test } from './sandbox';
+import { expect, inMumbai, scrollUntilDrawn, signIn, skipTour, test } from './sandbox';
 
 // With a mouse and a keyboard on the desk.
 test.use({ ...inMumbai, hasTouch: false });
@@ -16,11 +16,7 @@ async function beginList(page: Page, name: string): Promise<void> {
   await signIn(page, '9876543210');
   await page.getByRole('tab', { name: 'FEED' }).click();
   const invitation = button(page, 'CREATE A LIST');
-  await page.mouse.move(195, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, 600);
-    await expect(invitation).toBeInViewport({ timeout: 100 });
-  }).toPass({ intervals: [0] });
+  await scrollUntilDrawn(page, invitation);
   await invitation.click();
   await page.getByRole('textbox', { name: 'Name your list' }).fill(name);
   await button(page, 'PROCEED TO SELECT RESTAURANTS').click();

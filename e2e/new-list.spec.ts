@@ -1,4 +1,4 @@
-import { expect, inMumbai, signIn, skipTour, test } from './sandbox';
+import { expect, inMumbai, scrollUntilDrawn, signIn, skipTour, test } from './sandbox';
 
 test.use(inMumbai);
 
@@ -8,11 +8,7 @@ test('a new list takes in a place that only the map service knows', async ({ pag
   await page.getByRole('tab', { name: 'FEED' }).click();
   await expect(page.getByRole('link', { name: /^Post, / }).first()).toBeVisible();
   const door = page.getByRole('button', { name: 'CREATE A LIST' });
-  await page.mouse.move(195, 400);
-  await expect(async () => {
-    await page.mouse.wheel(0, 700);
-    await expect(door).toBeInViewport({ timeout: 300 });
-  }).toPass({ intervals: [0] });
+  await scrollUntilDrawn(page, door);
   await door.click();
 
   // The cursor comes by itself, and the return key leads on.

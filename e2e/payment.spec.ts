@@ -25,7 +25,8 @@ async function openCart(page: Page): Promise<void> {
   const home = page.getByRole('button', { name: /^Home/ });
   // Right after the press before it, one in the same place doesn't count.
   await expect(async () => {
-    await page.getByRole('button', { name: 'SELECT OR ADD ADDRESS' }).click();
+    const select = page.getByRole('button', { name: 'SELECT OR ADD ADDRESS' });
+    if (!(await home.isVisible())) await select.click({ timeout: 2000 });
     await expect(home).toBeVisible({ timeout: 2000 });
   }).toPass();
   await home.click();

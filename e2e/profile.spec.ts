@@ -29,11 +29,10 @@ test('somebody is found, followed, and their lists are looked at on the way back
   await page.goBack();
   await expect(button(page, 'FOLLOWING')).toBeVisible();
 
-  const profileTab = page.getByRole('tab', { name: 'PROFILE' });
-  await expect(async () => {
-    await page.goBack();
-    await profileTab.click({ timeout: 1000 });
-  }).toPass();
+  await page.goBack();
+  await expect(page.getByRole('textbox').last()).toBeVisible();
+  await page.goBack();
+  await page.getByRole('tab', { name: 'PROFILE' }).click();
   await expect(button(page, '5 following')).toBeVisible();
 });
 

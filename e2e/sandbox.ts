@@ -1,6 +1,12 @@
 import { resolve } from 'node:path';
 
-import { test as base, expect, type APIRequestContext, type Page } from '@playwright/test';
+import {
+  test as base,
+  expect,
+  type APIRequestContext,
+  type Locator,
+  type Page,
+} from '@playwright/test';
 
 import { createSandbox } from '../sandbox/server';
 import type { ServiceCall } from '../sandbox/types/services';
@@ -124,6 +130,15 @@ export async function scrollToRestaurants(page: Page): Promise<void> {
     // Small steps: a busy machine is late to draw, and must not pass it by.
     await page.mouse.wheel(0, 300);
     await expect(heading).toBeInViewport({ timeout: 500 });
+  }).toPass({ intervals: [0] });
+}
+
+/** Scrolls down until a list has drawn it. A press then brings it into view. */
+export async function scrollUntilDrawn(page: Page, target: Locator): Promise<void> {
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(target).toBeAttached({ timeout: 200 });
   }).toPass({ intervals: [0] });
 }
 
