@@ -3,6 +3,7 @@ import { act } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests } from '@/core/net/testBackend';
+import { endSession } from '@/core/session/sessionEnd';
 import { storeToken } from '@/core/session/tokenStorage';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { setDeepLinking } from '@/core/store/homeSlice';
@@ -11,6 +12,8 @@ import { changeActiveLocation } from '@/location/activeLocation';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import HomeScreen from './HomeScreen';
+
+beforeEach(() => endSession());
 
 test('where nobody delivers, a link still opens its page in front', async () => {
   jest.useFakeTimers();

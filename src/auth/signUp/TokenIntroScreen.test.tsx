@@ -17,7 +17,10 @@ async function openScreen(tokens: number) {
   await pass(2000);
 }
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  store.dispatch(setActiveLocation([]));
+});
 afterEach(() => jest.useRealTimers());
 
 test('without tokens it goes on at once, but only once', async () => {

@@ -13,6 +13,7 @@ import {
   setServiceAble,
 } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
+import { keyValueStore } from '@/platform/keyValueStore';
 
 import { readMenuItem } from '../itemTypes';
 import { DishSheets } from './DishSheets';
@@ -64,8 +65,9 @@ const show = (content: ReactElement) => render(<Provider store={store}>{content}
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
-beforeEach(() => {
+beforeEach(async () => {
   endSession();
+  await keyValueStore.clear();
   store.dispatch(resetReduxAfterPayment());
   store.dispatch(setActiveMerchant(5));
   store.dispatch(setServiceAble({ is_serviceable: true }));

@@ -121,4 +121,5 @@ test('a refused note keeps its text, and a new one is sent once', async () => {
     ...{ method: 'patch', path: 'v1/feed/restaurant_notes/3' },
     body: { body: '', status: 'approved' },
   });
+  await answer({ status: 200, body: { id: 3 } });
 });

@@ -4,6 +4,7 @@ import type { ContextType } from 'react';
 import { Text } from 'react-native';
 
 import { answerRequests } from '@/core/net/testBackend';
+import { endSession } from '@/core/session/sessionEnd';
 import { setPersistedLocation } from '@/core/store/addressSlice';
 import { store } from '@/core/store/store';
 import { strings } from '@/core/tables/strings';
@@ -42,6 +43,7 @@ const steps = () => screen.queryByText(strings.LBLGIVEPERMISSION);
 beforeEach(async () => {
   jest.useFakeTimers();
   mockAsk.mockClear();
+  endSession();
   render(
     <NavigationContext value={navigation}>
       <LoaderProvider>

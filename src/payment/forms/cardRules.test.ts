@@ -54,7 +54,7 @@ test.each<[Partial<CardValues>, Partial<NumberCheck>, (keyof CardValues)[]]>([
   [{}, { isValid: false }, ['number']],
   [{ cvv: '1234' }, {}, ['cvv']],
   [{ cvv: '123' }, { network: 'amex' }, ['cvv']],
-  [{ cvv: '1234' }, { network: 'amex' }, []],
+  [{ number: '3782 822463 10005', cvv: '1234' }, { network: 'amex' }, []],
   [{ cvv: '1234' }, { network: '' }, []],
   [{ cvv: '12.' }, { network: '' }, ['cvv']],
   [{ name: 'Al' }, {}, ['name']],

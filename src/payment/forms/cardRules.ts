@@ -25,7 +25,7 @@ export function expiryProblem(text: string, today: Date): string | undefined {
   const { month, year } = expiryOf(text);
   const thisYear = today.getFullYear() % 100;
   if (!month) return strings.msgValidMonthValidation;
-  if (!year || Number(year) < thisYear) return strings.msgValidYearValidation;
+  if (Number(year) < thisYear) return strings.msgValidYearValidation;
   const isOver = Number(year) === thisYear && Number(month) <= today.getMonth();
   return isOver ? strings.msgValidDateValidation : undefined;
 }
