@@ -1,8 +1,5 @@
 import { defineConfig } from '@playwright/test';
 
-// Each worker's sandbox draws pictures on the threads that read files: see scripts/start.mjs.
-process.env.UV_THREADPOOL_SIZE ??= '16';
-
 /** Journeys through the running app, on a phone's window. `e2e/sandbox.ts` starts what they run against. */
 export default defineConfig({
   testDir: 'e2e',

@@ -41,7 +41,7 @@ export const test = base.extend<{ sandbox: Sandbox }, { address: string }>({
   address: [
     // eslint-disable-next-line no-empty-pattern -- The runner reads from here what a fixture needs.
     async ({}, use) => {
-      const server = await createSandbox({ code: CODE, app: resolve('dist') });
+      const server = await createSandbox({ code: CODE, app: resolve('dist'), plainPictures: true });
       await use(await server.listen({ port: 0, host: '127.0.0.1' }));
       await server.close();
     },

@@ -7,6 +7,7 @@ import { completeAddresses } from './http/addresses';
 import { openToOtherOrigins } from './http/cors';
 import { Failures, installFailures } from './http/failures';
 import { logRequests } from './http/log';
+import { answerPlainPictures } from './http/plainPictures';
 import { Refusal } from './http/refusal';
 import { guardBackend } from './http/session';
 import type { Sandbox } from './sandbox';
@@ -23,6 +24,8 @@ export interface SandboxOptions {
   code?: string;
   /** Answer pages of other origins. */
   dev?: boolean;
+  /** For tests that look at no picture. */
+  plainPictures?: boolean;
   /** Folder of the built app, served beside the backend. */
   app?: string;
   /** Where the line of each request goes; nowhere when absent. */
@@ -41,6 +44,7 @@ export async function createSandbox(options: SandboxOptions = {}): Promise<Fasti
 
   readEmptyBodies(server);
   if (options.dev) openToOtherOrigins(server);
+  if (options.plainPictures) answerPlainPictures(server);
   logRequests(server, log);
   completeAddresses(server);
   installFailures(server, sandbox.failures);
