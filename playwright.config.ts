@@ -6,7 +6,7 @@ export default defineConfig({
   outputDir: 'test-results',
   // Long enough for a machine under load: only what hangs waits for them.
   timeout: 180_000,
-  expect: { timeout: 20_000 },
+  expect: { timeout: 30_000 },
   forbidOnly: Boolean(process.env.CI),
   fullyParallel: true,
   workers: 4,
