@@ -9,7 +9,7 @@ import {
 import { store } from '@/core/store/store';
 import { setShouldRedeemTokens } from '@/core/store/tokenSlice';
 
-import { putTokens } from './cartOffers';
+import { putTokens, removeOffer } from './cartOffers';
 import type { CartLine } from './cartTypes';
 import { dishOfLine, returnGift } from './steppers/steppedDish';
 import { refreshCart } from './updateCart';
@@ -43,6 +43,17 @@ test('quick presses on the token switch end with what it shows, and are followed
     ['v1/carts/remove_offer', { merchant_id: 5, cart_id: 700, remove_tokens: true }],
     ['v1/carts/info', { merchant_id: 5, cart_id: 700, ordering_type: 'delivery' }],
     ['v1/carts/info', { merchant_id: 5, cart_id: 700, ordering_type: 'delivery' }],
+  ]);
+});
+
+test('tokens and the offer go on and off each by themselves', async () => {
+  const requests = answerRequests(() => ({ status: 200, body: cartWith(paid) }));
+  store.dispatch(setShouldRedeemTokens(true));
+  await putTokens();
+  await removeOffer();
+  expect(requests.map(({ body }) => body)).toEqual([
+    { merchant_id: 5, cart_id: 700, redeem_tokens: true },
+    { merchant_id: 5, cart_id: 700, remove_tokens: false },
   ]);
 });
 

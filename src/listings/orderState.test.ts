@@ -35,6 +35,7 @@ const pickup = { orderType: 'take_away' } as const;
 test.each<Case>([
   ['open', {}, { canOrder: true }],
   ['closed', closed, { canOrder: false, note: isClosed, opensAt }],
+  ['closed for today', { open_now: false }, { canOrder: false, note: isClosed }],
   [
     'too far, and closed',
     { ...closed, delivery_possible: false },
@@ -63,6 +64,11 @@ test.each<Case>([
     'closed now, pre-orders, no slot chosen',
     { ...closed, is_pre_order: true },
     { canOrder: false, note: isClosed, opensAt, takesPreOrders: true },
+  ],
+  [
+    'closed now, pre-orders only',
+    { ...closed, is_pre_order: true, pre_order_only: true },
+    { canOrder: false, note: isClosed, opensAt },
   ],
   ['closed now, open for the slot', { ...closed, is_pre_order: true }, forLater, slot],
   ['closed, takes no pre-orders', closed, { canOrder: false, note: isClosed, opensAt }, slot],

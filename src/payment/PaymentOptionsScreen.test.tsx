@@ -7,6 +7,7 @@ import { setActiveMerchant, setCart, setCartId } from '@/core/store/cartSlice';
 import { setPaymentGatewayKey } from '@/core/store/paymentSlice';
 import { sessionEnded } from '@/core/store/sessionEnded';
 import { store } from '@/core/store/store';
+import { toasts } from '@/core/util/toast';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import { choosePaymentMethod } from './choosePaymentMethod';
@@ -61,12 +62,16 @@ test('a key that is refused while a bank is chosen leaves the way to pay open', 
 });
 
 test('PROCEED TO PAY pays what it says, and no other total unasked', async () => {
+  const told: unknown[] = [];
+  const stop = toasts.listen(({ message }) => told.push(message));
   const { orders } = await openPage();
   act(() => choosePaymentMethod({ method: 'netbanking', bank: 'HDFC' }));
   await proceed();
   act(() => void store.dispatch(setCart({ cart_id: 70, gross_amount: 470 })));
   await pass(600);
+  stop();
   expect(orders()).toBe(0);
+  expect(told).toEqual(['Your total is ₹470 now. Please press again to pay it.']);
   await proceed();
   await pass(600);
   expect(orders()).toBe(1);

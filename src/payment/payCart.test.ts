@@ -155,6 +155,7 @@ test.each<[string, Partial<Payment>, number, object]>([
   ['online, 20', {}, 20, amounts],
   ['online, 21', {}, 21, {}],
   ['cash, 21', { payWith: 'cash' }, 21, { ...amounts, error_code: 21 }],
+  ['cash, for another reason', { payWith: 'cash' }, 5, {}],
   ['in one touch, 20', { isQuick: true }, 20, { ...amounts, error_code: 20 }],
 ])('a changed total: %s', async (_, change, code, expected) => {
   const { world, log } = openBank({ answers: [], ordered: no({ ...changed, error_code: code }) });

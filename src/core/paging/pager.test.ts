@@ -75,12 +75,13 @@ test('a list that only repeats itself comes to an end', async () => {
   const { pager, ids, asked, reply } = heldList();
   void pager.reload();
   await reply(0, page([1, 2]));
-  for (let turn = 1; turn < 9; turn += 1) {
+  for (let turn = 1; turn < 12; turn += 1) {
     void pager.loadAhead();
-    if (asked().length > turn) await reply(turn, page([1, 2]));
+    // The first pages bring something new each.
+    if (asked().length > turn) await reply(turn, page([1, Math.min(turn + 2, 6)]));
   }
-  expect(asked()).toEqual([1, 2, 3, 4]);
-  expect(ids()).toEqual([1, 2]);
+  expect(asked()).toEqual([1, 2, 3, 4, 5, 6, 7, 8]);
+  expect(ids()).toEqual([1, 2, 3, 4, 5, 6]);
   expect(pager.current().hasNextPage).toBe(false);
 });
 
@@ -179,10 +180,13 @@ test('renewing once more after a failure fetches all pages, too', async () => {
   void pager.loadNext();
   await reply(1, page([3, 4]));
   void pager.renew();
-  await reply(2, null);
+  await reply(2, page([1]));
+  await reply(3, null);
+  expect(ids()).toEqual([1, 2, 3, 4]);
+  expect(pager.current().failed).toBe(true);
   void pager.loadNext();
-  await reply(3, page([1, 2]));
-  await reply(4, page([3, 5]));
+  await reply(4, page([1, 2]));
+  await reply(5, page([3, 5]));
   expect(ids()).toEqual([1, 2, 3, 5]);
 });
 
