@@ -64,10 +64,12 @@ test('a saved list goes back as it came, with what nobody here reads', () => {
     },
     Merchant: { 1002: { id: 1002, type: 'Merchant' } },
   };
-  editList(list('mornings-5', mentions, { tag_names: ['', 'Breakfast'], lat: 12.9, lon: 77.6 }));
+  const more = { tag_names: ['', 'Breakfast'], lat: 12.9, is_public: true };
+  editList(list('mornings-5', mentions, { ...more, description: 'Go early' }));
   const body = bodyOfDraft(listDraft('mornings-5'));
-  expect(body).toMatchObject({ tag_names: ['Breakfast'], lat: 12.9, list_mentions: mentions });
+  expect(body).toMatchObject({ ...more, tag_names: ['Breakfast'], list_mentions: mentions });
   expect(body).not.toHaveProperty('description');
+  expect(listDraft('mornings-5').description).toBe('Go early');
 });
 
 test('what was taken out and picked again keeps its note; other changes of the list last', () => {

@@ -13,7 +13,7 @@ import { getToken } from './tokenStorage';
 const asha = { id: 7, name: 'Asha', token: 'ashas-token' };
 
 async function signIn(user = asha): Promise<void> {
-  globalSession.userObject = user;
+  Object.assign(globalSession, { userObject: user, latitude: 12.97 });
   await setPrefData('userInfo', user);
 }
 
@@ -68,6 +68,7 @@ test.each([
     [forceLogin]: stays.includes(forceLogin) ? before[forceLogin] : true,
   });
   expect(globalSession.userObject).toBeNull();
+  expect(globalSession.latitude).toBe(end === refuseToken ? 12.97 : 0);
 
   expect(await getToken()).toBeNull();
   expect(globalSession.isSessionActive).toBe(false);
