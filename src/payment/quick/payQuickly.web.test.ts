@@ -97,14 +97,16 @@ test('who has gone on is told of the order, which is asked about and reported on
     answers: [{ data: { payment_pending: true, time_left: 9 } }, paid],
   });
   const again = openBank({ answers: [] });
+  const onPending = jest.fn();
   const ends = await Promise.all([
     findEarlierPayment(openCart, { world }),
-    findEarlierPayment(openCart, { world: again.world }),
+    findEarlierPayment(openCart, { world: again.world, onPending }),
     payQuickly(again.world, card, purchase, {}),
   ]);
   stop();
   expect(ends).toMatchObject([true, true, { kind: 'paid' }]);
   expect([...log, ...again.log]).toEqual(['verify', 5000, 'verify']);
+  expect(onPending).toHaveBeenCalledTimes(1);
   expect((await names()).filter((name) => name === 'Purchase')).toHaveLength(1);
   expect(new Set(told)).toEqual(new Set([strings.lblOrderConfirm]));
   expect(store.getState().cartReducer).toMatchObject({ cartId: null, cart: {}, activeMerchant: 5 });
