@@ -39,7 +39,15 @@ const withAccent = (config) =>
 
 const REACT_HEADER = /"(RCT\w+\.h)"/g;
 
-/** Files of packages that stand still: what they say, and what today's tools understand. */
+/** Since version 15 Android draws pages below its own bars, too. This one keeps the bank's clear of them. */
+const CLEAR_OF_BARS = `
+        android.widget.FrameLayout page = new android.widget.FrameLayout(this);
+        page.setFitsSystemWindows(true);
+        page.setSystemUiVisibility(View.SYSTEM_UI_FLAG_LIGHT_STATUS_BAR);
+        page.addView(webview);
+        rootview.addView(page);`;
+
+/** Files of packages that stand still: what they say, and what today's phones and tools need. */
 const OUTDATED = {
   android: [
     [
@@ -53,6 +61,12 @@ const OUTDATED = {
       'react-native-customui/android/build.gradle',
       'compileSdkVersion 31',
       'compileSdkVersion rootProject.ext.compileSdkVersion',
+    ],
+    [
+      'RAZORPAY_KEY',
+      'react-native-customui/android/src/main/java/com/razorpay/rn/custom/RazorpayPaymentActivity.java',
+      'rootview.addView(webview);',
+      CLEAR_OF_BARS.trim(),
     ],
   ],
   ios: ['RazorpayCustomui.h', 'RazorpayEventEmitterCustom.h', 'RazorpayEventEmitterCustom.m'].map(
