@@ -13,6 +13,7 @@ const {
   withAppDelegate,
   withDangerousMod,
   withInfoPlist,
+  withMainActivity,
   withMainApplication,
 } = require('expo/config-plugins');
 
@@ -117,6 +118,34 @@ function withKotlin(config, kind, file, action) {
   ]);
 }
 
+/**
+ * Android may end the app in the background and later bring it back with all that once opened it. Then
+ * the old link or notification must not be followed again, nor a new link get lost.
+ */
+const withEachLinkOnce = (config) =>
+  withMainActivity(config, (android) => {
+    const { contents } = android.modResults;
+    android.modResults.contents = before(
+      before(
+        before(contents, 'import android.os.Build', 'import android.content.Intent'),
+        '  override fun onCreate(savedInstanceState: Bundle?) {',
+        [
+          '  override fun onNewIntent(intent: Intent) {',
+          '    super.onNewIntent(intent)',
+          '    setIntent(intent)',
+          '  }',
+          '',
+        ].join('\n'),
+      ),
+      '    super.onCreate(null)',
+      [
+        '    val isFromHistory = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0',
+        '    if (savedInstanceState != null || isFromHistory) setIntent(Intent())',
+      ].join('\n'),
+    );
+    return android;
+  });
+
 const withPushPictures = (config) =>
   withKotlin(
     config,
@@ -204,7 +233,7 @@ function withFirebase(config) {
 }
 
 module.exports = (config) => {
-  config = withPushPictures(withAccent(config));
+  config = withPushPictures(withEachLinkOnce(withAccent(config)));
   for (const platform of Object.keys(OUTDATED)) config = withMendedPackages(config, platform);
   if (given('CLEVERTAP_ACCOUNT_ID')) config = withCleverTap(config);
   if (given('GOOGLE_SERVICES_JSON') || given('GOOGLE_SERVICES_PLIST'))
