@@ -97,6 +97,14 @@ test('files over the limit enter the list marked, and its dialog clears them all
   expect(names()).toEqual(['fine']);
 });
 
+test('says that nothing came of photos which can’t be fetched', async () => {
+  picker.launchImageLibraryAsync.mockRejectedValue(new Error('In the cloud'));
+  render(<Form held={['old']} />);
+  await choose('Gallery');
+  expect(alert).toHaveBeenCalledTimes(1);
+  expect(names()).toEqual(['old']);
+});
+
 test.each([
   [true, 0],
   [false, 1],

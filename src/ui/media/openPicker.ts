@@ -40,12 +40,13 @@ export async function takePicked(
     const picked = await picking;
     if (picked.length > 0) onMediaSelection(picked.map(toMediaFile));
   } catch (failure) {
-    if (!(failure instanceof PickerError)) return;
-    const { code, isTold } = failure;
-    if (code === NOT_MEDIA) onError?.('Error', 'Only photos and videos can be added.');
-    if (code !== NO_CAMERA_PERMISSION) return;
-    if (onCameraRefused) onCameraRefused();
-    else if (!isTold) onError?.('Error', strings.msgAllowPermission);
+    const { code, isTold } = failure instanceof PickerError ? failure : {};
+    if (code === NO_CAMERA_PERMISSION) {
+      if (onCameraRefused) onCameraRefused();
+      else if (!isTold) onError?.('Error', strings.msgAllowPermission);
+    } else if (code === NOT_MEDIA) onError?.('Error', 'Only photos and videos can be added.');
+    // As with a photo that lies in the cloud, out of reach.
+    else onError?.('Error', strings.lblSomethingWent);
   } finally {
     onReading?.(false);
   }
