@@ -1,4 +1,13 @@
-import { expect, inMumbai, openFood, signIn, signInForFood, skipTour, test } from './sandbox';
+import {
+  expect,
+  inMumbai,
+  openFood,
+  signIn,
+  signInForFood,
+  skipTour,
+  test,
+  wayIn,
+} from './sandbox';
 
 test.use(inMumbai);
 
@@ -36,12 +45,13 @@ test('who deletes the account is signed out in every tab, and the number can sig
   await confirm.click();
   await expect(page.getByRole('alert')).toBeVisible();
   await confirm.dblclick();
+  // It stands there for three seconds only.
+  const farewell = page.getByText('Your account has been deleted successfully!').waitFor();
   release();
-
-  await expect(page.getByText('Your account has been deleted successfully!')).toBeVisible();
+  await farewell;
   expect(asked).toBe(2);
-  await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
-  await expect(other.getByRole('button', { name: 'Get started' })).toBeVisible();
+  await expect(wayIn(page)).toBeVisible();
+  await expect(wayIn(other)).toBeVisible();
   // The support chat forgets them, too.
   await expect
     .poll(async () => (await sandbox.serviceCalls()).map(({ call }) => call))

@@ -7,6 +7,7 @@ import {
   signIn,
   skipTour,
   test,
+  wayIn,
 } from './sandbox';
 
 test.use(inMumbai);
@@ -66,7 +67,7 @@ test('a guest finds the account menu on PROFILE, and the sign-in behind "Log out
 
   await page.getByRole('button', { name: 'Log out' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click();
-  await expect(page.getByRole('button', { name: 'Get started' })).toBeVisible();
+  await expect(wayIn(page)).toBeVisible();
 });
 
 test('who signs in again to post a question comes back to it', async ({ page }) => {

@@ -1,4 +1,13 @@
-import { CODE, enterNumber, expect, openRestaurant, signIn, skipTour, test } from './sandbox';
+import {
+  CODE,
+  enterNumber,
+  expect,
+  openRestaurant,
+  signIn,
+  skipTour,
+  test,
+  wayIn,
+} from './sandbox';
 
 test.use({
   permissions: ['geolocation', 'clipboard-read', 'clipboard-write'],
@@ -39,7 +48,7 @@ test('a link waits for the sign-in, in a wide window, too', async ({ page }) => 
   await skipTour(page);
   await page.goto('/restaurants/x-1014?merchant_id=1014');
   const app = page.frameLocator('iframe');
-  await app.getByRole('button', { name: 'Get started' }).click();
+  await wayIn(app).click();
   await app.getByPlaceholder('10-digit mobile number').fill('9876543210');
   await app.getByRole('button', { name: 'Get otp' }).click();
   await expect(app.getByText('sent on')).toBeVisible();

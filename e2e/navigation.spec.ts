@@ -1,4 +1,4 @@
-import { expect, inMumbai, signIn, signInForFood, skipTour, test } from './sandbox';
+import { expect, inMumbai, signIn, signInForFood, skipTour, test, wayIn } from './sandbox';
 
 test.use(inMumbai);
 
@@ -44,5 +44,5 @@ test('a wide window shows the app in a phone, also when its path looks like anot
   await page.setViewportSize({ width: 1280, height: 900 });
   await page.goto(`${baseURL}//other.host/page`);
   const app = page.frameLocator('iframe');
-  await expect(app.getByRole('button', { name: 'Get started' })).toBeVisible();
+  await expect(wayIn(app)).toBeVisible();
 });

@@ -4,6 +4,7 @@ import {
   test as base,
   expect,
   type APIRequestContext,
+  type FrameLocator,
   type Locator,
   type Page,
 } from '@playwright/test';
@@ -79,6 +80,14 @@ export async function closeTour(page: Page): Promise<void> {
   );
 }
 
+/** What a signed-out app shows: its first page, which leads on by itself after eight seconds, or the next. */
+export const wayIn = (page: Page | FrameLocator): Locator =>
+  page
+    .getByRole('button', { name: 'Get started' })
+    .or(page.getByPlaceholder('10-digit mobile number'))
+    .filter({ visible: true })
+    .first();
+
 /** Goes from the first page to the field for the code. */
 export async function askForCode(page: Page, mobile: string): Promise<void> {
   await page.goto('/');
@@ -87,7 +96,7 @@ export async function askForCode(page: Page, mobile: string): Promise<void> {
 
 /** The same from wherever the sign-in was opened. */
 export async function enterNumber(page: Page, mobile: string): Promise<void> {
-  await page.getByRole('button', { name: 'Get started' }).click();
+  await wayIn(page).click();
   await page.getByPlaceholder('10-digit mobile number').fill(mobile);
   await page.getByRole('button', { name: 'Get otp' }).click();
   await expect(page.getByText('sent on')).toBeVisible();

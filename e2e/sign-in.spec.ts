@@ -8,6 +8,7 @@ import {
   signIn,
   skipTour,
   test,
+  wayIn,
 } from './sandbox';
 
 test.use(inMumbai);
@@ -44,7 +45,7 @@ test('a returning person goes straight in, also at the next start', async ({ pag
   await expect(page.getByRole('tab', { name: 'FOOD' })).toBeVisible();
   await page.reload();
   await expect(page.getByRole('tab', { name: 'FOOD' })).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Get started' })).toBeHidden();
+  await expect(wayIn(page)).toBeHidden();
 });
 
 test('a wrong code is refused, the right one then accepted', async ({ page }) => {
@@ -74,7 +75,7 @@ test('after a refused token the feed leads to the sign-in, and the other tab sta
   await expect(other.getByText('What’s on your mind?')).toBeVisible();
 
   await loseSession(page);
-  await expect(other.getByRole('button', { name: 'Get started' })).toBeVisible();
+  await expect(wayIn(other)).toBeVisible();
   await page.getByRole('tab', { name: 'FEED' }).click();
   await expect(page.getByRole('heading', { name: 'Log in.' })).toBeVisible();
 });
