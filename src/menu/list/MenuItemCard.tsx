@@ -112,7 +112,12 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', columnGap: percentOfWidth(4) },
   texts: { flex: 1, gap: fontRatio(5) },
   heading: { flexDirection: 'row', gap: fontRatio(6) },
-  name: { ...textStyles.cardTitle, flexShrink: 1 },
+  name: {
+    ...textStyles.cardTitle,
+    flexShrink: 1,
+    // Its first line is higher than the mark beside it.
+    marginTop: (percentOfHeight(2) - fontRatio(20)) / 2,
+  },
   detail: textStyles.detail,
   later: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(5) },
   clock: { width: fontRatio(13), height: fontRatio(13) },
