@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   skeleton: { justifyContent: 'center', paddingHorizontal: percentOfWidth(5) },
   heading: { height: HEADING, paddingHorizontal: percentOfWidth(5), ...textStyles.heading },
   strip: { gap: percentOfWidth(7), paddingHorizontal: percentOfWidth(5) },
-  cell: { minWidth: BOX, alignItems: 'center' },
+  cell: { minWidth: BOX, maxWidth: percentOfWidth(24), alignItems: 'center' },
   picture: {
     width: PICTURE,
     height: PICTURE,
