@@ -184,6 +184,18 @@ test.each<[string, Partial<Payment>, number, number]>([
   },
 );
 
+test('who was told of one new total is told of the next one, too', async () => {
+  for (const total of [470, 500]) {
+    const { world } = openBank({
+      answers: [],
+      ordered: { data: { ...order, amount: total * 100 } },
+    });
+    expect(await payCart(world, payment({ cartId: 'twice' }))).toMatchObject({
+      error: { error: { new_cart_amount: total } },
+    });
+  }
+});
+
 test('who went away before they could be told of a new total is told the next time', async () => {
   const cart = payment({ cartId: 'left', amount: 450 });
   const { world, log } = openBank({ answers: [], ordered: { data: { ...order, amount: 90000 } } });

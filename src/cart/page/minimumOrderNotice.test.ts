@@ -6,6 +6,7 @@ test('a cart is measured against the minimum of its own mode', () => {
   expect(minimumOrderNotice(cart, restaurant, 'delivery')).toBe(
     'The minimum order value is ₹200. Please add items worth ₹50.00 to continue placing your order.',
   );
+  expect(minimumOrderNotice({ sub_total: 200 }, restaurant, 'delivery')).toBeNull();
   expect(minimumOrderNotice(cart, restaurant, 'take_away')).toBeNull();
   expect(minimumOrderNotice(cart, {}, 'delivery')).toBeNull();
 });
