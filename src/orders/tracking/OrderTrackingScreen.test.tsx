@@ -177,7 +177,7 @@ test.each([
 });
 
 test('an order that nobody can tell about says so, until an answer comes', async () => {
-  answerStatus({ status: 404 }, ok(delivery));
+  answerStatus({ status: 500 }, ok(delivery));
   const params = { isTrackOrder: true, orderId: 1 };
   renderScreen({ Home: null, OrderStatusNoMap: OrderTracking }, 'OrderStatusNoMap', params);
   await settle();
@@ -185,6 +185,27 @@ test('an order that nobody can tell about says so, until an answer comes', async
   fireEvent.press(screen.getByRole('button', { name: 'Refresh' }));
   await settle();
   expect(screen.getByText('Picked up')).toBeTruthy();
+});
+
+test('a link to somebody else’s order leads on, and an order that is only late shows itself', async () => {
+  jest.useFakeTimers();
+  answerStatus({ status: 404 }, { status: 404 }, ok(delivery));
+  const params = { isTrackOrder: true, orderId: 1 };
+  const open = async () => {
+    renderScreen({ Home: null, OrderStatusNoMap: OrderTracking }, 'OrderStatusNoMap', params);
+    await act(() => jest.advanceTimersByTimeAsync(100));
+    expect(screen.getByText('We can’t find this order.')).toBeTruthy();
+  };
+  await open();
+  fireEvent.press(screen.getByRole('button', { name: 'OK' }));
+  // Presses count a moment later.
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(route()?.name).toBe('Home');
+
+  await open();
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(screen.getByText('Picked up')).toBeTruthy();
+  jest.useRealTimers();
 });
 
 test('details that can’t be had are told, and open once however often they are asked for', async () => {

@@ -19,8 +19,8 @@ export function useUnsaved(isUnsaved: boolean): void {
   usePreventRemove(isUnsaved, ({ data: { action } }) => {
     if (!isWayBack(action)) return navigation.dispatch(action);
     showDialog({
-      title: 'Leave without saving?',
-      message: 'What you have entered here will be lost.',
+      title: 'Leave this page?',
+      message: 'What you have entered will be lost.',
       buttons: [
         { text: 'Stay', style: 'cancel' },
         {
