@@ -41,6 +41,10 @@ test('two photos and a restaurant make a post, which then leads the feed', async
   await submit(page);
 
   await expect(page.getByText('Your post is shared on the feed successfully!')).toBeVisible();
+  // Tokens for likes can come at any moment.
+  await page.addLocatorHandler(page.getByRole('heading', { name: /^Your post is inspiring/ }), () =>
+    page.getByRole('button', { name: 'Close' }).click(),
+  );
   await page.getByRole('button', { name: 'GO TO FEED' }).click();
   await expect(leadingPost(page)).toHaveAccessibleName('Post, Just now');
   await expect(page.getByText('Warm croissants at Butter Paper Bakes')).toBeVisible();
