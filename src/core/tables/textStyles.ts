@@ -16,6 +16,9 @@ const style = (
   color: colorPalette[color],
 });
 
+/** Text grows as far as its phone is set to. What sits in a badge, a tab or a field stops here. */
+export const LARGEST_IN_PLACE = 1.3;
+
 /**
  * The texts that most screens have. A style sheet adds to them: `{ ...textStyles.body, marginTop: 4 }`.
  * What stands in one or two places only keeps its sizes there.

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { PixelRatio, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppSelector } from '@/core/store/hooks';
@@ -94,6 +94,8 @@ export function ExploreHeader({
 
 const SIDE = fontRatio(40);
 const LINE = fontRatio(18);
+/** Of the text, as large as the phone shows it. */
+const SHOWN_LINE = LINE * PixelRatio.getFontScale();
 
 const styles = StyleSheet.create({
   header: {
@@ -133,7 +135,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     columnGap: fontRatio(4),
-    height: LINE,
+    height: SHOWN_LINE,
     overflow: 'hidden',
   },
   title: { ...textStyles.body, maxWidth: '100%', lineHeight: LINE },

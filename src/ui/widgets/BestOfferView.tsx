@@ -6,6 +6,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
+import { LARGEST_IN_PLACE } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { Press } from '@/ui/buttons/Press';
 import { SmallPicture } from '@/ui/images/SmallPicture';
@@ -59,8 +60,13 @@ export function BestOfferView({
         isWhite={disabled}
         style={{ width: star, height: star, marginRight: percentOfWidth(1) }}
       />
-      <Text style={styles.title}>{strTitle}</Text>
-      <Text style={[styles.title, { marginLeft: percentOfWidth(isSmall ? 0.8 : 0.5) }]}>
+      <Text maxFontSizeMultiplier={LARGEST_IN_PLACE} style={styles.title}>
+        {strTitle}
+      </Text>
+      <Text
+        maxFontSizeMultiplier={LARGEST_IN_PLACE}
+        style={[styles.title, { marginLeft: percentOfWidth(isSmall ? 0.8 : 0.5) }]}
+      >
         {strTitle1}
       </Text>
     </>
