@@ -7,10 +7,10 @@ export function WindowLayer(props: WindowLayerProps) {
   const id = useId();
   const layer = useRef<Modal>(null);
 
-  // Screen readers call the pop-up by its heading.
+  // Screen readers call the pop-up by its heading, or by its first words.
   useEffect(() => {
     const dialog = layer.current as unknown as HTMLElement | null;
-    const heading = dialog?.querySelector('h1, h2');
+    const heading = dialog?.querySelector('h1, h2') ?? dialog?.querySelector('[dir="auto"]');
     if (!heading) return;
     heading.id ||= id;
     dialog?.setAttribute('aria-labelledby', heading.id);
