@@ -123,3 +123,22 @@ test('a better outlet that is suggested halfway down the menu begins at the top'
   await expect(info).toBeInViewport();
   await expect(page.getByRole('button', { name: 'Indiranagar' })).toBeInViewport();
 });
+
+test('keys bring a dish into the cart, and lead there past all the other dishes', async ({
+  page,
+}) => {
+  /** Goes from one control to the next until it is there, and presses it. */
+  const press = async (name: string | RegExp, key: 'Tab' | 'Shift+Tab') => {
+    const button = page.getByRole('button', { name }).first();
+    await expect(button).toBeVisible();
+    const hasFocus = () => button.evaluate((element) => element === document.activeElement);
+    for (let steps = 0; steps < 30 && !(await hasFocus()); steps++) await page.keyboard.press(key);
+    await expect(button).toBeFocused();
+    await page.keyboard.press('Enter');
+  };
+  await signInForFood(page, '9876543210');
+  await openRestaurant(page, 'Bellandur Bengali Kitchen');
+  await press('Add Kosha Mangsho', 'Tab');
+  await press(/^VIEW CART/, 'Shift+Tab');
+  await expect(page.getByRole('heading', { name: 'Your cart' })).toBeVisible();
+});
