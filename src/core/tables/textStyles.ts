@@ -1,4 +1,4 @@
-import type { TextStyle } from 'react-native';
+import { PixelRatio, type TextStyle } from 'react-native';
 
 import { colorPalette } from './colors';
 import { fontRatio } from './fontRatio';
@@ -16,7 +16,13 @@ const style = (
   color: colorPalette[color],
 });
 
-/** Text grows as far as its phone is set to. What sits in a badge, a tab or a field stops here. */
+/**
+ * How much larger than here the phone shows all texts, as its owner has set it. Boxes grow with them by
+ * themselves; one that needs a height multiplies it.
+ */
+export const textScale = Math.max(1, PixelRatio.getFontScale());
+
+/** What sits in a badge, a tab or a field grows no further than this. */
 export const LARGEST_IN_PLACE = 1.3;
 
 /**

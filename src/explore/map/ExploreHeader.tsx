@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { PixelRatio, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppSelector } from '@/core/store/hooks';
@@ -8,7 +8,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
-import { textStyles } from '@/core/tables/textStyles';
+import { textScale, textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { isSavedAddress } from '@/location/activeLocation';
 import { placeHeading } from '@/location/placeText';
@@ -95,7 +95,7 @@ export function ExploreHeader({
 const SIDE = fontRatio(40);
 const LINE = fontRatio(18);
 /** Of the text, as large as the phone shows it. */
-const SHOWN_LINE = LINE * PixelRatio.getFontScale();
+const SHOWN_LINE = LINE * textScale;
 
 const styles = StyleSheet.create({
   header: {

@@ -66,7 +66,7 @@ export function GameCard({ fromOrderStatus = false, edition }: Props) {
         />
         {/* The button says the same to keys and screen readers. */}
         <Press aria-hidden tabIndex={-1} onPress={open} style={StyleSheet.absoluteFill} />
-        <View pointerEvents="none" style={styles.words}>
+        <View pointerEvents="none">
           <ShimmeringText isActive={isFocused} style={styles.title}>
             {strings.GAME_CARD_TITLE}
           </ShimmeringText>
@@ -126,7 +126,6 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(8),
   },
   coins: { position: 'absolute', right: 0, width: fontRatio(99), height: HEIGHT },
-  words: { flexShrink: 1 },
   title: {
     fontFamily: fontFamilies.sofiaExtraBold,
     fontSize: fontRatio(24),
