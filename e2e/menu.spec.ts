@@ -82,7 +82,7 @@ test('the full menu leads to a category far below, whose name then stays in sigh
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 500);
   await expect(title).not.toBeInViewport();
-  await expect(page.getByText(/^Kathi Rolls/).last()).toBeInViewport();
+  await expect(page.getByText(/^Kathi Rolls/).first()).toBeInViewport();
 });
 
 test('a restaurant that is gone leaves a way back', async ({ page }) => {
