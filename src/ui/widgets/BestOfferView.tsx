@@ -60,14 +60,8 @@ export function BestOfferView({
         isWhite={disabled}
         style={{ width: star, height: star, marginRight: percentOfWidth(1) }}
       />
-      <Text maxFontSizeMultiplier={LARGEST_IN_PLACE} style={styles.title}>
-        {strTitle}
-      </Text>
-      <Text
-        maxFontSizeMultiplier={LARGEST_IN_PLACE}
-        style={[styles.title, { marginLeft: percentOfWidth(isSmall ? 0.8 : 0.5) }]}
-      >
-        {strTitle1}
+      <Text numberOfLines={1} maxFontSizeMultiplier={LARGEST_IN_PLACE} style={styles.title}>
+        {strTitle} {strTitle1}
       </Text>
     </>
   );
