@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
-import { sameId } from '@/cart/changeCart';
+import { sameId } from '@/core/sameId';
 import { useAppSelector } from '@/core/store/hooks';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { browserStyle } from '@/platform/browserStyle';
