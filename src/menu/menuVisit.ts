@@ -24,7 +24,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { createWatched } from '@/platform/watched';
 
 import { fetchMenu, fetchPreviousOrder } from './api';
-import { checkOutlet, findBetterOutlets, findSlotOfHome } from './menuChecks';
+import { checkOutlet, findBetterOutlets, findSlotOfHome, isSlotGone } from './menuChecks';
 import { newMenu, slotOfCart, slotQuery, type MenuState } from './menuState';
 import { isScheduled } from './modes/orderability';
 
@@ -146,10 +146,13 @@ export function createMenuVisit(params: Params) {
         put({ outlets: outlets.usable, ...(isOffered && { suggestion: 'offered' }) });
       });
     }
-    const slotFound = findSlotOfHome(at, params.orderType).then((slot) => {
+    const { slot: chosen } = current();
+    const slotFound = findSlotOfHome(at, params.orderType).then(async (slot) => {
       if (signal.aborted) return;
       put({ isSlotMissed: slot === null });
-      if (slot) void takeSlot(slot);
+      if (slot) return void takeSlot(slot);
+      const isGone = await isSlotGone(at, chosen);
+      if (isGone && !signal.aborted && current().slot === chosen) forgetSlot();
     });
     void checkOutlet(at, restaurant, unable).then((outcome) => {
       if (signal.aborted) return;
@@ -211,6 +214,13 @@ export function createMenuVisit(params: Params) {
   async function takeSlot(slot: PreOrderSelection): Promise<void> {
     put({ slot });
     await putSlotOnCart();
+  }
+
+  /** Nobody orders for a time that has passed. */
+  function forgetSlot(): void {
+    store.dispatch(setPreOrderDate(null));
+    put({ slot: null, isSlotMissed: true });
+    void loadMenu();
   }
 
   async function putSlotOnCart(): Promise<void> {

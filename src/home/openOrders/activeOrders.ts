@@ -42,17 +42,17 @@ const readOrders = listOf(
 /** What was dismissed on this device, in this run and before. */
 const dismissed = storedList('bottomBumperItems', readOrders);
 
-/** Orders under way, recent ones and open carts, without those that were dismissed before. */
+/** Orders under way, recent ones and open carts, without those that were dismissed before. Null without an answer. */
 export async function fetchActiveOrders(
   dismissedInRun: readonly ActiveOrderBumperItem[],
   signal: AbortSignal,
-): Promise<ActiveOrderBumperItem[]> {
+): Promise<ActiveOrderBumperItem[] | null> {
   const hidden = dismissedInRun.length > 0 ? dismissedInRun : await dismissed.read();
   const { data } = await getRequestCall(apiEndpoints.ACTIVE_ORDERS, {}, 'v1/', {
     read: readOrders,
     signal,
   });
-  if (!data || signal.aborted) return [];
+  if (!data || signal.aborted) return null;
   // The menus show the dishes that wait there, too.
   for (const { redirect_url: target } of data) {
     if (target.page === 'view_cart' && target.merchant_id) {
