@@ -39,6 +39,9 @@ const readOrders = listOf(
   }),
 );
 
+/** Older orders are no longer under way: nobody names them again. */
+const MOST_DISMISSED = 100;
+
 /** What was dismissed on this device, in this run and before. */
 const dismissed = storedList('bottomBumperItems', readOrders);
 
@@ -63,12 +66,12 @@ export async function fetchActiveOrders(
   return data.filter(({ redirect_url: { id } }) => !ids.has(id));
 }
 
-/** Resolves to everything that was ever dismissed. */
+/** Resolves to everything that was dismissed lately. */
 export async function dismissOrders(
   orders: readonly ActiveOrderBumperItem[],
 ): Promise<ActiveOrderBumperItem[]> {
   let all = [...orders];
   // A full store forgets them after this run.
-  await dismissed.change((before) => (all = [...before, ...orders]));
+  await dismissed.change((before) => (all = [...before, ...orders].slice(-MOST_DISMISSED)));
   return all;
 }
