@@ -1,6 +1,7 @@
 import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints, pathTo, type EndpointPath } from '@/core/net/endpoints';
 import { getRequestCall, requestCall, requestCallPut, type QueryParams } from '@/core/net/requests';
+import { sendOnce } from '@/core/net/sendOnce';
 import type { Page } from '@/core/paging/pager';
 import type { PostMediaItem, PostType } from '@/core/store/socialTypes';
 import { checkPost } from '@/feed/fetchPost';
@@ -15,7 +16,7 @@ export async function fetchComments(
   type: PostType,
   slug: string,
   page: number,
-  signal: AbortSignal,
+  signal?: AbortSignal,
 ): Promise<Page<Comment> | null> {
   const endpoint = type === 'question' ? apiEndpoints.FEED_QUESTIONS : apiEndpoints.FEED_POST;
   const path = pathTo(endpoint, slug, 'comments');
@@ -27,7 +28,7 @@ export async function getCommentThreads(
   slug: string,
   commentId: number,
   page: number,
-  signal: AbortSignal,
+  signal?: AbortSignal,
 ): Promise<Page<Comment> | null> {
   const params = { page_no: page, slug, entity: 'Comment', entity_id: commentId };
   const path = pathTo(apiEndpoints.COMMENTS, 'replies');
@@ -38,7 +39,7 @@ async function fetchPage(
   slug: string,
   path: EndpointPath,
   params: QueryParams,
-  signal: AbortSignal,
+  signal?: AbortSignal,
 ): Promise<Page<Comment> | null> {
   const keep = expectMarks();
   const { data, message } = await getRequestCall(path, params, 'v1/', {
@@ -70,21 +71,25 @@ interface NewComment {
   media_data?: readonly PostMediaItem[];
 }
 
-export async function onPostComments({
-  slug,
-  type,
-  parentId,
-  ...content
-}: NewComment): Promise<Sent> {
+/** The writer's own comment that says just this. */
+async function findOwnComment({ slug, type, parentId, body }: NewComment) {
+  const page = await (parentId === undefined
+    ? fetchComments(type, slug, 1)
+    : getCommentThreads(slug, parentId, 1));
+  return page?.items.find((one) => one.commented_by_user === 1 && one.body.trim() === body.trim());
+}
+
+export async function onPostComments(written: NewComment): Promise<Sent> {
+  const { slug, type, parentId, ...content } = written;
   const target =
     parentId === undefined
       ? { entity: entityOf(type), entity_id: slug }
       : { entity: 'Comment', entity_id: parentId };
   const keep = expectMarks();
-  const { status, message, data } = await requestCall(apiEndpoints.COMMENTS, {
-    slug,
-    ...target,
-    ...content,
+  const { status, message, data } = await sendOnce({
+    content: written,
+    send: () => requestCall(apiEndpoints.COMMENTS, { slug, ...target, ...content }),
+    find: () => findOwnComment(written),
   });
   if (status) return { ok: true, comment: writtenComment(data, keep) };
   void checkPost(slug, message);
