@@ -71,12 +71,20 @@ interface NewComment {
   media_data?: readonly PostMediaItem[];
 }
 
+/** New comments stand last. Under a post with more pages than this nobody sees two of them together. */
+const MOST_PAGES = 10;
+
 /** The writer's own comment that says just this. */
-async function findOwnComment({ slug, type, parentId, body }: NewComment) {
-  const page = await (parentId === undefined
-    ? fetchComments(type, slug, 1)
-    : getCommentThreads(slug, parentId, 1));
-  return page?.items.find((one) => one.commented_by_user === 1 && one.body.trim() === body.trim());
+async function findOwnComment(written: NewComment, page = 1): Promise<Comment | undefined> {
+  const { slug, type, parentId, body } = written;
+  const found = await (parentId === undefined
+    ? fetchComments(type, slug, page)
+    : getCommentThreads(slug, parentId, page));
+  const own = found?.items.find(
+    (one) => one.commented_by_user === 1 && one.body.trim() === body.trim(),
+  );
+  if (own || !found?.hasNextPage || page === MOST_PAGES) return own;
+  return findOwnComment(written, page + 1);
 }
 
 export async function onPostComments(written: NewComment): Promise<Sent> {
