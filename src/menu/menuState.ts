@@ -15,6 +15,8 @@ export interface MenuState {
   menu: RestaurantMenu | undefined;
   /** A menu is on its way. */
   isLoading: boolean;
+  /** The last attempt to renew it has failed. */
+  isOld: boolean;
   slot: PreOrderSelection | null;
   /** The outlet has no slot for the time that Home is narrowed to. */
   isSlotMissed: boolean;
@@ -39,6 +41,7 @@ export const newMenu = (merchantId: number): MenuState => ({
   mode: '',
   menu: undefined,
   isLoading: true,
+  isOld: false,
   slot: null,
   isSlotMissed: false,
   previousOrder: null,

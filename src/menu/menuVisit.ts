@@ -66,7 +66,8 @@ export function createMenuVisit(params: Params) {
   function fail(at: 'outlet' | 'menu', status: number | undefined): void {
     const isServerError = status === SERVER_ERROR;
     const isEmpty = !(at === 'outlet' ? current().restaurant : current().menu);
-    put({ isLoading: false, broken: isServerError || isEmpty ? { at, isServerError } : null });
+    const broken = isServerError || isEmpty ? { at, isServerError } : null;
+    put({ isLoading: false, isOld: true, broken });
   }
 
   /** Fetches everything anew: at first, whenever the screen comes to the front, for a new place. */
@@ -191,7 +192,7 @@ export function createMenuVisit(params: Params) {
     }
     const menu = result.data;
     store.dispatch(setMenuItems(menu));
-    put({ isLoading: false, menu, broken: null });
+    put({ isLoading: false, isOld: false, menu, broken: null });
     if (menu.cart_details && isCurrent()) {
       takeCart(menu.cart_details, presentOrder());
       put({ slot: slotOfCart(menu.cart_details, merchantId) });

@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { dropPassedSlot } from '@/listings/dropPassedSlot';
 import { useWatched } from '@/platform/watched';
+import { useReconnection } from '@/ui/frame/useReconnection';
 import { useWhenStale } from '@/ui/frame/useWhenStale';
 
 import type { MenuState } from './menuState';
@@ -70,6 +71,10 @@ export function useMenuVisit({ navigation, route }: ScreenProps<'RestaurantsDeta
     },
     { isNewOnFocus: true },
   );
+  // A phone that wakes up may find its network a moment later.
+  useReconnection(() => {
+    if (isFocused && state.isOld && !state.broken) void visit.open();
+  });
 
   useEffect(() => {
     if (params.showSimilarMerchant) dispatch(setViewedMerchantId(visit.current().merchantId));
