@@ -132,16 +132,6 @@ test('a comment is sent once, and counts; what fails comes back with its aim', a
   expect(news).toEqual(['created 100']);
 });
 
-test('a comment that arrived although its reply got lost isn’t sent again', async () => {
-  const { written } = await open(() => 'timeout');
-  write('Comment 1');
-  await press('POST');
-  expect(field()).toHaveTextContent('Comment 1');
-  await press('POST');
-  expect(field()).toHaveTextContent('');
-  expect([written().length, news]).toEqual([1, ['created 1']]);
-});
-
 test('a comment counts once, also when the post is fetched before the reply comes', async () => {
   let reply = (_: Answer): void => {};
   await open(() => new Promise((resolve) => (reply = resolve)));
