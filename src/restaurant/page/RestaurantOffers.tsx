@@ -5,7 +5,7 @@ import { Animated, StyleSheet, Text, View } from 'react-native';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
-import { textStyles } from '@/core/tables/textStyles';
+import { textScale, textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { SmallPicture } from '@/ui/images/SmallPicture';
@@ -76,7 +76,8 @@ function Ticker({ offers }: { offers: Offers }) {
   );
 }
 
-const CELL_HEIGHT = percentOfHeight(5);
+/** For two lines, as large as the phone shows them. */
+const CELL_HEIGHT = percentOfHeight(5) * textScale;
 
 const styles = StyleSheet.create({
   card: {
