@@ -1,11 +1,14 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
+
+import { PHOTO_SIDE } from '../photos/PhotoTile';
 
 interface Props {
   hasFailed: boolean;
@@ -24,31 +27,48 @@ export function PendingRestaurant({ hasFailed, onRetry, onPressBack }: Props) {
       {hasFailed ? (
         <LoadFailure onRetry={onRetry} />
       ) : (
-        <View accessibilityRole="progressbar" accessibilityLabel="Loading" style={styles.blocks}>
-          <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.name]} />
-          <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.line]} />
-          <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.line]} />
-          <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.card]} />
-          <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.pictures]} />
-          <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.card]} />
+        <View accessibilityRole="progressbar" accessibilityLabel="Loading" style={styles.fill}>
+          <View style={[styles.blocks, styles.head]}>
+            <Block style={styles.name} />
+            <Block style={styles.line} />
+            <Block style={styles.line} />
+            <View style={styles.buttons}>
+              <Block style={styles.button} />
+              <Block style={styles.button} />
+            </View>
+          </View>
+          <View style={[styles.blocks, styles.rest]}>
+            <Block style={styles.offer} />
+            <Block style={styles.heading} />
+            <View style={styles.photos}>
+              <Block style={styles.photo} />
+              <Block style={styles.photo} />
+              <Block style={styles.photo} />
+            </View>
+          </View>
         </View>
       )}
     </View>
   );
 }
 
+const Block = ({ style }: { style: ViewStyle }) => (
+  <View style={[skeletonStyles.block, skeletonStyles.rounded, style]} />
+);
+
 const styles = StyleSheet.create({
   page: { flex: 1 },
   back: { alignSelf: 'flex-start', marginLeft: percentOfWidth(5) },
-  blocks: {
-    gap: fontRatio(12),
-    marginTop: fontRatio(14),
-    marginHorizontal: percentOfWidth(5),
-    // The ground isn't white.
-    opacity: 0.6,
-  },
-  name: { width: '60%', height: fontRatio(26) },
-  line: { width: '40%', height: fontRatio(14) },
-  card: { height: fontRatio(48), marginTop: fontRatio(10) },
-  pictures: { height: fontRatio(160), marginTop: fontRatio(10) },
+  fill: { flex: 1, overflow: 'hidden' },
+  blocks: { gap: fontRatio(12), paddingHorizontal: percentOfWidth(5) },
+  head: { paddingTop: fontRatio(11), paddingBottom: fontRatio(17) },
+  name: { width: '60%', height: fontRatio(20) },
+  line: { width: '40%', height: fontRatio(10) },
+  buttons: { flexDirection: 'row', gap: percentOfWidth(4), marginTop: fontRatio(4) },
+  button: { flex: 1, height: fontRatio(44), backgroundColor: colorPalette.pureWhite },
+  rest: { flex: 1, paddingTop: fontRatio(20), backgroundColor: colorPalette.pureWhite },
+  offer: { height: fontRatio(48), backgroundColor: colorPalette.accent },
+  heading: { width: '50%', height: fontRatio(14), marginTop: fontRatio(10) },
+  photos: { flexDirection: 'row', gap: percentOfWidth(2) },
+  photo: { width: PHOTO_SIDE, height: PHOTO_SIDE },
 });
