@@ -40,6 +40,12 @@ export function PendingRestaurant({ hasFailed, onRetry, onPressBack }: Props) {
           <View style={[styles.blocks, styles.rest]}>
             <Block style={styles.offer} />
             <Block style={styles.heading} />
+            <View style={styles.tags}>
+              <Block style={styles.tag} />
+              <Block style={styles.tag} />
+              <Block style={styles.tag} />
+            </View>
+            <Block style={styles.heading} />
             <View style={styles.photos}>
               <Block style={styles.photo} />
               <Block style={styles.photo} />
@@ -69,6 +75,8 @@ const styles = StyleSheet.create({
   rest: { flex: 1, paddingTop: fontRatio(20), backgroundColor: colorPalette.pureWhite },
   offer: { height: fontRatio(48), backgroundColor: colorPalette.accent },
   heading: { width: '50%', height: fontRatio(14), marginTop: fontRatio(10) },
+  tags: { flexDirection: 'row', gap: percentOfWidth(3) },
+  tag: { width: percentOfWidth(22), height: fontRatio(22) },
   photos: { flexDirection: 'row', gap: percentOfWidth(2) },
   photo: { width: PHOTO_SIDE, height: PHOTO_SIDE },
 });
