@@ -9,6 +9,7 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { isSafeAddress } from '@/platform/links/safeAddress';
 import { WebPage } from '@/platform/webView/WebPage';
 import { BackButton } from '@/ui/buttons/BackButton';
+import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 
 /** A web page inside the app: the terms, the guidelines, questions and answers. */
@@ -23,7 +24,7 @@ export default function MyWebViewScreen({ navigation, route }: ScreenProps<'MyWe
         <BackButton color={colorPalette.newYellow} onPress={navigation.goBack} />
       </View>
       {isSafeAddress(url) ? (
-        <WebPage address={url} />
+        <WebPage address={url} renderFailure={(retry) => <LoadFailure onRetry={retry} />} />
       ) : (
         <Text style={styles.refusal}>This page can’t be opened.</Text>
       )}

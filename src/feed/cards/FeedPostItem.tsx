@@ -32,7 +32,7 @@ export const FeedPostItem = memo(function FeedPostItem(props: PostCardProps) {
   };
 
   return (
-    <View ref={card} style={[styles.card, isRejected && styles.dimmed]}>
+    <View ref={card} collapsable={false} style={[styles.card, isRejected && styles.dimmed]}>
       <PinPost strTitle="PINNED" isVisible={post.is_pinned && host.showsPins} />
       <CardAuthor post={post} actions={actions} />
       {post.media_data && post.media_data.length > 0 && (

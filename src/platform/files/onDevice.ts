@@ -10,6 +10,8 @@ interface OnDevice {
   size: number | null;
   /** The MIME type that its ending stands for. */
   type: string | null;
+  base64(): Promise<string>;
+  write(text: string, options: { encoding: 'base64' }): void;
   open(): { readBytes(length: number): Uint8Array; close(): void };
   move(to: File, options: { overwrite: boolean }): Promise<void>;
   delete(): void;

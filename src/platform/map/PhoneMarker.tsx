@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { Marker } from 'react-native-maps';
 
+import { mapProvider } from './mapProvider';
 import type { MapMarker } from './types';
 import { memo } from '../memo';
 
@@ -18,6 +20,9 @@ interface Props {
 export const PhoneMarker = memo(function PhoneMarker({ place, isButton }: Props) {
   const { id, latitude, longitude, view, anchor = 'bottom', label } = place;
   const [drawnView, setDrawnView] = useState<unknown>();
+  // Apple's map knows no anchors: it puts the middle of the view on the point.
+  const isRaised = anchor === 'bottom' && mapProvider() === 'apple';
+  const [height, setHeight] = useState(0);
 
   useEffect(() => {
     const timer = setTimeout(() => setDrawnView(view), DRAWN_AFTER_MS);
@@ -29,11 +34,16 @@ export const PhoneMarker = memo(function PhoneMarker({ place, isButton }: Props)
       identifier={id}
       coordinate={{ latitude, longitude }}
       anchor={anchors[anchor]}
+      centerOffset={isRaised ? { x: 0, y: -height / 2 } : undefined}
       accessibilityLabel={label}
       tappable={isButton}
       tracksViewChanges={drawnView !== view}
     >
-      {view}
+      {isRaised ? (
+        <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{view}</View>
+      ) : (
+        view
+      )}
     </Marker>
   );
 });

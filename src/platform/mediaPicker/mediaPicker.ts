@@ -1,4 +1,5 @@
 import {
+  getCameraPermissionsAsync,
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
@@ -6,6 +7,7 @@ import {
   type ImagePickerOptions,
   type MediaType,
 } from 'expo-image-picker';
+import { Platform } from 'react-native';
 
 import { smallerCopy } from './smallerCopy';
 import {
@@ -31,8 +33,11 @@ const common = ({ mediaType = 'any' }: PickOptions): ImagePickerOptions => ({
 
 /** Android's camera takes photos only, unless videos alone are asked for. */
 export const openCamera: PickMedia = async (options = {}) => {
+  const { canAskAgain } = await getCameraPermissionsAsync();
   const { granted } = await requestCameraPermissionsAsync();
-  if (!granted) throw new PickerError(NO_CAMERA_PERMISSION);
+  // Android asks until it was refused twice, and from then on says nothing.
+  if (!granted)
+    throw new PickerError(NO_CAMERA_PERMISSION, Platform.OS === 'android' && canAskAgain);
   const { assets } = await launchCameraAsync(common(options));
   return describeAll(assets, options);
 };

@@ -59,7 +59,11 @@ export const UNREADABLE_PICTURE = 'E_NO_IMAGE_DATA_FOUND';
 export const NOT_MEDIA = 'E_NOT_MEDIA';
 
 export class PickerError extends Error {
-  constructor(readonly code: string) {
+  constructor(
+    readonly code: string,
+    /** The system itself has just told the person. */
+    readonly isTold = false,
+  ) {
     super(code);
   }
 }

@@ -13,6 +13,7 @@ const {
   withAppDelegate,
   withDangerousMod,
   withInfoPlist,
+  withMainActivity,
   withMainApplication,
 } = require('expo/config-plugins');
 
@@ -39,7 +40,15 @@ const withAccent = (config) =>
 
 const REACT_HEADER = /"(RCT\w+\.h)"/g;
 
-/** Files of packages that stand still: what they say, and what today's tools understand. */
+/** Since version 15 Android draws pages below its own bars, too. This one keeps the bank's clear of them. */
+const CLEAR_OF_BARS = `
+        android.widget.FrameLayout page = new android.widget.FrameLayout(this);
+        page.setFitsSystemWindows(true);
+        page.setSystemUiVisibility(View.SYSTEM_UI_FLAG_LIGHT_STATUS_BAR);
+        page.addView(webview);
+        rootview.addView(page);`;
+
+/** Files of packages that stand still: what they say, and what today's phones and tools need. */
 const OUTDATED = {
   android: [
     [
@@ -53,6 +62,12 @@ const OUTDATED = {
       'react-native-customui/android/build.gradle',
       'compileSdkVersion 31',
       'compileSdkVersion rootProject.ext.compileSdkVersion',
+    ],
+    [
+      'RAZORPAY_KEY',
+      'react-native-customui/android/src/main/java/com/razorpay/rn/custom/RazorpayPaymentActivity.java',
+      'rootview.addView(webview);',
+      CLEAR_OF_BARS.trim(),
     ],
   ],
   ios: ['RazorpayCustomui.h', 'RazorpayEventEmitterCustom.h', 'RazorpayEventEmitterCustom.m'].map(
@@ -102,6 +117,34 @@ function withKotlin(config, kind, file, action) {
     },
   ]);
 }
+
+/**
+ * Android may end the app in the background and later bring it back with all that once opened it. Then
+ * the old link or notification must not be followed again, nor a new link get lost.
+ */
+const withEachLinkOnce = (config) =>
+  withMainActivity(config, (android) => {
+    const { contents } = android.modResults;
+    android.modResults.contents = before(
+      before(
+        before(contents, 'import android.os.Build', 'import android.content.Intent'),
+        '  override fun onCreate(savedInstanceState: Bundle?) {',
+        [
+          '  override fun onNewIntent(intent: Intent) {',
+          '    super.onNewIntent(intent)',
+          '    setIntent(intent)',
+          '  }',
+          '',
+        ].join('\n'),
+      ),
+      '    super.onCreate(null)',
+      [
+        '    val isFromHistory = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0',
+        '    if (savedInstanceState != null || isFromHistory) setIntent(Intent())',
+      ].join('\n'),
+    );
+    return android;
+  });
 
 const withPushPictures = (config) =>
   withKotlin(
@@ -190,7 +233,7 @@ function withFirebase(config) {
 }
 
 module.exports = (config) => {
-  config = withPushPictures(withAccent(config));
+  config = withPushPictures(withEachLinkOnce(withAccent(config)));
   for (const platform of Object.keys(OUTDATED)) config = withMendedPackages(config, platform);
   if (given('CLEVERTAP_ACCOUNT_ID')) config = withCleverTap(config);
   if (given('GOOGLE_SERVICES_JSON') || given('GOOGLE_SERVICES_PLIST'))

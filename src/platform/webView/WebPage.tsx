@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 import type { WebPageComponent } from './types';
@@ -15,14 +16,24 @@ function mayLoad({ url }: { url: string }): boolean {
   return false;
 }
 
-export const WebPage: WebPageComponent = ({ address }) => (
-  <WebView
-    source={{ uri: address }}
-    originWhitelist={ASK_FOR_ALL}
-    onShouldStartLoadWithRequest={mayLoad}
-    startInLoadingState
-    style={styles.page}
-  />
-);
+export const WebPage: WebPageComponent = ({ address, renderFailure }) => {
+  const page = useRef<WebView>(null);
+  return (
+    <WebView
+      ref={page}
+      source={{ uri: address }}
+      originWhitelist={ASK_FOR_ALL}
+      onShouldStartLoadWithRequest={mayLoad}
+      startInLoadingState
+      renderError={() => (
+        <View style={styles.failure}>{renderFailure(() => page.current?.reload())}</View>
+      )}
+      style={styles.page}
+    />
+  );
+};
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  failure: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: 'white' },
+});

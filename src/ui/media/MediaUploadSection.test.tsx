@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
+import { Platform } from 'react-native';
 
 import type { MediaFile } from './mediaFile';
 import { MediaUploadSection } from './MediaUploadSection';
@@ -7,10 +8,14 @@ import { MediaUploadSection } from './MediaUploadSection';
 jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: jest.fn(),
   launchCameraAsync: jest.fn(),
+  getCameraPermissionsAsync: jest.fn(async () => ({ canAskAgain: true })),
   requestCameraPermissionsAsync: jest.fn(),
 }));
 const picker: Record<
-  'launchImageLibraryAsync' | 'launchCameraAsync' | 'requestCameraPermissionsAsync',
+  | 'launchImageLibraryAsync'
+  | 'launchCameraAsync'
+  | 'getCameraPermissionsAsync'
+  | 'requestCameraPermissionsAsync',
   jest.Mock
 > = jest.requireMock('expo-image-picker');
 // What the dialogs of phones end in.
@@ -91,6 +96,30 @@ test('files over the limit enter the list marked, and its dialog clears them all
   fireEvent.press(screen.getByLabelText('Remove photo 1'));
   expect(names()).toEqual(['fine']);
 });
+
+test('says that nothing came of photos which can’t be fetched', async () => {
+  picker.launchImageLibraryAsync.mockRejectedValue(new Error('In the cloud'));
+  render(<Form held={['old']} />);
+  await choose('Gallery');
+  expect(alert).toHaveBeenCalledTimes(1);
+  expect(names()).toEqual(['old']);
+});
+
+test.each([
+  [true, 0],
+  [false, 1],
+])(
+  'with Android’s own question (%s), a refused camera takes %s words more',
+  async (canAskAgain, times) => {
+    const system = jest.replaceProperty(Platform, 'OS', 'android');
+    picker.getCameraPermissionsAsync.mockResolvedValueOnce({ canAskAgain });
+    picker.requestCameraPermissionsAsync.mockResolvedValue({ granted: false });
+    render(<Form held={[]} />);
+    await choose('Camera');
+    expect(alert).toHaveBeenCalledTimes(times);
+    system.restore();
+  },
+);
 
 test('a refused camera is explained, a cancelled one changes nothing', async () => {
   picker.requestCameraPermissionsAsync.mockResolvedValue({ granted: false });

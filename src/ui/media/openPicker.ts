@@ -1,4 +1,4 @@
-import { Dimensions, Platform } from 'react-native';
+import { Dimensions } from 'react-native';
 
 import { afterInteractions } from '@/core/afterInteractions';
 import { strings } from '@/core/tables/strings';
@@ -40,12 +40,13 @@ export async function takePicked(
     const picked = await picking;
     if (picked.length > 0) onMediaSelection(picked.map(toMediaFile));
   } catch (failure) {
-    const code = failure instanceof PickerError && failure.code;
-    if (code === NOT_MEDIA) onError?.('Error', 'Only photos and videos can be added.');
-    if (code !== NO_CAMERA_PERMISSION) return;
-    if (onCameraRefused) onCameraRefused();
-    // Android's own question has just told the person the same.
-    else if (Platform.OS === 'ios') onError?.('Error', strings.msgAllowPermission);
+    const { code, isTold } = failure instanceof PickerError ? failure : {};
+    if (code === NO_CAMERA_PERMISSION) {
+      if (onCameraRefused) onCameraRefused();
+      else if (!isTold) onError?.('Error', strings.msgAllowPermission);
+    } else if (code === NOT_MEDIA) onError?.('Error', 'Only photos and videos can be added.');
+    // As with a photo that lies in the cloud, out of reach.
+    else onError?.('Error', strings.lblSomethingWent);
   } finally {
     onReading?.(false);
   }
