@@ -137,6 +137,7 @@ export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
             <BackButton isShadow onPress={goBack} />
             {restaurant && (
               <SaveRestaurant
+                withBorder
                 merchantData={restaurant}
                 saveImagePadding={fontRatio(10)}
                 saveImageStyles={styles.saveIcon}

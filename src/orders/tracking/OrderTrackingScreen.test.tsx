@@ -88,7 +88,7 @@ test('after a payment it follows the paid order, and back skips the confirmation
   act(() => navigate('OrderStatusNoMap', { orderId: 1 }));
   await settle();
   expect(requests[0]!.path).toBe('v1/orders/A%2F7/new_order_status');
-  expect(screen.getByRole('header', { name: 'On its way, \n12 mins' })).toBeTruthy();
+  expect(screen.getByRole('header', { name: 'On its way,' })).toHaveTextContent(/12 mins$/);
 
   fireEvent.press(screen.getByRole('button', { name: 'Go back' }));
   expect(route()?.name).toBe('Home');
