@@ -1,5 +1,6 @@
 import { useEffect, useReducer, useState } from 'react';
 
+import { sameId } from '@/core/sameId';
 import { useViewerId } from '@/core/session/viewer';
 import type { Id } from '@/core/store/types';
 import { EVENT_KEYS } from '@/core/tables/enums';
@@ -13,16 +14,14 @@ import type { RestaurantSocialDetails } from '../types';
 import { useToldVisit } from '../useToldVisit';
 import { withVisit } from './withVisit';
 
-const isSame = (one: Id | null | undefined, other: Id | null): boolean =>
-  one != null && other !== null && String(one) === String(other);
-
 /** What is known of one restaurant. It goes as a whole when the page turns to another outlet. */
 interface Shown {
   id: Id | null;
   details: RestaurantSocialDetails | null;
   /** They tell of a visit, and the backend hasn't said yet what rating follows from it. */
   isAhead: boolean;
-  hasFailed: boolean;
+  /** Why there is nothing to show. */
+  trouble: 'gone' | 'failed' | null;
   /** Found since the details came. */
   gameScore: GameScore | null;
 }
@@ -31,20 +30,20 @@ const nothingOf = (id: Id | null): Shown => ({
   id,
   details: null,
   isAhead: false,
-  hasFailed: id === null,
+  trouble: id === null ? 'failed' : null,
   gameScore: null,
 });
 
-const withReply = (before: Shown, fresh: RestaurantSocialDetails | null): Shown =>
-  fresh
+const withReply = (before: Shown, fresh: Awaited<ReturnType<typeof fetchRestaurant>>): Shown =>
+  fresh && fresh !== 'gone'
     ? {
         ...before,
         details: fresh,
         isAhead: false,
-        hasFailed: false,
+        trouble: null,
         gameScore: fresh.personalised_score ? null : before.gameScore,
       }
-    : { ...before, hasFailed: before.details === null };
+    : { ...before, trouble: before.details ? null : (fresh ?? 'failed') };
 
 const ratingsOf = ({ details, gameScore }: Shown) => {
   const view = details && transformRestaurantData(details);
@@ -57,7 +56,7 @@ const ratingsOf = ({ details, gameScore }: Shown) => {
  */
 export function useRestaurantPage(openedWith: Id | null) {
   const [shown, setShown] = useState(() => nothingOf(openedWith));
-  const { id, details, isAhead, hasFailed } = shown;
+  const { id, details, isAhead, trouble } = shown;
 
   const visit = useToldVisit(id);
   if (details && visit && details.list_type !== 'been_to') {
@@ -83,7 +82,7 @@ export function useRestaurantPage(openedWith: Id | null) {
     () =>
       eventBus.on(EVENT_KEYS.GAME_COMPLETION, (event) => {
         const gameScore = gameScoreOf(event);
-        if (gameScore) setShown((now) => (isSame(event.id, now.id) ? { ...now, gameScore } : now));
+        if (gameScore) setShown((now) => (sameId(event.id, now.id) ? { ...now, gameScore } : now));
       }),
     [],
   );
@@ -101,17 +100,17 @@ export function useRestaurantPage(openedWith: Id | null) {
             ...nudge,
           }
         : null,
-    hasFailed,
+    trouble,
     /** Fetches the restaurant again. What is there stays in place meanwhile. */
     reload,
     /** The same after a failure. */
     retry(): void {
-      setShown((now) => ({ ...now, hasFailed: now.id === null }));
+      setShown((now) => ({ ...now, trouble: now.id === null ? 'failed' : null }));
       reload();
     },
     /** Turns the page to another outlet. */
     showOutlet(outletId: Id): void {
-      if (!isSame(outletId, id)) setShown(nothingOf(outletId));
+      if (!sameId(outletId, id)) setShown(nothingOf(outletId));
     },
   };
 }
