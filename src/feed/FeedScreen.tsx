@@ -30,6 +30,7 @@ import type { FeedFilters, PostHost } from './types';
 import { keyOfEntry, useFeed } from './useFeed';
 import { useFeedVisit } from './useFeedVisit';
 import { usePostActions } from './usePostActions';
+import { useRenewalAtTop } from './useRenewalAtTop';
 
 const WelcomeOnBoard = lazyPart(() =>
   import('./parts/WelcomeOnBoard').then((file) => file.WelcomeOnBoard),
@@ -76,6 +77,7 @@ export default function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
   useFeedVisit(navigation);
   useTopOnRequest(() => rows.current?.scrollToTop());
   useReloadOfEmpty(navigation, list);
+  const renewAtTop = useRenewalAtTop(rows, refresh);
   // Other posts than before are read from the first one on.
   const isNew = loading === 'first';
   useEffect(() => {
@@ -118,6 +120,7 @@ export default function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
         shownWhen={viewabilityConfig}
         onShown={(news, inView) => {
           if (!navigation.isFocused()) return;
+          renewAtTop();
           const { tagNames } = filters;
           reportSeen(navigation, { entries: items, news, inView, algo: algo.current, tagNames });
         }}

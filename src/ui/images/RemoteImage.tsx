@@ -1,8 +1,8 @@
 import { Image, type ImageLoadEventData } from 'expo-image';
-import { useState } from 'react';
 
 import { useSteadyBox, type RemoteImageProps } from './remoteImageProps';
 import { scaledAddress } from './scaledAddress';
+import { useFailedPicture } from './useFailedPicture';
 
 const HEADERS = { Accept: '*/*' };
 const FADE = { duration: 150 };
@@ -17,11 +17,11 @@ export function RemoteImage({
   ...props
 }: RemoteImageProps) {
   const [box, drawnSize] = useSteadyBox(style);
-  const [failed, setFailed] = useState<string>();
+  const [hasFailed, noteFailure] = useFailedPicture(address);
 
   const tell = ({ source }: ImageLoadEventData) => onReady?.(source.width / source.height);
 
-  if (failed === address) {
+  if (hasFailed) {
     return <Image {...props} source={placeholder} onLoad={tell} style={[box, drawnSize]} />;
   }
   const copy = seenAt && { uri: scaledAddress(address, seenAt), headers: HEADERS };
@@ -37,7 +37,7 @@ export function RemoteImage({
       style={[box, drawnSize]}
       onLoad={tell}
       onError={(event) => {
-        setFailed(address);
+        noteFailure();
         onError?.(event);
       }}
     />

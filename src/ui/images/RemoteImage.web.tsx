@@ -1,5 +1,5 @@
 import { Asset } from 'expo-asset';
-import { useState, type SyntheticEvent } from 'react';
+import type { SyntheticEvent } from 'react';
 import {
   StyleSheet,
   unstable_createElement as createElement,
@@ -9,6 +9,7 @@ import {
 
 import { useSteadyBox, type RemoteImageProps } from './remoteImageProps';
 import { scaledAddress } from './scaledAddress';
+import { useFailedPicture } from './useFailedPicture';
 
 /** Where the packaged pictures lie, asked for once. */
 const standIns = new Map<ImageRequireSource, { uri: string; style: ImageStyle }>();
@@ -62,13 +63,13 @@ export function RemoteImage({
   onError,
 }: RemoteImageProps) {
   const [box, drawnSize] = useSteadyBox(style);
-  const [failed, setFailed] = useState<string>();
+  const [hasFailed, noteFailure] = useFailedPicture(address);
   const standIn = standInOf(placeholder);
 
   return createElement('img', {
     // A reused row shows the placeholder rather than the picture of the row before.
     key: address,
-    src: failed === address ? standIn.uri : scaledAddress(address, box),
+    src: hasFailed ? standIn.uri : scaledAddress(address, box),
     alt: accessibilityLabel ?? '',
     testID,
     draggable: false,
@@ -86,8 +87,8 @@ export function RemoteImage({
       onReady?.(currentTarget.naturalWidth / currentTarget.naturalHeight);
     },
     onError: () => {
-      if (failed === address) return;
-      setFailed(address);
+      if (hasFailed) return;
+      noteFailure();
       onError?.({ error: 'The picture could not be loaded.' });
     },
   });
