@@ -76,7 +76,7 @@ export function RemoteImage({
     decoding: 'async',
     style: [
       standIn.style,
-      seenAt !== undefined && failed !== address && copyBehind(address, seenAt, contentFit),
+      seenAt !== undefined && !hasFailed && copyBehind(address, seenAt, contentFit),
       box,
       drawnSize,
       { objectFit: contentFit },
