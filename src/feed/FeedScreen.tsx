@@ -15,6 +15,7 @@ import { useEver } from '@/ui/frame/useEver';
 import { useTopOnRequest } from '@/ui/frame/useTopOnRequest';
 import { ListFoot } from '@/ui/loader/ListFoot';
 
+import { FeedLoader } from './cards/FeedLoader';
 import type { CuratedCard } from './curatedCard';
 import { reportSeen } from './events/reportSeen';
 import { viewabilityConfig } from './events/viewabilityConfig';
@@ -22,7 +23,6 @@ import type { FeedEntry } from './feedPage';
 import { FeedQuickFilterBar, type FilterBarControls } from './filters/FeedQuickFilterBar';
 import { useMediaPostData } from './mediaStrip/useMediaPostData';
 import { EmptyView } from './parts/EmptyView';
-import { FeedLoader } from './parts/FeedLoader';
 import { FeedRow } from './parts/FeedRow';
 import { Header } from './parts/Header';
 import { postOf } from './postRecords';

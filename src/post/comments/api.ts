@@ -1,3 +1,4 @@
+import { saySame } from '@/compose/findOwnPost';
 import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints, pathTo, type EndpointPath } from '@/core/net/endpoints';
 import { getRequestCall, requestCall, requestCallPut, type QueryParams } from '@/core/net/requests';
@@ -74,17 +75,20 @@ interface NewComment {
 /** New comments stand last. Under a post with more pages than this nobody sees two of them together. */
 const MOST_PAGES = 10;
 
-/** The writer's own comment that says just this. */
-async function findOwnComment(written: NewComment, page = 1): Promise<Comment | undefined> {
-  const { slug, type, parentId, body } = written;
+/** The writer's latest comment there, if it says just this. An older one with the same words is another. */
+async function findOwnComment(
+  written: NewComment,
+  page = 1,
+  before?: Comment,
+): Promise<Comment | undefined> {
+  const { slug, type, parentId } = written;
   const found = await (parentId === undefined
     ? fetchComments(type, slug, page)
     : getCommentThreads(slug, parentId, page));
-  const own = found?.items.find(
-    (one) => one.commented_by_user === 1 && one.body.trim() === body.trim(),
-  );
-  if (own || !found?.hasNextPage || page === MOST_PAGES) return own;
-  return findOwnComment(written, page + 1);
+  if (!found) return undefined;
+  const latest = found.items.findLast(({ commented_by_user: isOwn }) => isOwn === 1) ?? before;
+  if (found.hasNextPage && page < MOST_PAGES) return findOwnComment(written, page + 1, latest);
+  return latest && saySame(latest, written) ? latest : undefined;
 }
 
 export async function onPostComments(written: NewComment): Promise<Sent> {

@@ -28,7 +28,7 @@ export type LazyScreen<Props extends object> = ComponentType<Props> & {
 export function lazyScreen<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
   /** What stands there until then. A card over another page needs it to be transparent. */
-  ground: string = colorPalette.white,
+  ground: string = colorPalette.pureWhite,
 ): LazyScreen<Props> {
   let Screen: ComponentType<Props> | undefined;
   const fetchCode = () =>

@@ -43,3 +43,11 @@ test('a picture that fails gives way to its stand-in, and the next address is tr
   screen.rerender(picture('https://example.com/there.jpg'));
   expect(drawn().source).toMatchObject({ uri: 'https://example.com/there.jpg' });
 });
+
+test('on a dark ground the copy that was seen before stands in, and never the placeholder', () => {
+  const source = { uri: 'https://example.com/dosa.jpg' };
+  render(<GumletScaledImage source={source} seenAt={{ width: 200, height: 100 }} />);
+  expect(drawn().placeholder).toMatchObject(source);
+  screen.rerender(<GumletScaledImage source={source} seenAt={null} />);
+  expect(drawn().placeholder).toBeNull();
+});

@@ -10,6 +10,7 @@ const FADE = { duration: 150 };
 export function RemoteImage({
   address,
   placeholder,
+  seenAt,
   style,
   onReady,
   onError,
@@ -23,13 +24,14 @@ export function RemoteImage({
   if (hasFailed) {
     return <Image {...props} source={placeholder} onLoad={tell} style={[box, drawnSize]} />;
   }
+  const copy = seenAt && { uri: scaledAddress(address, seenAt), headers: HEADERS };
   return (
     <Image
       transition={FADE}
-      placeholderContentFit="cover"
       {...props}
       source={{ uri: scaledAddress(address, box), headers: HEADERS }}
-      placeholder={placeholder}
+      placeholder={seenAt === undefined ? placeholder : copy}
+      placeholderContentFit={copy ? props.contentFit : 'cover'}
       // A reused row shows the placeholder rather than the picture of the row before.
       recyclingKey={address}
       style={[box, drawnSize]}

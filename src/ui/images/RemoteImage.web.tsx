@@ -35,6 +35,18 @@ function standInOf(picture: ImageRequireSource) {
   return standIn;
 }
 
+/** What has been seen of a picture before, in its place. */
+const copyBehind = (
+  address: string,
+  seenAt: NonNullable<RemoteImageProps['seenAt']> | null,
+  fit: string,
+) =>
+  ({
+    backgroundImage: seenAt ? `url("${scaledAddress(address, seenAt)}")` : 'none',
+    backgroundSize: fit,
+    backgroundRepeat: 'no-repeat',
+  }) as ImageStyle;
+
 /**
  * One element for each picture. The package's own component draws five and each again four times
  * while it loads, which a list of pictures can't afford.
@@ -42,6 +54,7 @@ function standInOf(picture: ImageRequireSource) {
 export function RemoteImage({
   address,
   placeholder,
+  seenAt,
   style,
   contentFit = 'cover',
   accessibilityLabel,
@@ -61,10 +74,16 @@ export function RemoteImage({
     testID,
     draggable: false,
     decoding: 'async',
-    style: [standIn.style, box, drawnSize, { objectFit: contentFit }],
-    // Some pictures have see-through places.
+    style: [
+      standIn.style,
+      seenAt !== undefined && !hasFailed && copyBehind(address, seenAt, contentFit),
+      box,
+      drawnSize,
+      { objectFit: contentFit },
+    ],
     onLoad: ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
-      currentTarget.style.backgroundImage = 'none';
+      // Some pictures have see-through places. What is the same picture may stay behind them.
+      if (!seenAt) currentTarget.style.backgroundImage = 'none';
       onReady?.(currentTarget.naturalWidth / currentTarget.naturalHeight);
     },
     onError: () => {
