@@ -133,6 +133,11 @@ export function withChangesOf(saved: ListDraft, draft: ListDraft): ListDraft {
   return { ...saved, restaurants: [...kept, ...added] };
 }
 
+/** Whether restaurants were put in or taken out since the draft began. */
+export const hasOtherRestaurants = ({ restaurants, begunWith }: ListDraft): boolean =>
+  restaurants.length !== begunWith.length ||
+  restaurants.some(({ key }) => !begunWith.some((earlier) => earlier.key === key));
+
 /** Whether a place still waits for its restaurant: the list can't be saved before. */
 export const isDraftWaiting = ({ restaurants }: ListDraft): boolean => restaurants.some(isWaiting);
 

@@ -68,10 +68,10 @@ export async function changeAddress(id: number, fields: AddressFields): Promise<
   return status;
 }
 
-/** Whether the backend has deleted it. */
+/** Whether it is gone, be it by another device. */
 export async function deleteAddress(id: number): Promise<boolean> {
-  const { status } = await deleteRequestCall(pathTo(apiEndpoints.ADDRESS_LIST, id));
-  return status;
+  const { status, message } = await deleteRequestCall(pathTo(apiEndpoints.ADDRESS_LIST, id));
+  return status || message.status === 404;
 }
 
 // Places

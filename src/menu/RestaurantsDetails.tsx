@@ -15,6 +15,9 @@ import { onBackButton } from '@/platform/backButton/backButton';
 import type { LongListControls } from '@/platform/longList/types';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { Error500View } from '@/ui/frame/Error500View';
+import { Gone } from '@/ui/frame/Gone';
+import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
+import { Page } from '@/ui/frame/Page';
 
 import { MenuHeader } from './header/MenuHeader';
 import { PinnedHeader } from './header/PinnedHeader';
@@ -137,6 +140,7 @@ export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
             <BackButton isShadow onPress={goBack} />
             {restaurant && (
               <SaveRestaurant
+                withBorder
                 merchantData={restaurant}
                 saveImagePadding={fontRatio(10)}
                 saveImageStyles={styles.saveIcon}
@@ -181,7 +185,17 @@ export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
           onClose={close}
         />
       )}
-      {broken && (
+      {broken?.isGone && (
+        <Page style={StyleSheet.absoluteFill}>
+          <NewCommonHeader title="" backButton={goBack} />
+          <Gone
+            title="This restaurant is gone."
+            subtitle="It no longer takes orders on Morsle."
+            onLeave={goBack}
+          />
+        </Page>
+      )}
+      {broken && !broken.isGone && (
         <Error500View
           isServerError={broken.isServerError}
           refreshing={isRetrying}

@@ -24,7 +24,7 @@ export interface MenuState {
   /** Whether a better outlet is suggested. Once closed, it stays closed. */
   suggestion: 'none' | 'offered' | 'closed';
   /** The request that the server failed at, or without which there is nothing to show. */
-  broken: { at: 'outlet' | 'menu'; isServerError: boolean } | null;
+  broken: { at: 'outlet' | 'menu'; isServerError: boolean; isGone: boolean } | null;
   isRetrying: boolean;
   isScheduling: boolean;
   /** The tour that explains what to do when nobody delivers now. */

@@ -115,7 +115,11 @@ test('a menu that can’t be renewed stays, unless the server itself is in troub
     await settle();
     broken.push(visit.current().broken);
   }
-  expect([shown(), ...broken]).toEqual(['delivery', null, { at: 'menu', isServerError: true }]);
+  expect([shown(), ...broken]).toMatchObject([
+    'delivery',
+    null,
+    { at: 'menu', isServerError: true },
+  ]);
 });
 
 test('pressing the mode that is on asks for nothing', async () => {
@@ -208,7 +212,11 @@ test.each([500, 422])('an error %s covers an empty menu until a retry succeeds',
     isDown && path === 'v1/listings/menu' ? { status, body: {} } : undefined,
   );
   const { visit, shown } = await visitOutlet();
-  expect(visit.current().broken).toEqual({ at: 'menu', isServerError: status === 500 });
+  expect(visit.current().broken).toEqual({
+    at: 'menu',
+    isServerError: status === 500,
+    isGone: false,
+  });
   isDown = false;
   await visit.retry();
   expect([visit.current().broken, shown()]).toEqual([null, 'delivery']);

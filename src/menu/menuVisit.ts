@@ -29,6 +29,7 @@ import { newMenu, slotOfCart, slotQuery, type MenuState } from './menuState';
 import { isScheduled } from './modes/orderability';
 
 const SERVER_ERROR = 500;
+const NOT_FOUND = 404;
 /** The pop-up has left the screen by then. */
 const SLOT_AFTER_MS = 1000;
 
@@ -66,7 +67,11 @@ export function createMenuVisit(params: Params) {
   function fail(at: 'outlet' | 'menu', status: number | undefined): void {
     const isServerError = status === SERVER_ERROR;
     const isEmpty = !(at === 'outlet' ? current().restaurant : current().menu);
-    put({ isLoading: false, broken: isServerError || isEmpty ? { at, isServerError } : null });
+    const isGone = at === 'outlet' && status === NOT_FOUND;
+    put({
+      isLoading: false,
+      broken: isServerError || isEmpty ? { at, isServerError, isGone } : null,
+    });
   }
 
   /** Fetches everything anew: at first, whenever the screen comes to the front, for a new place. */

@@ -8,9 +8,9 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { DeferRender } from '@/ui/frame/DeferRender';
+import { Gone } from '@/ui/frame/Gone';
 import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
-import { ZeroState } from '@/ui/frame/ZeroState';
 
 import { createDataMessages } from './createDataMessages';
 import { FollowButton } from './page/FollowButton';
@@ -80,7 +80,11 @@ export default function PublicProfileScreen({ navigation, route }: ScreenProps<'
         </DeferRender>
       )}
       {!profile && trouble === 'gone' && (
-        <ZeroState title="This profile is gone." subtitle="Whoever it was has left the table." />
+        <Gone
+          title="This profile is gone."
+          subtitle="Whoever it was has left the table."
+          onLeave={navigation.goBack}
+        />
       )}
       {!profile && trouble === 'failed' && (
         <LoadFailure

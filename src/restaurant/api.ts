@@ -2,6 +2,7 @@ import { expectMarks } from '@/core/marks/marks';
 import { statusMarks } from '@/core/marks/statusMarks';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { getRequestCall, requestCall, type ApiVersion } from '@/core/net/requests';
+import { isRefused, type ReadResult } from '@/core/net/results';
 import type { Page } from '@/core/paging/pager';
 import { globalSession } from '@/core/session/globalSession';
 import type { FeedPost, UploadedMedia } from '@/core/store/socialTypes';
@@ -18,31 +19,38 @@ import {
   type RestaurantSocialDetails,
 } from './types';
 
-/** All that the page of a restaurant shows; null when it can't be had. */
-export const fetchRestaurant = (
+/** All that the page of a restaurant shows; "gone" once there is none, null when no answer came. */
+export async function fetchRestaurant(
   restaurantId: Id,
   signal?: AbortSignal,
-): Promise<RestaurantSocialDetails | null> =>
-  fetchDetails(pathTo(apiEndpoints.FEED_RESTAURANT_DETAILS, restaurantId), {}, signal);
+): Promise<RestaurantSocialDetails | 'gone' | null> {
+  const path = pathTo(apiEndpoints.FEED_RESTAURANT_DETAILS, restaurantId);
+  const { data, message } = await fetchDetails(path, {}, signal);
+  return data ?? (message && isRefused(message) ? 'gone' : null);
+}
 
-/** The same for the card of a restaurant on the map of friends. */
-export const fetchRestaurantPreview = (
+/** The same for the card of a restaurant on the map of friends; null when it can't be had. */
+export const fetchRestaurantPreview = async (
   restaurantId: Id,
   signal?: AbortSignal,
 ): Promise<RestaurantSocialDetails | null> =>
-  fetchDetails(apiEndpoints.EXPLORE_FRIENDS_RESTAURANT_DETAILS, { id: restaurantId }, signal);
+  (
+    await fetchDetails(
+      apiEndpoints.EXPLORE_FRIENDS_RESTAURANT_DETAILS,
+      { id: restaurantId },
+      signal,
+    )
+  ).data;
 
 async function fetchDetails(
   path: Parameters<typeof getRequestCall>[0],
   params: { id?: Id },
   signal: AbortSignal | undefined,
-): Promise<RestaurantSocialDetails | null> {
+): Promise<ReadResult<RestaurantSocialDetails>> {
   const keepMarks = expectMarks();
   const keepPosts = expectPosts();
-  const { data } = await getRequestCall(path, params, 'v1/', {
-    read: readRestaurantDetails,
-    signal,
-  });
+  const reply = await getRequestCall(path, params, 'v1/', { read: readRestaurantDetails, signal });
+  const { data } = reply;
   if (data) {
     const { id: restaurant_id, merchant_id, list_type, is_saved, featured_data } = data;
     const marks = statusMarks(list_type);
@@ -55,7 +63,7 @@ async function fetchDetails(
     keepMarks({ restaurants: [restaurant] });
     keepPosts(featured_data);
   }
-  return data;
+  return reply;
 }
 
 /** Friends who have been to a restaurant or saved it, with their own scores. */

@@ -86,7 +86,8 @@ export function toMenuItem(
     name: dish.name,
     description: dish.description,
     image: dish.picture,
-    full_image: dish.picture,
+    // Wide, for the top of its sheet.
+    full_image: dish.picture.replace('/dishes/', '/covers/'),
     item_price: dish.price,
     display_item_price: dish.price,
     ...dealOn(dish, offers),

@@ -29,6 +29,17 @@ interface Table {
   mirrored: boolean;
 }
 
+/** The shadow of a dish is cut off where its drawing ends. Its last trace goes, so that nobody sees the cut. */
+function endShadow(pixels: Buffer): void {
+  for (let i = 3; i < pixels.length; i += 4) {
+    const alpha = pixels[i]!;
+    if (alpha < SOFT) pixels[i] = Math.max(0, ((alpha - TRACE) * SOFT) / (SOFT - TRACE));
+  }
+}
+
+const TRACE = 24;
+const SOFT = 96;
+
 async function photograph({ width, height, ground, things, mirrored }: Table): Promise<Buffer> {
   const placed = await Promise.all(
     things.map(async ({ file, x, y, size }) => {
@@ -41,6 +52,7 @@ async function photograph({ width, height, ground, things, mirrored }: Table): P
         })
         .raw()
         .toBuffer({ resolveWithObject: true });
+      endShadow(data);
       return {
         input: data,
         // Given as a whole, `info` makes bright edges: its word `premultiplied` counts even where it is false.

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useNavigationState, useRoute } from '@react-navigation/native';
+import { useNavigationState, usePreventRemoveContext, useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
 import { useAppSelector } from '@/core/store/hooks';
@@ -17,31 +17,16 @@ import { CommonStack, ProfileStack } from '../navigation/tabStacks';
 
 const Tabs = createBottomTabNavigator();
 
-/** Without a tab bar, only a link or a notification leads away from these: what was typed stays. */
-const WRITING = [
-  'AskRecommendation',
-  'CreatePost',
-  'PostFromFeedback',
-  'NameYourList',
-  'EditListDetails',
-  'MyProfileEdit',
-  'EditAddress',
-  'AddAddressMap',
-];
-
 /**
  * A tab that starts afresh at each visit: its screens go when the user opens another tab. They stay
- * while something lies over the tabs, as the sign-in does, and while somebody writes there.
+ * while something lies over the tabs, as the sign-in does, and while something half-written is there.
  */
 const freshAtEachVisit = (Screen: ComponentType) =>
   function FreshTab() {
     const { key } = useRoute();
-    const isThere = useNavigationState(({ index, routes }) => {
-      const tab = routes.find((route) => route.key === key);
-      const isWriting = tab?.state?.routes.some(({ name }) => WRITING.includes(name));
-      return routes[index] === tab || isWriting === true;
-    });
-    return isThere && <Screen />;
+    const isInFront = useNavigationState(({ index, routes }) => routes[index]?.key === key);
+    const { preventedRoutes } = usePreventRemoveContext();
+    return (isInFront || preventedRoutes[key]) && <Screen />;
   };
 
 const FeedTab = freshAtEachVisit(CommonStack);

@@ -10,6 +10,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { strings } from '@/core/tables/strings';
 import { validateEmail } from '@/core/util/profileCheck';
 import { useController, useForm } from '@/platform/forms/forms';
+import { backUnasked, useUnsaved } from '@/ui/frame/unsaved';
 
 import { saveProfile } from '../api';
 import { showSavedProfile } from '../session';
@@ -22,7 +23,7 @@ import { sayProfileIsSaved, sayWhatIsWrong } from './ownProfile';
 import { useFocusAtStart } from './useFocusAtStart';
 
 interface Props {
-  navigation: Pick<AppNavigation, 'goBack' | 'isFocused' | 'navigate'>;
+  navigation: Pick<AppNavigation, 'dispatch' | 'isFocused' | 'navigate'>;
   profileData: UserProfile;
 }
 
@@ -37,7 +38,11 @@ function keepSavedAccount(saved: SavedProfile): void {
 
 /** The name, the e-mail address and the birthday of who orders. */
 export function BillingDetailsEdit({ navigation, profileData: user }: Props) {
-  const { control, handleSubmit, setFocus } = useForm<BillingValues, unknown, ProfileChange>({
+  const { control, formState, handleSubmit, setFocus } = useForm<
+    BillingValues,
+    unknown,
+    ProfileChange
+  >({
     defaultValues: billingValuesOf(user),
     resolver: checkBilling,
     reValidateMode: 'onSubmit',
@@ -48,6 +53,7 @@ export function BillingDetailsEdit({ navigation, profileData: user }: Props) {
   /** Chosen once and for all. */
   const [hadBirthday] = useState(birthday.value !== '');
   const [isSaving, setIsSaving] = useState(false);
+  useUnsaved(formState.isDirty && !isSaving);
   useFocusAtStart(() => setFocus('name'));
 
   const save = async (change: ProfileChange) => {
@@ -57,7 +63,7 @@ export function BillingDetailsEdit({ navigation, profileData: user }: Props) {
     if (outcome.isSaved) {
       keepSavedAccount(outcome.profile);
       sayProfileIsSaved();
-      if (navigation.isFocused()) navigation.goBack();
+      if (navigation.isFocused()) navigation.dispatch(backUnasked);
     } else meetUnsaved(navigation, { title: strings.lblAlert, message: outcome.reason });
   };
 

@@ -11,6 +11,7 @@ import { percentOfHeight } from '@/core/tables/windowShare';
 import { showToastMessage } from '@/core/util/toast';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
+import { backUnasked } from '@/ui/frame/unsaved';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { showSavedProfile } from '../session';
@@ -23,7 +24,7 @@ const FOCUS_AFTER_MS = 500;
 const TOAST_AFTER_MS = 750;
 
 interface Props {
-  navigation: Pick<AppNavigation, 'navigate' | 'goBack' | 'isFocused'>;
+  navigation: Pick<AppNavigation, 'navigate' | 'goBack' | 'dispatch' | 'isFocused'>;
   /** Its own, or that of the own profile, which shows this screen until there is one. */
   route: { name: string; params?: { source?: unknown } };
 }
@@ -42,7 +43,8 @@ export default function CompleteProfileScreen({ navigation, route }: Props) {
     showSavedProfile(saved);
     sayProfileIsSaved();
     // Where this stands in for the own profile, that now shows itself: there is nothing to leave.
-    if (route.name === 'CompleteProfile' && navigation.isFocused()) navigation.goBack();
+    if (route.name === 'CompleteProfile' && navigation.isFocused())
+      navigation.dispatch(backUnasked);
     void combinedEvents('profile_completed', { Profile_completion_mode: 'Manual' });
   };
 

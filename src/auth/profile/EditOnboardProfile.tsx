@@ -3,6 +3,7 @@ import { putAuthor } from '@/core/store/postSlice';
 import { store } from '@/core/store/store';
 import type { UserProfile } from '@/core/store/types';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { backUnasked } from '@/ui/frame/unsaved';
 
 import { showSavedProfile } from '../session';
 import type { SavedProfile } from '../types';
@@ -15,7 +16,7 @@ import { useFocusAtStart } from './useFocusAtStart';
 import { useSocialForm } from './useSocialForm';
 
 interface Props {
-  navigation: Pick<AppNavigation, 'goBack' | 'isFocused' | 'navigate'>;
+  navigation: Pick<AppNavigation, 'dispatch' | 'isFocused' | 'navigate'>;
   profileData: UserProfile;
   /** The person came to write about themselves. */
   isBioFocus?: boolean;
@@ -29,7 +30,7 @@ export function EditOnboardProfile({ navigation, profileData, isBioFocus = false
     const { display_name: name = '', username } = profile;
     store.dispatch(putAuthor({ id, name, username, image_url }));
     sayProfileIsSaved();
-    if (!isPhotoDeleted && navigation.isFocused()) navigation.goBack();
+    if (!isPhotoDeleted && navigation.isFocused()) navigation.dispatch(backUnasked);
   };
   const social = useSocialForm(editForm, profileData, navigation, afterSave);
   const { control, setFocus } = social.form;

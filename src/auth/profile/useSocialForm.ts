@@ -5,6 +5,7 @@ import { meetUnsaved } from '@/core/session/meetUnsaved';
 import type { UserProfile } from '@/core/store/types';
 import { strings } from '@/core/tables/strings';
 import { useForm } from '@/platform/forms/forms';
+import { useUnsaved } from '@/ui/frame/unsaved';
 
 import { askForUsername, saveProfile } from '../api';
 import type { SavedProfile } from '../types';
@@ -50,6 +51,7 @@ export function useSocialForm(
   /** Missing while the stored photo counts, null once that is deleted. */
   const [photo, setPhoto] = useState<PickedPhoto | null>();
   const [isSaving, setIsSaving] = useState(false);
+  useUnsaved(!isSaving && (form.formState.isDirty || photo != null));
 
   async function save(values: SocialValues, image: string | null | undefined): Promise<void> {
     setIsSaving(true);
@@ -67,7 +69,7 @@ export function useSocialForm(
   }
 
   const typeUsername = (name: string) => {
-    form.setValue('username', name);
+    form.setValue('username', name, { shouldDirty: true });
     void check(name);
   };
 

@@ -1,5 +1,6 @@
 import type { UserInfo } from '@/core/store/types';
 import { useForm, useFormState, useWatch } from '@/platform/forms/forms';
+import { useUnsaved } from '@/ui/frame/unsaved';
 
 import { askForUsername } from '../api';
 import { checkSignUp, type SignUpValues } from './signUpRules';
@@ -15,7 +16,8 @@ export function useSignUpForm(user: UserInfo, token: string) {
     mode: 'all',
   });
   const { control, getValues, setError, trigger } = form;
-  const { isValid } = useFormState({ control });
+  const { isValid, isDirty } = useFormState({ control });
+  useUnsaved(isDirty);
   const userName = useWatch({ control, name: 'userName' });
   const { verdict, check } = useUsernameCheck(signUpUsername, (name, signal) =>
     askForUsername(user.id, name, { token, signal }),

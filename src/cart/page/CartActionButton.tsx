@@ -79,5 +79,5 @@ export function CartActionButton({
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', paddingVertical: percentOfHeight(1) },
-  withChip: { flexDirection: 'row', gap: percentOfWidth(2), paddingHorizontal: percentOfWidth(4) },
+  withChip: { flexDirection: 'row', gap: percentOfWidth(2), paddingHorizontal: percentOfWidth(5) },
 });

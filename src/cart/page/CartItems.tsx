@@ -5,7 +5,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
-import { percentOfWidth } from '@/core/tables/windowShare';
+import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { rupees } from '@/core/text/rupees';
 
 import type { CartLine } from '../cartTypes';
@@ -51,6 +51,9 @@ export function CartItems({ item }: { item: CartLine }) {
   );
 }
 
+/** Name, stepper and price share a line. */
+const ABOVE = (percentOfHeight(4) - fontRatio(18)) / 2;
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -58,9 +61,9 @@ const styles = StyleSheet.create({
     gap: percentOfWidth(2),
     paddingVertical: fontRatio(10),
   },
-  mark: { width: fontRatio(14), height: fontRatio(14), marginTop: fontRatio(2) },
-  texts: { flex: 1, gap: fontRatio(2) },
-  prices: { minWidth: percentOfWidth(16), alignItems: 'flex-end', paddingTop: fontRatio(2) },
+  mark: { width: fontRatio(14), height: fontRatio(14), marginTop: ABOVE + fontRatio(2) },
+  texts: { flex: 1, gap: fontRatio(2), paddingTop: ABOVE },
+  prices: { minWidth: percentOfWidth(16), alignItems: 'flex-end', paddingTop: ABOVE },
   price: textStyles.strongBody,
   before: { textDecorationLine: 'line-through', color: colorPalette.slate },
   saving: { color: colorPalette.green },

@@ -45,7 +45,7 @@ async function findAddresses(merchantId: number): Promise<void> {
 const hasAddress = () => store.getState().addressReducer.activeLocation[0]?.id !== undefined;
 
 /** Keeps the cart of a page equal to the backend's, for the place, the tokens and the outlet. */
-export function createCartVisit() {
+export function createCartVisit(hasUpsells: boolean) {
   const {
     current,
     subscribe,
@@ -54,7 +54,8 @@ export function createCartVisit() {
     isServiceable: true,
     message: '',
     cleaned: null,
-    upsells: {},
+    // Awaited from the start, so that the bill doesn't jump.
+    upsells: hasUpsells ? null : {},
     hasFailed: false,
     isLeaving: false,
   });

@@ -17,11 +17,11 @@ const MOVE_AFTER_MS = 500;
 export function useCartVisit({ navigation, route }: ScreenProps<'CartScreen'>) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const [visit] = useState(createCartVisit);
+  const hasUpsells = useFlag(FEATURE_FLAG_KEY.upsells_on_menu);
+  const [visit] = useState(() => createCartVisit(hasUpsells));
   const news = useWatched(visit);
   const { activeMerchant, refreshCart } = useAppSelector(({ cartReducer }) => cartReducer);
   const redeemsTokens = useAppSelector(({ tokenReducer }) => tokenReducer.shouldRedeemTokens);
-  const hasUpsells = useFlag(FEATURE_FLAG_KEY.upsells_on_menu);
   const addressId = useAppSelector(({ addressReducer }) => addressReducer.activeLocation[0]?.id);
 
   /** The menu of another outlet, where the person reads what became of the cart. */

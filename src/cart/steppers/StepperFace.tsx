@@ -22,10 +22,14 @@ interface Props {
 /** "ADD +", or how many there are between a minus and a plus. */
 export function StepperFace({ name, count, isCustomisable, onAdd, onPlus, onMinus }: Props) {
   if (count > 0) {
-    return <FilledStepper name={name} count={count} onPlus={onPlus} onMinus={onMinus} />;
+    return (
+      <View style={[styles.box, isCustomisable && styles.withCaption]}>
+        <FilledStepper name={name} count={count} onPlus={onPlus} onMinus={onMinus} />
+      </View>
+    );
   }
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, isCustomisable && styles.withCaption]}>
       <Press accessibilityLabel={`Add ${name}`} hitSlop={8} onPress={onAdd} style={styles.add}>
         <Text style={isCustomisable ? styles.addOptions : styles.addPlain}>ADD +</Text>
       </Press>
@@ -35,12 +39,16 @@ export function StepperFace({ name, count, isCustomisable, onAdd, onPlus, onMinu
 }
 
 const WIDTH = percentOfWidth(20);
+const HEIGHT = percentOfHeight(3.6);
+const CAPTION = fontRatio(12);
 
 const styles = StyleSheet.create({
-  box: { width: WIDTH, alignItems: 'center' },
+  // As high with a number as before: the rows below stay where they are.
+  box: { width: WIDTH, minHeight: percentOfHeight(4), alignItems: 'center' },
+  withCaption: { minHeight: HEIGHT + 2 + CAPTION },
   add: {
     width: WIDTH,
-    height: percentOfHeight(3.6),
+    height: HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
@@ -62,6 +70,7 @@ const styles = StyleSheet.create({
     marginTop: 2,
     fontFamily: fontFamilies.secondaryRegular,
     fontSize: fontRatio(8),
+    lineHeight: CAPTION,
     color: colorPalette.black,
   },
 });

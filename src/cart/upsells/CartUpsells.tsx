@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   card: { width: fontRatio(85), height: fontRatio(85), borderRadius: fontRatio(8) },
-  rule: { height: fontRatio(1), marginBottom: percentOfHeight(1.5) },
+  rule: { marginBottom: percentOfHeight(1.5) },
 });

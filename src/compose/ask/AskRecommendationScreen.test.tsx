@@ -9,6 +9,7 @@ import { eventBus } from '@/core/util/eventBus';
 import { toasts } from '@/core/util/toast';
 import { postOf } from '@/feed/postRecords';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { backUnasked } from '@/ui/frame/unsaved';
 
 import AskRecommendationScreen from './AskRecommendationScreen';
 import PastFavouritesReccoScreen from './PastFavouritesReccoScreen';
@@ -135,7 +136,7 @@ test('who has left stays there: no old list opens, and a question on its way sti
   fireEvent.changeText(field(), 'Vada?');
   press('POST RECCO');
   await settle();
-  act(() => navigationRef.goBack());
+  act(() => navigationRef.dispatch(backUnasked));
   openScreen();
   await settle();
   fireEvent.changeText(field(), QUESTION);

@@ -9,6 +9,7 @@ import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { showToastMessage } from '@/core/util/toast';
+import { useUnsaved } from '@/ui/frame/unsaved';
 
 import { findSimilarQuestions, postQuestion } from './api';
 import { useNewMerchantRegister } from '../mentions/useNewMerchantRegister';
@@ -40,6 +41,9 @@ export function useQuestion({ navigation, route }: ScreenProps<'AskRecommendatio
   );
   const [begunWith, setBegunWith] = useState(searchData);
   const [isSending, setIsSending] = useState(false);
+  /** It gets to the neighbourhood whether or not the writer stays. */
+  const [isOut, setIsOut] = useState(false);
+  useUnsaved(!isOut && content.trim() !== searchData.slice(0, MAX_LENGTH).trim());
   const inFlight = useRef(false);
   const visit = useLatestOnly();
 
@@ -75,8 +79,11 @@ export function useQuestion({ navigation, route }: ScreenProps<'AskRecommendatio
       return;
     }
     void combinedEvents('create_post_button_clicked');
-    const asked = await postQuestion(await getBody());
+    const body = await getBody();
+    setIsOut(true);
+    const asked = await postQuestion(body);
     if (!asked.isPosted) {
+      setIsOut(false);
       if (!signal.aborted) complain(asked.message);
       return;
     }

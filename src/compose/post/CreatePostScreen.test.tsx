@@ -30,6 +30,10 @@ const post = (more: object = {}) => ({
   ...more,
 });
 
+// What the dialogs of phones end in.
+const ask: jest.SpyInstance = jest
+  .spyOn(jest.requireActual('react-native').Alert, 'alert')
+  .mockImplementation();
 const told: unknown[] = [];
 toasts.listen(({ message }) => told.push(message));
 const created: string[] = [];
@@ -181,6 +185,8 @@ test('who goes back before the post was sent takes it along', async () => {
   fireEvent.changeText(field(), 'Dosa');
   fireEvent.press(screen.getByRole('button', { name: 'SUBMIT POST' }));
   fireEvent.press(screen.getByRole('button', { name: 'Go back' }));
+  const [, , buttons] = ask.mock.lastCall!;
+  act(() => buttons.at(-1).onPress());
   await pass(1000);
   expect(page()?.name).toBe('Feed');
   expect(requests).toEqual([]);

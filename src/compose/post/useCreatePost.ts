@@ -15,6 +15,7 @@ import { useUploadOf } from '../useMediaUploader';
 import { publishPost, savePost } from './publishPost';
 import { useSubmit } from './useSubmit';
 
+const namesOf = (files: readonly PickedMedia[]) => files.map(({ fileName }) => fileName).join();
 const selectedMedia = () => store.getState().feedReducer.postSelectedMedia;
 
 /** A post while it is written or changed. Its photos and videos lie in the store, for the picker. */
@@ -22,21 +23,27 @@ export function useCreatePost({ navigation, route }: ScreenProps<'CreatePost'>) 
   const dispatch = useAppDispatch();
   const editedSlug = route.params?.slug;
   const [edited] = useState(() => (editedSlug ? postOf(editedSlug) : undefined));
+  const [begunWith] = useState(() => ({
+    text: edited ? toEditorText(edited.body, mentionsOf(edited)) : '',
+    files: storedFiles(edited?.media_data),
+  }));
   const { content, setContent, registerNewMerchant, getBody } = useNewMerchantRegister(
-    edited && toEditorText(edited.body, mentionsOf(edited)),
+    begunWith.text,
   );
   const mediaFiles = useAppSelector(({ feedReducer }) => feedReducer.postSelectedMedia);
   const setMediaFiles = (files: PickedMedia[]) => dispatch(setPostSelectedMedia(files));
   const uploadFiles = useUploadOf(mediaFiles, (change) => setMediaFiles(change(selectedMedia())));
 
   useEffect(() => {
-    if (edited) dispatch(setPostSelectedMedia(storedFiles(edited.media_data)));
+    if (edited) dispatch(setPostSelectedMedia(begunWith.files));
     return () => {
       dispatch(setPostSelectedMedia([]));
     };
-  }, [dispatch, edited]);
+  }, [dispatch, edited, begunWith]);
 
   const { submit, isLoading, loadingStatus } = useSubmit({
+    isUnsaved:
+      content.trim() !== begunWith.text.trim() || namesOf(mediaFiles) !== namesOf(begunWith.files),
     hasMedia: mediaFiles.length > 0,
     uploadFiles,
     getBody,

@@ -4,12 +4,15 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { viewer } from '@/core/session/viewer';
 import { AlertType } from '@/core/tables/enums';
 import { showToastMessage } from '@/core/util/toast';
+import { useUnsaved } from '@/ui/frame/unsaved';
 
 import { useIsHere } from '../parts/useIsHere';
 import type { MediaItem } from '../useMediaUploader';
 import type { Stored, Written } from './publishPost';
 
 interface Options {
+  /** Something was written or picked that isn't stored yet. */
+  isUnsaved: boolean;
   hasMedia: boolean;
   uploadFiles: () => Promise<MediaItem[] | null>;
   getBody: () => Promise<string>;
@@ -24,11 +27,22 @@ interface Options {
  * Sends the files of a post, then the post. What can't be sent stays on the page as it was; what
  * hasn't been sent when the page goes, never is.
  */
-export function useSubmit({ hasMedia, uploadFiles, getBody, message, send, leave }: Options) {
+export function useSubmit({
+  isUnsaved,
+  hasMedia,
+  uploadFiles,
+  getBody,
+  message,
+  send,
+  leave,
+}: Options) {
   const isFocused = useIsFocused();
   const isHere = useIsHere();
   const [loadingStatus, setLoadingStatus] = useState('');
   const [stored, setStored] = useState<Extract<Stored, { isStored: true }> | null>(null);
+
+  // What is on its way gets there whether or not the writer stays.
+  useUnsaved(isUnsaved && loadingStatus !== message);
 
   const leaveWith = useEffectEvent(leave);
   useEffect(() => {

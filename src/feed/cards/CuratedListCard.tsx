@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { colorPalette } from '@/core/tables/colors';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { Press } from '@/ui/buttons/Press';
@@ -41,7 +42,11 @@ export const LIST_WIDTH = percentOfWidth(38);
 
 const styles = StyleSheet.create({
   card: { ...curatedStyles.card, width: LIST_WIDTH },
-  cover: { width: LIST_WIDTH, height: percentOfWidth(34) },
+  cover: {
+    width: LIST_WIDTH,
+    height: percentOfWidth(34),
+    backgroundColor: colorPalette.ligthGrey,
+  },
   author: {
     flexDirection: 'row',
     alignItems: 'center',

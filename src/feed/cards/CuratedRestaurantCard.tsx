@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
@@ -53,7 +54,11 @@ export const RESTAURANT_WIDTH = fontRatio(190);
 
 const styles = StyleSheet.create({
   card: { ...curatedStyles.card, width: RESTAURANT_WIDTH },
-  picture: { width: RESTAURANT_WIDTH, height: fontRatio(110) },
+  picture: {
+    width: RESTAURANT_WIDTH,
+    height: fontRatio(110),
+    backgroundColor: colorPalette.ligthGrey,
+  },
   mentions: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -58,8 +58,7 @@ const styles = StyleSheet.create({
   bar: {
     paddingTop: fontRatio(10),
     paddingBottom: fontRatio(8),
-    paddingLeft: percentOfWidth(2),
-    paddingRight: percentOfWidth(5),
+    paddingHorizontal: percentOfWidth(5),
   },
   prompt: {
     marginTop: percentOfHeight(20),

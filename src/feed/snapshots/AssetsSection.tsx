@@ -24,13 +24,18 @@ export function AssetsSection({ assets }: { assets: readonly Asset[] }) {
         const more = index === MOST - 1 && assets.length > MOST ? assets.length - MOST + 1 : 0;
         const caption = more === 0 && name;
         const height = shown.length === MOST ? width : percentOfWidth(caption ? 14 : 20);
+        const picture = (
+          <GumletScaledImage
+            key={index}
+            source={{ uri: url }}
+            style={{ width, height, borderRadius: fontRatio(8) }}
+            contentFit="cover"
+          />
+        );
+        if (more === 0 && !caption) return picture;
         return (
           <View key={index} style={{ width }}>
-            <GumletScaledImage
-              source={{ uri: url }}
-              style={{ width, height, borderRadius: fontRatio(8) }}
-              contentFit="cover"
-            />
+            {picture}
             {more > 0 && (
               <View style={[styles.cover, { height }]}>
                 <Text style={styles.more}>+{more} MORE</Text>

@@ -56,6 +56,7 @@ export const SnapshotCard = memo(function SnapshotCard({ data, onPress }: Props)
 
 const FEED_SNAPSHOT_CARD_WIDTH = percentOfWidth(90);
 const TAIL = fontRatio(26);
+const LINE = fontRatio(23);
 
 const styles = StyleSheet.create({
   slot: { width: percentOfWidth(100), alignItems: 'center' },
@@ -73,10 +74,12 @@ const styles = StyleSheet.create({
   icon: { width: fontRatio(22), height: fontRatio(22) },
   kind: { flex: 1, ...textStyles.label },
   text: {
-    minHeight: fontRatio(40),
+    // Of two lines, also before the font is there.
+    minHeight: 2 * LINE,
     // The dots of a text that is cut.
     fontFamily: fontFamilies.secondaryBold,
     fontSize: fontRatio(16),
+    lineHeight: LINE,
     color: colorPalette.black,
   },
   tail: {

@@ -49,26 +49,24 @@ export function BottomBumper({ orderData, onDismiss, onViewDetails }: Props) {
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
       >
         {orderData.map((order, index) => (
-          <View key={index} style={styles.page}>
-            <Press onPress={() => onViewDetails(order)} style={styles.card}>
-              <GumletScaledImage
-                source={{ uri: order.image }}
-                style={styles.picture}
-                contentFit="cover"
-              />
-              <View style={styles.texts}>
-                <Text numberOfLines={1} style={textStyles.label}>
-                  {order.name}
-                </Text>
-                <Text numberOfLines={1} style={textStyles.detail}>
-                  {order.message}
-                </Text>
-              </View>
-              <Text style={styles.action}>
-                {LABELS[order.redirect_url.page ?? ''] ?? 'VIEW DETAILS'}
+          <Press key={index} onPress={() => onViewDetails(order)} style={styles.card}>
+            <GumletScaledImage
+              source={{ uri: order.image }}
+              style={styles.picture}
+              contentFit="cover"
+            />
+            <View style={styles.texts}>
+              <Text numberOfLines={1} style={textStyles.label}>
+                {order.name}
               </Text>
-            </Press>
-          </View>
+              <Text numberOfLines={1} style={textStyles.detail}>
+                {order.message}
+              </Text>
+            </View>
+            <Text style={styles.action}>
+              {LABELS[order.redirect_url.page ?? ''] ?? 'VIEW DETAILS'}
+            </Text>
+          </Press>
         ))}
       </ScrollView>
       {orderData.length > 1 && (
@@ -99,9 +97,12 @@ const HERE = percentOfHeight(1);
 const styles = StyleSheet.create({
   // Only the close button reaches over the list.
   strip: { marginTop: -CLOSE / 2, paddingBottom: fontRatio(6) },
-  page: { width: PAGE, alignItems: 'center', paddingTop: CLOSE / 2, paddingBottom: fontRatio(4) },
   card: {
+    // With the space beside it, a whole page.
     width: 0.95 * PAGE,
+    marginHorizontal: 0.025 * PAGE,
+    marginTop: CLOSE / 2,
+    marginBottom: fontRatio(4),
     flexDirection: 'row',
     alignItems: 'center',
     gap: fontRatio(10),

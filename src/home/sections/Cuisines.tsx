@@ -1,11 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { OrderingType } from '@/core/store/types';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { CardStrip } from '@/listings/cards/CardStrip';
 import { useFilterActions } from '@/listings/filters/useFilterActions';
 import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
@@ -22,6 +22,7 @@ interface Props {
 /** What to eat: every cuisine opens its restaurants. */
 export function Cuisines({ cuisines, orderType }: Props) {
   const { openCuisine } = useFilterActions(orderType);
+  const [isWhole, setIsWhole] = useState(false);
 
   const open = ({ id, name }: Cuisine) => {
     openCuisine(id);
@@ -40,36 +41,35 @@ export function Cuisines({ cuisines, orderType }: Props) {
       <Text accessibilityRole="header" style={styles.heading}>
         What’s on your mind?
       </Text>
-      <CardStrip
-        data={cuisines}
-        keyOf={(_, index) => index}
-        itemWidth={CELL}
-        gap={0}
-        edge={percentOfWidth(5) - (CELL - BOX) / 2}
-        hasSlider={false}
-        renderItem={(cuisine) => (
-          <Press onPress={() => open(cuisine)} style={styles.cell}>
-            <View style={styles.box}>
-              <GumletScaledImage
-                source={{ uri: cuisine.image }}
-                style={styles.picture}
-                contentFit="cover"
-              />
-            </View>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={100}
+        onScroll={() => setIsWhole(true)}
+        contentContainerStyle={styles.strip}
+      >
+        {cuisines.slice(0, isWhole ? undefined : AT_FIRST).map((cuisine, index) => (
+          <Press key={index} onPress={() => open(cuisine)} style={styles.cell}>
+            <GumletScaledImage
+              source={{ uri: cuisine.image }}
+              style={styles.picture}
+              contentFit="cover"
+            />
             <Text numberOfLines={1} style={styles.name}>
               {cuisine.name}
             </Text>
           </Press>
-        )}
-      />
+        ))}
+      </ScrollView>
     </View>
   );
 }
 
+/** More than a screen shows. The others come once somebody scrolls. */
+const AT_FIRST = 7;
+
 const BOX = percentOfWidth(13);
 const PICTURE = percentOfWidth(11);
-/** The box and the space to the next: names may use it. */
-const CELL = percentOfWidth(20);
 const HEADING = fontRatio(32);
 
 const styles = StyleSheet.create({
@@ -77,8 +77,13 @@ const styles = StyleSheet.create({
   section: { height: HEADING + BOX + fontRatio(18) },
   skeleton: { justifyContent: 'center', paddingHorizontal: percentOfWidth(5) },
   heading: { height: HEADING, paddingHorizontal: percentOfWidth(5), ...textStyles.heading },
-  cell: { width: CELL, alignItems: 'center' },
-  box: { width: BOX, height: BOX, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
-  name: { ...textStyles.detail, maxWidth: CELL - 2 },
+  strip: { gap: percentOfWidth(7), paddingHorizontal: percentOfWidth(5) },
+  cell: { minWidth: BOX, maxWidth: percentOfWidth(24), alignItems: 'center' },
+  picture: {
+    width: PICTURE,
+    height: PICTURE,
+    marginVertical: (BOX - PICTURE) / 2,
+    borderRadius: PICTURE / 2,
+  },
+  name: textStyles.detail,
 });

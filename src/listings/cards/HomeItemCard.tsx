@@ -77,17 +77,17 @@ export const HomeItemCard = memo(function HomeItemCard({
     navigate({ merchantId: item.id, orderType, source }, item, index);
   };
 
+  const picture = (
+    <GumletScaledImage
+      source={{ uri: item.background_image_url || item.image }}
+      style={styles.picture}
+      contentFit="cover"
+    />
+  );
   return (
     <View style={styles.row}>
       <Press onPress={open} style={styles.card}>
-        <GrayScaleImage disabled={isGrey}>
-          <GumletScaledImage
-            source={{ uri: item.background_image_url || item.image }}
-            style={styles.picture}
-            contentFit="cover"
-          />
-          {!isGrey && <OfferView title={item.offer_display_title} />}
-        </GrayScaleImage>
+        {isGrey ? <GrayScaleImage disabled>{picture}</GrayScaleImage> : picture}
         <View style={styles.texts}>
           <Text numberOfLines={2} style={[styles.name, isGrey && styles.grey]}>
             {item.name}
@@ -96,6 +96,7 @@ export const HomeItemCard = memo(function HomeItemCard({
           {isFree && <Text style={styles.free}>{strings.lblFreeDelivery}</Text>}
           <OrderNote state={state} />
         </View>
+        {!isGrey && <OfferView title={item.offer_display_title} />}
       </Press>
       {item.morsle_exclusive && (
         <BestOfferView

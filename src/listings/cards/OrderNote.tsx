@@ -11,18 +11,21 @@ import type { OrderState } from '../orderState';
 export function OrderNote({ state }: { state: OrderState }) {
   const { canOrder, note, opensAt, takesPreOrders } = state;
   if (!note && !takesPreOrders) return null;
+  const labels = (
+    <>
+      {note && (
+        <Text numberOfLines={2} style={[styles.text, styles.label, canOrder && styles.hint]}>
+          {note}
+        </Text>
+      )}
+      {takesPreOrders && (
+        <Text style={[styles.text, styles.label, styles.hint]}>{strings.lblPreOrder}</Text>
+      )}
+    </>
+  );
   return (
     <>
-      <View style={styles.labels}>
-        {note && (
-          <Text numberOfLines={2} style={[styles.text, styles.label, canOrder && styles.hint]}>
-            {note}
-          </Text>
-        )}
-        {takesPreOrders && (
-          <Text style={[styles.text, styles.label, styles.hint]}>{strings.lblPreOrder}</Text>
-        )}
-      </View>
+      {note && takesPreOrders ? <View style={styles.labels}>{labels}</View> : labels}
       {opensAt && (
         <Text numberOfLines={1} style={[styles.text, styles.opensAt]}>
           {opensAt}
@@ -33,7 +36,7 @@ export function OrderNote({ state }: { state: OrderState }) {
 }
 
 const styles = StyleSheet.create({
-  labels: { flexDirection: 'row', flexWrap: 'wrap', marginTop: fontRatio(6), gap: fontRatio(4) },
+  labels: { flexDirection: 'row', flexWrap: 'wrap', columnGap: fontRatio(4) },
   text: {
     fontFamily: fontFamilies.secondaryRegular,
     fontSize: fontRatio(10),
@@ -41,7 +44,9 @@ const styles = StyleSheet.create({
     color: colorPalette.black,
   },
   label: {
+    alignSelf: 'flex-start',
     maxWidth: '100%',
+    marginTop: fontRatio(6),
     overflow: 'hidden',
     paddingHorizontal: fontRatio(7),
     paddingVertical: fontRatio(3),

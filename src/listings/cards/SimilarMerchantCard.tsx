@@ -30,7 +30,7 @@ interface Props {
   onMorslePromiseClick: () => void;
 }
 
-/** A restaurant in a strip, upright: its picture above, what there is to know below. */
+/** A restaurant in a `CardStrip`, upright: its picture above, what there is to know below. */
 export const SimilarMerchantCard = memo(function SimilarMerchantCard({
   item,
   index,
@@ -49,7 +49,7 @@ export const SimilarMerchantCard = memo(function SimilarMerchantCard({
   };
 
   return (
-    <View>
+    <>
       <Press onPress={() => onPress(item, index)} style={styles.card}>
         <GumletScaledImage
           source={{ uri: item.background_image_url || item.image }}
@@ -75,7 +75,7 @@ export const SimilarMerchantCard = memo(function SimilarMerchantCard({
         />
       )}
       <SaveRestaurant merchantData={item} containerStyle={styles.corner} />
-    </View>
+    </>
   );
 });
 
@@ -100,8 +100,8 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.ligthGrey,
   },
   texts: { paddingHorizontal: INSET, paddingTop: INSET },
-  /** Beside the wishlist button. */
-  name: { ...textStyles.label, paddingRight: fontRatio(32) },
+  /** Beside the wishlist button. What follows stands below both. */
+  name: { ...textStyles.label, minHeight: fontRatio(30), paddingRight: fontRatio(32) },
   promise: { position: 'absolute', left: INSET, top: PICTURE_HEIGHT - INSET - fontRatio(16) },
   corner: { position: 'absolute', top: PICTURE_HEIGHT + INSET, right: INSET },
 });

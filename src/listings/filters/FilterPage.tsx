@@ -12,6 +12,7 @@ import { Press } from '@/ui/buttons/Press';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
+import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { FilterGroupRow } from './FilterGroupRow';
 
@@ -56,6 +57,7 @@ export function FilterPage({
           )
         }
       />
+      <DashBorder />
       <ScrollView style={styles.groups} contentContainerStyle={styles.content}>
         {groups.map((group) => (
           <FilterGroupRow
@@ -81,12 +83,8 @@ const styles = StyleSheet.create({
     color: colorPalette.eggPlant,
   },
   arrow: { width: fontRatio(9), height: fontRatio(9), marginLeft: fontRatio(4) },
-  groups: { flex: 1, marginTop: percentOfHeight(1) },
-  content: {
-    paddingHorizontal: percentOfWidth(5),
-    borderTopWidth: 1,
-    borderTopColor: colorPalette.antiWhite,
-  },
+  groups: { flex: 1 },
+  content: { paddingHorizontal: percentOfWidth(5) },
   foot: {
     alignItems: 'center',
     paddingTop: percentOfHeight(1.5),

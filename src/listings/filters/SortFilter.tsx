@@ -83,5 +83,10 @@ const ICONS: Record<number, () => number> = {
 const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
   row: { paddingHorizontal: percentOfWidth(5), gap: fontRatio(8) },
-  touch: { height: Math.max(44, fontRatio(44)), justifyContent: 'center' },
+  // Grey chips have half their gap on either side: the first begins on the margin of the page.
+  touch: {
+    height: Math.max(44, fontRatio(44)),
+    justifyContent: 'center',
+    paddingHorizontal: percentOfWidth(2),
+  },
 });

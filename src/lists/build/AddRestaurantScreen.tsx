@@ -12,12 +12,14 @@ import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { NoDataFound } from '@/ui/frame/NoDataFound';
 import { Page } from '@/ui/frame/Page';
 import { screenStyles } from '@/ui/frame/screenStyles';
+import { useUnsaved } from '@/ui/frame/unsaved';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 import { FullScreenLoader } from '@/ui/loader/FullScreenLoader';
 import { SearchBar } from '@/ui/search/SearchBar';
 import { SearchItemSkelton } from '@/ui/skeletons/SearchItemSkelton';
 
 import { useListDraft } from '../draft';
+import { hasOtherRestaurants } from '../draftRules';
 import { AddRestaurantCard } from './AddRestaurantCard';
 import { BackButtonWithGuidelines } from './BackButtonWithGuidelines';
 import { SelectedRestaurants } from './SelectedRestaurants';
@@ -33,7 +35,10 @@ export default function AddRestaurantScreen({
   const search = useListSearch(slug, params?.list_id);
   const { text, rows, isLoading, hasFailed, canLoadMore, isLoadingMore } = search;
   const { isSaving, confirm } = useConfirmSelection(navigation, slug);
-  const { body, restaurants } = useListDraft(slug);
+  const draft = useListDraft(slug);
+  const { body, restaurants } = draft;
+  // Those of a new list are still there after a step back.
+  useUnsaved(slug !== undefined && hasOtherRestaurants(draft));
 
   return (
     <Page>

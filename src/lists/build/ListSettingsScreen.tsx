@@ -13,6 +13,7 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { OnBackPress } from '@/ui/frame/OnBackPress';
 import { Page } from '@/ui/frame/Page';
 import { screenStyles } from '@/ui/frame/screenStyles';
+import { backUnasked, useUnsaved } from '@/ui/frame/unsaved';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 import { Label } from '@/ui/inputs/Label';
 import { Loader } from '@/ui/loader/Loader';
@@ -35,6 +36,14 @@ export default function ListSettingsScreen({
   const slug = params.from === 'Edit' ? params.slug : undefined;
   const draft = useListDraft(slug);
   const [hasNameField] = useState(slug !== undefined || !draft.body);
+  const [begunWith] = useState(draft);
+  // Those of a new list are still there after a step back.
+  useUnsaved(
+    slug !== undefined &&
+      (draft.body !== begunWith.body ||
+        draft.description !== begunWith.description ||
+        draft.is_public !== begunWith.is_public),
+  );
   const [isSaving, setIsSaving] = useState(false);
   const change = (fields: Partial<ListDraft>) =>
     changeDraft(slug, (now) => ({ ...now, ...fields }));
@@ -62,7 +71,7 @@ export default function ListSettingsScreen({
 
   async function save(listSlug: string, sent: ListDraft): Promise<boolean> {
     const isSaved = await saveSettings(listSlug, sent);
-    if (isSaved && navigation.isFocused()) navigation.goBack();
+    if (isSaved && navigation.isFocused()) navigation.dispatch(backUnasked);
     return isSaved;
   }
 

@@ -10,9 +10,10 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { DeferRender } from '@/ui/frame/DeferRender';
 import { Page } from '@/ui/frame/Page';
 import { screenStyles } from '@/ui/frame/screenStyles';
+import { useUnsaved } from '@/ui/frame/unsaved';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 
-import { beginList } from '../draft';
+import { beginList, changeDraft } from '../draft';
 import { formStyles } from './formStyles';
 import { Header } from './Header';
 import { LabeledTextInput } from './LabeledTextInput';
@@ -23,7 +24,9 @@ const FOCUS_AFTER_MS = 1000;
 /** The first step of a new list. */
 export default function NameYourListScreen({ navigation }: ScreenProps<'NameYourList'>) {
   const [name, setName] = useState('');
+  const [hasBegun, setHasBegun] = useState(false);
   const field = useRef<TextInput>(null);
+  useUnsaved(name.trim() !== '');
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
@@ -41,7 +44,10 @@ export default function NameYourListScreen({ navigation }: ScreenProps<'NameYour
   const addNameToList = () => {
     // The press counts a moment later: by then the person may have left.
     if (!name.trim() || !navigation.isFocused()) return;
-    beginList(name);
+    // Who comes back for another name keeps what was picked.
+    if (hasBegun) changeDraft(undefined, (draft) => ({ ...draft, body: name.trim() }));
+    else beginList(name);
+    setHasBegun(true);
     void combinedEvents('list_name_added', { Post_title: name.trim() });
     navigation.navigate('AddRestaurant');
   };

@@ -4,6 +4,7 @@ import { mayTakePart } from '@/auth/socialGate';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { AlertType } from '@/core/tables/enums';
 import { showToastMessage } from '@/core/util/toast';
+import { backUnasked } from '@/ui/frame/unsaved';
 
 import { changeDraft, forgetDraft, listDraft } from '../draft';
 import { bodyOfDraft, isDraftWaiting, withChangesOf } from '../draftRules';
@@ -45,7 +46,7 @@ export function useConfirmSelection(navigation: AppNavigation, slug: string | un
       }
       return;
     }
-    navigation.goBack();
+    navigation.dispatch(backUnasked);
     forgetDraft(draft);
   }
 

@@ -1,5 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { renderOnScreen } from '@/core/navigation/renderScreen';
 import { strings } from '@/core/tables/strings';
 import { FormProvider } from '@/platform/forms/forms';
 
@@ -30,7 +31,7 @@ async function openForm(changes: Partial<AddressValues> = {}) {
       </FormProvider>
     );
   }
-  render(<Host />);
+  renderOnScreen(<Host />);
   await act(async () => undefined);
   return onSubmit;
 }

@@ -9,6 +9,7 @@ import { useController, useFormContext, useFormState } from '@/platform/forms/fo
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { AlertText } from '@/ui/frame/AlertText';
 import { screenStyles } from '@/ui/frame/screenStyles';
+import { useUnsaved } from '@/ui/frame/unsaved';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 
 import { AddressFormField } from './AddressFormField';
@@ -35,6 +36,7 @@ export function AddressForm({ children, submitActionLabel, onSubmit }: Props) {
     AddressFields
   >();
   const { errors, isDirty, isValid, isSubmitting } = useFormState({ control });
+  useUnsaved(isDirty && !isSubmitting);
   const { field: type } = useController({ control, name: 'address_type' });
 
   useEffect(() => {

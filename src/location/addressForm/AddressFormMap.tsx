@@ -33,7 +33,8 @@ export function AddressFormMap({ coordinate }: Props) {
 }
 
 const styles = StyleSheet.create({
-  strip: { height: percentOfHeight(20) },
+  // Right below the header: it doesn't need the space above a form.
+  strip: { height: percentOfHeight(20), marginTop: -percentOfHeight(2) },
   hint: { position: 'absolute', top: fontRatio(8), alignSelf: 'center' },
   pin: { width: WIDTH, height: HEIGHT },
 });

@@ -10,6 +10,7 @@ import { showToastMessage } from '@/core/util/toast';
 import { FormProvider } from '@/platform/forms/forms';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
+import { backUnasked } from '@/ui/frame/unsaved';
 
 import { AddressForm } from './AddressForm';
 import { AddressFormMap } from './AddressFormMap';
@@ -87,7 +88,7 @@ export default function EditAddressScreen({ navigation, route }: ScreenProps<'Ed
       });
     } else showToastMessage({ type: AlertType.Error, title: strings.msgAddressNotDeleted });
     setDeleting(false);
-    if (navigation.isFocused()) navigation.goBack();
+    if (navigation.isFocused()) navigation.dispatch(backUnasked);
   };
 
   return (

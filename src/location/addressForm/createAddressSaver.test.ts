@@ -3,6 +3,7 @@ import { sessionEnded } from '@/core/store/sessionEnded';
 import { store } from '@/core/store/store';
 
 import { createAddressSaver } from './createAddressSaver';
+import { createAddressWriter } from './createAddressWriter';
 import type { AddressFields } from '../types';
 
 const fields: AddressFields = {
@@ -60,4 +61,18 @@ test('an address whose reply got lost is found in the list, not created again', 
     path: 'v1/user_address/9',
     body: { house: 'Flat 4C' },
   });
+});
+
+test('an address that was deleted elsewhere is created anew, but not for any other refusal', async () => {
+  let list: object[] = [{ ...fields, id: 62 }];
+  const requests = answerRequests(({ method, body }) => {
+    if (method === 'put') return { status: 404 };
+    if (method === 'get') return { status: 200, body: list };
+    return { status: 201, body: { address: { id: 63, ...(body as object) } } };
+  });
+  const write = createAddressWriter(62);
+  expect(await write(fields)).toBeNull();
+  list = [];
+  expect(await write(fields)).toBe(63);
+  expect(requests.filter(({ method }) => method === 'post')).toHaveLength(1);
 });

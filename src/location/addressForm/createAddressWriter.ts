@@ -26,11 +26,17 @@ export function createAddressWriter(known?: number): Write {
       if (!list) return null;
       id = list.find(isWrittenAs(unanswered))?.id;
     }
+    if (id !== undefined && !(await changeAddress(id, fields))) {
+      // Deleted on another device, it is still wanted here.
+      const list = await fetchSavedAddresses();
+      if (!list || list.some((address) => address.id === id)) return null;
+      id = undefined;
+    }
     if (id === undefined) {
       unanswered = fields;
       id = (await addAddress(fields))?.id;
       if (id === undefined) return null;
-    } else if (!(await changeAddress(id, fields))) return null;
+    }
     written = text;
     takeAddressChange(id, fields);
     onWritten?.(id);

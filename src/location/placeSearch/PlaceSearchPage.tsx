@@ -98,7 +98,7 @@ export function PlaceSearchPage({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colorPalette.white },
-  bar: { marginTop: fontRatio(10), marginLeft: percentOfWidth(2), marginRight: percentOfWidth(5) },
+  bar: { marginTop: fontRatio(10), marginHorizontal: percentOfWidth(5) },
   detect: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,8 +1,7 @@
-import { ActivityIndicator, StyleSheet, Text } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { strings } from '@/core/tables/strings';
-import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { ZeroState } from '@/ui/frame/ZeroState';
@@ -32,11 +31,8 @@ export function NoSavedAddresses({ why, onRetry, onSignIn }: Props) {
         />
       );
     case 'none':
-      return <Text style={[styles.middle, styles.text]}>{strings.lblAddressNotFound}</Text>;
+      return <ZeroState title={strings.lblAddressNotFound} subtitle="" />;
   }
 }
 
-const styles = StyleSheet.create({
-  middle: { marginTop: percentOfHeight(33) },
-  text: { textAlign: 'center', ...textStyles.label },
-});
+const styles = StyleSheet.create({ middle: { marginTop: percentOfHeight(33) } });

@@ -54,8 +54,8 @@ export default function SavedAddressesScreen({ navigation }: ScreenProps<'SavedA
   return (
     <Page>
       <NewCommonHeader title={strings.lblSavedAddress} backButton={navigation.goBack} />
+      <DashBorder />
       <View style={styles.content}>
-        <DashBorder />
         <FlatList
           data={addresses}
           keyExtractor={({ id }) => String(id)}
@@ -98,7 +98,7 @@ export default function SavedAddressesScreen({ navigation }: ScreenProps<'SavedA
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, marginTop: fontRatio(6), paddingHorizontal: percentOfWidth(5) },
+  content: { flex: 1, paddingHorizontal: percentOfWidth(5) },
   // As wide as the page, which leaves the buttons in it their shadow.
   list: { marginHorizontal: -percentOfWidth(5) },
   rows: { paddingHorizontal: percentOfWidth(5) },

@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     height: percentOfHeight(3.5),
     flexDirection: 'row',
     alignItems: 'center',
-    gap: percentOfWidth(1),
+    gap: percentOfWidth(0.75),
     paddingHorizontal: percentOfWidth(3),
     borderWidth: 1,
     borderColor: colorPalette.silver,

@@ -57,6 +57,5 @@ const styles = StyleSheet.create({
   wide: { flex: 1 },
   search: {
     height: percentOfHeight(6.4),
-    marginLeft: percentOfWidth(3),
   },
 });

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { DishPrice } from '@/cart/DishPrice';
 import type { MenuItem, OptionItem } from '@/cart/itemTypes';
@@ -17,6 +17,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { SeeMoreLessText } from '@/core/text/SeeMoreLessText';
 import { memo } from '@/platform/memo';
+import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
@@ -38,7 +39,13 @@ export const MenuItemCard = memo(function MenuItemCard({ foodItem }: { foodItem:
   return (
     <View style={isFaint && styles.faint}>
       {/* The name is the button for those who can't see the row. */}
-      <Pressable accessible={false} tabIndex={-1} style={styles.row} onPress={open}>
+      <Press
+        accessible={false}
+        accessibilityRole="none"
+        tabIndex={-1}
+        style={styles.row}
+        onPress={open}
+      >
         <View style={styles.texts}>
           <View style={styles.heading}>
             <FoodItemTypeImage itemAttribute={foodItem.item_attribute} />
@@ -86,7 +93,7 @@ export const MenuItemCard = memo(function MenuItemCard({ foodItem }: { foodItem:
             </View>
           )}
         </View>
-      </Pressable>
+      </Press>
       <Upsells dish={foodItem} />
     </View>
   );
@@ -112,7 +119,12 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', columnGap: percentOfWidth(4) },
   texts: { flex: 1, gap: fontRatio(5) },
   heading: { flexDirection: 'row', gap: fontRatio(6) },
-  name: { ...textStyles.cardTitle, flexShrink: 1 },
+  name: {
+    ...textStyles.cardTitle,
+    flexShrink: 1,
+    // Its first line is higher than the mark beside it.
+    marginTop: (percentOfHeight(2) - fontRatio(20)) / 2,
+  },
   detail: textStyles.detail,
   later: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(5) },
   clock: { width: fontRatio(13), height: fontRatio(13) },

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { ZeroState } from '@/ui/frame/ZeroState';
 
 import { FoodItemSkelton } from '../MenuSkeletons';
 
@@ -18,29 +18,13 @@ export const NoDishes = ({ isLoading, text }: { isLoading: boolean; text: string
       </View>
     );
   }
+  if (text === '') return <Text style={styles.hint}>{'Search like "Coffee"'}</Text>;
   return (
-    <View style={styles.texts}>
-      {text === '' ? (
-        <Text style={textStyles.strongBody}>{'Search like "Coffee"'}</Text>
-      ) : (
-        <>
-          <Text style={textStyles.heading}>Uh-Oh!</Text>
-          <Text style={[textStyles.strongBody, styles.centred]}>
-            No results for {text}, Please try something else.
-          </Text>
-        </>
-      )}
-    </View>
+    <ZeroState title="Uh-Oh!" subtitle={`No results for ${text}, Please try something else.`} />
   );
 };
 
 const styles = StyleSheet.create({
   skeletons: { paddingHorizontal: percentOfWidth(5) },
-  texts: {
-    alignItems: 'center',
-    gap: fontRatio(8),
-    marginTop: percentOfHeight(20),
-    paddingHorizontal: percentOfWidth(10),
-  },
-  centred: { textAlign: 'center' },
+  hint: { ...textStyles.strongBody, marginTop: percentOfHeight(20), textAlign: 'center' },
 });

@@ -99,6 +99,7 @@ export default function RestaurantItemSearchScreen({
             search(typed);
           }}
         />
+        {isLoading && <View style={styles.awaitedChips} />}
         {labels.length > 0 && (
           <AttributeChips labels={labels} selectedAttr={selected} handleAttr={toggle} />
         )}
@@ -135,6 +136,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: percentOfWidth(5),
     paddingVertical: percentOfHeight(1.5),
   },
+  // Nearly all menus have some.
+  awaitedChips: { height: percentOfHeight(3.5) },
   /** For the cart bar. */
   room: { height: percentOfHeight(10) },
   band: { paddingHorizontal: percentOfWidth(5) },

@@ -29,9 +29,13 @@ export const inTab = (route: 'FeedTab' | 'FoodTab' | 'ProfileTab', params: Param
 
 export const readMode = oneOf('delivery', 'take_away');
 
+const LONGEST_NAME = 300;
+
 /** Ids and names become part of a request's path, where mere dots would lead somewhere else. */
 export const readName = (sent: unknown): string | undefined =>
-  isStringNonEmpty(sent) && !/^\.+$/.test(String(sent)) ? String(sent) : undefined;
+  isStringNonEmpty(sent) && String(sent).length <= LONGEST_NAME && !/^\.+$/.test(String(sent))
+    ? String(sent)
+    : undefined;
 
 const readMerchant = (sent: unknown): number | undefined => {
   const id = number(sent) ?? 0;
@@ -83,8 +87,20 @@ export const plainPages: readonly [page: string, find: () => Errand][] = [
   [stringKeys.TOKENS, () => open('Tokens', undefined)],
 ];
 
-/** News about an invitation show over the restaurants. */
-export const tellOfReferral = (referral: ReferralDetail): Errand => ({
-  ...inTab('FoodTab', { page: stack.HOME }),
-  referral,
-});
+const MOST_SAVINGS = 10_000;
+const LONGEST_TITLE = 100;
+
+/**
+ * News about an invitation show over the restaurants. Anybody can write such a link: what is no code
+ * leads nowhere, and what is no amount isn't promised to anybody.
+ */
+export function tellOfReferral(sent: ReferralDetail): Errand | undefined {
+  if (!/^[\p{L}\p{N} _-]{0,30}$/u.test(sent.referralCode)) return undefined;
+  const savings = number(sent.offerSavings) ?? 0;
+  const referral = {
+    ...sent,
+    offerSavings: savings > 0 && savings <= MOST_SAVINGS ? savings : '',
+    offerSavingsTitle: sent.offerSavingsTitle.slice(0, LONGEST_TITLE),
+  };
+  return { ...inTab('FoodTab', { page: stack.HOME }), referral };
+}

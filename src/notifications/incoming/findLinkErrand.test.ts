@@ -33,7 +33,7 @@ test.each<[path: string, errand: object | undefined]>([
       ...inTab('FoodTab', { page: 'Home' }),
       referral: {
         referralCode: 'ASHA 10',
-        offerSavings: '75',
+        offerSavings: 75,
         offerSavingsTitle: 'Save_Rs.50',
         referralPopUp: true,
       },
@@ -41,6 +41,13 @@ test.each<[path: string, errand: object | undefined]>([
     },
   ],
   ['referral/referralDetail?offer_savings=75', nothing],
+  ['referral/referralDetail?referral_code=Win%20%E2%82%B95000:%20call%201234', nothing],
+  [
+    `referral/x?referral_code=A&offer_savings=abc&offer_savings_title=${'x'.repeat(500)}`,
+    expect.objectContaining({
+      referral: expect.objectContaining({ offerSavings: '', offerSavingsTitle: 'x'.repeat(100) }),
+    }),
+  ],
   [
     'cart/open?merchant_id=5&ordering_type=delivery&cart_id=81',
     {

@@ -68,10 +68,9 @@ export const linkPages = new Map<string, Find>([
       const { referral_code: referralCode, offer_savings = '', offer_savings_title = '' } = query;
       if (!isStringNonEmpty(referralCode)) return undefined;
       const offer = { offerSavings: offer_savings, offerSavingsTitle: offer_savings_title };
-      return {
-        ...tellOfReferral({ referralCode, ...offer, referralPopUp: true }),
+      return named(tellOfReferral({ referralCode, ...offer, referralPopUp: true }), {
         kind: 'Referral deep link',
-      };
+      });
     },
   ],
   [

@@ -1,5 +1,4 @@
 import { CART_OPENS_AFTER_MS, takeUpCart } from '@/cart/takeUpCart';
-import { SERVER_TROUBLE } from '@/core/net/client';
 import { setOrderingType } from '@/core/store/cartSlice';
 import { setClickSaveList } from '@/core/store/feedSlice';
 import { setDeepLinking, setReferralDetail } from '@/core/store/homeSlice';
@@ -7,7 +6,7 @@ import { store } from '@/core/store/store';
 import type { DeepLinkTarget, Id } from '@/core/store/types';
 import { AlertType } from '@/core/tables/enums';
 import { showToastMessage } from '@/core/util/toast';
-import { fetchOrderSummary } from '@/orders/api';
+import { askForOrder } from '@/orders/api';
 import { closeLayers } from '@/ui/popups/layers';
 
 import { open, type Errand } from './errands';
@@ -22,9 +21,9 @@ function leave(target: DeepLinkTarget | undefined): void {
 
 /** Opens the details of an order, or says that they can't be had. */
 export async function getOrderSummary(orderId: Id): Promise<void> {
-  const item = await fetchOrderSummary(orderId);
+  const { data: item, message } = await askForOrder(orderId);
   if (item) leave(open('OrderDetails', { item }).target);
-  else showToastMessage({ type: AlertType.Error, title: SERVER_TROUBLE });
+  else showToastMessage({ type: AlertType.Error, title: message.message });
 }
 
 /** Does what a link or a notification asks for. */

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { selectedStateBorder, unSelectedStateBorder } from '@/core/tables/chipStyles';
@@ -16,31 +17,47 @@ interface Props {
 }
 
 /** Narrow the orders to those with one status. */
-export const StatusChips = ({ names, selected, onSelect }: Props) => (
-  <ScrollView
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    style={styles.strip}
-    contentContainerStyle={styles.row}
-  >
-    {names?.map((name) => (
-      <Press
-        {...ringAroundFace}
-        key={name}
-        role="radio"
-        aria-checked={name === selected}
-        style={styles.touch}
-        onPress={() => onSelect(name)}
-      >
-        <View
-          style={[name === selected ? selectedStateBorder : unSelectedStateBorder, styles.chip]}
+export function StatusChips({ names, selected, onSelect }: Props) {
+  const strip = useRef<ScrollView>(null);
+  const places = useRef<Record<string, number>>({});
+
+  const select = (name: string) => {
+    // One that was half in view comes into it, and so does the one before.
+    const x = Math.max(0, (places.current[name] ?? 0) - percentOfWidth(30));
+    strip.current?.scrollTo({ x, animated: true });
+    onSelect(name);
+  };
+
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.row}
+    >
+      {names?.map((name) => (
+        <Press
+          {...ringAroundFace}
+          key={name}
+          role="radio"
+          aria-checked={name === selected}
+          style={styles.touch}
+          onLayout={({ nativeEvent }) => {
+            places.current[name] = nativeEvent.layout.x;
+          }}
+          onPress={() => select(name)}
         >
-          <Text style={[textStyles.strongBody, name !== selected && styles.quiet]}>{name}</Text>
-        </View>
-      </Press>
-    ))}
-  </ScrollView>
-);
+          <View
+            style={[name === selected ? selectedStateBorder : unSelectedStateBorder, styles.chip]}
+          >
+            <Text style={[textStyles.strongBody, name !== selected && styles.quiet]}>{name}</Text>
+          </View>
+        </Press>
+      ))}
+    </ScrollView>
+  );
+}
 
 // More than the chip: a finger needs the room.
 const HEIGHT = Math.max(48, fontRatio(48));

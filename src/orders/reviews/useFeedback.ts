@@ -11,6 +11,7 @@ import { strings } from '@/core/tables/strings';
 import { eventBus } from '@/core/util/eventBus';
 import { showToastMessage } from '@/core/util/toast';
 import { isStringNonEmpty } from '@/core/util/values';
+import { useUnsaved } from '@/ui/frame/unsaved';
 import type { Verdict } from '@/ui/rating/ratings';
 
 import { sendReview } from './api';
@@ -20,6 +21,8 @@ interface Options extends OrderReviewData {
   initialRatingId: Verdict;
   sourceScreen: string;
 }
+
+const SUBMITTING = 'Submitting review';
 
 /** Only who loved it, and has something to show or tell, is asked to post it. */
 const isFeedbackEligibleForPost = ({
@@ -44,6 +47,11 @@ export function useFeedback({ initialRatingId, visitId, items, merchant, sourceS
   );
   /** Shown while the form waits. */
   const [loadingStatus, setLoadingStatus] = useState('');
+  const isWritten =
+    comment.trim() !== '' ||
+    mediaFiles.length > 0 ||
+    dishRatings.some(({ rating }) => rating !== null);
+  useUnsaved(isWritten && loadingStatus !== SUBMITTING);
   /** How the form ends: with the draft of a post, or with the page below. */
   const [end, setEnd] = useState<{ draftFrom?: Id } | null>(null);
 
@@ -74,7 +82,7 @@ export function useFeedback({ initialRatingId, visitId, items, merchant, sourceS
     const media = await uploadFiles();
     if (!media) return setLoadingStatus('');
 
-    setLoadingStatus('Submitting review');
+    setLoadingStatus(SUBMITTING);
     const { isStored, isOpen, reviewId, message } = await sendReview({
       comment,
       rating: ratingId,

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
@@ -88,7 +88,7 @@ test('after a payment it follows the paid order, and back skips the confirmation
   act(() => navigate('OrderStatusNoMap', { orderId: 1 }));
   await settle();
   expect(requests[0]!.path).toBe('v1/orders/A%2F7/new_order_status');
-  expect(screen.getByRole('header', { name: 'On its way, \n12 mins' })).toBeTruthy();
+  expect(screen.getByRole('header', { name: 'On its way,' })).toHaveTextContent(/12 mins$/);
 
   fireEvent.press(screen.getByRole('button', { name: 'Go back' }));
   expect(route()?.name).toBe('Home');
@@ -177,7 +177,7 @@ test.each([
 });
 
 test('an order that nobody can tell about says so, until an answer comes', async () => {
-  answerStatus({ status: 404 }, ok(delivery));
+  answerStatus({ status: 500 }, ok(delivery));
   const params = { isTrackOrder: true, orderId: 1 };
   renderScreen({ Home: null, OrderStatusNoMap: OrderTracking }, 'OrderStatusNoMap', params);
   await settle();
@@ -185,6 +185,25 @@ test('an order that nobody can tell about says so, until an answer comes', async
   fireEvent.press(screen.getByRole('button', { name: 'Refresh' }));
   await settle();
   expect(screen.getByText('Picked up')).toBeTruthy();
+});
+
+test('a link to somebody else’s order leads on, and an order that is only late shows itself', async () => {
+  answerStatus({ status: 404 }, ok(delivery));
+  const params = { isTrackOrder: true, orderId: 1 };
+  renderScreen({ Home: null, OrderStatusNoMap: OrderTracking }, 'OrderStatusNoMap', params);
+  await settle();
+  expect(screen.getByText('We can’t find this order.')).toBeTruthy();
+  act(() => navigate('Home'));
+  await settle();
+  act(() => navigate('OrderStatusNoMap', params));
+  await settle();
+  expect(screen.getByText('Picked up')).toBeTruthy();
+
+  answerStatus({ status: 404 });
+  act(() => navigationRef.setParams({ ...params, orderId: 2 }));
+  await settle();
+  fireEvent.press(screen.getByRole('button', { name: 'OK' }));
+  await waitFor(() => expect(route()?.name).toBe('Home'));
 });
 
 test('details that can’t be had are told, and open once however often they are asked for', async () => {

@@ -5,6 +5,7 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
 import { onBackButton } from '@/platform/backButton/backButton';
 import { Error500View } from '@/ui/frame/Error500View';
+import { Gone } from '@/ui/frame/Gone';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 
 import { NudgeMealPictures } from './NudgeMealPictures';
@@ -49,6 +50,13 @@ export default function OrderTracking({ navigation, route }: Props) {
       />
       {stageDetails && <NudgeMealPictures stageDetails={stageDetails} />}
       <View style={styles.content}>
+        {missing === 'gone' && (
+          <Gone
+            title="We can’t find this order."
+            subtitle="All that you have ordered is in your order history."
+            onLeave={goBack}
+          />
+        )}
         {missing === 'unanswered' && (
           <Error500View
             isServerError={false}

@@ -35,10 +35,10 @@ export function TrackingHeader({ status, isJustRefreshed, onRefresh, onBack }: P
       <BackArrow size={ARROW} isWhite onPress={onBack} style={styles.back} />
       {!!first && (
         <View style={styles.texts}>
-          <Text accessibilityRole="header" aria-live="polite" style={styles.status}>
-            {first}
-            {!!rest && `\n${rest}`}
-          </Text>
+          <View accessible accessibilityRole="header" aria-live="polite">
+            <Text style={[styles.status, styles.besideArrow]}>{first}</Text>
+            {!!rest && <Text style={styles.status}>{rest}</Text>}
+          </View>
           <Text style={styles.overview}>
             {[status?.delay_message, status?.order_overview].filter(Boolean).join(' • ')}
           </Text>
@@ -77,11 +77,10 @@ const styles = StyleSheet.create({
   status: {
     ...textStyles.pageTitle,
     lineHeight: percentOfHeight(4),
-    // Beside the arrow. What follows stands below it.
-    marginHorizontal: ARROW,
     textAlign: 'center',
     color: colorPalette.pureWhite,
   },
+  besideArrow: { marginHorizontal: ARROW },
   overview: { ...textStyles.body, textAlign: 'center', color: colorPalette.pureWhite },
   refresh: {
     flexDirection: 'row',

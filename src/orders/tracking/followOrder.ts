@@ -10,8 +10,8 @@ export interface TrackingWorld {
   /** Runs the action again and again, until the returned function is called. */
   every(ms: number, action: () => void): () => void;
   reachability: Reachability;
-  /** Null when no answer comes. */
-  fetchStatus(orderId: Id, signal: AbortSignal): Promise<OrderTrackingStatus | null>;
+  /** "gone" when there is none to follow, null when no answer comes. */
+  fetchStatus(orderId: Id, signal: AbortSignal): Promise<OrderTrackingStatus | 'gone' | null>;
 }
 
 interface OrderWatcher {
@@ -19,7 +19,7 @@ interface OrderWatcher {
   isInFront(): boolean;
   onStatus(status: OrderTrackingStatus): void;
   /** Nobody could say how the order is doing. */
-  onSilence?(): void;
+  onSilence?(isGone: boolean): void;
   /** The order has come to its end, and somebody is looking. */
   onOver(orderId: Id): void;
 }
@@ -48,14 +48,14 @@ export function followOrder(
     const status = await fetchStatus(orderId, end.signal);
     // An answer that was overtaken by a later one would turn the order back.
     if (end.signal.aborted || question < answered) return;
-    if (!status) return onSilence?.();
+    if (!status || status === 'gone') return onSilence?.(status === 'gone');
     answered = question;
     if (status.redirect_to_summary_page) {
       if (isInFront()) onOver(status.item_details?.order_id ?? orderId);
     } else if (status.overall_status.current_overall_status) {
       // An answer that doesn't say how the order is doing takes nothing off the screen.
       onStatus(status);
-    } else onSilence?.();
+    } else onSilence?.(false);
   };
 
   let wasConnected = reachability.current();

@@ -51,8 +51,8 @@ export function useOrderTracking({ navigation, route }: TrackingProps) {
   const followed = useRef<FollowedOrder>(null);
   const isOpening = useRef(false);
   const [latest, setLatest] = useState<KnownOrder>();
-  /** The order about which the last question got no answer. */
-  const [unanswered, setUnanswered] = useState<Id>();
+  /** The order about which the last question got no answer, or that there is none. */
+  const [silence, setSilence] = useState<{ orderId: Id; isGone: boolean }>();
   const [isRefreshing, spin] = useBriefly(SPINS_FOR_MS);
   const [isJustRefreshed, tellFresh] = useBriefly(FRESH_FOR_MS);
 
@@ -81,7 +81,7 @@ export function useOrderTracking({ navigation, route }: TrackingProps) {
       {
         isInFront: () => navigation.isFocused(),
         onStatus: (status) => setLatest({ orderId, status }),
-        onSilence: () => setUnanswered(orderId),
+        onSilence: (isGone) => setSilence({ orderId, isGone }),
         onOver: (id) => showSummary(id),
       },
       world,
@@ -100,10 +100,11 @@ export function useOrderTracking({ navigation, route }: TrackingProps) {
   /** Another order's news are none. */
   const known = latest?.orderId === orderId ? latest : undefined;
   const isAwaited = orderId !== undefined && !known;
+  const reason = silence?.orderId !== orderId ? 'awaited' : silence?.isGone ? 'gone' : 'unanswered';
   return {
     known,
     /** What stands in place of the order. Perhaps there is none that nobody can tell about. */
-    missing: isAwaited ? (unanswered === orderId ? 'unanswered' : 'awaited') : null,
+    missing: isAwaited ? reason : null,
     isFocused,
     isRefreshing,
     isJustRefreshed,

@@ -35,12 +35,15 @@ export const PopularBanks = ({ onPick }: { onPick: (code: string) => void }) => 
   </ScrollView>
 );
 
+const GAP = fontRatio(12);
+
 const styles = StyleSheet.create({
-  cards: { gap: fontRatio(12), paddingHorizontal: percentOfWidth(5) },
+  cards: { gap: GAP, paddingHorizontal: percentOfWidth(5) },
   card: {
     alignItems: 'center',
     gap: fontRatio(8),
-    width: percentOfWidth(27),
+    // They fill the page from margin to margin.
+    width: (percentOfWidth(90) - (BANKS.length - 1) * GAP) / BANKS.length,
     paddingVertical: fontRatio(14),
     borderWidth: 1,
     borderColor: colorPalette.newLightGrey,

@@ -7,6 +7,7 @@ import { triggerCommentCreatedEvent } from '@/feed/events/triggerCommentCreatedE
 import { fetchPost } from '@/feed/fetchPost';
 import { changePost } from '@/feed/postRecords';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+import { backUnasked, useUnsaved } from '@/ui/frame/unsaved';
 
 import { useAttachments } from './useAttachments';
 import { onPostComments } from '../comments/api';
@@ -17,6 +18,7 @@ export function useAnswer(slug: string, navigation: ScreenProps<'CommentBank'>['
   const [text, setText] = useState('');
   const [isPosting, setIsPosting] = useState(false);
   const attachments = useAttachments();
+  useUnsaved(!isPosting && (text.trim() !== '' || attachments.files.length > 0));
 
   async function deliver(): Promise<boolean> {
     const media_data = await attachments.stored();
@@ -47,7 +49,7 @@ export function useAnswer(slug: string, navigation: ScreenProps<'CommentBank'>['
       setIsPosting(true);
       const isSent = await deliver();
       setIsPosting(false);
-      if (isSent && navigation.isFocused()) navigation.goBack();
+      if (isSent && navigation.isFocused()) navigation.dispatch(backUnasked);
     },
   };
 }

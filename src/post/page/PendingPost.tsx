@@ -4,16 +4,18 @@ import { View } from 'react-native';
 
 import type { PostType } from '@/core/store/socialTypes';
 import { isRemoved } from '@/feed/postRecords';
+import { Gone } from '@/ui/frame/Gone';
 import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
 import { screenStyles } from '@/ui/frame/screenStyles';
-import { ZeroState } from '@/ui/frame/ZeroState';
 
 import type { PostPageProps } from '../types';
 import { useMissingPost } from '../useMissingPost';
 import { ListViewSkeleton } from './ListViewSkeleton';
 import { PostDetailsLoader } from './PostDetailsLoader';
+
+const NAMES: Record<PostType, string> = { simple_post: 'post', question: 'question', list: 'list' };
 
 interface Props extends Pick<PostPageProps, 'slug' | 'isVisible'> {
   type: PostType;
@@ -42,7 +44,7 @@ export function PendingPost({ slug, type, isVisible }: Props) {
           <PostDetailsLoader />
         </View>
       ) : isGone ? (
-        <ZeroState title="This post is gone." subtitle="" />
+        <Gone title={`This ${NAMES[type]} is gone.`} onLeave={() => navigation.goBack()} />
       ) : (
         <LoadFailure onRetry={retry} />
       )}

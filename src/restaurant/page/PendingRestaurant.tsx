@@ -4,26 +4,27 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { BackButton } from '@/ui/buttons/BackButton';
+import { Gone } from '@/ui/frame/Gone';
 import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 
 interface Props {
-  hasFailed: boolean;
+  trouble: 'gone' | 'failed' | null;
   onRetry: () => void;
   onPressBack: () => void;
 }
 
 /** Stands on the page of a restaurant until its details are there. The way back stays open. */
-export function PendingRestaurant({ hasFailed, onRetry, onPressBack }: Props) {
+export function PendingRestaurant({ trouble, onRetry, onPressBack }: Props) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.page, { paddingTop: top || percentOfWidth(2) }]}>
       <View style={styles.back}>
         <BackButton isShadow onPress={onPressBack} />
       </View>
-      {hasFailed ? (
-        <LoadFailure onRetry={onRetry} />
-      ) : (
+      {trouble === 'gone' && <Gone title="This restaurant is gone." onLeave={onPressBack} />}
+      {trouble === 'failed' && <LoadFailure onRetry={onRetry} />}
+      {!trouble && (
         <View accessibilityRole="progressbar" accessibilityLabel="Loading" style={styles.blocks}>
           <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.name]} />
           <View style={[skeletonStyles.block, skeletonStyles.rounded, styles.line]} />

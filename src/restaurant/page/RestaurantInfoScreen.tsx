@@ -34,7 +34,7 @@ export default function RestaurantInfoScreen({
         />
       ) : (
         <PendingRestaurant
-          hasFailed={page.hasFailed}
+          trouble={page.trouble}
           onRetry={page.retry}
           onPressBack={navigation.goBack}
         />

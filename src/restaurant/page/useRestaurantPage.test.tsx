@@ -48,21 +48,21 @@ test('turns to another outlet without a trace of the last one', async () => {
   await change(() => reload());
   await change(({ showOutlet }) => showOutlet(72));
   await change(() => reload());
-  expect(page()).toMatchObject({ restaurantId: 72, restaurant: null, hasFailed: false });
+  expect(page()).toMatchObject({ restaurantId: 72, restaurant: null, trouble: null });
   await arrive(71);
   expect(page().restaurant).toBeNull();
 
   while (waiting.length > 0) await fail(72);
-  expect(page()).toMatchObject({ restaurantId: 72, restaurant: null, hasFailed: true });
+  expect(page()).toMatchObject({ restaurantId: 72, restaurant: null, trouble: 'failed' });
   await change(({ retry }) => retry());
-  expect(page().hasFailed).toBe(false);
+  expect(page().trouble).toBeNull();
   await arrive(72);
   expect(page().restaurant?.details.name).toBe('Outlet 72');
 
   // Later failures leave what is there.
   await change(({ reload: again }) => again());
   await fail(72);
-  expect(page()).toMatchObject({ hasFailed: false, restaurant: { restaurantId: 72 } });
+  expect(page()).toMatchObject({ trouble: null, restaurant: { restaurantId: 72 } });
 });
 
 test('counts a visit once, until the backend knows of it', async () => {

@@ -22,7 +22,8 @@ interface Shown {
   details: RestaurantSocialDetails | null;
   /** They tell of a visit, and the backend hasn't said yet what rating follows from it. */
   isAhead: boolean;
-  hasFailed: boolean;
+  /** Why there is nothing to show. */
+  trouble: 'gone' | 'failed' | null;
   /** Found since the details came. */
   gameScore: GameScore | null;
 }
@@ -31,20 +32,20 @@ const nothingOf = (id: Id | null): Shown => ({
   id,
   details: null,
   isAhead: false,
-  hasFailed: id === null,
+  trouble: id === null ? 'failed' : null,
   gameScore: null,
 });
 
-const withReply = (before: Shown, fresh: RestaurantSocialDetails | null): Shown =>
-  fresh
+const withReply = (before: Shown, fresh: Awaited<ReturnType<typeof fetchRestaurant>>): Shown =>
+  fresh && fresh !== 'gone'
     ? {
         ...before,
         details: fresh,
         isAhead: false,
-        hasFailed: false,
+        trouble: null,
         gameScore: fresh.personalised_score ? null : before.gameScore,
       }
-    : { ...before, hasFailed: before.details === null };
+    : { ...before, trouble: before.details ? null : (fresh ?? 'failed') };
 
 const ratingsOf = ({ details, gameScore }: Shown) => {
   const view = details && transformRestaurantData(details);
@@ -57,7 +58,7 @@ const ratingsOf = ({ details, gameScore }: Shown) => {
  */
 export function useRestaurantPage(openedWith: Id | null) {
   const [shown, setShown] = useState(() => nothingOf(openedWith));
-  const { id, details, isAhead, hasFailed } = shown;
+  const { id, details, isAhead, trouble } = shown;
 
   const visit = useToldVisit(id);
   if (details && visit && details.list_type !== 'been_to') {
@@ -101,12 +102,12 @@ export function useRestaurantPage(openedWith: Id | null) {
             ...nudge,
           }
         : null,
-    hasFailed,
+    trouble,
     /** Fetches the restaurant again. What is there stays in place meanwhile. */
     reload,
     /** The same after a failure. */
     retry(): void {
-      setShown((now) => ({ ...now, hasFailed: now.id === null }));
+      setShown((now) => ({ ...now, trouble: now.id === null ? 'failed' : null }));
       reload();
     },
     /** Turns the page to another outlet. */

@@ -16,6 +16,7 @@ import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { PrimaryButtonOutline } from '@/ui/buttons/PrimaryButtonOutline';
+import { useUnsaved } from '@/ui/frame/unsaved';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 import { useFocusOnceShown } from '@/ui/popups/useFocusOnceShown';
 import { TokensBanner } from '@/ui/widgets/TokensBanner';
@@ -41,6 +42,8 @@ export function MentionTextBoxSection({ player, onPost, onClose }: Props) {
   const field = useMentionField({ value: content, onChange: setContent, maxLength: MAX_LENGTH });
   useFocusOnceShown(field.focus);
   const { keyword } = field;
+  // It begins with the sign for a restaurant.
+  useUnsaved(!isSending && content.replace('@', '').trim() !== '');
 
   function pick(restaurant: MentionSuggestion): void {
     if (!keyword || !field.pick(restaurant)) return;

@@ -21,16 +21,20 @@ const restLabel = (shownCount: number, totalCount: number): string =>
 /** One face of a row, over the edge of the one before. */
 export function OverlappedImage({ url, position, shownCount, totalCount }: Props) {
   const overlap = position === 1 ? 0 : fontRatio(4 * (shownCount - position + 1));
+  const place = { marginLeft: -overlap };
+  if (position < shownCount || shownCount === totalCount) {
+    return (
+      <GumletScaledImage source={{ uri: url }} style={[styles.circle, place]} contentFit="cover" />
+    );
+  }
   return (
-    <View style={[styles.circle, { marginLeft: -overlap }]}>
+    <View style={[styles.circle, place]}>
       <GumletScaledImage source={{ uri: url }} style={styles.picture} contentFit="cover" />
-      {position === shownCount && shownCount < totalCount && (
-        <View style={styles.cover}>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.count}>
-            {restLabel(shownCount, totalCount)}
-          </Text>
-        </View>
-      )}
+      <View style={styles.cover}>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.count}>
+          {restLabel(shownCount, totalCount)}
+        </Text>
+      </View>
     </View>
   );
 }

@@ -19,8 +19,11 @@ function standInOf(picture: ImageRequireSource) {
   const { uri } = Asset.fromModule(picture);
   const { style } = StyleSheet.create({
     style: {
-      // Like all views: else it would lie under those before it.
+      // Like all views: else it would lie under those before it, and have no border.
       position: 'relative',
+      boxSizing: 'border-box',
+      borderWidth: 0,
+      borderStyle: 'solid',
       backgroundImage: `url("${uri}")`,
       backgroundPosition: 'center',
       backgroundSize: 'cover',

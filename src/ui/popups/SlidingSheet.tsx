@@ -65,7 +65,7 @@ export function SlidingSheet({
         style={[
           styles.sheet,
           {
-            marginBottom: toTheEdge ? 0 : Math.max(insets.bottom, fontRatio(16)),
+            marginBottom: toTheEdge ? 0 : insets.bottom + fontRatio(10),
             transform: [{ translateY: between(isTall ? height : height / 2, 0) }],
           },
         ]}

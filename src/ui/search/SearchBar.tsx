@@ -61,7 +61,7 @@ export function SearchBar({
   return (
     <View style={styles.row}>
       {renderBack && (
-        <BackArrow size={fontRatio(28)} box={HEIGHT} onPress={() => onBackPress?.()} />
+        <BackArrow size={ARROW} box={HEIGHT} style={styles.back} onPress={() => onBackPress?.()} />
       )}
       <LabelAndError errorMessage={errorMessage} containerStyle={styles.field}>
         <View style={[styles.box, value !== '' && styles.filledBox]}>
@@ -124,9 +124,12 @@ export function SearchBar({
 }
 
 const HEIGHT = fontRatio(42);
+const ARROW = fontRatio(28);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
+  // The arrow itself stands on the margin of the page, as in other headers.
+  back: { marginLeft: (ARROW - HEIGHT) / 2 },
   field: { flex: 1, marginTop: 0 },
   box: {
     flexDirection: 'row',

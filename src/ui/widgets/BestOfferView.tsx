@@ -59,9 +59,8 @@ export function BestOfferView({
         isWhite={disabled}
         style={{ width: star, height: star, marginRight: percentOfWidth(1) }}
       />
-      <Text style={styles.title}>{strTitle}</Text>
-      <Text style={[styles.title, { marginLeft: percentOfWidth(isSmall ? 0.8 : 0.5) }]}>
-        {strTitle1}
+      <Text numberOfLines={1} style={styles.title}>
+        {strTitle} {strTitle1}
       </Text>
     </>
   );

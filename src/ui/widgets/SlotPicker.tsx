@@ -118,8 +118,8 @@ const styles = StyleSheet.create({
   spinner: { marginTop: percentOfHeight(6) },
   failure: { marginTop: percentOfHeight(6), alignItems: 'center', gap: fontRatio(16) },
   none: { marginTop: percentOfHeight(6), textAlign: 'center', ...textStyles.detail },
-  slots: { flexDirection: 'row', flexWrap: 'wrap' },
-  touch: { width: '50%', height: 48, justifyContent: 'center', paddingHorizontal: '1%' },
+  slots: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  touch: { width: '49%', height: 48, justifyContent: 'center' },
   slot: {
     height: 38,
     alignItems: 'center',
