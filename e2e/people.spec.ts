@@ -16,7 +16,7 @@ test('somebody who likes a post is followed in the list, on their profile and am
   const name = (await follow.getAttribute('aria-label'))!.slice('Follow '.length);
   await follow.click();
   await expect(page.getByRole('button', { name: `Following ${name}` })).toBeVisible();
-  await page.getByRole('button', { name, exact: true }).click();
+  await page.getByRole('button', { name: `${name} @` }).click();
   await expect(page.getByRole('button', { name: 'FOLLOWING', exact: true })).toBeVisible();
   await page.goBack();
   await page.goBack();

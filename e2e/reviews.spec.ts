@@ -1,3 +1,5 @@
+import sharp from 'sharp';
+
 import { expect, signIn, skipTour, test } from './sandbox';
 
 test.use({
@@ -21,7 +23,11 @@ test('a delivered order is asked about once, rated with a photo, and thanked for
   await page.getByRole('button', { name: 'Add media' }).click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Gallery' }).click();
-  await (await chooser).setFiles('assets/images/imgHeartNew.webp');
+  const atHome = await sharp('assets/images/imgHeartNew.webp')
+    .withExif({ IFD3: { GPSLatitude: '12/1 58/1 0/1', GPSLatitudeRef: 'N' } })
+    .jpeg()
+    .toBuffer();
+  await (await chooser).setFiles({ name: 'heart.jpg', mimeType: 'image/jpeg', buffer: atHome });
   await expect(page.getByRole('button', { name: 'Remove photo 1' })).toBeVisible();
 
   const upload = page.waitForResponse(/\/uploads\//);
@@ -31,10 +37,11 @@ test('a delivered order is asked about once, rated with a photo, and thanked for
   await page.getByRole('button', { name: 'SEND REVIEW TO RESTAURANT' }).click();
   await expect(page.getByText('Review submitted successfully!')).toBeVisible();
   await expect(question).toBeHidden();
-  // What the review names can be seen there.
+  // What the review names can be seen there, but not where the photo was taken.
   const [photo] = (await review).postDataJSON().media_data;
   expect((await upload).url()).toContain(photo.media_url);
-  await expect(await page.request.get(photo.media_url)).toBeOK();
+  const seen = await (await page.request.get(photo.media_url)).body();
+  expect((await sharp(seen).metadata()).exif).toBeUndefined();
 
   const nothing = page.waitForResponse(/\/v1\/order_reviews/);
   await page.reload();

@@ -44,9 +44,18 @@ function isInstalled() {
   );
 }
 
+/** Whoever stops npm stops its shell alone: what that has started would go on, and keep the port. */
+function endWithNpm() {
+  if (!process.env.npm_lifecycle_event) return;
+  const { ppid: shell } = process;
+  const look = () => process.ppid !== shell && process.kill(process.pid, 'SIGTERM');
+  setInterval(look, 500).unref();
+}
+
 /** Installs the packages when they are missing or the lock file has changed. */
 export function setUp() {
   checkNode();
+  endWithNpm();
   process.chdir(root);
   Object.assign(process.env, { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1' });
   if (isInstalled()) return;

@@ -5,9 +5,12 @@ import { createServer } from 'node:net';
 import { build } from './build.mjs';
 import { root, setUp, stop } from './setup.mjs';
 
-const port = process.env.PORT ?? '4900';
+const port = process.env.PORT || '4900';
 const code = process.env.SANDBOX_CODE ?? '123456';
 
+if (!(Number(port) > 0 && Number(port) < 65536)) {
+  stop(`PORT is a number up to 65535, not "${port}".`);
+}
 const isFree = await new Promise((resolve) => {
   const trial = createServer().once('error', () => resolve(false));
   trial.listen(Number(port), '127.0.0.1', () => trial.close(() => resolve(true)));

@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { answerRequests } from '@/core/net/testBackend';
 import { globalSession } from '@/core/session/globalSession';
+import { signOut } from '@/core/session/signOut';
 import { storeToken } from '@/core/session/tokenStorage';
 import { eventBus } from '@/core/util/eventBus';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -34,6 +35,7 @@ jest.mock('expo-notifications', () => ({
     Object.assign(mockSystem, { hear }),
   setNotificationHandler: (handler: object) => Object.assign(mockSystem, { handler }),
   scheduleNotificationAsync: async (request: never) => mockSystem.shown.push(request),
+  dismissAllNotificationsAsync: async () => (mockSystem.shown.length = 0),
 }));
 
 const system = jest.requireActual('react-native');
@@ -158,4 +160,9 @@ test('notifications and links open their pages, from the start on', async () => 
   act(() => navigationRef.goBack());
   expect(route()?.name).toBe('AskRecommendation');
   expect(field()).toHaveTextContent('Where do they fry vada all night?');
+
+  expect(mockSystem.shown).not.toEqual([]);
+  act(() => void signOut('logout'));
+  await settle();
+  expect(mockSystem.shown).toEqual([]);
 });

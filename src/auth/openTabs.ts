@@ -3,6 +3,7 @@ import { StackActions } from '@react-navigation/native';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { resetAppStack } from '@/core/navigation/resetAppStack';
 import type { RouteParams } from '@/core/navigation/routeParams';
+import { sameId } from '@/core/sameId';
 import { onSessionEnd } from '@/core/session/sessionEnd';
 import { isViewer, viewer } from '@/core/session/viewer';
 import { setUserProfile } from '@/core/store/cartSlice';
@@ -44,7 +45,7 @@ export function openFeed(): void {
  * everything typed. False for somebody else, who must neither see nor send it.
  */
 export function returnToPage(user: UserInfo): boolean {
-  if (lastViewer !== undefined && String(lastViewer) !== String(user.id)) return false;
+  if (lastViewer !== undefined && !sameId(lastViewer, user.id)) return false;
   // They may send it before their profile is there.
   if (!isViewer(user.id)) store.dispatch(setUserProfile(user));
   navigate('App');

@@ -1,3 +1,4 @@
+import { sameId } from '@/core/sameId';
 import { rememberCart } from '@/core/session/merchantCarts';
 import { onSessionEnd, sessionNumber } from '@/core/session/sessionEnd';
 import { beginPress, endPress, setCart, setCartId, type PressMarks } from '@/core/store/cartSlice';
@@ -21,9 +22,6 @@ export const presentOrder = (): Order => {
   const { activeMerchant, cartId, orderingType } = store.getState().cartReducer;
   return { merchantId: activeMerchant, cartId, orderingType };
 };
-
-export const sameId = (a: Id | null | undefined, b: Id | null | undefined): boolean =>
-  a != null && b != null && String(a) === String(b);
 
 let lastTurn: Promise<unknown> = Promise.resolve();
 /** Requests that were begun in this run, and those that are still to be answered. */

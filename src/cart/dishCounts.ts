@@ -1,8 +1,8 @@
+import { sameId } from '@/core/sameId';
 import { useAppSelector } from '@/core/store/hooks';
 import type { Id } from '@/core/store/types';
 
 import type { CartInfo, CartLine } from './cartTypes';
-import { sameId } from './changeCart';
 
 const GIFT_REWARDS = ['Free Item', 'Free Item from Category'];
 

@@ -1,3 +1,4 @@
+import { sameId } from '@/core/sameId';
 import { forgetCart } from '@/core/session/merchantCarts';
 import { setCart, setCartId } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
@@ -7,7 +8,7 @@ import { showToastMessage } from '@/core/util/toast';
 
 import { putCart, type CartReply, type CartUpdate, type Order } from './cartRequests';
 import type { CartInfo } from './cartTypes';
-import { changeCart, presentOrder, readCartAgain, sameId } from './changeCart';
+import { changeCart, presentOrder, readCartAgain } from './changeCart';
 import { putAddress } from './deliveryAddress';
 
 /** What becomes of the cart on the screen when the backend refuses to change it. */

@@ -111,7 +111,7 @@ test('after a refusal only the refused file is sent again, and the order stays',
     'https://store/1/c.jpg',
   ]);
   expect(requests.map(namesIn)).toEqual([['a.jpg', 'a.jpg', 'c.jpg'], ['a.jpg']]);
-  expect(sentFiles.at(-1)!.path).toBe('file:///cache/2/a.jpg');
+  expect(sentFiles.at(-1)!.path).toBe('file:///cache/2/a.jpg.copy');
 });
 
 test('a second press joins the uploads that are on their way', async () => {
@@ -154,5 +154,5 @@ test('a form that goes takes its uploads and copies along, but never the photos 
   unmount();
   expect(sentFiles.map(({ signal }) => signal.aborted)).toEqual([true, true]);
   expect(await result).toBeNull();
-  expect(deletedFiles).toEqual(['file:///cache/a.jpg']);
+  expect(deletedFiles.sort()).toEqual(['file:///cache/a.jpg', 'file:///cache/a.jpg.copy']);
 });

@@ -7,8 +7,8 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { useMoveTo } from '@/ui/frame/useMoveTo';
 import { DialogueWithShadow } from '@/ui/widgets/DialogueWithShadow';
 
 import { countNudge } from './shareNudge';
@@ -81,17 +81,7 @@ export function ShareZeroState({ type, tooltip, isSelf, isCTA, mentionCTA, onPre
 const ENTER_MS = 300;
 
 function Entering({ from, children }: { from: { x: number; y: number }; children: ReactNode }) {
-  const [progress] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const enter = Animated.timing(progress, {
-      toValue: 1,
-      duration: ENTER_MS,
-      useNativeDriver: hasNativeDriver,
-    });
-    enter.start();
-    return () => enter.stop();
-  }, [progress]);
-
+  const progress = useMoveTo(1, { from: 0, duration: ENTER_MS });
   const towardsRest = (distance: number) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
   const transform = [{ translateX: towardsRest(from.x) }, { translateY: towardsRest(from.y) }];

@@ -105,36 +105,7 @@ export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
   return (
     <DishSheets>
       <View style={styles.body}>
-        {/* Before the list, so that keys needn't pass every dish to get to the cart. */}
-        {!!menu?.brands[0]?.categories.length && (
-          <MenuFoot
-            visit={visit}
-            state={state}
-            menu={menu}
-            isFromBumper={route.params.isFromBumper}
-            openFullMenu={openFullMenu}
-          />
-        )}
-        <ListView
-          ref={list}
-          rows={rows}
-          menuList={menu}
-          restaurantData={restaurant}
-          header={
-            <MenuHeader
-              {...filters}
-              visit={visit}
-              state={state}
-              openOutlets={() => setFront('outlets')}
-              openInfo={() => setFront('info')}
-            />
-          }
-          handleToggle={(categoryId) => {
-            scroll.expectShift();
-            handleToggle(categoryId);
-          }}
-          handleScroll={scroll.handleScroll}
-        />
+        {/* All that floats comes first, so that keys needn't pass every dish to get there. */}
         {!scroll.isScrolled && (
           <View style={styles.back}>
             <BackButton isShadow onPress={goBack} />
@@ -166,6 +137,35 @@ export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
             <CategoryPill row={rows.recyclerData[scroll.category ?? -1]} />
           </PinnedHeader>
         )}
+        {!!menu?.brands[0]?.categories.length && (
+          <MenuFoot
+            visit={visit}
+            state={state}
+            menu={menu}
+            isFromBumper={route.params.isFromBumper}
+            openFullMenu={openFullMenu}
+          />
+        )}
+        <ListView
+          ref={list}
+          rows={rows}
+          menuList={menu}
+          restaurantData={restaurant}
+          header={
+            <MenuHeader
+              {...filters}
+              visit={visit}
+              state={state}
+              openOutlets={() => setFront('outlets')}
+              openInfo={() => setFront('info')}
+            />
+          }
+          handleToggle={(categoryId) => {
+            scroll.expectShift();
+            handleToggle(categoryId);
+          }}
+          handleScroll={scroll.handleScroll}
+        />
       </View>
       <MenuPopups
         navigation={navigation}
@@ -214,6 +214,7 @@ const styles = StyleSheet.create({
     top: percentOfWidth(6),
     left: percentOfWidth(6),
     right: percentOfWidth(5),
+    zIndex: 1,
     flexDirection: 'row',
     justifyContent: 'space-between',
     pointerEvents: 'box-none',

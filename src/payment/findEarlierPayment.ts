@@ -22,8 +22,7 @@ export async function findEarlierPayment(
 ): Promise<boolean> {
   const payload = (await unansweredPayment(cart)) ?? (isRefused ? await paidPayment(cart) : null);
   if (!payload) return false;
-  const asked = { ...cart, isQuick: true };
-  const outcome = await settlePayment(world, asked, payload, { isEarlier: true, onPending });
+  const outcome = await settlePayment(world, cart, payload, { isEarlier: true, onPending });
   if (outcome.kind !== 'paid') return false;
   const isNews = await afterPayment(cart, outcome);
   tellOfOrder(cart, outcome.result, isNews);

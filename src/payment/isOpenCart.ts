@@ -1,3 +1,4 @@
+import { sameId } from '@/core/sameId';
 import { store } from '@/core/store/store';
 
 import type { PaidCart } from './api';
@@ -5,5 +6,5 @@ import type { PaidCart } from './api';
 /** Whether this is the cart that the menu and the cart page have in front of the person. */
 export const isOpenCart = ({ merchantId, cartId }: PaidCart): boolean => {
   const { activeMerchant, cartId: openId } = store.getState().cartReducer;
-  return String(activeMerchant) === String(merchantId) && String(openId) === String(cartId);
+  return sameId(activeMerchant, merchantId) && sameId(openId, cartId);
 };

@@ -89,8 +89,7 @@ async function findPaidElsewhere(
 ): Promise<(PaymentOutcome & { kind: 'paid' }) | null> {
   const payload = await paidPayment(payment);
   if (!payload) return null;
-  const asked = { ...payment, isQuick: true };
-  const outcome = await settlePayment(world, asked, payload, { isEarlier: true });
+  const outcome = await settlePayment(world, payment, payload, { isEarlier: true });
   return outcome.kind === 'paid' ? outcome : null;
 }
 
@@ -129,13 +128,11 @@ export async function payCart(
   payment: Payment,
   watcher: Watcher = {},
 ): Promise<PaymentOutcome> {
+  const asked = { onPending: watcher.onPending, canAskAgain: !payment.isQuick };
   const earlier = await unansweredPayment(payment);
   if (earlier) {
     watcher.onVerifying?.();
-    const outcome = await settlePayment(world, payment, earlier, {
-      ...watcher,
-      isEarlier: true,
-    });
+    const outcome = await settlePayment(world, payment, earlier, { ...asked, isEarlier: true });
     const isOver = outcome.kind === 'failed' && !outcome.error.isUndecided;
     if (!isOver) return outcome;
   }
@@ -160,7 +157,7 @@ export async function payCart(
     const { order_id: id, callback_url, amount } = order;
     const payload = { payment_order_id: id, callback_url, amount, payment_gateway: 'offline' };
     await rememberPayment(payment, payload, payment.purchase);
-    return settlePayment(world, payment, payload, watcher);
+    return settlePayment(world, payment, payload, asked);
   }
 
   const { customerId } = payment;
@@ -171,5 +168,5 @@ export async function payCart(
   if (!end) return { kind: 'left' };
   watcher.onVerifying?.();
   await world.wait(AFTER_CHECKOUT_MS);
-  return settlePayment(world, payment, end.payload, { ...watcher, failure: end.failure });
+  return settlePayment(world, payment, end.payload, { ...asked, failure: end.failure });
 }

@@ -120,8 +120,8 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
         case 'unreachable': {
           const { payload, failure } = outcome;
           put({ step: 'begun', secondsLeft: 0 });
-          askAgain = async () =>
-            end(await settlePayment(world, payment, payload, { ...watcher, failure }));
+          const asked = { onPending: watcher.onPending, failure, canAskAgain: true };
+          askAgain = async () => end(await settlePayment(world, payment, payload, asked));
           await world.wait(UNVERIFIED_MS);
           put({ step: 'unverified' });
           return;

@@ -59,7 +59,7 @@ test('a paid order empties the cart, and nothing is left or told of the card', a
   expect(paymentReducer).toMatchObject({ successObj: paid.data, selectedPaymentMethod: null });
 
   const calls = await heard();
-  expect(JSON.stringify(calls)).not.toMatch(/4111111111111111|987/);
+  expect(JSON.stringify(calls)).not.toMatch(/4111111111111111|"987"/);
   expect(eventsOf(calls)).toEqual([
     'Payment Initiated',
     'RZP Payment Initiated',

@@ -33,11 +33,8 @@ export interface Asked {
   failure?: CheckoutFailure;
   /** A payment from before: a no to it is no news, and nobody waits for another. */
   isEarlier?: boolean;
-}
-
-interface AskedCart extends PaidCart {
-  /** There is no page on which the person could ask again. */
-  isQuick: boolean;
+  /** The person is on a page where they can ask again, once they are online. */
+  canAskAgain?: boolean;
 }
 
 const PENDING_MS = 5000;
@@ -58,9 +55,9 @@ const undecided = (description: string): PaymentOutcome & { kind: 'failed' } => 
 /** Pending answers count among the three checks after which a failure is final. */
 async function ask(
   world: PaymentWorld,
-  payment: AskedCart,
+  payment: PaidCart,
   payload: VerifyPaymentPayload,
-  { onPending, failure, isEarlier }: Asked,
+  { onPending, failure, isEarlier, canAskAgain }: Asked,
 ): Promise<PaymentOutcome> {
   for (let check = 1; ; check += 1) {
     const answer = await world.verifyPayment(payment.merchantId, payload);
@@ -75,7 +72,7 @@ async function ask(
       await world.wait(PENDING_MS);
       continue;
     }
-    if (!payment.isQuick && !world.isOnline()) return { kind: 'unreachable', payload, failure };
+    if (canAskAgain && !world.isOnline()) return { kind: 'unreachable', payload, failure };
     if (check >= CHECKS || (isEarlier && answer.refusal)) {
       const reason = answer.refusal?.error_message ?? strings.lblPaymentNotVerified;
       // An earlier one may still be open at the bank, in another tab for one.
@@ -103,7 +100,7 @@ const questions = new Map<string, Question>();
  */
 export function settlePayment(
   world: PaymentWorld,
-  payment: AskedCart,
+  payment: PaidCart,
   payload: VerifyPaymentPayload,
   { onPending, ...asked }: Asked = {},
 ): Promise<PaymentOutcome> {

@@ -1,4 +1,5 @@
 import { asSent, flag, id, listOf, needed, record, type Read } from '@/core/net/records';
+import { sameId } from '@/core/sameId';
 import { storedList } from '@/core/session/storedList';
 import type { PurchaseEventData } from '@/core/store/paymentTypes';
 import type { MerchantDetail } from '@/core/store/types';
@@ -39,8 +40,7 @@ const payments = storedList('unanswered_payments', readPayments);
 const isOf =
   ({ merchantId, cartId }: PaidCart) =>
   (payment: Payments[number]): boolean =>
-    String(payment.merchant_id) === String(merchantId) &&
-    String(payment.cart_id) === String(cartId);
+    sameId(payment.merchant_id, merchantId) && sameId(payment.cart_id, cartId);
 
 /** `payload` asks the backend about it. Neither it nor the purchase holds anything about a card. */
 export async function rememberPayment(
@@ -53,8 +53,7 @@ export async function rememberPayment(
   await payments.change((known) => [
     ...known.filter(
       (payment) =>
-        !isOf(cart)(payment) &&
-        !(payment.is_paid && String(payment.merchant_id) === String(merchantId)),
+        !isOf(cart)(payment) && !(payment.is_paid && sameId(payment.merchant_id, merchantId)),
     ),
     { merchant_id: merchantId, cart_id: cartId, payload, purchase },
   ]);

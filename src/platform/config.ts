@@ -6,12 +6,14 @@ import { Platform } from 'react-native';
  */
 const ownOrigin = Platform.OS === 'web' ? `${globalThis.location?.origin ?? ''}/` : '';
 
+const SANDBOX_KEY = 'sandbox';
+
 const baseUrl = process.env.EXPO_PUBLIC_BASE_URL || ownOrigin;
 
 export const config = {
   /** The backend's address, ending in a slash. A browser build talks to the origin that served it. */
   BASE_URL: baseUrl,
-  X_API_KEY: process.env.EXPO_PUBLIC_X_API_KEY || 'sandbox',
+  X_API_KEY: process.env.EXPO_PUBLIC_X_API_KEY || SANDBOX_KEY,
   /** So far only "staging" makes a difference: see `map/mapProvider.ts`. */
   ENV: process.env.EXPO_PUBLIC_ENV || 'sandbox',
   MIX_PANEL_KEY: process.env.EXPO_PUBLIC_MIX_PANEL_KEY || '',
@@ -43,3 +45,9 @@ export const config = {
   SHORT_LINK_SERVICE: process.env.EXPO_PUBLIC_SHORT_LINK_SERVICE || '',
   SHORT_LINK_DOMAIN: process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN || '',
 } as const;
+
+/**
+ * Whether the backend is the sandbox, which plays the bank and the analytics services as well. No
+ * other one may be sent what is meant for these: cards, for one.
+ */
+export const isSandbox = (): boolean => config.X_API_KEY === SANDBOX_KEY;

@@ -4,6 +4,7 @@ import type { NudgeStatus } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
+import { LARGEST_IN_PLACE } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 
 import { badgeOf } from './badge';
@@ -15,7 +16,9 @@ export function FeedBadge({ status }: { status: NudgeStatus | null }) {
   if (badge === 'dot') return <View style={[styles.place, styles.dot]} />;
   return (
     <View style={[styles.place, styles.pill]}>
-      <Text style={styles.text}>{badge}</Text>
+      <Text maxFontSizeMultiplier={LARGEST_IN_PLACE} style={styles.text}>
+        {badge}
+      </Text>
     </View>
   );
 }

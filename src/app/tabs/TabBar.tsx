@@ -11,13 +11,14 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { stack } from '@/core/tables/routes';
+import { LARGEST_IN_PLACE } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { cleverTap } from '@/platform/services/cleverTap';
 import { mixpanel } from '@/platform/services/mixpanel';
 import { Press } from '@/ui/buttons/Press';
 import { lazyPart } from '@/ui/frame/lazyPart';
 
-import { badgeType } from './badge';
+import { badgeType, badgeWords } from './badge';
 import { FeedBadge } from './FeedBadge';
 import { TabIcon, type TabWithIcon } from './TabIcon';
 
@@ -77,8 +78,8 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
           <Press
             key={route.key}
             accessibilityRole={isPlus ? 'button' : 'tab'}
-            aria-selected={isFocused}
-            accessibilityLabel={label}
+            aria-selected={isPlus ? undefined : isFocused}
+            accessibilityLabel={route.name === stack.TAB_FEED ? label + badgeWords(nudge) : label}
             style={styles.cell}
             onPress={() => openTab(route.name)}
             onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
@@ -89,7 +90,12 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
               <>
                 <TabIcon tab={route.name as TabWithIcon} focused={isFocused} />
                 {route.name === stack.TAB_FEED && <FeedBadge status={nudge} />}
-                <Text style={[styles.label, isFocused && styles.focusedLabel]}>{label}</Text>
+                <Text
+                  maxFontSizeMultiplier={LARGEST_IN_PLACE}
+                  style={[styles.label, isFocused && styles.focusedLabel]}
+                >
+                  {label}
+                </Text>
               </>
             )}
           </Press>

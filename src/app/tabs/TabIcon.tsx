@@ -1,9 +1,8 @@
 import { Image } from 'expo-image';
-import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
-import { hasNativeDriver } from '@/platform/hasNativeDriver';
+import { useMoveTo } from '@/ui/frame/useMoveTo';
 
 const pictures = {
   HomeTab: [
@@ -27,22 +26,16 @@ const pictures = {
 export type TabWithIcon = keyof typeof pictures;
 
 /** The yellow face slides in behind the lines of the chosen tab, and fades from the one left behind. */
-const SHOW = { toValue: 1, delay: 300, duration: 300 };
-const HIDE = { toValue: 0, delay: 200, duration: 300 };
+const SHOWS_AFTER_MS = 300;
+const HIDES_AFTER_MS = 200;
 
 export function TabIcon({ tab, focused }: { tab: TabWithIcon; focused: boolean }) {
   // The bar goes and comes back with the screens that hide it: only a change of tab moves something.
-  const [shown] = useState(() => new Animated.Value(focused ? 1 : 0));
-
-  useEffect(() => {
-    const animation = Animated.timing(shown, {
-      ...(focused ? SHOW : HIDE),
-      easing: Easing.inOut(Easing.ease),
-      useNativeDriver: hasNativeDriver,
-    });
-    animation.start();
-    return () => animation.stop();
-  }, [focused, shown]);
+  const shown = useMoveTo(focused ? 1 : 0, {
+    delay: focused ? SHOWS_AFTER_MS : HIDES_AFTER_MS,
+    duration: 300,
+    easing: Easing.inOut(Easing.ease),
+  });
 
   const [lines, face] = pictures[tab];
   const shift = shown.interpolate({ inputRange: [0, 1], outputRange: [0, fontRatio(1)] });

@@ -8,6 +8,13 @@ export function badgeOf(status: NudgeStatus | null): string | 'dot' | null {
   return status.dot ? 'dot' : null;
 }
 
+/** The same for those who hear the tab's name. */
+export function badgeWords(status: NudgeStatus | null): string {
+  const badge = badgeOf(status);
+  if (badge === null) return '';
+  return badge === 'dot' || badge === 'NEW' ? ', new' : `, ${badge} new`;
+}
+
 /** What analytics calls the badge. Unlike on the screen, a dot comes before a number here. */
 export function badgeType(status: NudgeStatus | null): string | null {
   if (!status) return null;

@@ -5,6 +5,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
+import { useAnnounced } from '@/platform/announce';
 import { useFormPresses } from '@/ui/buttons/formPresses';
 import { Press } from '@/ui/buttons/Press';
 import { useBriefly } from '@/ui/frame/useBriefly';
@@ -30,6 +31,7 @@ export function ResendCode({ mobile, disabled, isPlain, onEnd }: Props) {
   const [isResent, showResent] = useBriefly(SHOWN_MS);
   const [loading, setLoading] = useState(false);
   const presses = useFormPresses();
+  useAnnounced(isResent ? strings.lblOPTSend : null);
 
   const resend = async () => {
     setLoading(true);

@@ -37,7 +37,12 @@ export default function VerifySocialScreen({
     <Page clearOf={TOP_AND_SIDES}>
       <KeyboardAvoidingView>
         <View style={screenStyles.spaceHorizontal}>
-          <Text accessibilityRole="header" style={socialStyles.title}>
+          <Text
+            accessibilityRole="header"
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={socialStyles.title}
+          >
             {strings.lblVerification}
           </Text>
           <View style={[socialStyles.lead, styles.row]}>

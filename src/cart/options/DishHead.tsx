@@ -36,7 +36,7 @@ export const DishHead = ({
       />
     )}
     <View style={optionGroupStyles.animatedContentView}>
-      <MarkedName mark={markOf(dish)} name={dish.name} />
+      <MarkedName isHeading mark={markOf(dish)} name={dish.name} />
       {!!dish.tags?.length && (
         <Text style={textStyles.strongBody} numberOfLines={1}>
           {dish.tags.map(({ name }) => name).join(' • ')}

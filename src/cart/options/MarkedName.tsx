@@ -12,11 +12,13 @@ export const MarkedName = ({
   name,
   style = textStyles.heading,
   numberOfLines,
+  isHeading = false,
 }: {
   mark: ReturnType<typeof itemAttributeImage>;
   name: string;
   style?: StyleProp<TextStyle>;
   numberOfLines?: number;
+  isHeading?: boolean;
 }) => (
   <View style={styles.name}>
     {!!mark && (
@@ -28,7 +30,11 @@ export const MarkedName = ({
         style={styles.mark}
       />
     )}
-    <Text style={[style, styles.shrinks]} numberOfLines={numberOfLines}>
+    <Text
+      accessibilityRole={isHeading ? 'header' : undefined}
+      style={[style, styles.shrinks]}
+      numberOfLines={numberOfLines}
+    >
       {name}
     </Text>
   </View>

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
+import { sameId } from '@/core/sameId';
 import { setAddAddressfromCart } from '@/core/store/addressSlice';
 import { setCartRedirection, setOfferAppliedData } from '@/core/store/cartSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -16,7 +17,6 @@ import { OnBackPress } from '@/ui/frame/OnBackPress';
 import { Page } from '@/ui/frame/Page';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
-import { sameId } from '../changeCart';
 import { updateCart } from '../updateCart';
 import { AutoRemove } from './AutoRemove';
 import { CartActionButton } from './CartActionButton';

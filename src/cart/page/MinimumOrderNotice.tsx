@@ -4,13 +4,17 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { useAnnounced } from '@/platform/announce';
 
 /** Floats over the page and says why the cart is too small to be ordered. */
-export const MinimumOrderNotice = ({ text }: { text: string | null }) => (
-  <View aria-live="polite" pointerEvents="none" style={styles.place}>
-    {text !== null && <Text style={styles.text}>{text}</Text>}
-  </View>
-);
+export const MinimumOrderNotice = ({ text }: { text: string | null }) => {
+  useAnnounced(text);
+  return (
+    <View aria-live="polite" pointerEvents="none" style={styles.place}>
+      {text !== null && <Text style={styles.text}>{text}</Text>}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   place: {

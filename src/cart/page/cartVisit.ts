@@ -1,5 +1,6 @@
 import { setFlagOutlet } from '@/core/analytics/flagClient';
 import { latestOnly } from '@/core/paging/latestOnly';
+import { sameId } from '@/core/sameId';
 import { globalSession } from '@/core/session/globalSession';
 import { setServiceableAddressList } from '@/core/store/addressSlice';
 import { setActiveRestaurant, setAutoChangedOutlet, setCart } from '@/core/store/cartSlice';
@@ -11,7 +12,7 @@ import { createWatched } from '@/platform/watched';
 
 import { putTokens } from '../cartOffers';
 import type { CartInfo } from '../cartTypes';
-import { presentOrder, sameId } from '../changeCart';
+import { presentOrder } from '../changeCart';
 import { isAddressOwed } from '../deliveryAddress';
 import { fetchOutlet } from '../fetchOutlet';
 import { refreshCart, updateCart } from '../updateCart';

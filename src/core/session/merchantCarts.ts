@@ -1,4 +1,5 @@
 import { id, listOf, needed, record, type Read } from '@/core/net/records';
+import { sameId } from '@/core/sameId';
 import type { Id } from '@/core/store/types';
 
 import { storedList } from './storedList';
@@ -6,11 +7,10 @@ import { storedList } from './storedList';
 const readEntries = listOf(record({ merchant_id: needed(id), cart_id: needed(id) }));
 type Entries = Read<typeof readEntries>;
 
-/** Ids come as numbers and as texts: the same restaurant can stand here in both ways. */
 const isOf =
   (merchantId: Id) =>
   ({ merchant_id: of }: Entries[number]): boolean =>
-    String(of) === String(merchantId);
+    sameId(of, merchantId);
 
 const carts = storedList('merchant_cart_map', readEntries);
 
@@ -38,5 +38,5 @@ export const adoptCart = (merchantId: Id, cartId: Id): Promise<void> =>
 /** Once it is paid, nothing of it is left to be ordered. A newer cart of the restaurant stays. */
 export const forgetCart = (merchantId: Id, cartId: Id): Promise<void> =>
   carts.change((known) =>
-    known.filter((cart) => !isOf(merchantId)(cart) || String(cart.cart_id) !== String(cartId)),
+    known.filter((cart) => !isOf(merchantId)(cart) || !sameId(cart.cart_id, cartId)),
   );

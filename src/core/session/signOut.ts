@@ -1,4 +1,5 @@
 import type { SessionEnd } from '@/core/store/sessionEnded';
+import { forgetPdfs } from '@/platform/files/forgetPdfs';
 
 import { globalSession } from './globalSession';
 import { endSession } from './sessionEnd';
@@ -14,5 +15,5 @@ export async function signOut(end: SessionEnd): Promise<void> {
   if (end !== 'rejected') Object.assign(globalSession, { latitude: 0, longitude: 0 });
   endSession(end);
 
-  await forgetStoredSession();
+  await Promise.allSettled([forgetStoredSession(), forgetPdfs()]);
 }

@@ -1,5 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { sameId } from '@/core/sameId';
+
 import { sessionEnded } from './sessionEnded';
 import type { Author, FeedPost } from './socialTypes';
 
@@ -21,7 +23,7 @@ export const postSlice = createSlice({
       Object.fromEntries(
         Object.entries(state).map(([slug, post]) => [
           slug,
-          String(post.user_data?.id) === String(author.id)
+          sameId(post.user_data?.id, author.id)
             ? { ...post, user_data: { ...post.user_data, ...author } }
             : post,
         ]),

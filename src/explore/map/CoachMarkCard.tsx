@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, Text } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
@@ -6,8 +5,8 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { SolidShadowWrapper } from '@/ui/buttons/SolidShadowWrapper';
+import { useMoveTo } from '@/ui/frame/useMoveTo';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
 export interface Hint {
@@ -40,18 +39,8 @@ export function CoachMarkCard({ title, text }: Hint) {
 
 /** From the right, after a while. */
 function useEntrance(delay: number) {
-  const [progress] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const entrance = Animated.timing(progress, {
-      toValue: 1,
-      delay,
-      duration: SLIDE_MS,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver: hasNativeDriver,
-    });
-    entrance.start();
-    return () => entrance.stop();
-  }, [progress, delay]);
+  const easing = Easing.out(Easing.cubic);
+  const progress = useMoveTo(1, { from: 0, delay, duration: SLIDE_MS, easing });
   const translateX = progress.interpolate({
     inputRange: [0, 1],
     outputRange: [percentOfWidth(40), 0],

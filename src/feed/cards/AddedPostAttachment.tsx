@@ -64,7 +64,8 @@ function MovingPages({ data, onMediaClick }: Props) {
       ) : (
         pages
       )}
-      <View style={styles.dots}>
+      {/* Each page says its number itself. */}
+      <View aria-hidden style={styles.dots}>
         <PageDots count={data.length} index={page} />
       </View>
     </View>

@@ -19,12 +19,7 @@ interface Props {
 
 /** An icon over its name, in the bar below a post. */
 export const SocialButton = ({ label, icon, onPress, isOn, isRaised = false }: Props) => (
-  <Press
-    accessibilityState={{ selected: isOn }}
-    aria-pressed={isOn}
-    onPress={() => onPress()}
-    style={styles.button}
-  >
+  <Press aria-pressed={isOn} onPress={() => onPress()} style={styles.button}>
     {icon}
     <Text style={[styles.label, isOn && styles.on, isRaised && styles.raised]}>{label}</Text>
   </Press>

@@ -20,7 +20,6 @@ export const VoteButton = ({ restaurant, onPress }: Props) => {
   return (
     <Press
       accessibilityLabel={`Upvote ${name}, ${count}`}
-      accessibilityState={{ selected: voted === 1 }}
       aria-pressed={voted === 1}
       onPress={() => onPress()}
       style={styles.target}

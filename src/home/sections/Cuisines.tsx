@@ -74,9 +74,9 @@ const HEADING = fontRatio(32);
 
 const styles = StyleSheet.create({
   // As high before they come as after.
-  section: { height: HEADING + BOX + fontRatio(18) },
+  section: { minHeight: HEADING + BOX + fontRatio(18) },
   skeleton: { justifyContent: 'center', paddingHorizontal: percentOfWidth(5) },
-  heading: { height: HEADING, paddingHorizontal: percentOfWidth(5), ...textStyles.heading },
+  heading: { minHeight: HEADING, paddingHorizontal: percentOfWidth(5), ...textStyles.heading },
   strip: { gap: percentOfWidth(7), paddingHorizontal: percentOfWidth(5) },
   cell: { minWidth: BOX, maxWidth: percentOfWidth(24), alignItems: 'center' },
   picture: {

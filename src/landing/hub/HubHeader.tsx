@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { isSignedIn } from '@/auth/socialGate';
 import type { AppNavigation } from '@/core/navigation/screens';
+import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
@@ -18,6 +19,9 @@ import { AnimatedSearchBar } from '@/ui/search/AnimatedSearchBar';
 /** The ways to one's tokens, to a post of one's own and to the search. */
 export function HubHeader() {
   const navigation = useNavigation<AppNavigation>();
+  const tokens = useAppSelector(({ tokenReducer }) =>
+    tokenReducer.areTokensKnown ? `: ${tokenReducer.tokens}` : '',
+  );
 
   const openTokens = () => {
     if (isSignedIn(navigation)) navigation.navigate('Tokens');
@@ -27,7 +31,7 @@ export function HubHeader() {
     <View style={styles.header}>
       <Image source={imageRegistry.gameCardBg} contentFit="cover" style={StyleSheet.absoluteFill} />
       <View style={styles.row}>
-        <Press accessibilityLabel="Your tokens" hitSlop={12} onPress={openTokens}>
+        <Press accessibilityLabel={`Your tokens${tokens}`} hitSlop={12} onPress={openTokens}>
           <TokensBadge />
         </Press>
         <View style={styles.rest} />

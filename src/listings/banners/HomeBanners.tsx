@@ -8,6 +8,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { memo } from '@/platform/memo';
+import { useReducedMotion } from '@/platform/reducedMotion';
 import { Press } from '@/ui/buttons/Press';
 import { CustomSlider } from '@/ui/carousel/CustomSlider';
 import { useStripSlider } from '@/ui/carousel/useStripSlider';
@@ -44,6 +45,7 @@ function Strip({ banners, orderType }: Props & { banners: readonly HomeBanner[] 
   const strip = useRef<ScrollView>(null);
   const offset = useRef(0);
   const [isHeld, holdHandlers] = useTouchHold();
+  const isStill = useReducedMotion();
   const { opening, press } = useBannerPress(orderType);
   const { stripProps, sliderProps } = useStripSlider((x) =>
     strip.current?.scrollTo({ x, animated: false }),
@@ -53,12 +55,12 @@ function Strip({ banners, orderType }: Props & { banners: readonly HomeBanner[] 
     strip.current?.scrollTo({ x: nextOffset(offset.current, banners.length), animated: true }),
   );
   useEffect(() => {
-    if (!isFocused || isHeld) return;
+    if (!isFocused || isHeld || isStill) return;
     let timer = setTimeout(() => {
       timer = setInterval(() => step(), STEP_MS);
     }, STARTS_AFTER_MS);
     return () => clearInterval(timer);
-  }, [isFocused, isHeld]);
+  }, [isFocused, isHeld, isStill]);
 
   return (
     <View {...holdHandlers} style={styles.section}>
@@ -77,7 +79,9 @@ function Strip({ banners, orderType }: Props & { banners: readonly HomeBanner[] 
           <Press
             key={banner.id}
             accessibilityRole={banner.is_clickable ? 'button' : 'image'}
-            accessibilityLabel={banner.title || `Banner ${index + 1}`}
+            accessibilityLabel={
+              [banner.title, banner.description].filter(Boolean).join(', ') || `Banner ${index + 1}`
+            }
             onPress={() => void press(banner, index + 1)}
             style={() => opening === banner && styles.opening}
           >

@@ -1,3 +1,4 @@
+import { sameId } from '@/core/sameId';
 import type { FilterGroup, FilterOption, Id, OrderingType } from '@/core/store/types';
 
 /** Rules for what is chosen among the filters of a list. None of them changes the groups it is given. */
@@ -7,9 +8,8 @@ type Groups = readonly FilterGroup[];
 /** The key under which a group narrows a list. */
 export const queryKeyOf = ({ filters }: FilterGroup): string => Object.keys(filters)[0] ?? '';
 
-/** Ids come as numbers and as texts, from replies and from links. */
 const isIn = (ids: unknown, id: Id): boolean =>
-  Array.isArray(ids) && ids.some((one) => String(one) === String(id));
+  Array.isArray(ids) && ids.some((one) => sameId(one, id));
 
 const MODES: readonly Id[] = ['delivery', 'take_away'] satisfies OrderingType[];
 

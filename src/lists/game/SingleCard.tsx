@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   mirrored: { transform: [{ scaleX: -1 }] },
   dots: { width: percentOfWidth(20), height: percentOfWidth(20) },
   // The badge between the cards lies over their edges.
-  texts: { paddingHorizontal: percentOfWidth(4) },
+  texts: { maxWidth: '100%', paddingHorizontal: percentOfWidth(4) },
   name: {
     fontFamily: fontFamilies.sofiaBold,
     fontSize: NAME,

@@ -1,5 +1,4 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
+import { Easing, StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -7,6 +6,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { VectorAnimation } from '@/platform/animation/VectorAnimation';
 import { SolidShadowWrapper } from '@/ui/buttons/SolidShadowWrapper';
+import { useMoveTo } from '@/ui/frame/useMoveTo';
 
 interface Props {
   size?: number;
@@ -16,21 +16,14 @@ interface Props {
 
 /** A pie that fills up to the share that is done. */
 export function BeenToProgressBadge({ size = fontRatio(40), value, maxValue }: Props) {
-  const [share] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    const filling = Animated.timing(share, {
-      toValue: value / maxValue,
-      duration: 500,
-      delay: 300,
-      easing: Easing.linear,
-      // The pie follows the value itself.
-      useNativeDriver: false,
-    });
-    filling.start();
-    return () => filling.stop();
-  }, [share, value, maxValue]);
-
+  const share = useMoveTo(value / maxValue, {
+    from: 0,
+    duration: 500,
+    delay: 300,
+    easing: Easing.linear,
+    // The pie follows the value itself.
+    useNativeDriver: false,
+  });
   const hole = size / 1.7;
   return (
     <SolidShadowWrapper shadowRadius={size / 2} shadowWidth={size * 0.02}>

@@ -34,7 +34,11 @@ export function NavigationButton({
   const button = (
     <View style={[styles.button, withShadow && styles.outlined, withFullWidth && styles.fullWidth]}>
       <IconsWithBackground image={image} />
-      <Text numberOfLines={1} style={[styles.label, withFullWidth && styles.fill]}>
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={[styles.label, withFullWidth && styles.fill]}
+      >
         {label}
       </Text>
       {next && (

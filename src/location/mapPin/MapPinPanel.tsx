@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   },
   hidden: { opacity: 0 },
   place: {
-    height: LOCALITY_LINE + 2 * ADDRESS_LINE,
+    minHeight: LOCALITY_LINE + 2 * ADDRESS_LINE,
     marginTop: fontRatio(4),
     marginBottom: fontRatio(16),
   },

@@ -1,11 +1,11 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { browserStyle } from '@/platform/browserStyle';
-import { hasNativeDriver } from '@/platform/hasNativeDriver';
+import { useMoveTo } from '@/ui/frame/useMoveTo';
 import { SearchBar } from '@/ui/search/SearchBar';
 
 import { AttributeChips } from './AttributeChips';
@@ -36,18 +36,10 @@ export function PinnedHeader({
   goBack,
   children,
 }: Props) {
-  const [chipsUp] = useState(() => new Animated.Value(areChipsShown ? 0 : 1));
-  useEffect(() => {
-    const slide = Animated.timing(chipsUp, {
-      toValue: areChipsShown ? 0 : 1,
-      duration: SLIDE_MS,
-      easing: Easing.inOut(Easing.ease),
-      useNativeDriver: hasNativeDriver,
-    });
-    slide.start();
-    return () => slide.stop();
-  }, [areChipsShown, chipsUp]);
-
+  const chipsUp = useMoveTo(areChipsShown ? 0 : 1, {
+    duration: SLIDE_MS,
+    easing: Easing.inOut(Easing.ease),
+  });
   const hasChips = labels.length > 0;
   const translateY = Animated.multiply(chipsUp, -CHIPS_HEIGHT);
   return (

@@ -1,11 +1,11 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { type ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
-import { sameId } from '@/cart/changeCart';
+import { sameId } from '@/core/sameId';
 import { useAppSelector } from '@/core/store/hooks';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { browserStyle } from '@/platform/browserStyle';
-import { hasNativeDriver } from '@/platform/hasNativeDriver';
+import { useMoveTo } from '@/ui/frame/useMoveTo';
 
 const SLIDE_MS = 500;
 
@@ -17,19 +17,8 @@ export const useHasCart = (): boolean =>
   );
 
 /** Goes from 0 to 1 while something slides in, and back. */
-export function useSlide(isIn: boolean): Animated.Value {
-  const [progress] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const slide = Animated.timing(progress, {
-      toValue: isIn ? 1 : 0,
-      duration: SLIDE_MS,
-      useNativeDriver: hasNativeDriver,
-    });
-    slide.start();
-    return () => slide.stop();
-  }, [isIn, progress]);
-  return progress;
-}
+export const useSlide = (isIn: boolean): Animated.Value =>
+  useMoveTo(isIn ? 1 : 0, { from: 0, duration: SLIDE_MS });
 
 /** The foot of a menu, where the cart bar comes in with the first dish. It stays mounted below. */
 export function CartBarSlide({ children }: { children: ReactNode }) {

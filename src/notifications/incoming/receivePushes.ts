@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { CTCreateNotificationChannel } from '@/core/analytics/notificationChannels';
 import { anyRecord } from '@/core/net/records';
 import { globalSession } from '@/core/session/globalSession';
+import { onSessionEnd } from '@/core/session/sessionEnd';
 import { syncNotificationCount } from '@/core/session/syncNotificationCount';
 import { eventBus } from '@/core/util/eventBus';
 import { fetchPushToken } from '@/platform/push/pushToken';
@@ -60,5 +61,7 @@ export function receivePushes(push: PushMessages): void {
     void syncNotificationCount();
     if (!isShownByService(payload)) presentLocalNotification(push, payload);
   });
+  // What still shows was meant for who has signed out.
+  onSessionEnd(() => push.dismissAll());
   createNotificationChannels(push);
 }

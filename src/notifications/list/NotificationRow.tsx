@@ -26,7 +26,13 @@ export function NotificationRow({ item, onPress }: Props) {
         size={percentOfWidth(8)}
       />
       <View style={styles.texts}>
-        <Text style={textStyles.label}>{title}</Text>
+        <Text
+          // The ground alone tells it to those who see.
+          accessibilityLabel={isRead ? undefined : `Unread: ${title}`}
+          style={textStyles.label}
+        >
+          {title}
+        </Text>
         {!!about?.notifiable_body && (
           <Text numberOfLines={2} style={textStyles.body}>
             {about.notifiable_body}

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
@@ -9,6 +9,7 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { MovingVideo } from '@/platform/video/MovingVideo';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Press } from '@/ui/buttons/Press';
+import { useMoveTo } from '@/ui/frame/useMoveTo';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
 import { CLOSE, popupStyles } from '@/ui/popups/popupStyles';
 
@@ -81,18 +82,12 @@ export function BrandVideoPlayer({ address, onReady, onClose }: Props) {
 }
 
 function ProgressStrip({ share }: { share: number }) {
-  const [drawn] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const move = Animated.timing(drawn, {
-      toValue: share,
-      duration: 200,
-      easing: Easing.linear,
-      useNativeDriver: false,
-    });
-    move.start();
-    return () => move.stop();
-  }, [drawn, share]);
-
+  const drawn = useMoveTo(share, {
+    from: 0,
+    duration: 200,
+    easing: Easing.linear,
+    useNativeDriver: false,
+  });
   const width = drawn.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] });
   return (
     <View style={styles.strip}>

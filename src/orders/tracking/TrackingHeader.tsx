@@ -8,6 +8,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { useAnnounced } from '@/platform/announce';
 import { BackArrow } from '@/ui/buttons/BackArrow';
 import { Press } from '@/ui/buttons/Press';
 
@@ -30,6 +31,7 @@ function splitInTwo(text = ''): [first: string, rest: string] {
 /** How the order is doing in a few large words, and when somebody last asked. */
 export function TrackingHeader({ status, isJustRefreshed, onRefresh, onBack }: Props) {
   const [first, rest] = splitInTwo(status?.current_overall_status);
+  useAnnounced(status?.current_overall_status);
   return (
     <View style={styles.header}>
       <BackArrow size={ARROW} isWhite onPress={onBack} style={styles.back} />

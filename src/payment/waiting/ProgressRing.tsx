@@ -1,24 +1,18 @@
-import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
+
+import { useMoveTo } from '@/ui/frame/useMoveTo';
 
 import { LENGTH, RADIUS, ring, SIZE, track, type ProgressRingProps } from './progressRingShape';
 
 const MovingCircle = Animated.createAnimatedComponent(Circle);
 
 export function ProgressRing({ share }: ProgressRingProps) {
-  const [drawn] = useState(() => new Animated.Value(share));
-  useEffect(() => {
-    const move = Animated.timing(drawn, {
-      toValue: share,
-      duration: 1000,
-      easing: Easing.linear,
-      useNativeDriver: false,
-    });
-    move.start();
-    return () => move.stop();
-  }, [drawn, share]);
-
+  const drawn = useMoveTo(share, {
+    duration: 1000,
+    easing: Easing.linear,
+    useNativeDriver: false,
+  });
   const place = { cx: SIZE / 2, cy: SIZE / 2, r: RADIUS, fill: 'none' };
   return (
     <Svg width={SIZE} height={SIZE}>

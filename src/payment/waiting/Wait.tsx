@@ -9,6 +9,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { rupees } from '@/core/text/rupees';
+import { useAnnounced } from '@/platform/announce';
 import { Page } from '@/ui/frame/Page';
 
 import { Countdown } from './Countdown';
@@ -29,6 +30,8 @@ export function Wait({ pendingPayment, cod = false, orderAmount = 0 }: WaitProps
   const isPending = pendingPayment > 0;
   const cash = `Please keep ${rupees(orderAmount)} in cash to pay your delivery agent`;
   const news = cod ? cash : strings.lblPaymentInProcess;
+  const text = isPending ? strings.lblPaymentAwaitingConfirmation : news;
+  useAnnounced(text);
   return (
     <Page color={colorPalette.accent} style={styles.page}>
       <Text accessibilityRole="header" style={styles.title}>
@@ -46,7 +49,7 @@ export function Wait({ pendingPayment, cod = false, orderAmount = 0 }: WaitProps
         )}
       </View>
       <Text accessibilityLiveRegion="polite" style={styles.news}>
-        {isPending ? strings.lblPaymentAwaitingConfirmation : news}
+        {text}
       </Text>
     </Page>
   );

@@ -1,6 +1,7 @@
 import type { AnimationObject } from 'lottie-react-native';
 import { Animated, StyleSheet, View } from 'react-native';
 
+import { useReducedMotion } from '../reducedMotion';
 import type { VectorAnimationProps } from './types';
 import { useDocument } from './useDocument';
 
@@ -14,13 +15,14 @@ let player: ReturnType<typeof loadPlayer> | undefined;
 export function VectorAnimation({ source, loop = true, progress, style }: VectorAnimationProps) {
   const loaded = useDocument(source, () => (player ??= loadPlayer()));
   const isHeld = progress !== undefined;
+  const isStill = useReducedMotion();
   return (
     <View pointerEvents="none" style={style}>
       {loaded && (
         <loaded.player
           source={loaded.document as AnimationObject}
           autoPlay={!isHeld}
-          loop={loop && !isHeld}
+          loop={loop && !isHeld && !isStill}
           progress={progress}
           resizeMode="contain"
           style={styles.fill}

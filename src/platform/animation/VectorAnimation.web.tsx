@@ -2,6 +2,7 @@ import type { AnimationItem } from 'lottie-web';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
+import { useReducedMotion } from '../reducedMotion';
 import type { VectorAnimationProps } from './types';
 import { useDocument } from './useDocument';
 
@@ -21,13 +22,14 @@ export function VectorAnimation({ source, loop = true, progress, style }: Vector
   const heldAt = useRef(0);
   const loaded = useDocument(source, loadPlayer);
   const isHeld = progress !== undefined;
+  const isStill = useReducedMotion();
 
   useEffect(() => {
     if (!loaded || !box.current) return;
     const animation = loaded.player.loadAnimation({
       container: box.current,
       renderer: 'svg',
-      loop: loop && !isHeld,
+      loop: loop && !isHeld && !isStill,
       autoplay: false,
       // The player writes into the document, which other places play as well.
       animationData: structuredClone(loaded.document),
@@ -47,7 +49,7 @@ export function VectorAnimation({ source, loop = true, progress, style }: Vector
       animation.destroy();
       playing.current = undefined;
     };
-  }, [loaded, loop, isHeld]);
+  }, [loaded, loop, isHeld, isStill]);
 
   useEffect(() => {
     const show = (share: number) => {

@@ -1,3 +1,4 @@
+import { forgetPdfs } from './forgetPdfs';
 import { downloadPdf } from './pdf';
 
 /** What lies on the device, by place; what the next download brings. */
@@ -28,8 +29,21 @@ jest.mock('expo-file-system', () => {
     delete() {
       mockFiles.delete(this.uri);
     }
+    get name() {
+      return this.uri.split('/').at(-1);
+    }
   }
-  return { File, Paths: { cache: 'cache', document: 'documents' } };
+  class Directory {
+    uri: string;
+    constructor(uri: string) {
+      this.uri = uri;
+    }
+    list() {
+      const within = [...mockFiles.keys()].filter((uri) => uri.startsWith(`${this.uri}/`));
+      return within.map((uri) => new File(uri));
+    }
+  }
+  return { File, Directory, Paths: { cache: 'cache', document: 'documents' } };
 });
 
 test.each([
@@ -44,4 +58,13 @@ test.each([
   const place = await downloadPdf({ address: '', headers: {}, name: 'order_1.pdf', signal });
   expect(place).toBe(reply === kept ? 'documents/order_1.pdf' : null);
   expect([...mockFiles]).toEqual([['documents/order_1.pdf', kept]]);
+});
+
+test('what was kept for one person is gone before the next, and nothing else', async () => {
+  mockFiles.clear();
+  for (const place of ['documents/order_1.pdf', 'documents/settings', 'documents/order_2.pdf']) {
+    mockFiles.set(place, '%PDF-');
+  }
+  await forgetPdfs();
+  expect([...mockFiles.keys()]).toEqual(['documents/settings']);
 });

@@ -1,10 +1,12 @@
 import { scaledDown } from './scale';
 import {
+  mayHoldNotes,
   NOT_MEDIA,
   PickerError,
   UNREADABLE_PICTURE,
   type PickedFile,
   type PickOptions,
+  type SendOptions,
 } from './types';
 
 const JPEG_QUALITY = 0.8;
@@ -102,11 +104,12 @@ const readPicture = (file: File): Promise<ImageBitmap | undefined> =>
 export async function smallerCopy(
   file: Blob,
   picture: ImageBitmap,
-  options: PickOptions,
+  options: SendOptions,
 ): Promise<Partial<PickedFile> | undefined> {
-  const { includeBase64 = false } = options;
+  const { includeBase64 = false, withoutNotes = false } = options;
   const size = scaledDown(picture, options);
-  if (!includeBase64 && (!size || file.type === 'image/gif')) return undefined;
+  const isFine = !size && !(withoutNotes && mayHoldNotes(file.type));
+  if (!includeBase64 && (isFine || file.type === 'image/gif')) return undefined;
 
   const { width, height } = size ?? picture;
   const canvas = document.createElement('canvas');

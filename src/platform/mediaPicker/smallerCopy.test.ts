@@ -19,3 +19,12 @@ test.each([
     expect(manipulateAsync).toHaveBeenCalledWith('file:///a.jpg', actions, expect.anything());
   },
 );
+
+test('what a camera wrote is sent as a copy, whatever its size: it may name the place', async () => {
+  const send = (mime: string) =>
+    smallerCopy({ uri: 'file:///a', width: 900, height: 900 }, mime, LARGEST_SENT);
+  await send('image/png');
+  expect(manipulateAsync).not.toHaveBeenCalled();
+  await send('image/jpg');
+  expect(manipulateAsync).toHaveBeenCalledWith('file:///a', [], expect.anything());
+});

@@ -1,7 +1,13 @@
 import { manipulateAsync, SaveFormat } from 'expo-image-manipulator';
 
 import { scaledDown } from './scale';
-import { PickerError, UNREADABLE_PICTURE, type PickedFile, type PickOptions } from './types';
+import {
+  mayHoldNotes,
+  PickerError,
+  UNREADABLE_PICTURE,
+  type PickedFile,
+  type SendOptions,
+} from './types';
 
 const JPEG_QUALITY = 0.8;
 
@@ -18,11 +24,12 @@ const isHeic = (mime: string) => /^image\/hei[cf]/.test(mime);
 export async function smallerCopy(
   picture: Picture,
   mime: string,
-  options: PickOptions,
+  options: SendOptions,
 ): Promise<Partial<PickedFile>> {
   const size = scaledDown(picture, options);
-  const { includeBase64 = false } = options;
-  if (!includeBase64 && ((!size && !isHeic(mime)) || mime === 'image/gif')) return {};
+  const { includeBase64 = false, withoutNotes = false } = options;
+  const isFine = !size && !isHeic(mime) && !(withoutNotes && mayHoldNotes(mime));
+  if (!includeBase64 && (isFine || mime === 'image/gif')) return {};
 
   // By one side only: a size that was reported wrongly must not squash the picture.
   const resize =

@@ -76,14 +76,20 @@ interface MediaToSend {
   height?: number;
 }
 
-/** Photos are sent no larger than any screen shows them. */
-export const LARGEST_SENT: PickOptions = {
+export interface SendOptions extends PickOptions {
+  /** Cameras note down in a photo where it was taken: a copy goes without that, whatever its size. */
+  withoutNotes?: boolean;
+}
+
+/** Photos are sent no larger than any screen shows them, and tell nobody where somebody lives. */
+export const LARGEST_SENT: SendOptions = {
   compressImageMaxWidth: 2000,
   compressImageMaxHeight: 2000,
+  withoutNotes: true,
 };
 
-/**
- * Answers with the path of a copy that is quicker to send, or with the file's own path when there is
- * no smaller one, as for every video.
- */
+/** Other formats don't come out of a camera. */
+export const mayHoldNotes = (mime: string): boolean => !/^image\/(gif|png|webp)$/.test(mime);
+
+/** Answers with the path of the copy to send, or with the file's own path where it needs none, as every video. */
 export type Compress = (media: MediaToSend) => Promise<string>;

@@ -1,6 +1,6 @@
 import { isCardNumber, isUpiId, networkOf } from './instruments';
 import type { CheckoutFailure, CheckoutResult, PaymentGateway } from './types';
-import { config } from '../config';
+import { config, isSandbox } from '../config';
 
 /** A checkout that waits for the person's yes or no. */
 export interface OpenCheckout {
@@ -21,6 +21,7 @@ export const bankAddress = (path: string): string => `${config.BASE_URL}bank/${p
 
 /** Asks the sandbox, which stands in the gateway's place. */
 export async function askBank<Reply>(path: string, body?: object): Promise<Reply> {
+  if (!isSandbox()) throw { description: 'No payments here' } satisfies CheckoutFailure;
   const reply = await fetch(
     bankAddress(path),
     body && {

@@ -79,6 +79,9 @@ export const pushMessages: PushMessages | null = {
       }),
     ),
 
+  dismissAll: () =>
+    withPackage(({ dismissAllNotificationsAsync }) => dismissAllNotificationsAsync()),
+
   createChannels: (channels) =>
     withPackage(async ({ AndroidImportance, setNotificationChannelAsync }) => {
       if (Platform.OS !== 'android') return;

@@ -31,6 +31,8 @@ export interface PushMessages {
   /** Hears of what the person opens, each once, also of the notification that started the app. */
   onOpened(listener: (payload: object) => void): void;
   show(notification: ShownNotification): void;
+  /** Takes all that still show off the device. */
+  dismissAll(): void;
   /** Loud ones that pop up. What exists already stays as the person has set it. */
   createChannels(channels: readonly Channel[]): void;
 }

@@ -1,4 +1,4 @@
-import { config } from '../config';
+import { config, isSandbox } from '../config';
 import { firstScreenShown } from './firstScreen';
 
 /**
@@ -46,6 +46,7 @@ export async function sendCalls(): Promise<void> {
 }
 
 function recordCall(service: string, call: string, ...args: unknown[]): void {
+  if (!isSandbox()) return;
   waiting.push({ service, call, args });
   void firstScreenShown.then(() => {
     timer ??= setTimeout(sendCalls, PAUSE_MS);

@@ -1,4 +1,4 @@
-import { useEffect, useId, useRef } from 'react';
+import { useId, useRef } from 'react';
 import { Modal } from 'react-native';
 
 import type { WindowLayerProps } from './types';
@@ -7,14 +7,14 @@ export function WindowLayer(props: WindowLayerProps) {
   const id = useId();
   const layer = useRef<Modal>(null);
 
-  // Screen readers call the pop-up by its heading.
-  useEffect(() => {
+  /** Screen readers call the pop-up by its heading, or by its first words. */
+  const name = () => {
     const dialog = layer.current as unknown as HTMLElement | null;
-    const heading = dialog?.querySelector('h1, h2');
-    if (!heading) return;
-    heading.id ||= id;
-    dialog?.setAttribute('aria-labelledby', heading.id);
-  }, [id]);
+    const words = dialog?.querySelector('h1, h2') ?? dialog?.querySelector('[dir="auto"]');
+    if (!words) return;
+    words.id ||= id;
+    dialog?.setAttribute('aria-labelledby', words.id);
+  };
 
-  return <Modal ref={layer} transparent {...props} />;
+  return <Modal ref={layer} transparent {...props} onShow={name} />;
 }

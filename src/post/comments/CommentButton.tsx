@@ -16,12 +16,7 @@ interface Props {
 
 /** An icon and a word below a comment. */
 export const CommentButton = ({ label, icon, onPress, isOn }: Props) => (
-  <Press
-    accessibilityState={{ selected: isOn }}
-    aria-pressed={isOn}
-    onPress={() => onPress()}
-    style={styles.button}
-  >
+  <Press aria-pressed={isOn} onPress={() => onPress()} style={styles.button}>
     {icon}
     <Text style={[styles.label, isOn && styles.on]}>{label}</Text>
   </Press>

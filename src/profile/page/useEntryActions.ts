@@ -5,6 +5,7 @@ import { mayTakePart } from '@/auth/socialGate';
 import { openProfile } from '@/core/navigation/openProfile';
 import type { AppNavigation } from '@/core/navigation/screens';
 import type { PagedListControls } from '@/core/paging/usePagedList';
+import { sameId } from '@/core/sameId';
 import { isViewer } from '@/core/session/viewer';
 import type { Id } from '@/core/store/types';
 import { onMerchantOrTagPressFromFeed, type PressedRecord } from '@/core/util/mentionPress';
@@ -62,7 +63,7 @@ export function useEntryActions(
     openComments: unlessRejected(actions.openComments),
     openAuthor({ user_data: author }) {
       // Their profile is open already.
-      if (!author || isViewer(author.id) || String(author.id) === String(userId)) return;
+      if (!author || isViewer(author.id) || sameId(author.id, userId)) return;
       if (mayTakePart(navigation)) openProfile(navigation, author.id);
     },
     pressName,

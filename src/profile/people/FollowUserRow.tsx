@@ -31,7 +31,6 @@ export const FollowUserRow = memo(function FollowUserRow({
   return (
     <View style={styles.row}>
       <Press
-        accessibilityLabel={name}
         disabled={!onProfileClick}
         onPress={() => onProfileClick?.(item)}
         style={styles.person}

@@ -6,6 +6,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { useAnnounced } from '@/platform/announce';
 import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
@@ -22,6 +23,7 @@ interface Props {
 export function SuccessModal({ message, duration = 2500, onDismiss }: Props) {
   const [opacity] = useState(() => new Animated.Value(0));
   const dismiss = useEffectEvent(onDismiss);
+  useAnnounced(message);
 
   useEffect(() => {
     const fade = (toValue: number) =>

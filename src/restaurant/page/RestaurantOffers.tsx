@@ -5,9 +5,9 @@ import { Animated, StyleSheet, Text, View } from 'react-native';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
-import { textStyles } from '@/core/tables/textStyles';
+import { textScale, textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { hasNativeDriver } from '@/platform/hasNativeDriver';
+import { useMoveTo } from '@/ui/frame/useMoveTo';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 import { DashedDivider } from '@/ui/widgets/DashedDivider';
 
@@ -29,24 +29,13 @@ function Ticker({ offers }: { offers: Offers }) {
   const count = offers.length;
   const isInView = useIsFocused();
   const [shown, setShown] = useState(0);
-  const [position] = useState(() => new Animated.Value(0));
+  const position = useMoveTo(shown, { duration: MOVE_MS, isInteraction: false });
 
   useEffect(() => {
     if (!isInView || count < 2) return;
     const timer = setInterval(() => setShown((now) => (now + 1) % count), TURN_MS);
     return () => clearInterval(timer);
   }, [isInView, count]);
-
-  useEffect(() => {
-    const move = Animated.timing(position, {
-      toValue: shown,
-      duration: MOVE_MS,
-      isInteraction: false,
-      useNativeDriver: hasNativeDriver,
-    });
-    move.start();
-    return () => move.stop();
-  }, [position, shown]);
 
   return (
     <View style={styles.card}>
@@ -76,7 +65,8 @@ function Ticker({ offers }: { offers: Offers }) {
   );
 }
 
-const CELL_HEIGHT = percentOfHeight(5);
+/** For two lines, as large as the phone shows them. */
+const CELL_HEIGHT = percentOfHeight(5) * textScale;
 
 const styles = StyleSheet.create({
   card: {

@@ -1,5 +1,6 @@
 import { useEffect, useReducer, useState } from 'react';
 
+import { sameId } from '@/core/sameId';
 import { useViewerId } from '@/core/session/viewer';
 import type { Id } from '@/core/store/types';
 import { EVENT_KEYS } from '@/core/tables/enums';
@@ -12,9 +13,6 @@ import { gameScoreOf, withGameScore, type GameScore } from '../rating/withGameSc
 import type { RestaurantSocialDetails } from '../types';
 import { useToldVisit } from '../useToldVisit';
 import { withVisit } from './withVisit';
-
-const isSame = (one: Id | null | undefined, other: Id | null): boolean =>
-  one != null && other !== null && String(one) === String(other);
 
 /** What is known of one restaurant. It goes as a whole when the page turns to another outlet. */
 interface Shown {
@@ -84,7 +82,7 @@ export function useRestaurantPage(openedWith: Id | null) {
     () =>
       eventBus.on(EVENT_KEYS.GAME_COMPLETION, (event) => {
         const gameScore = gameScoreOf(event);
-        if (gameScore) setShown((now) => (isSame(event.id, now.id) ? { ...now, gameScore } : now));
+        if (gameScore) setShown((now) => (sameId(event.id, now.id) ? { ...now, gameScore } : now));
       }),
     [],
   );
@@ -112,7 +110,7 @@ export function useRestaurantPage(openedWith: Id | null) {
     },
     /** Turns the page to another outlet. */
     showOutlet(outletId: Id): void {
-      if (!isSame(outletId, id)) setShown(nothingOf(outletId));
+      if (!sameId(outletId, id)) setShown(nothingOf(outletId));
     },
   };
 }

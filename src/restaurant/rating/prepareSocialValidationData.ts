@@ -1,3 +1,4 @@
+import { sameId } from '@/core/sameId';
 import { globalSession } from '@/core/session/globalSession';
 import { joinNames } from '@/core/util/nameLists';
 import { RATING_ID } from '@/ui/rating/ratings';
@@ -28,7 +29,7 @@ export function prepareSocialValidationData({
   const { friends, friends_avg_rating: average = null, total_friends: total } = details;
   const viewer = globalSession.userObject?.id;
   const names = friends
-    .map(({ id, display_name }) => (String(id) === String(viewer) ? 'You' : display_name))
+    .map(({ id, display_name }) => (sameId(id, viewer) ? 'You' : display_name))
     .filter((name) => name.trim());
   return {
     titleParts: [

@@ -3,18 +3,24 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { touchReach } from './touchReach';
 
-export type PressProps = ComponentProps<typeof Pressable>;
+export type PressProps = ComponentProps<typeof Pressable> & {
+  /** Of a button that stays pressed. */
+  'aria-pressed'?: boolean;
+};
 
 /**
  * What can be pressed: a button, unless it has another role. It fades while a finger rests on it. A
  * `style` that is a function says itself how that looks. `hitSlop` also works in a browser.
  */
-export function Press({ style, ...props }: PressProps) {
+export function Press({ style, 'aria-pressed': isOn, ...props }: PressProps) {
   const reach = touchReach(props.hitSlop);
   return (
     <Pressable
       accessibilityRole="button"
       {...(reach && marked)}
+      aria-pressed={isOn}
+      // Phones know no pressed buttons, only selected ones.
+      accessibilityState={isOn === undefined ? undefined : { selected: isOn }}
       {...props}
       style={(state) => [
         reach,

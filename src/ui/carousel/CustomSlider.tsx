@@ -20,7 +20,10 @@ interface Props {
   handleSliderChange: (value: number) => void;
 }
 
-/** Shows how far a strip has been scrolled, and scrolls it. A strip that fits needs none. */
+/**
+ * Shows how far a strip has been scrolled, and scrolls it. A strip that fits needs none. Screen
+ * readers and keys scroll the strip itself.
+ */
 export function CustomSlider({
   minimumValue,
   maximumValue,
@@ -42,27 +45,9 @@ export function CustomSlider({
     outputRange: [0, WAY],
     extrapolate: 'clamp',
   });
-  const stepBy = (steps: number) =>
-    value.stopAnimation((now) =>
-      handleSliderChange(
-        Math.min(Math.max(now + (steps * range) / 10, minimumValue), maximumValue),
-      ),
-    );
 
   return (
     <View
-      accessible
-      accessibilityRole="adjustable"
-      accessibilityLabel="Scroll position"
-      accessibilityValue={
-        typeof slideValue === 'number'
-          ? { min: 0, max: 100, now: Math.round(((slideValue - minimumValue) / range) * 100) }
-          : undefined
-      }
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        stepBy(nativeEvent.actionName === 'increment' ? 1 : -1)
-      }
       hitSlop={(44 - HEIGHT) / 2}
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}

@@ -12,6 +12,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { useDebounce } from '@/core/util/debounce';
 import { hasNativeDriver } from '@/platform/hasNativeDriver';
+import { useReducedMotion } from '@/platform/reducedMotion';
 
 import { directionOfDrag, stepFrom, type Direction } from './carouselSteps';
 import { CarouselStrip } from './CarouselStrip';
@@ -86,8 +87,11 @@ function Carousel({
   const [offset] = useState(() => Animated.add(rest, drag));
   const report = useDebounce((index: number) => onIndexChange?.(index), REPORT_AFTER_MS);
 
-  const springTo = (value: Animated.Value, toValue: number) =>
-    Animated.spring(value, { ...SPRING_ANIMATION_CONFIG, toValue }).start();
+  const isStill = useReducedMotion();
+  const springTo = (value: Animated.Value, toValue: number) => {
+    if (isStill) value.setValue(toValue);
+    else Animated.spring(value, { ...SPRING_ANIMATION_CONFIG, toValue }).start();
+  };
 
   function move(direction: Direction) {
     if (count < 2) return;
@@ -101,7 +105,9 @@ function Carousel({
   useImperativeHandle(ref, () => ({ next: () => move(1), prev: () => move(-1) }));
 
   const [isHeld, holdHandlers] = useTouchHold();
-  const isPlaying = useIsFocused() && autoPlay && !isHeld && count > 1;
+  // What nobody can move by hand has to change all the same.
+  const mayPlay = autoPlay && !(isStill && scrollEnabled);
+  const isPlaying = useIsFocused() && mayPlay && !isHeld && count > 1;
   const tick = useEffectEvent(() => {
     if (isOnScreen(area.current)) move(1);
   });

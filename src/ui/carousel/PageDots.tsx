@@ -21,6 +21,7 @@ export const PageDots = memo(function PageDots({ count, index, isWhite = false }
   return (
     <View
       accessible
+      accessibilityRole="image"
       accessibilityLabel={`${index + 1} of ${count}`}
       pointerEvents="none"
       style={styles.row}

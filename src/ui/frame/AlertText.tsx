@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
 import { Text, type StyleProp, type TextStyle } from 'react-native';
 
-import { announce } from '@/platform/announce';
+import { useAnnounced } from '@/platform/announce';
 
 interface Props {
   children: string | undefined;
@@ -10,7 +9,7 @@ interface Props {
 
 /** What went wrong or has just been done: screen readers say it as soon as it shows. */
 export function AlertText({ children, style }: Props) {
-  useEffect(() => announce(children), [children]);
+  useAnnounced(children);
   return (
     <Text accessibilityRole="alert" accessibilityLiveRegion="polite" style={style}>
       {children}

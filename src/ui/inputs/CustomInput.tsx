@@ -31,6 +31,8 @@ export function CustomInput({
     <TextInput
       ref={inputRef}
       value={value}
+      // A filled field would have no name.
+      accessibilityLabel={inputProps.placeholder}
       keyboardType="default"
       placeholderTextColor={colorPalette.textPlaceHolderColor}
       onBlur={customOnBlur}

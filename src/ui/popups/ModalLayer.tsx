@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useInsertionEffect, type ReactNode } from 'r
 
 import { onBackButton, pressBackButton } from '@/platform/backButton/backButton';
 import { holdFocus } from '@/platform/keyboard/holdFocus';
+import { useReducedMotion } from '@/platform/reducedMotion';
 import type { WindowLayerProps } from '@/platform/windowLayer/types';
 import { WindowLayer } from '@/platform/windowLayer/WindowLayer';
 import { ToastHost } from '@/ui/toast/ToastHost';
@@ -18,6 +19,8 @@ interface Props extends Pick<WindowLayerProps, 'animationType'> {
 
 /** Lies over every screen and the system's bars, for as long as it is mounted. */
 export function ModalLayer({ animationType, onClose, isLeaving = false, children }: Props) {
+  const isStill = useReducedMotion();
+
   // Before a field in here takes the focus.
   useInsertionEffect(() => holdFocus(), []);
 
@@ -37,7 +40,7 @@ export function ModalLayer({ animationType, onClose, isLeaving = false, children
 
   return (
     <WindowLayer
-      animationType={animationType}
+      animationType={isStill && animationType === 'slide' ? 'fade' : animationType}
       onRequestClose={isLeaving ? pressBackButton : onClose}
     >
       {children}

@@ -6,6 +6,7 @@ import { announceAnimation } from '@/core/afterInteractions';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { hasNativeDriver } from '@/platform/hasNativeDriver';
+import { useReducedMotion } from '@/platform/reducedMotion';
 
 import { ModalLayer } from './ModalLayer';
 
@@ -23,7 +24,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Slides its content in from the bottom edge, and out again. */
+/** Slides its content in from the bottom edge, and out again. It fades for who wants less motion. */
 export function SlidingSheet({
   isVisible,
   onDismiss,
@@ -33,6 +34,7 @@ export function SlidingSheet({
 }: Props) {
   const { height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
+  const isStill = useReducedMotion();
   const [progress] = useState(() => new Animated.Value(0));
   const [isMounted, setIsMounted] = useState(isVisible);
   if (isVisible && !isMounted) setIsMounted(true);
@@ -66,7 +68,9 @@ export function SlidingSheet({
           styles.sheet,
           {
             marginBottom: toTheEdge ? 0 : insets.bottom + fontRatio(10),
-            transform: [{ translateY: between(isTall ? height : height / 2, 0) }],
+            ...(isStill
+              ? { opacity: progress }
+              : { transform: [{ translateY: between(isTall ? height : height / 2, 0) }] }),
           },
         ]}
       >

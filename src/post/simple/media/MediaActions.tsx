@@ -52,7 +52,6 @@ interface ActionProps {
 const Action = ({ label, count, isOn, onPress, children }: ActionProps) => (
   <Press
     accessibilityLabel={count === undefined ? label : `${label}, ${count}`}
-    accessibilityState={{ selected: isOn }}
     aria-pressed={isOn}
     onPress={() => onPress()}
     style={styles.action}

@@ -1,0 +1,2 @@
+/** A browser's page keeps them no longer than itself. */
+export const forgetPdfs = async (): Promise<void> => undefined;
