@@ -38,6 +38,8 @@ test('somebody is found, followed, and their lists are looked at on the way back
 });
 
 test('what opens from one’s own profile stays there', async ({ page }) => {
+  // The hint on a question would take the first press for itself.
+  await page.addInitScript(() => localStorage.setItem('PostCoachMarkquestion', 'shown'));
   await signIn(page, '9876543210');
   const profileTab = page.getByRole('tab', { name: 'PROFILE' });
   await profileTab.click();

@@ -6,6 +6,8 @@ test('from a mention to the page of a restaurant, to another outlet, and on to a
   page,
 }) => {
   await skipTour(page);
+  // Its hint may come before a slow machine presses the next button.
+  await page.addInitScript(() => localStorage.setItem('PostCoachMarkmedia_post', 'shown'));
   await signIn(page, '9876543210');
   await page.getByRole('tab', { name: 'FEED' }).click();
   await page.getByRole('button', { name: 'Search' }).click();

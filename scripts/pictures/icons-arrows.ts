@@ -2,7 +2,7 @@ import { colorPalette } from '../../src/core/tables/colors';
 import { drawn, glyphs } from './glyph';
 import type { Picture } from './picture';
 
-const { black, eggPlant, meatRed, pureWhite } = colorPalette;
+const { black, eggPlant, meatRed, pureWhite, silver } = colorPalette;
 
 /** Shown very small, so the arrow fills its box and its line is bold. */
 const small = { weight: 'bold', size: 16, span: 20 } as const;
@@ -41,8 +41,8 @@ const arrows = glyphs({
 /*
  * Tails join a white box: their open side covers the box's border.
  */
-const tailUp = (line: number) =>
-  `<path d="M3.5 15.2L10 4L16.5 15.2V16.6H3.5z" fill="${pureWhite}"/><path d="M3.5 15.2L10 4L16.5 15.2" fill="none" stroke="${black}" stroke-width="${line}" stroke-linejoin="round"/>`;
+const tailUp = (line: number, colour: string = black) =>
+  `<path d="M3.5 15.2L10 4L16.5 15.2V16.6H3.5z" fill="${pureWhite}"/><path d="M3.5 15.2L10 4L16.5 15.2" fill="none" stroke="${colour}" stroke-width="${line}" stroke-linejoin="round"/>`;
 const tailShadow = `<path d="M10 4L11.8 3.6L18.8 15.2H16.5z" fill="${black}"/>`;
 
 const tails = [
@@ -52,7 +52,7 @@ const tails = [
     20,
     `<g transform="matrix(1 0 0 -1 0 20)">${tailShadow}${tailUp(0.9)}</g>`,
   ),
-  drawn('dialogueTailUp', 20, 20, tailUp(0.7)),
+  drawn('dialogueTailUp', 20, 20, tailUp(0.7, silver)),
   drawn('shadowWhiteArrow', 20, 20, tailShadow, tailUp(0.9)),
   drawn(
     'gameCoachmarkArrow',

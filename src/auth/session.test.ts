@@ -5,6 +5,7 @@ import { setUserProfile } from '@/core/store/cartSlice';
 import { setUserNudgeStatus } from '@/core/store/feedSlice';
 import { store } from '@/core/store/store';
 import { config } from '@/platform/config';
+import { keyValueStore } from '@/platform/keyValueStore';
 
 import {
   fetchMissingProfile,
@@ -36,6 +37,8 @@ test('the social profile replaces fields of the account whole', async () => {
     user: { ...asha, ...reply },
     badge: nudges,
   });
+  // For a next start without a connection.
+  expect(JSON.parse((await keyValueStore.get('userInfo'))!)).toMatchObject(reply);
 });
 
 test.each<Answer>([{ status: 500 }, 'offline'])(

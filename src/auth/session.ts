@@ -76,7 +76,10 @@ export async function getProfileData(user: UserInfo): Promise<void> {
   awaited = null;
   if (profile) {
     void getNudgeStatus();
-    store.dispatch(setUserProfile({ ...user, ...(isViewer(user.id) && viewer()), ...profile }));
+    const known = { ...user, ...(isViewer(user.id) && viewer()), ...profile };
+    store.dispatch(setUserProfile(known));
+    // The next start may find no connection: nobody is then asked for a profile that they have.
+    void storeProfile(known);
   }
   store.dispatch(setProfileAwaited(false));
 }

@@ -15,6 +15,7 @@ import { useEver } from '@/ui/frame/useEver';
 import { useTopOnRequest } from '@/ui/frame/useTopOnRequest';
 import { ListFoot } from '@/ui/loader/ListFoot';
 
+import { FeedLoader } from './cards/FeedLoader';
 import type { CuratedCard } from './curatedCard';
 import { reportSeen } from './events/reportSeen';
 import { viewabilityConfig } from './events/viewabilityConfig';
@@ -22,7 +23,6 @@ import type { FeedEntry } from './feedPage';
 import { FeedQuickFilterBar, type FilterBarControls } from './filters/FeedQuickFilterBar';
 import { useMediaPostData } from './mediaStrip/useMediaPostData';
 import { EmptyView } from './parts/EmptyView';
-import { FeedLoader } from './parts/FeedLoader';
 import { FeedRow } from './parts/FeedRow';
 import { Header } from './parts/Header';
 import { postOf } from './postRecords';
@@ -30,6 +30,7 @@ import type { FeedFilters, PostHost } from './types';
 import { keyOfEntry, useFeed } from './useFeed';
 import { useFeedVisit } from './useFeedVisit';
 import { usePostActions } from './usePostActions';
+import { useRenewalAtTop } from './useRenewalAtTop';
 
 const WelcomeOnBoard = lazyPart(() =>
   import('./parts/WelcomeOnBoard').then((file) => file.WelcomeOnBoard),
@@ -76,6 +77,7 @@ export default function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
   useFeedVisit(navigation);
   useTopOnRequest(() => rows.current?.scrollToTop());
   useReloadOfEmpty(navigation, list);
+  const renewAtTop = useRenewalAtTop(rows, refresh);
   // Other posts than before are read from the first one on.
   const isNew = loading === 'first';
   useEffect(() => {
@@ -118,6 +120,7 @@ export default function FeedScreen({ navigation, route }: ScreenProps<'Feed'>) {
         shownWhen={viewabilityConfig}
         onShown={(news, inView) => {
           if (!navigation.isFocused()) return;
+          renewAtTop();
           const { tagNames } = filters;
           reportSeen(navigation, { entries: items, news, inView, algo: algo.current, tagNames });
         }}

@@ -1,5 +1,6 @@
 import { setPreOrderFilter } from '@/core/store/filterSlice';
 import { store } from '@/core/store/store';
+import { fromIndianClock } from '@/core/util/indianClock';
 
 /**
  * Phones keep apps alive overnight, while nobody can order for yesterday: a list that is renewed for
@@ -12,6 +13,6 @@ export function dropPassedSlot(): void {
   const [day = 0, month = 0, year = 0, hour = 0, minute = 0] = (
     slot.pre_order_start_time.match(/\d+/g) ?? []
   ).map(Number);
-  const start = new Date(year, month - 1, day, hour, minute);
+  const start = fromIndianClock(new Date(year, month - 1, day, hour, minute));
   if (start.getTime() <= Date.now()) store.dispatch(setPreOrderFilter(null));
 }

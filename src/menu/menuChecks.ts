@@ -12,7 +12,7 @@ import { checkServiceability } from '@/location/api';
 import { findAddressesFor } from '@/location/savedAddresses';
 import { keyValueStore } from '@/platform/keyValueStore';
 
-import { fetchSiblings, fetchSlotFor } from './api';
+import { fetchPreOrderSlots, fetchSiblings, fetchSlotFor } from './api';
 import type { SiblingOutlet } from './outletTypes';
 import { hasBetterOutlet, usableOutlets } from './siblings';
 
@@ -71,6 +71,19 @@ export async function findSlotOfHome(
       strTime: found.slot,
     }
   );
+}
+
+/**
+ * Whether a chosen slot is gone. It waits for the first dish, and can pass until then: the backend knows,
+ * whatever the phone's clock says.
+ */
+export async function isSlotGone(
+  { merchantId, mode, signal }: At,
+  slot: PreOrderSelection | null,
+): Promise<boolean> {
+  if (slot?.strDate === undefined) return false;
+  const slots = await fetchPreOrderSlots(merchantId, mode, slot.strDate, signal);
+  return slots !== null && !slots.some(({ id }) => id === slot.strTime.id);
 }
 
 const TOUR_KEY = 'servicibility_coachmark_showed';

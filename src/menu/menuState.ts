@@ -1,7 +1,7 @@
 import type { CartInfo } from '@/cart/cartTypes';
 import type { MerchantDetail } from '@/cart/outletTypes';
 import type { OrderingType, PreOrderSelection } from '@/core/store/types';
-import { formatDate } from '@/core/util/dates';
+import { formatIndianTime } from '@/core/util/dates';
 
 import type { RestaurantMenu } from './menuTypes';
 import type { PreviousOrder, SiblingOutlet } from './outletTypes';
@@ -15,6 +15,8 @@ export interface MenuState {
   menu: RestaurantMenu | undefined;
   /** A menu is on its way. */
   isLoading: boolean;
+  /** The last attempt to renew it has failed. */
+  isOld: boolean;
   slot: PreOrderSelection | null;
   /** The outlet has no slot for the time that Home is narrowed to. */
   isSlotMissed: boolean;
@@ -39,6 +41,7 @@ export const newMenu = (merchantId: number): MenuState => ({
   mode: '',
   menu: undefined,
   isLoading: true,
+  isOld: false,
   slot: null,
   isSlotMissed: false,
   previousOrder: null,
@@ -55,11 +58,11 @@ export const newMenu = (merchantId: number): MenuState => ({
 export function slotOfCart(cart: Partial<CartInfo>, merchantId: number): PreOrderSelection | null {
   const { schedule_time: date, ordering_type: mode = 'delivery' } = cart;
   if (!date) return null;
-  const time = formatDate({ date, outputFormat: 'HH:mm' });
+  const time = formatIndianTime(date, 'HH:mm');
   return {
     merchant_id: merchantId,
     ordering_type: mode,
-    order_day: formatDate({ date, outputFormat: 'DD MMMM' }),
+    order_day: formatIndianTime(date, 'DD MMMM'),
     start_time: time,
     end_time: time,
   };
@@ -73,7 +76,7 @@ export function slotQuery(slot: PreOrderSelection | null, cart: Partial<CartInfo
   }
   const date = cart.schedule_time;
   return {
-    pre_order_date: formatDate({ date, outputFormat: 'MMMM DD, YYYY (dddd)' }),
-    pre_order_time: formatDate({ date, outputFormat: 'hh:mm A' }),
+    pre_order_date: formatIndianTime(date, 'MMMM DD, YYYY (dddd)'),
+    pre_order_time: formatIndianTime(date, 'hh:mm A'),
   };
 }

@@ -2,7 +2,12 @@ import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBa
 import { rememberCart } from '@/core/session/merchantCarts';
 import { endSession } from '@/core/session/sessionEnd';
 import { setActiveLocation } from '@/core/store/addressSlice';
-import { resetReduxAfterPayment, setCart, setOrderingType } from '@/core/store/cartSlice';
+import {
+  resetReduxAfterPayment,
+  setCart,
+  setOrderingType,
+  setPreOrderDate,
+} from '@/core/store/cartSlice';
 import { setPreOrderFilter } from '@/core/store/filterSlice';
 import { store } from '@/core/store/store';
 import type { PreOrderFilter } from '@/core/store/types';
@@ -161,6 +166,31 @@ test.each<[string, { isAsked: boolean; cartTime?: string; isWished?: true; isFou
     await visit.open();
     await settle();
   }
+});
+
+test('a chosen slot that can’t be had any more ends, and the person hears of it', async () => {
+  const day = 'March 14 (Sunday)';
+  let slots = ['07:30 PM', '08:00 PM'];
+  const requests = openBackend(({ path }) =>
+    path.endsWith('pre_order_time')
+      ? { status: 200, body: slots.map((id) => ({ id, name: id })) }
+      : undefined,
+  );
+  const { visit } = await visitOutlet();
+  store.dispatch(setPreOrderDate({ strDate: day, strTime: { id: '07:30 PM' } }));
+  visit.put({ slot: { strDate: day, strTime: { id: '07:30 PM' } } });
+  const comeBack = async () => {
+    await visit.open();
+    await settle();
+    return visit.current();
+  };
+  expect(await comeBack()).toMatchObject({ slot: { strDate: day }, isSlotMissed: false });
+
+  slots = ['08:00 PM'];
+  expect(await comeBack()).toMatchObject({ slot: null, isSlotMissed: true });
+  expect(state().selectePreOrderDate).toBeNull();
+  const lastMenu = requests.findLast(({ path }) => path === 'v1/listings/menu');
+  expect(lastMenu?.query.has('pre_order_date')).toBe(false);
 });
 
 test('the person is sent to an outlet that serves the place, but never back and forth', async () => {

@@ -24,7 +24,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { createWatched } from '@/platform/watched';
 
 import { fetchMenu, fetchPreviousOrder } from './api';
-import { checkOutlet, findBetterOutlets, findSlotOfHome } from './menuChecks';
+import { checkOutlet, findBetterOutlets, findSlotOfHome, isSlotGone } from './menuChecks';
 import { newMenu, slotOfCart, slotQuery, type MenuState } from './menuState';
 import { isScheduled } from './modes/orderability';
 
@@ -70,6 +70,7 @@ export function createMenuVisit(params: Params) {
     const isGone = at === 'outlet' && status === NOT_FOUND;
     put({
       isLoading: false,
+      isOld: true,
       broken: isServerError || isEmpty ? { at, isServerError, isGone } : null,
     });
   }
@@ -151,10 +152,13 @@ export function createMenuVisit(params: Params) {
         put({ outlets: outlets.usable, ...(isOffered && { suggestion: 'offered' }) });
       });
     }
-    const slotFound = findSlotOfHome(at, params.orderType).then((slot) => {
+    const { slot: chosen } = current();
+    const slotFound = findSlotOfHome(at, params.orderType).then(async (slot) => {
       if (signal.aborted) return;
       put({ isSlotMissed: slot === null });
-      if (slot) void takeSlot(slot);
+      if (slot) return void takeSlot(slot);
+      const isGone = await isSlotGone(at, chosen);
+      if (isGone && !signal.aborted && current().slot === chosen) forgetSlot();
     });
     void checkOutlet(at, restaurant, unable).then((outcome) => {
       if (signal.aborted) return;
@@ -193,7 +197,7 @@ export function createMenuVisit(params: Params) {
     }
     const menu = result.data;
     store.dispatch(setMenuItems(menu));
-    put({ isLoading: false, menu, broken: null });
+    put({ isLoading: false, isOld: false, menu, broken: null });
     if (menu.cart_details && isCurrent()) {
       takeCart(menu.cart_details, presentOrder());
       put({ slot: slotOfCart(menu.cart_details, merchantId) });
@@ -216,6 +220,13 @@ export function createMenuVisit(params: Params) {
   async function takeSlot(slot: PreOrderSelection): Promise<void> {
     put({ slot });
     await putSlotOnCart();
+  }
+
+  /** Nobody orders for a time that has passed. */
+  function forgetSlot(): void {
+    store.dispatch(setPreOrderDate(null));
+    put({ slot: null, isSlotMissed: true });
+    void loadMenu();
   }
 
   async function putSlotOnCart(): Promise<void> {

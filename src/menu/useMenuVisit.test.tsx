@@ -1,12 +1,14 @@
 import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { navigate } from '@/core/navigation/navigationRef';
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import type { ScreenProps } from '@/core/navigation/screens';
+import { settle } from '@/core/net/settle';
 import { answerRequests } from '@/core/net/testBackend';
 import { setActiveLocation } from '@/core/store/addressSlice';
 import { store } from '@/core/store/store';
+import { reachability } from '@/platform/reachability/reachability';
 
 import { useMenuVisit } from './useMenuVisit';
 
@@ -30,4 +32,27 @@ test('an open menu makes way for that of another restaurant', async () => {
   // The way back from its own cart leaves it as it is.
   act(() => navigate('RestaurantsDetails', { merchantId: 6, source: 'Cart' }));
   screen.getByText('Outlet 6');
+});
+
+test('a menu that couldn’t be renewed without a connection is, as soon as there is one', async () => {
+  const subscribe = jest.spyOn(reachability, 'subscribe');
+  jest.spyOn(reachability, 'current').mockReturnValue(true);
+  store.dispatch(setActiveLocation([{ lat: 12.97, lon: 77.64 }]));
+  let name: string | undefined = 'Noon';
+  answerRequests(({ path }) => {
+    if (!name) return 'offline';
+    if (path.endsWith('listings/menu')) return { status: 200, body: { brands: [] } };
+    return { status: 200, body: { id: 5, name, ordering_types: ['delivery'] } };
+  });
+  renderScreen({ Home: null, RestaurantsDetails: Menu }, 'RestaurantsDetails', { merchantId: 5 });
+  await screen.findByText('Noon');
+  await settle();
+
+  name = undefined;
+  act(() => navigate('Home'));
+  act(() => navigationRef.goBack());
+  await settle();
+  name = 'Midnight';
+  act(() => subscribe.mock.calls.forEach(([tell]) => tell()));
+  await screen.findByText('Midnight');
 });

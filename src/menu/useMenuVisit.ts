@@ -7,7 +7,10 @@ import { setCartRedirection, setServiceAble } from '@/core/store/cartSlice';
 import { setViewedMerchantId } from '@/core/store/homeSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
+import { dropPassedSlot } from '@/listings/dropPassedSlot';
 import { useWatched } from '@/platform/watched';
+import { useReconnection } from '@/ui/frame/useReconnection';
+import { useWhenStale } from '@/ui/frame/useWhenStale';
 
 import type { MenuState } from './menuState';
 import { createMenuVisit, type MenuVisit } from './menuVisit';
@@ -59,6 +62,19 @@ export function useMenuVisit({ navigation, route }: ScreenProps<'RestaurantsDeta
   useEffect(() => {
     if (isFocused) void come();
   }, [visit, isFocused, placeChanges, hasPlace]);
+
+  // A menu that was opened at noon says little about midnight.
+  useWhenStale(
+    () => {
+      dropPassedSlot();
+      void visit.open();
+    },
+    { isNewOnFocus: true },
+  );
+  // A phone that wakes up may find its network a moment later.
+  useReconnection(() => {
+    if (isFocused && state.isOld && !state.broken) void visit.open();
+  });
 
   useEffect(() => {
     if (params.showSimilarMerchant) dispatch(setViewedMerchantId(visit.current().merchantId));

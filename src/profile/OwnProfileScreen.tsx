@@ -14,6 +14,7 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { Badge } from '@/ui/frame/Badge';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { useReturn } from '@/ui/frame/useReturn';
+import { useWhenStale } from '@/ui/frame/useWhenStale';
 
 import { fetchOwnProfile } from './fetchOwnProfile';
 import { onRestaurantSaved } from './onRestaurantSaved';
@@ -48,6 +49,7 @@ function useFreshProfile(filter: ProfileFilter) {
   }, [visits]);
   // Whoever comes back may have followed somebody or deleted a list.
   useReturn(useIsFocused(), () => void fetchOwnProfile());
+  useWhenStale(() => void fetchOwnProfile(), { isNewOnFocus: true });
 }
 
 /** A place of one's own. For who has a complete profile: the gate sees to that. */

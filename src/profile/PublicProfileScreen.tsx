@@ -54,45 +54,47 @@ export default function PublicProfileScreen({ navigation, route }: ScreenProps<'
       >
         <BackButton isShadow={!isCompact} onPress={navigation.goBack} />
       </ProfileBar>
-      {profile && (
-        <DeferRender>
-          <ProfileEntries
-            rules={rules}
-            entries={entries}
-            header={
-              <UserProfileHeaderView
-                profileData={profile}
-                bottomButton={!isOwn && <FollowButton profile={profile} />}
-              />
-            }
-            lists={
-              <Lists
-                isSelfProfile={isOwn}
-                userId={userId}
-                userName={profile.profile?.display_name}
-                data={profile}
-              />
-            }
-            empty={(tab) => <Nothing {...createDataMessages(profile)[tab]} />}
-            onCompact={setIsCompact}
+      <DeferRender meanwhile={<ProfileSkeleton />}>
+        {profile && (
+          <>
+            <ProfileEntries
+              rules={rules}
+              entries={entries}
+              header={
+                <UserProfileHeaderView
+                  profileData={profile}
+                  bottomButton={!isOwn && <FollowButton profile={profile} />}
+                />
+              }
+              lists={
+                <Lists
+                  isSelfProfile={isOwn}
+                  userId={userId}
+                  userName={profile.profile?.display_name}
+                  data={profile}
+                />
+              }
+              empty={(tab) => <Nothing {...createDataMessages(profile)[tab]} />}
+              onCompact={setIsCompact}
+            />
+            <ProfileShare profile={profile} isOpen={isShared} onClose={() => setIsShared(false)} />
+          </>
+        )}
+        {!profile && trouble === 'gone' && (
+          <Gone
+            title="This profile is gone."
+            subtitle="Whoever it was has left the table."
+            onLeave={navigation.goBack}
           />
-          <ProfileShare profile={profile} isOpen={isShared} onClose={() => setIsShared(false)} />
-        </DeferRender>
-      )}
-      {!profile && trouble === 'gone' && (
-        <Gone
-          title="This profile is gone."
-          subtitle="Whoever it was has left the table."
-          onLeave={navigation.goBack}
-        />
-      )}
-      {!profile && trouble === 'failed' && (
-        <LoadFailure
-          // Each page of posts brings the profile along.
-          onRetry={() => void (entries.list.failed ? entries.list.loadNext() : ask())}
-        />
-      )}
-      {!profile && !trouble && <ProfileSkeleton />}
+        )}
+        {!profile && trouble === 'failed' && (
+          <LoadFailure
+            // Each page of posts brings the profile along.
+            onRetry={() => void (entries.list.failed ? entries.list.loadNext() : ask())}
+          />
+        )}
+        {!profile && !trouble && <ProfileSkeleton />}
+      </DeferRender>
     </Page>
   );
 }

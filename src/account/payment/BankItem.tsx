@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
@@ -45,7 +46,7 @@ export function BankItem({ item, removeItem, editItem }: Props) {
       </View>
       {isOpen && (
         <View style={styles.menu}>
-          <DialogueWithShadow withoutShadow>
+          <DialogueWithShadow withoutShadow shadowProps={{ shadowColor: colorPalette.silver }}>
             {type === 'card' && (
               <>
                 <Press style={styles.option} onPress={choose(editItem)}>

@@ -2,14 +2,16 @@ import { afterInteractions } from '@/core/afterInteractions';
 import type { RouteName } from '@/core/navigation/routeParams';
 import { feedScreens } from '@/feed/routes';
 import { homeScreens } from '@/home/routes';
+import { profileScreens } from '@/profile/routes';
+import { restaurantScreens } from '@/restaurant/routes';
 
 import { PostPager } from './screenFor';
 
 /** Where people go from these screens so often that the code of it may come before they do. */
-const next: Partial<Record<RouteName, { fetchAhead: () => Promise<void> }>> = {
-  Landing: homeScreens.Home,
-  Home: feedScreens.Feed,
-  Feed: PostPager,
+const next: Partial<Record<RouteName, readonly { fetchAhead: () => Promise<void> }[]>> = {
+  Landing: [homeScreens.Home],
+  Home: [feedScreens.Feed],
+  Feed: [PostPager, profileScreens.PublicProfile, restaurantScreens.RestaurantInfo],
 };
 
 /** The pictures and replies of the screen itself come first. */
@@ -20,10 +22,12 @@ let callOff = () => {};
 /** For whoever stays on a screen a moment, and not while they scroll. */
 export function fetchNextScreen(current: string): void {
   callOff();
-  const screen = next[current as RouteName];
-  if (!screen) return;
+  const screens = next[current as RouteName];
+  if (!screens) return;
   const timer = setTimeout(() => {
-    callOff = afterInteractions(() => void screen.fetchAhead(), Infinity);
+    callOff = afterInteractions(() => {
+      for (const screen of screens) void screen.fetchAhead();
+    }, Infinity);
   }, SETTLED_AFTER_MS);
   callOff = () => clearTimeout(timer);
 }

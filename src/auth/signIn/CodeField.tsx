@@ -67,13 +67,13 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     justifyContent: 'space-between',
+    gap: 4,
     height: fontRatio(43),
   },
   box: {
     width: fontRatio(44),
     height: fontRatio(42),
     flexShrink: 1,
-    marginHorizontal: 2,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,

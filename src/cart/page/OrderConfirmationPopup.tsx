@@ -8,7 +8,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { formatDate } from '@/core/util/dates';
+import { formatIndianTime } from '@/core/util/dates';
 import { getNumberFromString, getTimeDistanceColor } from '@/listings/cards/deliveryColors';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { PopupCard } from '@/ui/popups/PopupCard';
@@ -94,13 +94,11 @@ const Schedule = ({ time }: { time: string }) => (
     <View style={styles.row}>
       <Image source={imageRegistry.cartClock} style={styles.icon} contentFit="contain" />
       <Text style={styles.name}>
-        {formatDate({ date: time, outputFormat: 'MMMM DD, YYYY ' })}
-        <Text style={styles.weekday}>{formatDate({ date: time, outputFormat: '(dddd)' })}</Text>
+        {formatIndianTime(time, 'MMMM DD, YYYY ')}
+        <Text style={styles.weekday}>{formatIndianTime(time, '(dddd)')}</Text>
       </Text>
     </View>
-    <Text style={textStyles.detail}>
-      {formatDate({ date: time, outputFormat: '[At] hh:mm A' })}
-    </Text>
+    <Text style={textStyles.detail}>{formatIndianTime(time, '[At] hh:mm A')}</Text>
   </View>
 );
 

@@ -2,7 +2,7 @@ import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { setRefreshCart } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
-import { formatDate } from '@/core/util/dates';
+import { formatIndianTime } from '@/core/util/dates';
 
 import { deleteOffer } from '../cartRequests';
 import type { CartInfo, CartLine } from '../cartTypes';
@@ -69,10 +69,7 @@ export const dishOfLine = (line: CartLine): MenuItem => ({
 
 /** The slot of a cart, in the words of analytics. */
 export const slotOf = (cart: Partial<CartInfo>): string =>
-  formatDate({
-    date: cart.schedule_time,
-    outputFormat: 'MMMM DD, YYYY (dddd) [at] hh:mm A',
-  });
+  formatIndianTime(cart.schedule_time, 'MMMM DD, YYYY (dddd) [at] hh:mm A');
 
 const namesOf = (options: readonly { name: string }[] | undefined) =>
   options?.map(({ name }) => name).join(', ');

@@ -118,6 +118,8 @@ test('a request that fails says so and keeps the text, and the next press asks a
 
   press('POST RECCO');
   await reply(nothingAlike);
+  // The question may have arrived all the same.
+  await reply({ status: 200, body: { posts: [] } });
   await reply(created);
   expect(route()?.name).toBe('HorizontalFeed');
 });

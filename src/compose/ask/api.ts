@@ -11,10 +11,13 @@ import {
   type Read,
 } from '@/core/net/records';
 import { getRequestCall, requestCall } from '@/core/net/requests';
+import { sendOnce } from '@/core/net/sendOnce';
 import { readFeedPost, type FeedPost } from '@/core/store/socialTypes';
 import { EVENT_KEYS } from '@/core/tables/enums';
 import { eventBus } from '@/core/util/eventBus';
 import { expectPosts } from '@/feed/postRecords';
+
+import { findOwnPost } from '../findOwnPost';
 
 /** A restaurant that was recommended for a question. */
 export type SimilarRecco = Read<typeof readSimilarRecco>;
@@ -66,11 +69,16 @@ export type Asked =
 /** The new question leads every feed that is open. */
 export async function postQuestion(body: string): Promise<Asked> {
   const keep = expectPosts();
-  const { status, data, message } = await requestCall(apiEndpoints.FEED_QUESTIONS, {
-    body,
-    ...PLACE,
-    tag_names: [],
-    is_public: true,
+  const { status, data, message } = await sendOnce({
+    content: { question: body },
+    send: () =>
+      requestCall(apiEndpoints.FEED_QUESTIONS, {
+        body,
+        ...PLACE,
+        tag_names: [],
+        is_public: true,
+      }),
+    find: () => findOwnPost('question', { body }),
   });
   if (!status) return { isPosted: false, message: message.message };
   // The reply may leave out what kind of post it is.

@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { endSession } from '@/core/session/sessionEnd';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { setPostSelectedMedia } from '@/core/store/feedSlice';
 import { readFeedPost } from '@/core/store/socialTypes';
@@ -72,6 +73,7 @@ const submit = async () => {
 
 beforeEach(() => {
   jest.useFakeTimers();
+  endSession();
   created.length = 0;
   store.dispatch(setUserProfile({ id: 7, profile_completed: true } as never));
 });
@@ -117,12 +119,31 @@ test('a refused post stays as it was written, and goes out once', async () => {
 
   await submit();
   await submit();
+  // It may have arrived all the same.
+  const mine = 'v1/feed/profiles/7/posts';
+  await answer({ status: 200, body: { posts: [post({ slug: 'old' })] } });
   await answer({ status: 200, body: post({ slug: 'new' }) });
-  expect(requests.map(({ path }) => path)).toEqual(['v1/feed/posts', 'v1/feed/posts']);
+  expect(requests.map(({ path }) => path)).toEqual(['v1/feed/posts', mine, 'v1/feed/posts']);
   expect(created).toEqual(['new']);
   expect(page()).toMatchObject({ name: 'PostSharedScreen', params: { slug: 'new' } });
   act(() => navigationRef.goBack());
   expect(page()?.name).toBe('Feed');
+});
+
+test('a post isn’t there twice because the reply to it was lost', async () => {
+  const { requests, answer } = open();
+  fireEvent.changeText(field(), 'Dosa');
+  await submit();
+  await answer('timeout');
+  told.length = 0;
+  await submit();
+  await answer({
+    status: 200,
+    body: { posts: [post({ slug: 'arrived', body: 'Dosa', media_data: [] })] },
+  });
+  expect(page()).toMatchObject({ name: 'PostSharedScreen', params: { slug: 'arrived' } });
+  expect(requests.filter(({ method }) => method === 'post')).toHaveLength(1);
+  expect(created).toEqual(['arrived']);
 });
 
 test('a post waits for its photos', async () => {

@@ -3,6 +3,7 @@ import { EVENT_NAME_FOR_SCREEN_NAME } from '@/core/analytics/pageNames';
 import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { requestCall, requestCallPut } from '@/core/net/requests';
+import { sendOnce } from '@/core/net/sendOnce';
 import { readFeedPost, type FeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
@@ -13,6 +14,7 @@ import { eventBus } from '@/core/util/eventBus';
 import { postMarks } from '@/feed/postMarks';
 import { changePost, expectPosts } from '@/feed/postRecords';
 
+import { findOwnPost } from '../findOwnPost';
 import type { MediaItem } from '../useMediaUploader';
 
 export interface MentionedInPost {
@@ -54,7 +56,11 @@ export async function publishPost(
   page: 'CreatePost' | 'PostFromFeedback',
 ): Promise<Stored> {
   const keep = expectPosts();
-  const { status, data, message } = await requestCall(apiEndpoints.FEED_POST, postBody(written));
+  const { status, data, message } = await sendOnce({
+    content: written,
+    send: () => requestCall(apiEndpoints.FEED_POST, postBody(written)),
+    find: () => findOwnPost('simple_post', written),
+  });
   if (!status) return { isStored: false, message: message.message };
   const post = readFeedPost(data);
   if (!post) return { isStored: true };

@@ -67,7 +67,7 @@ export function getSmartBold(
     color: colorPalette.black,
     lineHeight: fontRatio(20),
   };
-  const bold = { fontSize, fontFamily: font, color: colorPalette.eggPlant };
+  const bold = { ...plain, color: colorPalette.eggPlant };
   const link = { color: colorPalette.eggPlant, fontFamily: fontFamilies.secondarySemiBold };
   return drawRuns(record, nested, { plain, bold, link: [plain, link] }, onBoldPress);
 }

@@ -1,4 +1,4 @@
-import { formatDate } from './dates';
+import { formatDate, formatIndianTime } from './dates';
 
 const DAY = 'MMMM DD (dddd)';
 
@@ -46,4 +46,11 @@ test('a time with a zone is the same moment everywhere', () => {
   for (const date of ['2027-03-05T19:30:00+05:30', '2027-03-05 19:30:00 +0530']) {
     expect(formatDate({ date, outputFormat })).toBe(local);
   }
+});
+
+test('a slot is written as the kitchen knows it, whatever zone it is told in', () => {
+  for (const time of ['2027-03-05T19:30:00+05:30', '2027-03-05T14:00:00Z', '2027-03-05T19:30:00']) {
+    expect(formatIndianTime(time, 'ddd hh:mm A')).toBe('Fri 07:30 PM');
+  }
+  expect(formatIndianTime(null, 'ddd hh:mm A')).toBe('');
 });

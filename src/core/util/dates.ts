@@ -1,6 +1,8 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 
+import { onIndianClock } from './indianClock';
+
 dayjs.extend(customParseFormat);
 
 const numbersIn = (text: string): number[] => (text.match(/\d+/g) ?? []).map(Number);
@@ -61,6 +63,14 @@ export interface DateToFormat {
 export function formatDate({ date, inputFormat, outputFormat }: DateToFormat): string {
   const value = date ? readDate(date, inputFormat) : null;
   return value ? dayjs(value).format(outputFormat) : '';
+}
+
+/** The same for a time of the backend's at which food is cooked or brought: as India's clock shows it. */
+export function formatIndianTime(time: string | null | undefined, outputFormat: string): string {
+  const [, , , zone] = ISO.exec(time?.trim() ?? '') ?? [];
+  const date = time ? readDate(time) : null;
+  // Without a zone it is India's already.
+  return formatDate({ date: date && zone ? onIndianClock(date) : date, outputFormat });
 }
 
 /** How many whole units have passed since then; 0 for what is still to come. */

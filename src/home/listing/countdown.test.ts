@@ -13,6 +13,6 @@ test.each([
   ['7:30 am', '05:00:00', '01:00:00'],
   ['', '05:00:00', '01:00:00'],
 ])('"%s" at %s is %s away', (openTime, now, left) => {
-  const seconds = secondsToOpen(openTime, new Date(`2027-01-01T${now}`));
+  const seconds = secondsToOpen(openTime, new Date(`2027-01-01T${now}+05:30`));
   expect(clockDigits(seconds).join(':')).toBe(left);
 });

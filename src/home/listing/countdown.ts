@@ -1,3 +1,5 @@
+import { onIndianClock } from '@/core/util/indianClock';
+
 const DAY_S = 24 * 60 * 60;
 
 /** Seconds after midnight of "opens at 7:30 AM". Without a time it is six in the morning. */
@@ -10,9 +12,10 @@ function clockSeconds(text: string): number {
   return (hour * 60 + Number(minutes)) * 60;
 }
 
-/** Seconds until the clock shows the opening time again. */
+/** Seconds until India's clock shows the opening time again. */
 export function secondsToOpen(openTime: string, now: Date): number {
-  const present = (now.getHours() * 60 + now.getMinutes()) * 60 + now.getSeconds();
+  const clock = onIndianClock(now);
+  const present = (clock.getHours() * 60 + clock.getMinutes()) * 60 + clock.getSeconds();
   return (clockSeconds(openTime) - present + 2 * DAY_S) % DAY_S;
 }
 

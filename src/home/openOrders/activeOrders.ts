@@ -39,20 +39,23 @@ const readOrders = listOf(
   }),
 );
 
+/** Older orders are no longer under way: nobody names them again. */
+const MOST_DISMISSED = 100;
+
 /** What was dismissed on this device, in this run and before. */
 const dismissed = storedList('bottomBumperItems', readOrders);
 
-/** Orders under way, recent ones and open carts, without those that were dismissed before. */
+/** Orders under way, recent ones and open carts, without those that were dismissed before. Null without an answer. */
 export async function fetchActiveOrders(
   dismissedInRun: readonly ActiveOrderBumperItem[],
   signal: AbortSignal,
-): Promise<ActiveOrderBumperItem[]> {
+): Promise<ActiveOrderBumperItem[] | null> {
   const hidden = dismissedInRun.length > 0 ? dismissedInRun : await dismissed.read();
   const { data } = await getRequestCall(apiEndpoints.ACTIVE_ORDERS, {}, 'v1/', {
     read: readOrders,
     signal,
   });
-  if (!data || signal.aborted) return [];
+  if (!data || signal.aborted) return null;
   // The menus show the dishes that wait there, too.
   for (const { redirect_url: target } of data) {
     if (target.page === 'view_cart' && target.merchant_id) {
@@ -63,12 +66,12 @@ export async function fetchActiveOrders(
   return data.filter(({ redirect_url: { id } }) => !ids.has(id));
 }
 
-/** Resolves to everything that was ever dismissed. */
+/** Resolves to everything that was dismissed lately. */
 export async function dismissOrders(
   orders: readonly ActiveOrderBumperItem[],
 ): Promise<ActiveOrderBumperItem[]> {
   let all = [...orders];
   // A full store forgets them after this run.
-  await dismissed.change((before) => (all = [...before, ...orders]));
+  await dismissed.change((before) => (all = [...before, ...orders].slice(-MOST_DISMISSED)));
   return all;
 }

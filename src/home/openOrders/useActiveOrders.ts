@@ -1,9 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
 
 import { useViewerId } from '@/core/session/viewer';
 import { useAppSelector } from '@/core/store/hooks';
 import type { ActiveOrderBumperItem } from '@/core/store/types';
+import { reachability } from '@/platform/reachability/reachability';
 
 import { fetchActiveOrders } from './activeOrders';
 
@@ -20,10 +22,17 @@ export function useActiveOrders(): readonly ActiveOrderBumperItem[] {
   useEffect(() => {
     if (!isFocused || userId === undefined) return;
     const request = new AbortController();
-    void fetchActiveOrders(dismissed, request.signal).then((fresh) => {
-      if (!request.signal.aborted) setOrders(fresh);
-    });
+    const ask = () =>
+      void fetchActiveOrders(dismissed, request.signal).then((fresh) => {
+        if (fresh && !request.signal.aborted) setOrders(fresh);
+      });
+    ask();
+    // The food comes while the app lies in the background.
+    const returns = AppState.addEventListener('change', (state) => state === 'active' && ask());
+    const stopListening = reachability.subscribe(() => reachability.current() && ask());
     return () => {
+      returns.remove();
+      stopListening();
       request.abort();
       // They may be over by the next visit.
       setOrders(NONE);

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { setPreOrderFilter } from '@/core/store/filterSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import type { PreOrderFilter } from '@/core/store/types';
+import { useWhenStale } from '@/ui/frame/useWhenStale';
 import type { SlotPickerState } from '@/ui/widgets/SlotPicker';
 
 import { fetchSlotDays } from '../api';
@@ -36,6 +37,13 @@ export function useSlotPicker(): HomeSlotPicker {
     setDays(undefined);
     setAttempt(attempt + 1);
   }
+
+  // Times that were free yesterday can't be had today.
+  useWhenStale(() => {
+    setIndex(0);
+    setSlotId(undefined);
+    retry();
+  });
 
   return {
     isLoading: days === undefined,

@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { AlertType } from '@/core/tables/enums';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
-import { textStyles } from '@/core/tables/textStyles';
 import { showToastMessage } from '@/core/util/toast';
 import { BottomPopup } from '@/ui/popups/BottomPopup';
 import { PopupButton } from '@/ui/popups/PopupButton';
@@ -50,10 +49,7 @@ export function AddNotePopup({ merchantName, note = '', onSave, onClose }: Props
   };
 
   return (
-    <BottomPopup heading={strings.titleAddANote} onClose={onClose}>
-      <Text numberOfLines={1} style={styles.name}>
-        {merchantName}
-      </Text>
+    <BottomPopup heading={strings.titleAddANote} subtitle={merchantName} onClose={onClose}>
       <View style={styles.field}>
         <CustomTextArea
           autoFocus={hasFocus}
@@ -75,6 +71,5 @@ export function AddNotePopup({ merchantName, note = '', onSave, onClose }: Props
 }
 
 const styles = StyleSheet.create({
-  name: { ...textStyles.detail, marginTop: fontRatio(12), textAlign: 'center' },
   field: { marginTop: fontRatio(12) },
 });

@@ -5,7 +5,8 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import { useEndReached } from '@/core/paging/useEndReached';
 import { colorPalette } from '@/core/tables/colors';
 import { strings } from '@/core/tables/strings';
-import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { percentOfHeight } from '@/core/tables/windowShare';
+import { FeedLoader } from '@/feed/cards/FeedLoader';
 import { ListItem } from '@/feed/cards/ListItem';
 import { toggleLike } from '@/feed/toggleLike';
 import type { PostActions, PostHost } from '@/feed/types';
@@ -15,9 +16,7 @@ import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDeta
 import { LongList } from '@/platform/longList/LongList';
 import { showRefusal } from '@/post/comments/showRefusal';
 import { ScreenContainer } from '@/ui/frame/ScreenContainer';
-import { FullScreenLoader } from '@/ui/loader/FullScreenLoader';
 import { ListFoot } from '@/ui/loader/ListFoot';
-import { ResultSkeleton } from '@/ui/skeletons/ResultSkeleton';
 
 import { trackPostLikedEvent, useCuratedList } from './useCuratedList';
 import { ZeroStateCuratedList } from './ZeroStateCuratedList';
@@ -32,8 +31,7 @@ export default function CuratedListScreen({
   const { curatedList, count, ...list } = useCuratedList(params);
   const { actions, question } = usePostActions(host);
   const onEndReached = useEndReached(list);
-  const isLoading = list.loading === 'first';
-  const isCounted = !isLoading && !(list.failed && curatedList.length === 0);
+  const isCounted = list.loading !== 'first' && !(list.failed && curatedList.length === 0);
 
   const cardActions: PostActions = {
     ...actions,
@@ -76,18 +74,16 @@ export default function CuratedListScreen({
           </View>
         )}
         below={
-          !isLoading && (
-            <ListFoot
-              list={{ ...list, items: curatedList }}
-              skeleton={<ResultSkeleton side={percentOfWidth(25)} corner={8} gap={12} />}
-              empty={<ZeroStateCuratedList refreshListing={() => void list.refresh()} />}
-            />
-          )
+          <ListFoot
+            list={{ ...list, items: curatedList }}
+            skeleton={<FeedLoader />}
+            firstSkeletons={2}
+            empty={<ZeroStateCuratedList refreshListing={() => void list.refresh()} />}
+          />
         }
         onEndReached={onEndReached}
         onEndReachedThreshold={0.7}
       />
-      <FullScreenLoader isLoading={isLoading} />
       {question}
     </ScreenContainer>
   );

@@ -20,9 +20,9 @@ import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
 import { LoadMoreFooter } from '@/ui/loader/LoadMoreFooter';
 import { SearchBar } from '@/ui/search/SearchBar';
-import { SearchItemSkelton } from '@/ui/skeletons/SearchItemSkelton';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
+import { PlaceSkeleton } from './PlaceSkeleton';
 import { RestaurantItem } from './RestaurantItem';
 import { TrackRestaurantCoachMark } from './TrackRestaurantCoachMark';
 import { useBeenToNudge } from './useBeenToNudge';
@@ -81,7 +81,7 @@ export default function TrackRestaurantScreen({ navigation }: ScreenProps<'Track
       {isSearching && (
         <View aria-hidden style={styles.awaited}>
           {Array.from({ length: 6 }, (_, row) => (
-            <SearchItemSkelton key={row} />
+            <PlaceSkeleton key={row} />
           ))}
         </View>
       )}
@@ -121,7 +121,8 @@ const styles = StyleSheet.create({
     marginRight: percentOfWidth(20),
   },
   row: { paddingHorizontal: percentOfWidth(5), paddingBottom: 14 },
-  awaited: { marginTop: fontRatio(20), paddingHorizontal: percentOfWidth(5) },
+  /** Below the label that comes with the rows. */
+  awaited: { gap: 14, marginTop: fontRatio(60), paddingHorizontal: percentOfWidth(5) },
   nothing: {
     alignItems: 'center',
     gap: fontRatio(12),

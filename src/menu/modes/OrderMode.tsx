@@ -8,7 +8,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { formatDate } from '@/core/util/dates';
+import { formatIndianTime } from '@/core/util/dates';
 import { ClockButton } from '@/ui/buttons/ClockButton';
 
 import { ModeButtons } from './ModeButtons';
@@ -58,7 +58,7 @@ export function OrderMode({
           <Text style={styles.scheduled}>
             <Text style={styles.scheduledFor}>{strings.lblScheduleFor}: </Text>
             {slot?.strDate === undefined
-              ? formatDate({ date: cartTime, outputFormat: 'MMMM DD, YYYY (dddd) [at] hh:mm A' })
+              ? formatIndianTime(cartTime, 'MMMM DD, YYYY (dddd) [at] hh:mm A')
               : `${slot.strDate} ${slot.strTime.id}`}
           </Text>
         )}

@@ -4,6 +4,7 @@ import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { OrderingType, PreOrderSelection } from '@/core/store/types';
 import { strings } from '@/core/tables/strings';
 import { formatDate } from '@/core/util/dates';
+import { useWhenStale } from '@/ui/frame/useWhenStale';
 import type { SlotPickerState } from '@/ui/widgets/SlotPicker';
 
 import { fetchPreOrderDays, fetchPreOrderSlots } from '../api';
@@ -54,6 +55,13 @@ export function useMenuSlots(
     });
     return () => leaving.abort();
   }, [merchantId, mode, day, askedForSlots]);
+
+  // Times that were free yesterday can't be had today.
+  useWhenStale(() => {
+    setHasFailed(false);
+    setChoice(undefined);
+    setAskedForDays(askedForDays + 1);
+  });
 
   const step = (by: number) => {
     if (!choice?.days[choice.index + by]) return undefined;

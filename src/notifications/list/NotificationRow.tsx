@@ -35,7 +35,8 @@ export function NotificationRow({ item, onPress }: Props) {
         </Text>
         {!!about?.notifiable_body && (
           <Text numberOfLines={2} style={textStyles.body}>
-            {about.notifiable_body}
+            {/* An empty line would be the second of them. */}
+            {about.notifiable_body.replace(/\s+/g, ' ')}
           </Text>
         )}
         <Text style={textStyles.detail}>

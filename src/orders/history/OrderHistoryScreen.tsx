@@ -27,9 +27,9 @@ export default function OrderHistoryScreen({ navigation }: ScreenProps<'OrderHis
 
   // A list that begins anew begins at its top.
   const rows = useRef<LongListControls>(null);
-  const [first] = list.items;
+  const first = list.items[0]?.id;
   useEffect(() => {
-    if (first) rows.current?.scrollToTop();
+    if (first !== undefined) rows.current?.scrollToTop();
   }, [first]);
 
   return (

@@ -4,6 +4,7 @@ import { usePagedList } from '@/core/paging/usePagedList';
 import { useViewerId } from '@/core/session/viewer';
 import { EVENT_KEYS } from '@/core/tables/enums';
 import { eventBus } from '@/core/util/eventBus';
+import { useWhenStale } from '@/ui/frame/useWhenStale';
 
 import { fetchOrderFilters, fetchOrders } from './fetchOrders';
 
@@ -18,7 +19,7 @@ export function useOrderHistory() {
     load: (page, signal) => fetchOrders(status, page, signal),
     keyOf: ({ id }) => id,
   });
-  const { refresh, failed } = list;
+  const { refresh, renew, failed } = list;
 
   // They come again with a list that failed.
   useEffect(() => {
@@ -32,6 +33,9 @@ export function useOrderHistory() {
 
   // The cards then say what became of their reviews.
   useEffect(() => eventBus.on(EVENT_KEYS.ORDER_REVIEW_SUBMITTED, () => void refresh()), [refresh]);
+
+  // What was on its way is there by now.
+  useWhenStale(() => void renew());
 
   return {
     list,

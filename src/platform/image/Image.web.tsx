@@ -13,6 +13,14 @@ type Props = Omit<ImageProps, 'source' | 'transition'> & { address: string | und
 const addressOf = (source: ImageProps['source']): string | undefined =>
   typeof source === 'string' ? source : (source as ImageSource | null | undefined)?.uri;
 
+// A browser doesn't ask again for what it couldn't fetch without a connection.
+window.addEventListener('online', () => {
+  for (const picture of document.images) {
+    const { src, complete, naturalWidth } = picture;
+    if (src && complete && naturalWidth === 0) picture.src = src;
+  }
+});
+
 /**
  * Takes the place of expo-image in browsers, as metro.config.js says, and knows the properties that
  * the app uses. The package draws three elements or more for each picture, and all of them again

@@ -1,6 +1,8 @@
+import { saySame } from '@/compose/findOwnPost';
 import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints, pathTo, type EndpointPath } from '@/core/net/endpoints';
 import { getRequestCall, requestCall, requestCallPut, type QueryParams } from '@/core/net/requests';
+import { sendOnce } from '@/core/net/sendOnce';
 import type { Page } from '@/core/paging/pager';
 import type { PostMediaItem, PostType } from '@/core/store/socialTypes';
 import { checkPost } from '@/feed/fetchPost';
@@ -15,7 +17,7 @@ export async function fetchComments(
   type: PostType,
   slug: string,
   page: number,
-  signal: AbortSignal,
+  signal?: AbortSignal,
 ): Promise<Page<Comment> | null> {
   const endpoint = type === 'question' ? apiEndpoints.FEED_QUESTIONS : apiEndpoints.FEED_POST;
   const path = pathTo(endpoint, slug, 'comments');
@@ -27,7 +29,7 @@ export async function getCommentThreads(
   slug: string,
   commentId: number,
   page: number,
-  signal: AbortSignal,
+  signal?: AbortSignal,
 ): Promise<Page<Comment> | null> {
   const params = { page_no: page, slug, entity: 'Comment', entity_id: commentId };
   const path = pathTo(apiEndpoints.COMMENTS, 'replies');
@@ -38,7 +40,7 @@ async function fetchPage(
   slug: string,
   path: EndpointPath,
   params: QueryParams,
-  signal: AbortSignal,
+  signal?: AbortSignal,
 ): Promise<Page<Comment> | null> {
   const keep = expectMarks();
   const { data, message } = await getRequestCall(path, params, 'v1/', {
@@ -70,21 +72,36 @@ interface NewComment {
   media_data?: readonly PostMediaItem[];
 }
 
-export async function onPostComments({
-  slug,
-  type,
-  parentId,
-  ...content
-}: NewComment): Promise<Sent> {
+/** New comments stand last. Under a post with more pages than this nobody sees two of them together. */
+const MOST_PAGES = 10;
+
+/** The writer's latest comment there, if it says just this. An older one with the same words is another. */
+async function findOwnComment(
+  written: NewComment,
+  page = 1,
+  before?: Comment,
+): Promise<Comment | undefined> {
+  const { slug, type, parentId } = written;
+  const found = await (parentId === undefined
+    ? fetchComments(type, slug, page)
+    : getCommentThreads(slug, parentId, page));
+  if (!found) return undefined;
+  const latest = found.items.findLast(({ commented_by_user: isOwn }) => isOwn === 1) ?? before;
+  if (found.hasNextPage && page < MOST_PAGES) return findOwnComment(written, page + 1, latest);
+  return latest && saySame(latest, written) ? latest : undefined;
+}
+
+export async function onPostComments(written: NewComment): Promise<Sent> {
+  const { slug, type, parentId, ...content } = written;
   const target =
     parentId === undefined
       ? { entity: entityOf(type), entity_id: slug }
       : { entity: 'Comment', entity_id: parentId };
   const keep = expectMarks();
-  const { status, message, data } = await requestCall(apiEndpoints.COMMENTS, {
-    slug,
-    ...target,
-    ...content,
+  const { status, message, data } = await sendOnce({
+    content: written,
+    send: () => requestCall(apiEndpoints.COMMENTS, { slug, ...target, ...content }),
+    find: () => findOwnComment(written),
   });
   if (status) return { ok: true, comment: writtenComment(data, keep) };
   void checkPost(slug, message);

@@ -7,8 +7,10 @@ import type { AppNavigation } from '@/core/navigation/screens';
 import { usePagedList } from '@/core/paging/usePagedList';
 import type { Author, PostType } from '@/core/store/socialTypes';
 import { triggerCommentCreatedEvent } from '@/feed/events/triggerCommentCreatedEvent';
+import { fetchPost } from '@/feed/fetchPost';
 import { countInteraction } from '@/feed/postActions';
 import { changePost, postOf } from '@/feed/postRecords';
+import { useWhenStale } from '@/ui/frame/useWhenStale';
 
 import type { Comment } from '../types';
 import { fetchComments, sendCommentLike } from './api';
@@ -73,10 +75,16 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
   const [opened, setOpened] = useState<readonly number[]>([]);
   const writing = useWriting({ slug, type, shouldFocus, onSent: take });
   // Taken apart, so that the rows' actions stay the same while somebody types or a page arrives.
-  const { change, refresh } = list;
+  const { change, refresh, renew } = list;
   const { composer, focus } = writing;
   const [written, setWritten] = useState<{ id: number }>();
   const [toDelete, setToDelete] = useState<{ comment: Comment; parent?: Comment } | null>(null);
+
+  // Others have written since, and "just now" is long ago.
+  useWhenStale(() => {
+    void fetchPost(slug);
+    void renew();
+  });
 
   const changeComment = ({ id }: Comment, update: (comment: Comment) => Comment) =>
     change((items) => items.map((item) => (item.id === id ? update(item) : item)));

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { setNavigationToCreateRecooPostList } from '@/core/store/feedSlice';
 import { useAppDispatch } from '@/core/store/hooks';
+import { colorPalette } from '@/core/tables/colors';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { ProfileZeroState } from '@/feed/ProfileZeroState';
 
@@ -41,4 +42,11 @@ export function EmptyView({ activeFilter, selectedPostType: tab }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ block: { paddingVertical: percentOfHeight(3) } });
+const styles = StyleSheet.create({
+  /** Down to the edge of the screen, on the ground of what it holds. */
+  block: {
+    minHeight: percentOfHeight(52),
+    paddingVertical: percentOfHeight(3),
+    backgroundColor: colorPalette.white,
+  },
+});

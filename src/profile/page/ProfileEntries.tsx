@@ -11,6 +11,7 @@ import { viewabilityConfig } from '@/feed/events/viewabilityConfig';
 import { postOf } from '@/feed/postRecords';
 import { LongList } from '@/platform/longList/LongList';
 import type { LongListControls } from '@/platform/longList/types';
+import { useWhenStale } from '@/ui/frame/useWhenStale';
 import { ListFoot } from '@/ui/loader/ListFoot';
 
 import type { ProfileEntry } from '../api';
@@ -62,6 +63,7 @@ export function ProfileEntries({
     if (rules.refreshesOnReturn) void list.renew();
   });
   useEffect(() => navigation.addListener('focus', () => comeBack()), [navigation]);
+  useWhenStale(() => void list.renew(), { isNewOnFocus: rules.refreshesOnReturn });
 
   const changeTab = (next: ProfileTab) => {
     setTab(next);

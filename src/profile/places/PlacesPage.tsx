@@ -5,11 +5,11 @@ import type { CountedList } from '@/core/paging/useCountedList';
 import { useEndReached } from '@/core/paging/useEndReached';
 import type { Id } from '@/core/store/types';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { PlaceSkeleton } from '@/lists/trackSearch/PlaceSkeleton';
 import { LongList } from '@/platform/longList/LongList';
 import { ScreenContainer } from '@/ui/frame/ScreenContainer';
 import { ListFoot } from '@/ui/loader/ListFoot';
 
-import { PlaceSkeleton } from './PlaceSkeleton';
 import { ZeroStateBeenTo } from './ZeroStateBeenTo';
 
 interface Props<Place> {

@@ -15,6 +15,7 @@ import { CloseMedia } from '@/ui/media/CloseMedia';
 import { MediaPages } from '@/ui/media/MediaPages';
 
 import { triggerRestaurantMenuImageViewEvent } from '../restaurantEvents';
+import { MENU_FRAME } from './MenuImages';
 
 /** The pages of a menu as pictures, to swipe or to turn with arrows. */
 export default function MenuImagePreviewScreen({
@@ -37,6 +38,7 @@ export default function MenuImagePreviewScreen({
         media={images.map(({ link }) => ({ uri: link }))}
         index={index}
         onIndexChange={setIndex}
+        seenAt={MENU_FRAME}
         height={percentOfHeight(100) - panel}
       />
       <View style={[styles.panel, { height: panel }]}>

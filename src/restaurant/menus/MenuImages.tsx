@@ -17,15 +17,18 @@ interface Props {
 
 /** The first page of a menu, on top of the others. */
 export function MenuImages({ item: { name, images }, onMenuClick }: Props) {
-  const frame = { width: WIDTH, height: HEIGHT };
   return (
     <Press style={styles.card} onPress={onMenuClick}>
       <View>
         <View style={[styles.plate, styles.lowest]} />
         <View style={[styles.plate, styles.middle]} />
-        <View style={[styles.frame, frame]}>
+        <View style={[styles.frame, MENU_FRAME]}>
           {images.length > 0 && (
-            <GumletScaledImage source={{ uri: images[0]!.link }} contentFit="cover" style={frame} />
+            <GumletScaledImage
+              source={{ uri: images[0]!.link }}
+              contentFit="cover"
+              style={MENU_FRAME}
+            />
           )}
         </View>
         {images.length > 1 && (
@@ -41,12 +44,15 @@ export function MenuImages({ item: { name, images }, onMenuClick }: Props) {
   );
 }
 
-const WIDTH = fontRatio(88);
-const HEIGHT = fontRatio(110);
-export const MENU_WIDTH = WIDTH;
+export const MENU_FRAME = { width: fontRatio(88), height: fontRatio(110) };
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: fontRatio(14), width: WIDTH, marginTop: percentOfHeight(1) },
+  card: {
+    alignItems: 'center',
+    gap: fontRatio(14),
+    width: MENU_FRAME.width,
+    marginTop: percentOfHeight(1),
+  },
   frame: {
     overflow: 'hidden',
     borderRadius: fontRatio(4),

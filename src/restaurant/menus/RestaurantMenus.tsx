@@ -7,7 +7,7 @@ import { CardStrip } from '@/listings/cards/CardStrip';
 import { ContainerView } from '../page/ContainerView';
 import { triggerRestaurantMenuCtaEvent } from '../restaurantEvents';
 import type { PicturedMenu, RestaurantSocialDetails } from '../types';
-import { MENU_WIDTH, MenuImages } from './MenuImages';
+import { MENU_FRAME, MenuImages } from './MenuImages';
 
 /** The menus of a restaurant as pictures, where somebody has taken them. */
 export function RestaurantMenus({ restaurant }: { restaurant: RestaurantSocialDetails }) {
@@ -29,7 +29,7 @@ export function RestaurantMenus({ restaurant }: { restaurant: RestaurantSocialDe
       <CardStrip
         data={menus}
         keyOf={({ id }) => id}
-        itemWidth={MENU_WIDTH}
+        itemWidth={MENU_FRAME.width}
         hasSlider={false}
         renderItem={(menu) => <MenuImages item={menu} onMenuClick={() => open(menu)} />}
       />

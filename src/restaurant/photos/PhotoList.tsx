@@ -18,7 +18,7 @@ import { CTA_NAME, triggerCtaEvent } from '../restaurantEvents';
 import type { RestaurantSocialDetails } from '../types';
 import { createCustomImageArray } from './createCustomImageArray';
 import { HandleAttachment } from './HandleAttachment';
-import { PhotoTile } from './PhotoTile';
+import { PHOTO_SIDE, PhotoTile } from './PhotoTile';
 
 const TWO_ROWS_FROM = 4;
 
@@ -65,7 +65,7 @@ export function PhotoList({ restaurant }: { restaurant: RestaurantSocialDetails 
         <CardStrip
           data={columns}
           keyOf={(_, column) => column}
-          itemWidth={SIDE}
+          itemWidth={PHOTO_SIDE}
           gap={GAP}
           hasSlider={false}
           renderItem={(column, index) => (
@@ -74,7 +74,7 @@ export function PhotoList({ restaurant }: { restaurant: RestaurantSocialDetails 
                 <PhotoTile
                   key={row}
                   media={media}
-                  size={SIDE}
+                  size={PHOTO_SIDE}
                   onPress={() => open(index * rows + row)}
                   onPlay={() => navigation.navigate('VideoPlayer', { videoURL: media.media_url })}
                 />
@@ -97,7 +97,6 @@ export function PhotoList({ restaurant }: { restaurant: RestaurantSocialDetails 
   );
 }
 
-const SIDE = percentOfWidth(41);
 const GAP = percentOfWidth(2);
 
 const styles = StyleSheet.create({

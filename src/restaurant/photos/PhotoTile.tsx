@@ -62,6 +62,9 @@ export function PhotoTile({ media, size, onPress, onPlay }: Props) {
   );
 }
 
+/** On the page of a restaurant. */
+export const PHOTO_SIDE = percentOfWidth(41);
+
 const styles = StyleSheet.create({
   tile: {
     overflow: 'hidden',

@@ -9,10 +9,12 @@ import { CloseMedia } from '@/ui/media/CloseMedia';
 import { MediaPages } from '@/ui/media/MediaPages';
 
 import { PhotoCredit } from './PhotoCredit';
+import { PHOTO_SIDE } from './PhotoTile';
 import { reportPhotoViewed } from './reportPhotoViewed';
 
 const ARRIVED_AFTER_MS = 100;
 const DOTS_ABOVE_CREDIT = fontRatio(10);
+const ON_PAGE = { width: PHOTO_SIDE, height: PHOTO_SIDE };
 
 /** Photos and videos of a restaurant, one to a page, with who they come from. */
 export default function PreviewImageScreen({ navigation, route }: ScreenProps<'PreviewImage'>) {
@@ -43,6 +45,7 @@ export default function PreviewImageScreen({ navigation, route }: ScreenProps<'P
         onPlay={(position) =>
           navigation.navigate('VideoPlayer', { videoURL: photos[position]!.media.media_url })
         }
+        seenAt={ON_PAGE}
         dotsAt={creditHeight + DOTS_ABOVE_CREDIT}
       >
         <PhotoCredit

@@ -73,3 +73,13 @@ test('below an order it shows a game or nothing; a guest signs in first', async 
     params: { hasUserPlayedAlready: true },
   });
 });
+
+test('a game that ends after midnight leaves the new day its own', async () => {
+  jest.setSystemTime(new Date(2027, 0, 8, 23, 58));
+  GameManager.launched();
+  await GameManager.playedToday();
+  expect(await GameManager.canPlay()).toBe(false);
+  jest.setSystemTime(new Date(2027, 0, 9, 0, 3));
+  await GameManager.playedToday();
+  expect(await GameManager.canPlay()).toBe(true);
+});

@@ -51,6 +51,7 @@ export function useGameData(isPlayed: boolean) {
       const toured = await keyValueStore.get(TOUR_KEY).catch(() => null);
       const reply = await fetchGame();
       if (!isOpen.current || !table.take({ type: 'loaded', reply }) || !reply) return;
+      GameManager.launched();
       setPlayer(reply.user);
       void combinedEvents('game_launched', { Game_type: 'Reccos' });
       setHasTour(!toured && table.current().phase === 'choosing');

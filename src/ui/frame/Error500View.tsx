@@ -1,6 +1,7 @@
 import { strings } from '@/core/tables/strings';
 
 import { TroublePage } from './TroublePage';
+import { useReconnection } from './useReconnection';
 
 interface Props {
   onRefresh: () => void;
@@ -10,14 +11,19 @@ interface Props {
   onBack?: () => void;
 }
 
-/** Covers a page whose data the server failed to give. */
-export const Error500View = ({ onRefresh, refreshing, onBack, isServerError = true }: Props) => (
-  <TroublePage
-    title={strings.lblOOPS}
-    subtitles={[strings.lblSomethingWent, ...(isServerError ? [strings.lblError500] : [])]}
-    text={strings.lblPleaseRefreshPage}
-    busy={refreshing}
-    onRefresh={onRefresh}
-    onBack={onBack}
-  />
-);
+/** Covers a page whose data the server failed to give, until somebody or a new connection has it tried again. */
+export function Error500View({ onRefresh, refreshing, onBack, isServerError = true }: Props) {
+  useReconnection(() => {
+    if (!refreshing) onRefresh();
+  });
+  return (
+    <TroublePage
+      title={strings.lblOOPS}
+      subtitles={[strings.lblSomethingWent, ...(isServerError ? [strings.lblError500] : [])]}
+      text={strings.lblPleaseRefreshPage}
+      busy={refreshing}
+      onRefresh={onRefresh}
+      onBack={onBack}
+    />
+  );
+}

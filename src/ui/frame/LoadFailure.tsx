@@ -2,6 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { strings } from '@/core/tables/strings';
 
+import { useReconnection } from './useReconnection';
 import { ZeroState } from './ZeroState';
 
 interface Props {
@@ -9,13 +10,19 @@ interface Props {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Stands where something should be that could not be fetched, with a way to try again. */
-export const LoadFailure = ({ onRetry, containerStyle }: Props) => (
-  <ZeroState
-    title={strings.lblSomethingWent}
-    subtitle=""
-    actionLabel={strings.lblRefresh}
-    onAction={onRetry}
-    containerStyle={containerStyle}
-  />
-);
+/**
+ * Stands where something should be that could not be fetched, with a way to try again. A connection that
+ * returns is one, too.
+ */
+export function LoadFailure({ onRetry, containerStyle }: Props) {
+  useReconnection(onRetry);
+  return (
+    <ZeroState
+      title={strings.lblSomethingWent}
+      subtitle=""
+      actionLabel={strings.lblRefresh}
+      onAction={onRetry}
+      containerStyle={containerStyle}
+    />
+  );
+}

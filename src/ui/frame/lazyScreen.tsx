@@ -8,6 +8,8 @@ import { laterCode } from '@/platform/laterCode/laterCode';
 import { startAnew } from '@/platform/startAnew';
 import { Press } from '@/ui/buttons/Press';
 
+import { useReconnection } from './useReconnection';
+
 /** A spinner that comes and goes within a blink only makes the app look slow. */
 const SPINNER_AFTER_MS = 300;
 
@@ -26,7 +28,7 @@ export type LazyScreen<Props extends object> = ComponentType<Props> & {
 export function lazyScreen<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
   /** What stands there until then. A card over another page needs it to be transparent. */
-  ground: string = colorPalette.white,
+  ground: string = colorPalette.pureWhite,
 ): LazyScreen<Props> {
   let Screen: ComponentType<Props> | undefined;
   const fetchCode = () =>
@@ -61,6 +63,13 @@ export function lazyScreen<Props extends object>(
         clearTimeout(spinner);
       };
     }, [waiting]);
+
+    useReconnection(() => {
+      if (state !== 'failed') return;
+      // That there was none says nothing against this version of the app.
+      isSecondTry.current = false;
+      setState('loading');
+    });
 
     if (Screen) return <Screen {...props} />;
     return (

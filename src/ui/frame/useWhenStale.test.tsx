@@ -1,8 +1,10 @@
 import { act } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { renderOnScreen } from '@/core/navigation/renderScreen';
 import { globalSession } from '@/core/session/globalSession';
 import { signOut } from '@/core/session/signOut';
+import { reachability } from '@/platform/reachability/reachability';
 
 import { useWhenStale } from './useWhenStale';
 
@@ -35,4 +37,34 @@ test('who comes back later, or as somebody else, gets a page of their own', asyn
   expect(await comeBack(1)).toBe(0);
   // What had been saved is forgotten with the session.
   expect(await comeBack(1, () => signOut('logout').then(signIn))).toBe(1);
+});
+
+test('a page that lay under another app is renewed, as soon as there is a connection', async () => {
+  const onReturn = jest.spyOn(AppState, 'addEventListener');
+  const onConnection = jest.spyOn(reachability, 'subscribe');
+  const isConnected = jest.spyOn(reachability, 'current').mockReturnValue(true);
+  const renew = jest.fn();
+  const Page = () => {
+    useWhenStale(renew, { isNewOnFocus: true });
+    return null;
+  };
+  const { cover, uncover } = renderOnScreen(<Page />);
+  const wait = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * 60_000));
+  const comeBack = () => act(() => onReturn.mock.lastCall![1]('active'));
+
+  // Its screen sees to that.
+  cover();
+  await wait(20);
+  uncover();
+  await wait(10);
+  comeBack();
+  expect(renew).not.toHaveBeenCalled();
+
+  await wait(10);
+  isConnected.mockReturnValue(false);
+  comeBack();
+  expect(renew).not.toHaveBeenCalled();
+  isConnected.mockReturnValue(true);
+  act(() => onConnection.mock.lastCall![0]());
+  expect(renew).toHaveBeenCalledTimes(1);
 });

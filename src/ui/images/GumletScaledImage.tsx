@@ -20,6 +20,7 @@ export function GumletScaledImage({
   source,
   placeHolderImageType,
   defaultSource,
+  seenAt,
   onReady,
   ...props
 }: Props) {
@@ -35,6 +36,7 @@ export function GumletScaledImage({
       {...props}
       address={address}
       placeholder={defaultSource ?? placeholder}
+      seenAt={seenAt}
       onReady={onReady}
     />
   );

@@ -1,5 +1,5 @@
 import { Asset } from 'expo-asset';
-import { useState, type SyntheticEvent } from 'react';
+import type { SyntheticEvent } from 'react';
 import {
   StyleSheet,
   unstable_createElement as createElement,
@@ -9,6 +9,7 @@ import {
 
 import { useSteadyBox, type RemoteImageProps } from './remoteImageProps';
 import { scaledAddress } from './scaledAddress';
+import { useFailedPicture } from './useFailedPicture';
 
 /** Where the packaged pictures lie, asked for once. */
 const standIns = new Map<ImageRequireSource, { uri: string; style: ImageStyle }>();
@@ -34,6 +35,18 @@ function standInOf(picture: ImageRequireSource) {
   return standIn;
 }
 
+/** What has been seen of a picture before, in its place. */
+const copyBehind = (
+  address: string,
+  seenAt: NonNullable<RemoteImageProps['seenAt']> | null,
+  fit: string,
+) =>
+  ({
+    backgroundImage: seenAt ? `url("${scaledAddress(address, seenAt)}")` : 'none',
+    backgroundSize: fit,
+    backgroundRepeat: 'no-repeat',
+  }) as ImageStyle;
+
 /**
  * One element for each picture. The package's own component draws five and each again four times
  * while it loads, which a list of pictures can't afford.
@@ -41,6 +54,7 @@ function standInOf(picture: ImageRequireSource) {
 export function RemoteImage({
   address,
   placeholder,
+  seenAt,
   style,
   contentFit = 'cover',
   accessibilityLabel,
@@ -49,26 +63,32 @@ export function RemoteImage({
   onError,
 }: RemoteImageProps) {
   const [box, drawnSize] = useSteadyBox(style);
-  const [failed, setFailed] = useState<string>();
+  const [hasFailed, noteFailure] = useFailedPicture(address);
   const standIn = standInOf(placeholder);
 
   return createElement('img', {
     // A reused row shows the placeholder rather than the picture of the row before.
     key: address,
-    src: failed === address ? standIn.uri : scaledAddress(address, box),
+    src: hasFailed ? standIn.uri : scaledAddress(address, box),
     alt: accessibilityLabel ?? '',
     testID,
     draggable: false,
     decoding: 'async',
-    style: [standIn.style, box, drawnSize, { objectFit: contentFit }],
-    // Some pictures have see-through places.
+    style: [
+      standIn.style,
+      seenAt !== undefined && !hasFailed && copyBehind(address, seenAt, contentFit),
+      box,
+      drawnSize,
+      { objectFit: contentFit },
+    ],
     onLoad: ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
-      currentTarget.style.backgroundImage = 'none';
+      // Some pictures have see-through places. What is the same picture may stay behind them.
+      if (!seenAt) currentTarget.style.backgroundImage = 'none';
       onReady?.(currentTarget.naturalWidth / currentTarget.naturalHeight);
     },
     onError: () => {
-      if (failed === address) return;
-      setFailed(address);
+      if (hasFailed) return;
+      noteFailure();
       onError?.({ error: 'The picture could not be loaded.' });
     },
   });

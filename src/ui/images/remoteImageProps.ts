@@ -9,6 +9,11 @@ export interface RemoteImageProps extends Pick<
   address: string;
   /** Stands in while the picture loads, and after a failure. */
   placeholder: ImageRequireSource;
+  /**
+   * For a dark ground, on which the placeholder would glare while the picture loads: the size of a
+   * copy that has been seen elsewhere and stands in for it, or null where there is none.
+   */
+  seenAt?: { width: number; height: number } | null;
   /** The picture is there, with its width over its height. After a failure the placeholder's. */
   onReady?: (shape: number) => void;
   style?: StyleProp<ImageStyle>;

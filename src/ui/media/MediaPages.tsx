@@ -27,6 +27,8 @@ interface Props {
   /** Videos stand still here. With this they have a button that plays them elsewhere. */
   onPlay?: (position: number) => void;
   videoFit?: 'cover' | 'contain';
+  /** How large the photos were on the page before: that copy shows until the whole one has come. */
+  seenAt?: { width: number; height: number };
   height?: number;
   /** From the foot of the pages up to the dots, which follow when it changes. Left out, there are none. */
   dotsAt?: number;
@@ -41,6 +43,7 @@ export function MediaPages({
   onIndexChange,
   onPlay,
   videoFit = 'contain',
+  seenAt,
   height = percentOfHeight(100),
   dotsAt,
   children,
@@ -71,6 +74,7 @@ export function MediaPages({
           source={{ uri }}
           accessibilityLabel="Photo"
           contentFit="contain"
+          seenAt={seenAt ?? null}
           style={size}
         />
       );

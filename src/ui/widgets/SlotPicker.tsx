@@ -10,6 +10,7 @@ import { percentOfHeight } from '@/core/tables/windowShare';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Press } from '@/ui/buttons/Press';
 import { ringAroundFace } from '@/ui/buttons/ringAroundFace';
+import { useReconnection } from '@/ui/frame/useReconnection';
 
 export interface SlotPickerState {
   isLoading: boolean;
@@ -36,6 +37,7 @@ interface Props {
 /** Leafs through the days and lists the times of each. */
 export function SlotPicker({ picker, onChoose, height }: Props) {
   const { isLoading, day, noSlots, slotId, toPreviousDay, toNextDay, retry } = picker;
+  useReconnection(() => retry?.());
   const isWaiting = !retry && (isLoading || (day && !day.slots));
   return (
     <>

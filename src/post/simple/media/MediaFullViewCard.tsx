@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 
 import { isVideo } from '@/compose/postMedia';
 import type { PostMediaItem } from '@/core/store/socialTypes';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { MEDIA_SIDE } from '@/feed/cards/MediaSquareCard';
 import { mediaAddress } from '@/feed/mediaAddress';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { VideoLoader } from '@/ui/media/VideoLoader';
@@ -56,26 +57,19 @@ export function MediaFullViewCard({ item, sheetTop, ...playing }: Props) {
   );
 }
 
-function Picture({ uri, onReady }: { uri: string; onReady: (shape: number) => void }) {
-  const [isReady, setIsReady] = useState(uri === '');
-  return (
-    // While it loads: the placeholder is far too bright for a dark screen.
-    <View style={!isReady && styles.unseen}>
-      <GumletScaledImage
-        source={{ uri }}
-        placeHolderImageType="post"
-        contentFit="contain"
-        onReady={(shape) => {
-          setIsReady(true);
-          onReady(shape);
-        }}
-        style={styles.page}
-      />
-    </View>
-  );
-}
+const Picture = ({ uri, onReady }: { uri: string; onReady: (shape: number) => void }) => (
+  <GumletScaledImage
+    source={{ uri }}
+    placeHolderImageType="post"
+    contentFit="contain"
+    seenAt={ON_CARD}
+    onReady={onReady}
+    style={styles.page}
+  />
+);
+
+const ON_CARD = { width: MEDIA_SIDE, height: MEDIA_SIDE };
 
 const styles = StyleSheet.create({
   page: { width: percentOfWidth(100), height: CLOSED_TOP },
-  unseen: { opacity: 0 },
 });
