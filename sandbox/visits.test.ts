@@ -93,6 +93,15 @@ test('the fifth place that somebody likes unlocks the game, which finds its rank
   expect(ranked).toEqual([71006, 71004, 71003, 71002, 71005]);
 });
 
+test('the second place that was only okay gives both a score, without a game', async () => {
+  const { tell, visited } = await openVisits('9123456781');
+  const scores = async () => (await visited()).been_to.map(({ score }) => score);
+  await tell({ restaurant_id: 71002, rating: 'neutral' });
+  expect(await scores()).toEqual([null]);
+  await tell({ restaurant_id: 71003, rating: 'neutral' });
+  expect(await scores()).toEqual([5.5, 5.5]);
+});
+
 test('a long history takes few rounds', async () => {
   const { get, token, tell, visited, play } = await openVisits('9876543210');
   const all: BeenToEntry[] = [];

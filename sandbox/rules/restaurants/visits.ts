@@ -21,9 +21,12 @@ export const hasBeenTo = (person: Person | null, eateryId: number): boolean =>
 export const likedBy = (person: Person): Visit[] =>
   person.beenTo.filter(({ rating }) => rating === 'liked');
 
+/** So many with the same verdict unlock a score. The app counts along, and then expects one. */
+const NEEDED = { liked: LIKED_FOR_SCORES, neutral: 2, disliked: 2 } as const;
+
 /** Null while it is locked. */
 export function scoreOf(person: Person, { rating, score }: Visit): number | null {
-  if (likedBy(person).length < LIKED_FOR_SCORES) return null;
+  if (person.beenTo.filter((visit) => visit.rating === rating).length < NEEDED[rating]) return null;
   return rating === 'liked' ? score && Math.round(score * 100) / 100 : PLAIN_SCORES[rating];
 }
 

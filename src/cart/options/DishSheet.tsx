@@ -12,6 +12,7 @@ import { getCustomizableItem } from '../menuItems';
 import type { MerchantDetail } from '../outletTypes';
 import { latestChoices, useActiveDish } from './activeDish';
 import { addButton } from './addButton';
+import { isAddonsInvalid } from './chosenOptions';
 import { CollapsedHead } from './CollapsedHead';
 import { handleRequiredItemSelections, type ChosenDish } from './dishChoices';
 import { DishHead } from './DishHead';
@@ -65,9 +66,11 @@ export function DishSheet({ offered, restaurant, isAlwaysServed, isFreeItem, onA
   const isServed = isAlwaysServed || isServiceable === true || restaurant.pre_order === true;
 
   const add = async (label: string) => {
-    setIsAdding(true);
     // The button has waited a moment, in which choices can change and the sheet can close.
-    const whenAdded = onAdd(latestChoices(dish));
+    const chosen = latestChoices(dish);
+    if (isAddonsInvalid(chosen)) return;
+    setIsAdding(true);
+    const whenAdded = onAdd(chosen);
     void combinedEvents('button_clicked', { Button_source: 'Item Details', Button_title: label });
     if (!(await whenAdded)) setIsAdding(false);
   };

@@ -24,9 +24,10 @@ export function NewListModal({ onCreateList, onClose }: Props) {
   const [isLoading, setIsLoading] = useState(false);
   useFocusOnceShown(() => field.current?.focus());
 
+  const typed = name.trim();
   const create = async () => {
     setIsLoading(true);
-    await onCreateList(name);
+    await onCreateList(typed);
     setIsLoading(false);
   };
 
@@ -46,7 +47,7 @@ export function NewListModal({ onCreateList, onClose }: Props) {
         noDebounce
         next
         label={strings.lblConfiemBtn.toUpperCase()}
-        disabled={name.length < SHORTEST}
+        disabled={typed.length < SHORTEST}
         loading={isLoading}
         onPress={create}
       />

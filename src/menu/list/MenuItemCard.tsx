@@ -55,7 +55,7 @@ export const MenuItemCard = memo(function MenuItemCard({ foodItem }: { foodItem:
           </View>
           <DishPrice price={foodItem.display_item_price} reduced={foodItem.discounted_price} />
           {offers?.[0] !== undefined && (
-            <OfferBadge key={id} strTitle={offers[0]} item={foodItem} marginRight={0} />
+            <OfferBadge key={`offer ${id}`} strTitle={offers[0]} item={foodItem} marginRight={0} />
           )}
           {!!tags?.length && (
             <Text style={styles.detail}>
@@ -74,7 +74,7 @@ export const MenuItemCard = memo(function MenuItemCard({ foodItem }: { foodItem:
             </View>
           )}
           {!!description && (
-            <SeeMoreLessText key={id} lines={3} style={styles.detail}>
+            <SeeMoreLessText key={`about ${id}`} lines={3} style={styles.detail}>
               {description}
             </SeeMoreLessText>
           )}
