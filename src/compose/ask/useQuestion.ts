@@ -13,7 +13,9 @@ import { useUnsaved } from '@/ui/frame/unsaved';
 
 import { findSimilarQuestions, postQuestion } from './api';
 import { useNewMerchantRegister } from '../mentions/useNewMerchantRegister';
+import { expectUnsent } from '../unsent';
 
+const PAGE = 'question';
 export const MAX_LENGTH = 250;
 const MIN_LENGTH = 10;
 /** Leaves the whole editor in sight. */
@@ -36,9 +38,11 @@ function complain(message: string): void {
  */
 export function useQuestion({ navigation, route }: ScreenProps<'AskRecommendation'>) {
   const { searchData = '', isConfirmed = false } = route.params ?? {};
-  const { content, setContent, registerNewMerchant, getBody } = useNewMerchantRegister(
+  const text = useNewMerchantRegister(
     searchData.slice(0, MAX_LENGTH),
+    searchData ? undefined : PAGE,
   );
+  const { content, setContent, registerNewMerchant, getBody } = text;
   const [begunWith, setBegunWith] = useState(searchData);
   const [isSending, setIsSending] = useState(false);
   /** It gets to the neighbourhood whether or not the writer stays. */
@@ -80,11 +84,15 @@ export function useQuestion({ navigation, route }: ScreenProps<'AskRecommendatio
     }
     void combinedEvents('create_post_button_clicked');
     const body = await getBody();
+    // Who has left meanwhile was told that it is lost.
+    if (signal.aborted) return;
     setIsOut(true);
+    const keep = expectUnsent(PAGE);
     const asked = await postQuestion(body);
     if (!asked.isPosted) {
       setIsOut(false);
-      if (!signal.aborted) complain(asked.message);
+      if (signal.aborted) keep(text);
+      else complain(asked.message);
       return;
     }
     const { question } = asked;

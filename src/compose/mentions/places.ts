@@ -35,3 +35,5 @@ export function createPlaces() {
     },
   };
 }
+
+export type Places = ReturnType<typeof createPlaces>;

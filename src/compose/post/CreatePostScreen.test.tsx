@@ -213,6 +213,31 @@ test('who goes back before the post was sent takes it along', async () => {
   expect(requests).toEqual([]);
 });
 
+test('a post that fails after its writer has left is there when they write again', async () => {
+  const { requests, answer } = open();
+  const photo = { fileName: 'a.jpg', type: 'image' as const, url: 'https://store/a.jpg' };
+  act(() => void store.dispatch(setPostSelectedMedia([photo])));
+  fireEvent.changeText(field(), 'Dosa');
+  await submit();
+  act(() => navigationRef.goBack());
+  expect(page()?.name).toBe('Feed');
+  told.length = 0;
+  await answer({ status: 500 });
+  expect(told).toEqual([expect.stringContaining('could not be sent')]);
+
+  act(() => navigate('CreatePost'));
+  expect(field()).toHaveTextContent('Dosa');
+  expect(media()).toEqual([photo]);
+  await submit();
+  await answer({ status: 200, body: { posts: [] } });
+  await answer({ status: 200, body: post({ slug: 'new' }) });
+  expect(requests.at(-1)!.body).toEqual(requests[0]!.body);
+
+  act(() => navigationRef.goBack());
+  act(() => navigate('CreatePost'));
+  expect(field()).toHaveTextContent('');
+});
+
 test('a late reply moves nobody who has gone on, and the page goes once it is in front', async () => {
   const { answer } = open();
   fireEvent.changeText(field(), 'Dosa');

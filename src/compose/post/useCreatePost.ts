@@ -10,7 +10,7 @@ import { mentionsOf } from '@/core/text/mentions';
 import { postOf } from '@/feed/postRecords';
 
 import { useNewMerchantRegister } from '../mentions/useNewMerchantRegister';
-import { storedFiles } from '../postMedia';
+import { MAX_POST_MEDIA, storedFiles } from '../postMedia';
 import { useUploadOf } from '../useMediaUploader';
 import { publishPost, savePost } from './publishPost';
 import { useSubmit } from './useSubmit';
@@ -27,26 +27,30 @@ export function useCreatePost({ navigation, route }: ScreenProps<'CreatePost'>) 
     text: edited ? toEditorText(edited.body, mentionsOf(edited)) : '',
     files: storedFiles(edited?.media_data),
   }));
-  const { content, setContent, registerNewMerchant, getBody } = useNewMerchantRegister(
-    begunWith.text,
-  );
+  const page = editedSlug ?? 'post';
+  const text = useNewMerchantRegister(begunWith.text, page);
+  const { content, files: unsentFiles } = text;
   const mediaFiles = useAppSelector(({ feedReducer }) => feedReducer.postSelectedMedia);
   const setMediaFiles = (files: PickedMedia[]) => dispatch(setPostSelectedMedia(files));
   const uploadFiles = useUploadOf(mediaFiles, (change) => setMediaFiles(change(selectedMedia())));
 
   useEffect(() => {
-    if (edited) dispatch(setPostSelectedMedia(begunWith.files));
+    const files = unsentFiles ?? begunWith.files;
+    // What was picked on the way here comes after them.
+    const picked = edited ? [] : selectedMedia();
+    dispatch(setPostSelectedMedia([...files, ...picked].slice(0, MAX_POST_MEDIA)));
     return () => {
       dispatch(setPostSelectedMedia([]));
     };
-  }, [dispatch, edited, begunWith]);
+  }, [dispatch, edited, begunWith, unsentFiles]);
 
   const { submit, isLoading, loadingStatus } = useSubmit({
+    page,
+    text,
     isUnsaved:
       content.trim() !== begunWith.text.trim() || namesOf(mediaFiles) !== namesOf(begunWith.files),
     hasMedia: mediaFiles.length > 0,
     uploadFiles,
-    getBody,
     message: 'Creating Post',
     send: (written) =>
       editedSlug ? savePost(editedSlug, written) : publishPost(written, 'CreatePost'),
@@ -60,8 +64,8 @@ export function useCreatePost({ navigation, route }: ScreenProps<'CreatePost'>) 
 
   return {
     content,
-    setContent,
-    registerNewMerchant,
+    setContent: text.setContent,
+    registerNewMerchant: text.registerNewMerchant,
     mediaFiles,
     onDeleteMedia: (file: PickedMedia) =>
       setMediaFiles(selectedMedia().filter((other) => other !== file)),

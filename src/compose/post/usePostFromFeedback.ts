@@ -32,8 +32,8 @@ export function usePostFromFeedback({ navigation, route }: ScreenProps<'PostFrom
   const [isLoadingDraft, setIsLoadingDraft] = useState(true);
   const [isWaitingForProfile, setIsWaitingForProfile] = useState(false);
   const { mediaFiles, setMediaFiles, uploadFiles } = useMediaUploader();
-  const { content, setContent, registerNewMerchant, restaurantOf, getBody } =
-    useNewMerchantRegister();
+  const text = useNewMerchantRegister();
+  const { content, setContent, registerNewMerchant, restaurantOf, getBody } = text;
 
   useEffect(() => {
     const request = new AbortController();
@@ -41,9 +41,9 @@ export function usePostFromFeedback({ navigation, route }: ScreenProps<'PostFrom
       if (request.signal.aborted) return;
       if (draft) {
         setMerchantInfo(draft.merchant_data);
-        const text = toEditorText(draft.body, draft.mentions_data ?? {});
-        setOffered(text);
-        setContent(text);
+        const body = toEditorText(draft.body, draft.mentions_data ?? {});
+        setOffered(body);
+        setContent(body);
         setMediaFiles(storedFiles(draft.media_data));
       }
       setIsLoadingDraft(false);
@@ -52,10 +52,11 @@ export function usePostFromFeedback({ navigation, route }: ScreenProps<'PostFrom
   }, [orderReviewId, setContent, setMediaFiles]);
 
   const { submit, isLoading, loadingStatus } = useSubmit({
+    page: 'post',
+    text,
     isUnsaved: content !== offered,
     hasMedia: mediaFiles.length > 0,
     uploadFiles,
-    getBody,
     message: 'Creating post',
     send: async (written) => {
       const list_mentions = getDataFromContent(content, restaurantOf);

@@ -17,15 +17,19 @@ import { showRefusal } from '../comments/showRefusal';
 export function useAnswer(slug: string, navigation: ScreenProps<'CommentBank'>['navigation']) {
   const [text, setText] = useState('');
   const [isPosting, setIsPosting] = useState(false);
+  /** It gets to the neighbourhood whether or not the writer stays. */
+  const [isOut, setIsOut] = useState(false);
   const attachments = useAttachments();
-  useUnsaved(!isPosting && (text.trim() !== '' || attachments.files.length > 0));
+  useUnsaved(!isOut && (text.trim() !== '' || attachments.files.length > 0));
 
   async function deliver(): Promise<boolean> {
     const media_data = await attachments.stored();
     if (!media_data) return false;
     const body = toStoredText(text, { onlyRestaurants: true, withLinks: false });
+    setIsOut(true);
     const sent = await onPostComments({ slug, type: 'question', body, media_data });
     if (!sent.ok) {
+      setIsOut(false);
       showRefusal(sent.message);
       return false;
     }
