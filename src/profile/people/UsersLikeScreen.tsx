@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
@@ -8,6 +9,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { postOf } from '@/feed/postRecords';
+import { Gone } from '@/ui/frame/Gone';
 import { ScreenContainer } from '@/ui/frame/ScreenContainer';
 
 import type { FollowUser } from '../types';
@@ -16,31 +18,41 @@ import { followEvent } from './followEvent';
 import { PeopleList } from './PeopleList';
 
 /** Who likes a post. */
-export default function UsersLikeScreen({ route }: ScreenProps<'UsersLike'>) {
+export default function UsersLikeScreen({ navigation, route }: ScreenProps<'UsersLike'>) {
   const { slug } = route.params;
+  const [isGone, setIsGone] = useState(false);
   const list = usePagedList<FollowUser>({
     query: slug,
-    load: (page, signal) => fetchLikers(slug, page, signal),
+    async load(page, signal) {
+      const found = await fetchLikers(slug, page, signal);
+      if (found !== 'gone') return found;
+      setIsGone(true);
+      return null;
+    },
     keyOf: ({ id }) => id,
   });
 
   return (
     <ScreenContainer withHeaderShadow withPadding={false} title="Likes">
-      <PeopleList
-        list={list}
-        fetchesAhead={0.1}
-        onFollowChange={(person, isFollowed) =>
-          void combinedEvents('profile_followed', {
-            ...followEvent(person, 'Liked users page', isFollowed),
-            Post_ID: postOf(slug)?.id ?? '',
-          })
-        }
-        empty={
-          <View style={styles.nobody}>
-            <Text style={styles.hint}>{strings.lblNoLikedUser}</Text>
-          </View>
-        }
-      />
+      {isGone ? (
+        <Gone title="This post is gone." onLeave={navigation.goBack} />
+      ) : (
+        <PeopleList
+          list={list}
+          fetchesAhead={0.1}
+          onFollowChange={(person, isFollowed) =>
+            void combinedEvents('profile_followed', {
+              ...followEvent(person, 'Liked users page', isFollowed),
+              Post_ID: postOf(slug)?.id ?? '',
+            })
+          }
+          empty={
+            <View style={styles.nobody}>
+              <Text style={styles.hint}>{strings.lblNoLikedUser}</Text>
+            </View>
+          }
+        />
+      )}
     </ScreenContainer>
   );
 }

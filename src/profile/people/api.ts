@@ -2,6 +2,7 @@ import { expectMarks, type MarkedPerson } from '@/core/marks/marks';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { listOf } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
+import { isRefused } from '@/core/net/results';
 import type { Page } from '@/core/paging/pager';
 import type { CountedPage } from '@/core/paging/useCountedList';
 import type { Id } from '@/core/store/types';
@@ -59,20 +60,20 @@ export async function fetchPeopleToBeginWith(
   return data && { items: data, hasNextPage: false };
 }
 
-/** Who likes a post. */
+/** Who likes a post; "gone" once there is no such post. */
 export async function fetchLikers(
   slug: string,
   page: number,
   signal: AbortSignal,
-): Promise<Page<FollowUser> | null> {
+): Promise<Page<FollowUser> | 'gone' | null> {
   const keep = expectMarks();
-  const { data } = await getRequestCall(
+  const { data, message } = await getRequestCall(
     apiEndpoints.USER_LIKES,
     { page_no: page, entity: 'Post', entity_id: '', slug },
     'v1/',
     { read: readFollowListPage, signal },
   );
-  if (!data) return null;
+  if (!data) return message && isRefused(message) ? 'gone' : null;
   keep({ people: marksOf(data.users) });
   return { items: data.users, hasNextPage: data.has_next_page };
 }

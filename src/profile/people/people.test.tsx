@@ -142,6 +142,15 @@ test('a page of likers that failed comes with the next try, and each opens a pro
   expect(navigationRef.getCurrentRoute()!.name).toBe('OwnProfile');
 });
 
+test('nobody is asked to fetch the likers of a deleted post again', async () => {
+  answer = () => ({ status: 404 });
+  await open('UsersLike', { slug: '7-dosa' });
+  expect(screen.getByText('This post is gone.')).toBeVisible();
+  await press('OK');
+  await wait(1000);
+  expect(navigationRef.getCurrentRoute()!.name).toBe('Home');
+});
+
 test('a guest signs in before they follow', async () => {
   store.dispatch(setUserProfile(null));
   answer = () => page([ASHA]);
