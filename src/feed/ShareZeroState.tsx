@@ -11,7 +11,7 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { useMoveTo } from '@/ui/frame/useMoveTo';
 import { DialogueWithShadow } from '@/ui/widgets/DialogueWithShadow';
 
-import { countNudge } from './shareNudge';
+import { countNudge, isNudgeWanted } from './shareNudge';
 
 interface Props {
   /** What is shared, as a button names it: "LIST", "POST". */
@@ -29,14 +29,16 @@ interface Props {
 
 /** Invites people to get a conversation going. */
 export function ShareZeroState({ type, tooltip, isSelf, isCTA, mentionCTA, onPress }: Props) {
-  const [nudge, setNudge] = useState<{ isNew: boolean }>();
+  const [isWanted, setIsWanted] = useState(isNudgeWanted);
   useEffect(() => {
-    countNudge().then(setNudge, () => {});
+    countNudge().then(
+      (answer) => setIsWanted((known) => known ?? answer),
+      () => {},
+    );
   }, []);
 
-  if (!nudge) return null;
   const name = type.toLowerCase();
-  if (tooltip && (isSelf || nudge.isNew)) {
+  if (tooltip && (isSelf || isWanted)) {
     return (
       <Entering from={{ x: percentOfWidth(100), y: 0 }}>
         <View style={styles.band}>
