@@ -44,51 +44,54 @@ export function RestaurantContent({ restaurant, onPressBack, onPickOutlet }: Pro
 
   return (
     <View style={styles.page}>
-      <Contributions onAdded={restaurant.reload}>
-        <Animated.ScrollView
-          onScroll={onScroll}
-          scrollEventThrottle={16}
-          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-          style={styles.page}
-          contentContainerStyle={{
-            minHeight: height + Y_THRESHOLD + 1,
-            paddingTop: top + HEADER_HEIGHT,
-          }}
+      <View style={styles.below}>
+        {/* Before the page, so that keys needn't pass all of it to get back. */}
+        <RestaurantHeader
+          name={details.name}
+          offsetThreshold={Y_THRESHOLD}
+          yValue={yValue}
+          onPressBack={onPressBack}
         >
-          <NameBlock
-            restaurant={restaurant}
-            yValue={yValue}
-            onPressOutlets={() => sheet.moveTo('open')}
+          <RestaurantCta
+            onlyIcon
+            restaurant={details}
+            ctaType={CTA_OPTION_TYPE.MAP}
+            image={imageRegistry.themeLocationPin}
           />
-          <RestaurantSections restaurant={restaurant} />
-        </Animated.ScrollView>
-      </Contributions>
-      <OrderBar restaurant={details} />
-      <RestaurantHeader
-        name={details.name}
-        offsetThreshold={Y_THRESHOLD}
-        yValue={yValue}
-        onPressBack={onPressBack}
-      >
-        <RestaurantCta
-          onlyIcon
-          restaurant={details}
-          ctaType={CTA_OPTION_TYPE.MAP}
-          image={imageRegistry.themeLocationPin}
-        />
-        <RestaurantCta
-          onlyIcon
-          restaurant={details}
-          ctaType={CTA_OPTION_TYPE.CALL}
-          image={imageRegistry.imgCallTheme}
-        />
-        <RestaurantCta
-          onlyIcon
-          restaurant={details}
-          ctaType={CTA_OPTION_TYPE.SHARE}
-          image={imageRegistry.shareIcon}
-        />
-      </RestaurantHeader>
+          <RestaurantCta
+            onlyIcon
+            restaurant={details}
+            ctaType={CTA_OPTION_TYPE.CALL}
+            image={imageRegistry.imgCallTheme}
+          />
+          <RestaurantCta
+            onlyIcon
+            restaurant={details}
+            ctaType={CTA_OPTION_TYPE.SHARE}
+            image={imageRegistry.shareIcon}
+          />
+        </RestaurantHeader>
+        <Contributions onAdded={restaurant.reload}>
+          <Animated.ScrollView
+            onScroll={onScroll}
+            scrollEventThrottle={16}
+            onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+            style={styles.page}
+            contentContainerStyle={{
+              minHeight: height + Y_THRESHOLD + 1,
+              paddingTop: top + HEADER_HEIGHT,
+            }}
+          >
+            <NameBlock
+              restaurant={restaurant}
+              yValue={yValue}
+              onPressOutlets={() => sheet.moveTo('open')}
+            />
+            <RestaurantSections restaurant={restaurant} />
+          </Animated.ScrollView>
+        </Contributions>
+        <OrderBar restaurant={details} />
+      </View>
       <DraggedSheet sheet={sheet}>
         <AllOutlets
           arrOutlets={outlets}
@@ -101,4 +104,8 @@ export function RestaurantContent({ restaurant, onPressBack, onPickOutlet }: Pro
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  /** Whatever lies over what in here, the sheet lies over all of it. */
+  below: { flex: 1, zIndex: 0 },
+});
