@@ -152,6 +152,18 @@ test('who has left stays there: no old list opens, and a question on its way sti
   expect([sent(), published]).toEqual([[SEARCH, SEARCH, POST], ['9-vada']]);
 });
 
+test('a question that fails after its writer has left is there when they ask again', async () => {
+  const { reply } = await open();
+  fireEvent.changeText(field(), QUESTION);
+  press('POST RECCO');
+  await reply(nothingAlike);
+  act(() => navigationRef.goBack());
+  await reply({ status: 500 });
+  openScreen();
+  await settle();
+  expect(field()).toHaveTextContent(QUESTION);
+});
+
 test('what is too short is not posted, and guests sign in first', async () => {
   const said: unknown[] = [];
   const stop = toasts.listen(({ message }) => said.push(message));
