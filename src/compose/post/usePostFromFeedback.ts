@@ -54,7 +54,8 @@ export function usePostFromFeedback({ navigation, route }: ScreenProps<'PostFrom
   const { submit, isLoading, loadingStatus } = useSubmit({
     page: 'post',
     text,
-    isUnsaved: content !== offered,
+    // Those of the review are stored already.
+    isUnsaved: content !== offered || mediaFiles.some(({ url }) => !url),
     hasMedia: mediaFiles.length > 0,
     uploadFiles,
     message: 'Creating post',

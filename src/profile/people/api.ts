@@ -2,7 +2,7 @@ import { expectMarks, type MarkedPerson } from '@/core/marks/marks';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { listOf } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
-import { isRefused } from '@/core/net/results';
+import { whyMissing } from '@/core/net/results';
 import type { Page } from '@/core/paging/pager';
 import type { CountedPage } from '@/core/paging/useCountedList';
 import type { Id } from '@/core/store/types';
@@ -73,7 +73,7 @@ export async function fetchLikers(
     'v1/',
     { read: readFollowListPage, signal },
   );
-  if (!data) return message && isRefused(message) ? 'gone' : null;
+  if (!data) return whyMissing(message);
   keep({ people: marksOf(data.users) });
   return { items: data.users, hasNextPage: data.has_next_page };
 }
