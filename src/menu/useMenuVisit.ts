@@ -8,8 +8,8 @@ import { setViewedMerchantId } from '@/core/store/homeSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { dropPassedSlot } from '@/listings/dropPassedSlot';
+import { useReconnection } from '@/platform/reachability/useReconnection';
 import { useWatched } from '@/platform/watched';
-import { useReconnection } from '@/ui/frame/useReconnection';
 import { useWhenStale } from '@/ui/frame/useWhenStale';
 
 import type { MenuState } from './menuState';
