@@ -2,6 +2,7 @@ import { resetRoot } from '@/core/navigation/resetAppStack';
 import type { ScreenProps } from '@/core/navigation/screens';
 
 import { SearchAddress } from './SearchAddress';
+import type { MapCoordinates } from '../types';
 
 /** The search for a place: "SearchAddressMain" on the way into the app, "SearchAddress" inside it. */
 export default function SearchAddressScreen({
@@ -16,17 +17,16 @@ export default function SearchAddressScreen({
     else resetRoot('ZeroState');
   };
 
+  const openMap = (coordinates?: MapCoordinates) => {
+    const params = coordinates && { coordinates };
+    // A half-written address stays. The map that led to it lies below, and would take its place.
+    const isOverForm = navigation.getState().routes.at(-2)?.name === 'AddAddress';
+    if (isBeforeApp) navigation.navigate('AddAddressMain', params);
+    else if (isOverForm) navigation.push('AddAddressMap', params);
+    else navigation.navigate('AddAddressMap', params);
+  };
+
   return (
-    <SearchAddress
-      isBeforeApp={isBeforeApp}
-      onBack={leave}
-      onPicked={leave}
-      onMap={(coordinates) =>
-        navigation.navigate(
-          isBeforeApp ? 'AddAddressMain' : 'AddAddressMap',
-          coordinates && { coordinates },
-        )
-      }
-    />
+    <SearchAddress isBeforeApp={isBeforeApp} onBack={leave} onPicked={leave} onMap={openMap} />
   );
 }
