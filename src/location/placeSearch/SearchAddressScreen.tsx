@@ -1,6 +1,7 @@
 import { resetRoot } from '@/core/navigation/resetAppStack';
 import type { ScreenProps } from '@/core/navigation/screens';
 
+import { isOverForm } from './isOverForm';
 import { SearchAddress } from './SearchAddress';
 import type { MapCoordinates } from '../types';
 
@@ -19,10 +20,8 @@ export default function SearchAddressScreen({
 
   const openMap = (coordinates?: MapCoordinates) => {
     const params = coordinates && { coordinates };
-    // A half-written address stays. The map that led to it lies below, and would take its place.
-    const isOverForm = navigation.getState().routes.at(-2)?.name === 'AddAddress';
     if (isBeforeApp) navigation.navigate('AddAddressMain', params);
-    else if (isOverForm) navigation.push('AddAddressMap', params);
+    else if (isOverForm(navigation)) navigation.push('AddAddressMap', params);
     else navigation.navigate('AddAddressMap', params);
   };
 
