@@ -14,6 +14,7 @@ jest.mock(
 jest.mock('expo-secure-store', () =>
   jest.requireActual('@/platform/tokenStore/secureStoreInMemory'),
 );
+jest.mock('expo-video', () => ({ useVideoPlayer: () => ({}), VideoView: () => null }));
 // It moves on a thread of its own, which a test run lacks: what a swipe uncovers is there at once.
 jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => {
   const { createElement, Fragment } = require('react');

@@ -1,6 +1,6 @@
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { getRequestCall } from '@/core/net/requests';
-import { isRefused, type ApiError } from '@/core/net/results';
+import { isRefused, whyMissing, type ApiError } from '@/core/net/results';
 import { readFeedPost } from '@/core/store/socialTypes';
 
 import { expectPosts, losePost } from './postRecords';
@@ -16,7 +16,7 @@ export async function fetchPost(
     signal,
   });
   if (signal?.aborted) return null;
-  if (!data) return message && isRefused(message) ? 'gone' : null;
+  if (!data) return whyMissing(message);
   return keep([data]).length > 0 ? 'there' : null;
 }
 

@@ -1,6 +1,7 @@
-import { act, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
 import { renderScreen } from '@/core/navigation/renderScreen';
+import { settle } from '@/core/net/settle';
 import { answerRequests } from '@/core/net/testBackend';
 import { strings } from '@/core/tables/strings';
 
@@ -14,7 +15,7 @@ async function open(customInfo: unknown, body: object = found) {
   renderScreen({ Home: null, CustomExploreScreen }, 'CustomExploreScreen', {
     customInfo: customInfo as object,
   });
-  await act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
+  await settle(20);
   return requests[0]!.query;
 }
 

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { settle } from '@/core/net/settle';
@@ -14,6 +14,6 @@ test('REFRESH brings the banners as well as the restaurants', async () => {
   expect(paths).toHaveLength(2);
   requests.length = 0;
   fireEvent.press(screen.getByRole('button', { name: 'REFRESH' }));
-  await act(async () => new Promise((resolve) => setTimeout(resolve, 600)));
+  await settle(600);
   expect(requests.map(({ path }) => path).sort()).toEqual(paths);
 });

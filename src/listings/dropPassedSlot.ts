@@ -1,6 +1,6 @@
+import { fromIndianClock } from '@/core/indianClock';
 import { setPreOrderFilter } from '@/core/store/filterSlice';
 import { store } from '@/core/store/store';
-import { fromIndianClock } from '@/core/util/indianClock';
 
 /**
  * Phones keep apps alive overnight, while nobody can order for yesterday: a list that is renewed for

@@ -7,8 +7,8 @@ import { setCartRedirection, setServiceAble } from '@/core/store/cartSlice';
 import { setViewedMerchantId } from '@/core/store/homeSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
+import { useReconnection } from '@/platform/reachability/useReconnection';
 import { useWatched } from '@/platform/watched';
-import { useReconnection } from '@/ui/frame/useReconnection';
 import { useWhenStale } from '@/ui/frame/useWhenStale';
 
 import type { MenuState } from './menuState';

@@ -14,7 +14,6 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { Badge } from '@/ui/frame/Badge';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { useReturn } from '@/ui/frame/useReturn';
-import { useWhenStale } from '@/ui/frame/useWhenStale';
 
 import { fetchOwnProfile } from './fetchOwnProfile';
 import { onRestaurantSaved } from './onRestaurantSaved';
@@ -47,9 +46,6 @@ function useFreshProfile(filter: ProfileFilter) {
   useEffect(() => {
     if (visits.length > 0) void view();
   }, [visits]);
-  // Whoever comes back may have followed somebody or deleted a list.
-  useReturn(useIsFocused(), () => void fetchOwnProfile());
-  useWhenStale(() => void fetchOwnProfile(), { isNewOnFocus: true });
 }
 
 /** A place of one's own. For who has a complete profile: the gate sees to that. */
@@ -68,6 +64,11 @@ export default function OwnProfileScreen({ navigation, route }: ScreenProps<'Own
     userId: profile?.id ?? '',
     filter: filterTab,
     firstTab: postType,
+  });
+  // Whoever comes back may have followed somebody, written a post or deleted a list.
+  useReturn(useIsFocused(), () => {
+    void fetchOwnProfile();
+    void entries.list.renew();
   });
 
   // Signed out: the gate is about to show something else.

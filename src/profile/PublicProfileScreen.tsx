@@ -11,6 +11,7 @@ import { DeferRender } from '@/ui/frame/DeferRender';
 import { Gone } from '@/ui/frame/Gone';
 import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
+import { useWhenStale } from '@/ui/frame/useWhenStale';
 
 import { createDataMessages } from './createDataMessages';
 import { FollowButton } from './page/FollowButton';
@@ -37,6 +38,7 @@ export default function PublicProfileScreen({ navigation, route }: ScreenProps<'
   const rules = publicRules(userId);
   // Counts are asked for again with every page.
   const entries = useProfileEntries(rules, { userId, onPage: () => void ask() });
+  useWhenStale(() => void entries.list.renew());
 
   const share = () => {
     reportProfileShared();

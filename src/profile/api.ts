@@ -1,7 +1,7 @@
 import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { getRequestCall } from '@/core/net/requests';
-import { isRefused } from '@/core/net/results';
+import { whyMissing } from '@/core/net/results';
 import type { Page } from '@/core/paging/pager';
 import type { Id } from '@/core/store/types';
 import { mentionMarks } from '@/feed/postMarks';
@@ -24,7 +24,7 @@ export async function fetchProfile(id: Id, signal?: AbortSignal): Promise<Profil
     read: readProfile,
     signal,
   });
-  if (!data) return message && isRefused(message) ? 'gone' : null;
+  if (!data) return whyMissing(message);
   keep({ people: [{ id: data.id, isFollowed: data.is_following }] });
   return data;
 }

@@ -17,8 +17,6 @@ export interface ProfileRules {
   afterSignIn: AfterSignIn;
   /** What the moderators took down can only be looked at. */
   locksRejected: boolean;
-  /** One's own posts may have been written elsewhere since. */
-  refreshesOnReturn: boolean;
   /** How near the end is when more is fetched, in heights of the list. */
   endReachedThreshold: number;
   /** How far one scrolls until the name stands in the bar above, as a share of the screen's height. */
@@ -33,7 +31,6 @@ export const ownRules: ProfileRules = {
   reportCommentLike: reportCommentLikedOnOwnProfile,
   afterSignIn: { isFromFeed: true },
   locksRejected: true,
-  refreshesOnReturn: true,
   endReachedThreshold: 0.7,
   compactFrom: 5,
 };
@@ -46,7 +43,6 @@ export const publicRules = (profileId: Id): ProfileRules => ({
   reportCommentLike: reportCommentLikedOnProfile,
   afterSignIn: { isFromFeed: false },
   locksRejected: false,
-  refreshesOnReturn: false,
   endReachedThreshold: 2,
   compactFrom: 20,
 });

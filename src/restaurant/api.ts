@@ -2,7 +2,7 @@ import { expectMarks } from '@/core/marks/marks';
 import { statusMarks } from '@/core/marks/statusMarks';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { getRequestCall, requestCall, type ApiVersion } from '@/core/net/requests';
-import { isRefused, type ReadResult } from '@/core/net/results';
+import { whyMissing, type ReadResult } from '@/core/net/results';
 import type { Page } from '@/core/paging/pager';
 import { globalSession } from '@/core/session/globalSession';
 import type { FeedPost, UploadedMedia } from '@/core/store/socialTypes';
@@ -26,7 +26,7 @@ export async function fetchRestaurant(
 ): Promise<RestaurantSocialDetails | 'gone' | null> {
   const path = pathTo(apiEndpoints.FEED_RESTAURANT_DETAILS, restaurantId);
   const { data, message } = await fetchDetails(path, {}, signal);
-  return data ?? (message && isRefused(message) ? 'gone' : null);
+  return data ?? whyMissing(message);
 }
 
 /** The same for the card of a restaurant on the map of friends; null when it can't be had. */

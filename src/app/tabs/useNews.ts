@@ -4,7 +4,7 @@ import { afterReplies } from '@/core/net/afterReplies';
 import { syncNotificationCount } from '@/core/session/syncNotificationCount';
 import { useViewerId } from '@/core/session/viewer';
 import { tokenService } from '@/core/tokens/tokenService';
-import { reachability } from '@/platform/reachability/reachability';
+import { useReconnection } from '@/platform/reachability/useReconnection';
 
 import { fetchMissing } from './fetchMissing';
 
@@ -12,12 +12,8 @@ import { fetchMissing } from './fetchMissing';
 export function useNews(): void {
   const userId = useViewerId();
 
-  useEffect(() => {
-    void tokenService.fetchTokens();
-    return reachability.subscribe(() => {
-      if (reachability.current()) fetchMissing();
-    });
-  }, []);
+  useEffect(() => void tokenService.fetchTokens(), []);
+  useReconnection(fetchMissing);
 
   useEffect(() => {
     fetchMissing();

@@ -17,7 +17,7 @@ import { EVENT_KEYS } from '@/core/tables/enums';
 import { eventBus } from '@/core/util/eventBus';
 import { expectPosts } from '@/feed/postRecords';
 
-import { findOwnPost } from '../findOwnPost';
+import { findLatestPost } from '../findLatestPost';
 
 /** A restaurant that was recommended for a question. */
 export type SimilarRecco = Read<typeof readSimilarRecco>;
@@ -70,7 +70,7 @@ export type Asked =
 export async function postQuestion(body: string): Promise<Asked> {
   const keep = expectPosts();
   const { status, data, message } = await sendOnce({
-    content: { question: body },
+    content: { type: 'question', body },
     send: () =>
       requestCall(apiEndpoints.FEED_QUESTIONS, {
         body,
@@ -78,7 +78,7 @@ export async function postQuestion(body: string): Promise<Asked> {
         tag_names: [],
         is_public: true,
       }),
-    find: () => findOwnPost('question', { body }),
+    findLatest: () => findLatestPost('question'),
   });
   if (!status) return { isPosted: false, message: message.message };
   // The reply may leave out what kind of post it is.

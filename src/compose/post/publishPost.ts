@@ -14,7 +14,7 @@ import { eventBus } from '@/core/util/eventBus';
 import { postMarks } from '@/feed/postMarks';
 import { changePost, expectPosts } from '@/feed/postRecords';
 
-import { findOwnPost } from '../findOwnPost';
+import { findLatestPost } from '../findLatestPost';
 import type { MediaItem } from '../useMediaUploader';
 
 export interface MentionedInPost {
@@ -59,7 +59,7 @@ export async function publishPost(
   const { status, data, message } = await sendOnce({
     content: written,
     send: () => requestCall(apiEndpoints.FEED_POST, postBody(written)),
-    find: () => findOwnPost('simple_post', written),
+    findLatest: () => findLatestPost('simple_post'),
   });
   if (!status) return { isStored: false, message: message.message };
   const post = readFeedPost(data);

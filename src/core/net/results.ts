@@ -30,6 +30,13 @@ export interface ApiError {
 export const isRefused = ({ status = 0 }: ApiError): boolean =>
   status >= 400 && status < 500 && ![401, 408, 429].includes(status);
 
+/**
+ * Why a GET has brought nothing: "gone" when there is no such thing, or not for this person; null when
+ * nobody could say.
+ */
+export const whyMissing = (message: ApiError | ''): 'gone' | null =>
+  message && isRefused(message) ? 'gone' : null;
+
 /** Outcome of a GET, POST or DELETE: a failure comes as a record in `message`. */
 export type ReadResult<Data> =
   { status: true; message: ''; data: Data } | { status: false; message: ApiError; data: null };

@@ -5,23 +5,39 @@ import { onSessionEnd, sessionNumber } from '../session/sessionEnd';
 const unanswered = new Set<string>();
 onSessionEnd(() => unanswered.clear());
 
-interface Once {
-  /** All that makes it the same thing. */
-  content: object;
+interface Said {
+  body: string;
+  media_data?: readonly { media_name?: string }[];
+}
+
+const namesOf = ({ media_data: media = [] }: Said) =>
+  media.map(({ media_name: name }) => name).join();
+
+const saySame = (one: Said, other: Said): boolean =>
+  one.body.trim() === other.body.trim() && namesOf(one) === namesOf(other);
+
+interface Once<Content extends Said> {
+  /** Its words and pictures, and where they go. */
+  content: Content;
   send: () => Promise<ReadResult<unknown>>;
-  /** The backend's record of it, if it has one and can say so. */
-  find: () => Promise<object | null | undefined>;
+  /** What the backend has got last from this person, of the same kind and in the same place. */
+  findLatest: () => Promise<Said | undefined>;
 }
 
 /**
  * Sends what others would read twice. On a train it is often only the reply that gets lost: whoever then
- * presses again first has it looked up.
+ * presses again first has it looked up. Only the latest can be it: an older one with the same words is
+ * another.
  */
-export async function sendOnce({ content, send, find }: Once): Promise<ReadResult<unknown>> {
+export async function sendOnce<Content extends Said>({
+  content,
+  send,
+  findLatest,
+}: Once<Content>): Promise<ReadResult<unknown>> {
   const session = sessionNumber();
   const key = JSON.stringify(content);
-  const found = unanswered.delete(key) && (await find());
-  if (found) return { status: true, message: '', data: found };
+  const latest = unanswered.delete(key) ? await findLatest() : undefined;
+  if (latest && saySame(latest, content)) return { status: true, message: '', data: latest };
   const result = await send();
   const isOpen = !result.status && !isRefused(result.message);
   if (isOpen && session === sessionNumber()) unanswered.add(key);

@@ -1,5 +1,10 @@
 import { act } from '@testing-library/react-native';
 
-/** For tests: lets what the backend answers arrive and be drawn. */
-export const settle = (ms = 5): Promise<void> =>
+const pass = (ms: number): Promise<void> =>
   act(async () => new Promise((resolve) => setTimeout(resolve, ms)));
+
+/** For tests: lets what the backend answers arrive and be drawn, and the drawn lists measure themselves. */
+export async function settle(ms = 5): Promise<void> {
+  await pass(ms);
+  await pass(0);
+}

@@ -16,9 +16,12 @@ export interface SentRequest {
 
 export type Answer = { status: number; body?: unknown; type?: string } | 'timeout' | 'offline';
 
-/** What no test has answered ends with the last one: Jest would wait for it. */
+/** What no test has answered ends with the last one, and so does what the app does next: Jest would wait for it. */
 const theEnd = new Promise<Answer>((resolve) => {
-  afterAll(() => resolve('offline'));
+  afterAll(() => {
+    jest.useFakeTimers();
+    resolve('offline');
+  });
 });
 
 /** Returns the list of requests, which grows as they arrive. */

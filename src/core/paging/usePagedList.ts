@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 
-import { reachability } from '@/platform/reachability/reachability';
+import { useReconnection } from '@/platform/reachability/useReconnection';
 import { useWatched } from '@/platform/watched';
 
 import { createPager, type LoadPage, type PagedList, type Pager, type PagerOptions } from './pager';
@@ -41,13 +41,9 @@ export function usePagedList<Item>({
   }, [pager, query]);
 
   // A list that failed goes on by itself once there is a connection again.
-  useEffect(
-    () =>
-      reachability.subscribe(() => {
-        if (reachability.current() && pager.current().failed) void pager.loadNext();
-      }),
-    [pager],
-  );
+  useReconnection(() => {
+    if (pager.current().failed) void pager.loadNext();
+  });
 
   const { reload, refresh, renew, loadNext, loadAhead, change } = pager;
   return { ...list, reload, refresh, renew, loadNext, loadAhead, change };

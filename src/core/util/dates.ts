@@ -1,7 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 
-import { onIndianClock } from './indianClock';
+import { onIndianClock } from '../indianClock';
 
 dayjs.extend(customParseFormat);
 

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useLatestOnly } from '@/core/paging/latestOnly';
 import type { MapRegion } from '@/platform/map/types';
-import { reachability } from '@/platform/reachability/reachability';
+import { useReconnection } from '@/platform/reachability/useReconnection';
 import { useReturn } from '@/ui/frame/useReturn';
 
 import { fetchExploreMarkers } from './api';
@@ -57,10 +57,9 @@ export function useExploreMapData({ selectedFilters, setZeroStateData }: Props) 
     if (asked.current?.selectedFilters !== selectedFilters) askAgain();
   });
   useEffect(() => followFilters(), [selectedFilters]);
-  const askOnceReachable = useEffectEvent(() => {
-    if (failed && reachability.current()) askAgain();
+  useReconnection(() => {
+    if (failed) askAgain();
   });
-  useEffect(() => reachability.subscribe(() => askOnceReachable()), []);
   useReturn(useIsFocused(), askAgain);
 
   return {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { renderOnScreen } from '@/core/navigation/renderScreen';
+import { settle } from '@/core/net/settle';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { readFeedPost } from '@/core/store/socialTypes';
@@ -31,7 +32,6 @@ test('a card goes once the backend has closed it, however often one presses', as
   expect(screen.getByText('₹400 for two')).toBeTruthy();
   expect(screen.getByText('1 mention')).toBeTruthy();
 
-  const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 5)));
   const press = () => fireEvent.press(screen.getByLabelText('Close Talk of the town'));
   press();
   press();

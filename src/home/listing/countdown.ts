@@ -1,4 +1,4 @@
-import { onIndianClock } from '@/core/util/indianClock';
+import { onIndianClock } from '@/core/indianClock';
 
 const DAY_S = 24 * 60 * 60;
 

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useLatestOnly } from '@/core/paging/latestOnly';
-import { reachability } from '@/platform/reachability/reachability';
+import { useReconnection } from '@/platform/reachability/useReconnection';
 
 interface Options {
   /** What the answer depends on. A new one takes the place of the old as soon as it is there. */
@@ -69,10 +69,7 @@ export function useSection<Value>(
     if (isNew || (isFocused && isMissing())) request();
   }, [isFocused, query]);
 
-  const goOn = useEffectEvent(() => {
-    if (reachability.current()) retry();
-  });
-  useEffect(() => reachability.subscribe(() => goOn()), []);
+  useReconnection(retry);
 
   return { value: answer.value, isAnswered: answer.isAnswered, refresh, retry };
 }

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -8,9 +7,9 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { Press } from '@/ui/buttons/Press';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { useMoveTo } from '@/ui/frame/useMoveTo';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 
 import type { useMapPinPlace } from './useMapPinPlace';
@@ -35,18 +34,10 @@ export function MapPinPanel({
   onConfirm,
 }: MapPinPanelProps) {
   const { bottom } = useSafeAreaInsets();
-  const [opacity] = useState(() => new Animated.Value(1));
   const isOld = state !== 'known';
+  const opacity = useMoveTo(isOld ? 0.4 : 1, { from: 1, duration: 200 });
   const isWaiting = !place && !isLost && state !== 'failed';
   const canChange = !isConfirming && !isWaiting;
-
-  useEffect(() => {
-    Animated.timing(opacity, {
-      toValue: isOld ? 0.4 : 1,
-      duration: 200,
-      useNativeDriver: hasNativeDriver,
-    }).start();
-  }, [isOld, opacity]);
 
   return (
     <View style={[styles.panel, { paddingBottom: bottom + fontRatio(16) }]}>

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
+import { settle } from '@/core/net/settle';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
@@ -11,10 +12,9 @@ import NotificationScreen from './NotificationScreen';
 
 const HISTORY = 'v1/notification_histories';
 const unread = () => store.getState().cartReducer.unreadNotificationCount;
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 400)));
 const back = async () => {
   act(() => navigationRef.goBack());
-  await settle();
+  await settle(400);
 };
 
 /** A backend that knows two notifications a page, of which those on the first are unread. */
@@ -55,7 +55,7 @@ test('two presses read a notification once and open it once, and the badges agre
   expect(unread()).toBe(2);
   fireEvent.press(screen.getByText('News 1'));
   fireEvent.press(screen.getByText('News 1'));
-  await settle();
+  await settle(400);
   expect(navigationRef.getRootState()!.routes.map(({ name }) => name)).toEqual([
     'Feed',
     'NotificationScreen',
@@ -69,7 +69,7 @@ test('two presses read a notification once and open it once, and the badges agre
 
   await back();
   fireEvent.press(screen.getByText('News 1'));
-  await settle();
+  await settle(400);
   expect(marks()).toHaveLength(1);
 });
 
@@ -79,12 +79,12 @@ test('one that could not be marked as read still counts, and can be read later',
     [`patch ${HISTORY}`]: () => (fails ? { status: 500 } : undefined),
   });
   fireEvent.press(screen.getByText('News 2'));
-  await settle();
+  await settle(400);
   expect(unread()).toBe(2);
   await back();
   fails = false;
   fireEvent.press(screen.getByText('News 2'));
-  await settle();
+  await settle(400);
   expect(marks()).toHaveLength(2);
   expect(unread()).toBe(1);
 });
@@ -100,14 +100,14 @@ test('more comes when asked for; all are read at once, or the person hears why n
   const told: unknown[] = [];
   const stop = toasts.listen((toast) => told.push(toast.type));
   fireEvent.press(screen.getByText('MARK ALL AS READ'));
-  await settle();
+  await settle(400);
   expect(told).toEqual(['error']);
   expect(unread()).toBe(2);
   stop();
 
   fails = false;
   fireEvent.press(screen.getByText('MARK ALL AS READ'));
-  await settle();
+  await settle(400);
   expect(unread()).toBe(0);
   expect(screen.queryByText('News 4')).toBeNull();
   const pages = requests.flatMap(({ query }) => query.get('page_no') ?? []);

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
+import { settle } from '@/core/net/settle';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
@@ -14,8 +15,6 @@ const alert = jest
   .mockImplementation(() => undefined);
 
 beforeEach(() => void store.dispatch(setUserProfile({ id: 7 })));
-
-const settle = () => act(async () => new Promise((resolve) => setTimeout(resolve, 20)));
 
 /** One order for each page, named after what was asked for. */
 const pageOf = (status: string, page: string): Answer => ({
@@ -47,20 +46,20 @@ async function open() {
         asked: `${status} ${page}`,
         answer: async (answer = pageOf(status, page)) => {
           resolve(answer);
-          await settle();
+          await settle(20);
         },
       }),
     );
   });
   renderScreen({ Home: null, Auth: null, OrderHistory: OrderHistoryScreen }, 'OrderHistory');
-  await settle();
+  await settle(20);
   return waiting;
 }
 
 const shown = () => screen.queryAllByText(/^Order of/).map(({ props }) => props.children);
 const choose = async (name: string) => {
   fireEvent.press(screen.getByRole('radio', { name }));
-  await settle();
+  await settle(20);
 };
 
 test('the orders shown are those of the chosen status, whatever comes late or fails', async () => {
@@ -73,7 +72,7 @@ test('the orders shown are those of the chosen status, whatever comes late or fa
   expect(shown()).toEqual([]);
   await waiting[1]!.answer({ status: 500 });
   fireEvent.press(screen.getByRole('button', { name: 'REFRESH' }));
-  await act(async () => new Promise((resolve) => setTimeout(resolve, 600)));
+  await settle(600);
   expect(waiting.at(-1)!.asked).toBe('Cancelled 1');
   await waiting.at(-1)!.answer();
   expect(shown()).toContain('Order of "Cancelled", page 1');
@@ -89,7 +88,7 @@ test('a guest is offered the sign-in, and then sees their orders', async () => {
   const waiting = await open();
   await waiting[0]!.answer({ status: 401 });
   fireEvent.press(screen.getByRole('button', { name: 'SIGN UP OR LOG IN' }));
-  await act(async () => new Promise((resolve) => setTimeout(resolve, 600)));
+  await settle(600);
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'Auth',
     params: { leadsBack: true },
@@ -97,7 +96,7 @@ test('a guest is offered the sign-in, and then sees their orders', async () => {
 
   act(() => navigationRef.goBack());
   act(() => void store.dispatch(setUserProfile({ id: 7 })));
-  await settle();
+  await settle(20);
   await waiting.at(-1)!.answer();
   expect(shown()).toContain('Order of "", page 1');
 });
@@ -106,7 +105,7 @@ test('a review that was sent brings the orders anew', async () => {
   const waiting = await open();
   await waiting[0]!.answer();
   act(() => eventBus.emit('orderReviewSubmitted', 1));
-  await settle();
+  await settle(20);
   expect(waiting.at(-1)!.asked).toBe(' 1');
 });
 
@@ -114,7 +113,7 @@ test('an order that cannot be repeated says so, and can be tried again', async (
   const waiting = await open();
   await waiting[0]!.answer();
   fireEvent.press(screen.getByRole('button', { name: 'ORDER AGAIN' }));
-  await settle();
+  await settle(20);
   expect(alert).toHaveBeenCalledTimes(1);
   expect(navigationRef.getCurrentRoute()?.name).toBe('OrderHistory');
   expect(screen.getByRole('button', { name: 'ORDER AGAIN' })).toBeEnabled();

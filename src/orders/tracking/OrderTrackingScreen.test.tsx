@@ -144,7 +144,7 @@ test.each([
   await settle();
   const banner = screen.queryByRole('button', { name: 'Turn on notifications' });
   expect(banner === null).toBe(status === 'granted');
-  await act(async () => new Promise((resolve) => setTimeout(resolve, 510)));
+  await settle(510);
   const tokens = requests.filter(({ path }) => path.endsWith('/fcm_token'));
   expect(tokens.map(({ body }) => body)).toEqual(sent);
 });

@@ -1,6 +1,6 @@
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { getRequestCall } from '@/core/net/requests';
-import { isRefused } from '@/core/net/results';
+import { whyMissing } from '@/core/net/results';
 import type { Id } from '@/core/store/types';
 
 import { readOrderTrackingStatus, type OrderTrackingStatus } from '../trackingTypes';
@@ -15,5 +15,5 @@ export async function fetchOrderStatus(
     read: readOrderTrackingStatus,
     signal,
   });
-  return data ?? (message && isRefused(message) ? 'gone' : null);
+  return data ?? whyMissing(message);
 }

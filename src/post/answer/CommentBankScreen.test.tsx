@@ -99,6 +99,7 @@ test('an answer goes out with what it names and its photos, and stays when it fa
   await waitFor(() => expect(navigation.getCurrentRoute()!.name).toBe('Question'), {
     timeout: 3000,
   });
+  await settle();
   const stored = (name: string) => ({
     media_name: name,
     media_type: 'image',
@@ -120,7 +121,7 @@ test('an answer goes out with what it names and its photos, and stays when it fa
 test('a gallery pick with a file too large is refused whole; a photo that fails can be sent again', async () => {
   await open(() => ({ status: 200 }));
   await pick(photo('a.jpg'), photo('large.jpg', 25_000_001));
-  await act(async () => new Promise((resolve) => setTimeout(resolve, 700)));
+  await settle(700);
   expect(screen.queryByRole('button', { name: 'Photo' })).toBeNull();
 
   nextReplies.push(403, 200);

@@ -1,4 +1,3 @@
-import { saySame } from '@/compose/findOwnPost';
 import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints, pathTo, type EndpointPath } from '@/core/net/endpoints';
 import { getRequestCall, requestCall, requestCallPut, type QueryParams } from '@/core/net/requests';
@@ -75,20 +74,20 @@ interface NewComment {
 /** New comments stand last. Under a post with more pages than this nobody sees two of them together. */
 const MOST_PAGES = 10;
 
-/** The writer's latest comment there, if it says just this. An older one with the same words is another. */
-async function findOwnComment(
-  written: NewComment,
+/** What the person who uses the app has written last there. */
+async function findLatestComment(
+  place: Pick<NewComment, 'slug' | 'type' | 'parentId'>,
   page = 1,
   before?: Comment,
 ): Promise<Comment | undefined> {
-  const { slug, type, parentId } = written;
+  const { slug, type, parentId } = place;
   const found = await (parentId === undefined
     ? fetchComments(type, slug, page)
     : getCommentThreads(slug, parentId, page));
   if (!found) return undefined;
   const latest = found.items.findLast(({ commented_by_user: isOwn }) => isOwn === 1) ?? before;
-  if (found.hasNextPage && page < MOST_PAGES) return findOwnComment(written, page + 1, latest);
-  return latest && saySame(latest, written) ? latest : undefined;
+  if (found.hasNextPage && page < MOST_PAGES) return findLatestComment(place, page + 1, latest);
+  return latest;
 }
 
 export async function onPostComments(written: NewComment): Promise<Sent> {
@@ -101,7 +100,7 @@ export async function onPostComments(written: NewComment): Promise<Sent> {
   const { status, message, data } = await sendOnce({
     content: written,
     send: () => requestCall(apiEndpoints.COMMENTS, { slug, ...target, ...content }),
-    find: () => findOwnComment(written),
+    findLatest: () => findLatestComment(written),
   });
   if (status) return { ok: true, comment: writtenComment(data, keep) };
   void checkPost(slug, message);

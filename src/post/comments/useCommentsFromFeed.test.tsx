@@ -191,7 +191,7 @@ test('an unsent text waits for its writer, and for nobody else', async () => {
   const again = await open(() => ({ status: 200 }));
   expect(field()).toHaveTextContent('Half a thought');
 
-  endSession();
+  act(() => endSession());
   write('Half a thought more');
   again.view.unmount();
   await open(() => ({ status: 200 }));

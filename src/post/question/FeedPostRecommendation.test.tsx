@@ -7,6 +7,7 @@ import {
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { settle } from '@/core/net/settle';
 import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
 import { endSession } from '@/core/session/sessionEnd';
 import { setUserProfile } from '@/core/store/cartSlice';
@@ -51,13 +52,10 @@ const question = (more: object = {}) => ({
 const Tabs = createBottomTabNavigator();
 const navigation = createNavigationContainerRef<Record<string, undefined>>();
 
-const pause = () => new Promise((resolve) => setTimeout(resolve, 5));
-const settle = () => act(pause);
-const until = (isDone: () => boolean) =>
-  act(async () => {
-    while (!isDone()) await pause();
-    await pause();
-  });
+const until = async (isDone: () => boolean) => {
+  while (!isDone()) await settle();
+  await settle();
+};
 const press = async (role: 'button' | 'tab', name: string | RegExp) => {
   fireEvent.press(screen.getAllByRole(role, { name })[0]!);
   await settle();

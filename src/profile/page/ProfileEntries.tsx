@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, type ReactElement, type ReactNode } from 'react';
+import { useRef, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigation/screens';
@@ -11,7 +11,6 @@ import { viewabilityConfig } from '@/feed/events/viewabilityConfig';
 import { postOf } from '@/feed/postRecords';
 import { LongList } from '@/platform/longList/LongList';
 import type { LongListControls } from '@/platform/longList/types';
-import { useWhenStale } from '@/ui/frame/useWhenStale';
 import { ListFoot } from '@/ui/loader/ListFoot';
 
 import type { ProfileEntry } from '../api';
@@ -58,12 +57,6 @@ export function ProfileEntries({
   const { posts, comments, question } = useEntryActions(rules, userId, list.change);
   const endReached = useEndReached(list);
   const reportStop = useDebounce(reportViewedEntry, STOPS_AFTER_MS);
-
-  const comeBack = useEffectEvent(() => {
-    if (rules.refreshesOnReturn) void list.renew();
-  });
-  useEffect(() => navigation.addListener('focus', () => comeBack()), [navigation]);
-  useWhenStale(() => void list.renew(), { isNewOnFocus: rules.refreshesOnReturn });
 
   const changeTab = (next: ProfileTab) => {
     setTab(next);

@@ -1,4 +1,4 @@
-import { useEffect, useState, type RefObject } from 'react';
+import { useState, type RefObject } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -6,6 +6,7 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { panY } from '@/ui/carousel/panStyles';
 import { useAxisDrag } from '@/ui/carousel/useAxisDrag';
+import { useMoveTo } from '@/ui/frame/useMoveTo';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 
 import { AskedQuestion } from './AskedQuestion';
@@ -121,18 +122,12 @@ function Pile({ game, area, decide }: PileProps) {
 
 /** Each question but the first comes down from above, and falls when it is left. */
 function useSlide({ phase, visibleQuestion }: Game): Animated.Value {
-  const isFirst = visibleQuestion === 0;
-  const [slide] = useState(() => new Animated.Value(isFirst ? 0 : -percentOfHeight(80)));
   const isLeaving = phase === 'pausing';
-  useEffect(() => {
-    Animated.timing(slide, {
-      toValue: isLeaving ? percentOfHeight(80) : 0,
-      duration: isLeaving ? PHASE_MS.pausing : SLIDE_MS,
-      easing: isLeaving ? Easing.in(Easing.quad) : Easing.inOut(Easing.quad),
-      useNativeDriver: hasNativeDriver,
-    }).start();
-  }, [isLeaving, slide]);
-  return slide;
+  return useMoveTo(isLeaving ? percentOfHeight(80) : 0, {
+    from: visibleQuestion === 0 ? 0 : -percentOfHeight(80),
+    duration: isLeaving ? PHASE_MS.pausing : SLIDE_MS,
+    easing: isLeaving ? Easing.in(Easing.quad) : Easing.inOut(Easing.quad),
+  });
 }
 
 const styles = StyleSheet.create({

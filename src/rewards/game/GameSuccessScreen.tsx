@@ -8,10 +8,10 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Press } from '@/ui/buttons/Press';
+import { useMoveTo } from '@/ui/frame/useMoveTo';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 import { CoinAnimation } from '@/ui/widgets/CoinAnimation';
 
@@ -100,17 +100,12 @@ const ARRIVES_MS = 500;
 
 function useEntrance() {
   const [isThere, setIsThere] = useState(false);
-  const [share] = useState(() => new Animated.Value(0));
+  const easing = Easing.out(Easing.back(1.6));
+  const share = useMoveTo(1, { from: 0, duration: ARRIVES_MS, easing });
   useEffect(() => {
-    Animated.timing(share, {
-      toValue: 1,
-      duration: ARRIVES_MS,
-      easing: Easing.out(Easing.back(1.6)),
-      useNativeDriver: hasNativeDriver,
-    }).start();
     const timer = setTimeout(() => setIsThere(true), ARRIVES_MS);
     return () => clearTimeout(timer);
-  }, [share]);
+  }, []);
   const scale = share.interpolate({ inputRange: [0, 1], outputRange: [0.7, 1] });
   return { isThere, entrance: { opacity: share, transform: [{ scale }] } };
 }

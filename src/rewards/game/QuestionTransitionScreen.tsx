@@ -1,5 +1,4 @@
 import { Image } from 'expo-image';
-import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 import type { LayoutRectangle } from 'react-native';
 
@@ -9,8 +8,8 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { useReducedMotion } from '@/platform/reducedMotion';
+import { useMoveTo } from '@/ui/frame/useMoveTo';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 
 interface Props {
@@ -26,15 +25,7 @@ const REST = 110;
 /** Thanks for tokens, between two questions. */
 export function QuestionTransitionScreen({ asker, pill }: Props) {
   const isStill = useReducedMotion();
-  const [top] = useState(() => new Animated.Value(ABOVE));
-  useEffect(() => {
-    Animated.timing(top, {
-      toValue: REST,
-      duration: 500,
-      easing: Easing.bounce,
-      useNativeDriver: hasNativeDriver,
-    }).start();
-  }, [top]);
+  const top = useMoveTo(REST, { from: ABOVE, duration: 500, easing: Easing.bounce });
 
   return (
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>

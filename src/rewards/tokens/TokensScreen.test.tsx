@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { settle } from '@/core/net/settle';
@@ -52,6 +52,6 @@ test('without an answer nobody is told that they have no tokens', async () => {
   await settle();
   expect(screen.queryByText('available')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'REFRESH' }));
-  await act(async () => new Promise((resolve) => setTimeout(resolve, 600)));
+  await settle(600);
   screen.getByText('850');
 });

@@ -1,7 +1,7 @@
 import { strings } from '@/core/tables/strings';
+import { useReconnection } from '@/platform/reachability/useReconnection';
 
 import { TroublePage } from './TroublePage';
-import { useReconnection } from './useReconnection';
 
 interface Props {
   onRefresh: () => void;

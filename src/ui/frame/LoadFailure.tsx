@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { strings } from '@/core/tables/strings';
+import { useReconnection } from '@/platform/reachability/useReconnection';
 
-import { useReconnection } from './useReconnection';
 import { ZeroState } from './ZeroState';
 
 interface Props {

@@ -5,10 +5,9 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { laterCode } from '@/platform/laterCode/laterCode';
+import { useReconnection } from '@/platform/reachability/useReconnection';
 import { startAnew } from '@/platform/startAnew';
 import { Press } from '@/ui/buttons/Press';
-
-import { useReconnection } from './useReconnection';
 
 /** A spinner that comes and goes within a blink only makes the app look slow. */
 const SPINNER_AFTER_MS = 300;

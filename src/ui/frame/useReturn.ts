@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { useWhenStale } from './useWhenStale';
+
 /**
- * Calls back when the page is seen again after another screen was in front. `isVisible`: for one of several
- * pages of a screen; others pass `useIsFocused()`.
+ * Calls back whenever the page is seen again after another screen was in front, and when the app comes back
+ * after a while. `isVisible`: for one of several pages of a screen; others pass `useIsFocused()`.
  */
 export function useReturn(isVisible: boolean, onReturn: () => void): void {
   const navigation = useNavigation();
@@ -22,4 +24,10 @@ export function useReturn(isVisible: boolean, onReturn: () => void): void {
     wasCovered.current = false;
     comeBack();
   }, [isVisible]);
+  useWhenStale(
+    () => {
+      if (isVisible) onReturn();
+    },
+    { isNewOnFocus: true },
+  );
 }

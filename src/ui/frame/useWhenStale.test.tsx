@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
@@ -6,6 +7,7 @@ import { globalSession } from '@/core/session/globalSession';
 import { signOut } from '@/core/session/signOut';
 import { reachability } from '@/platform/reachability/reachability';
 
+import { useReturn } from './useReturn';
 import { useWhenStale } from './useWhenStale';
 
 beforeEach(() => jest.useFakeTimers());
@@ -39,32 +41,32 @@ test('who comes back later, or as somebody else, gets a page of their own', asyn
   expect(await comeBack(1, () => signOut('logout').then(signIn))).toBe(1);
 });
 
-test('a page that lay under another app is renewed, as soon as there is a connection', async () => {
+test('a page that other screens change is renewed on each return, and after a while in another app', async () => {
   const onReturn = jest.spyOn(AppState, 'addEventListener');
   const onConnection = jest.spyOn(reachability, 'subscribe');
   const isConnected = jest.spyOn(reachability, 'current').mockReturnValue(true);
   const renew = jest.fn();
   const Page = () => {
-    useWhenStale(renew, { isNewOnFocus: true });
+    useReturn(useIsFocused(), renew);
     return null;
   };
   const { cover, uncover } = renderOnScreen(<Page />);
   const wait = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * 60_000));
   const comeBack = () => act(() => onReturn.mock.lastCall![1]('active'));
 
-  // Its screen sees to that.
   cover();
   await wait(20);
   uncover();
   await wait(10);
   comeBack();
-  expect(renew).not.toHaveBeenCalled();
+  expect(renew).toHaveBeenCalledTimes(1);
 
   await wait(10);
   isConnected.mockReturnValue(false);
   comeBack();
-  expect(renew).not.toHaveBeenCalled();
+  expect(renew).toHaveBeenCalledTimes(1);
+  // It waits for a connection.
   isConnected.mockReturnValue(true);
   act(() => onConnection.mock.lastCall![0]());
-  expect(renew).toHaveBeenCalledTimes(1);
+  expect(renew).toHaveBeenCalledTimes(2);
 });

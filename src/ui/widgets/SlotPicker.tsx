@@ -7,10 +7,10 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { useReconnection } from '@/platform/reachability/useReconnection';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Press } from '@/ui/buttons/Press';
 import { ringAroundFace } from '@/ui/buttons/ringAroundFace';
-import { useReconnection } from '@/ui/frame/useReconnection';
 
 export interface SlotPickerState {
   isLoading: boolean;

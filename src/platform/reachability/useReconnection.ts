@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { reachability } from '@/platform/reachability/reachability';
+import { reachability } from './reachability';
 
 /** Calls back once there is a connection again: what failed without one needs no press to go on. */
 export function useReconnection(goOn: () => void): void {
