@@ -19,9 +19,12 @@ const {
 
 const given = (name) => process.env[`EXPO_PUBLIC_${name}`] || process.env[name] || '';
 
-/** Puts lines before a line of generated code; a template without that line must not go unnoticed. */
+/**
+ * Puts lines before a line of generated code; a template without that line must not go unnoticed. The first
+ * of them tells whether they are there already: others may have written between them since.
+ */
 function before(contents, line, added) {
-  if (contents.includes(added)) return contents;
+  if (contents.includes(added.split('\n')[0])) return contents;
   if (!contents.includes(line)) throw new Error(`The native template has no "${line.trim()}"`);
   return contents.replace(line, `${added}\n${line}`);
 }
@@ -195,6 +198,21 @@ function withCleverTap(config) {
     return android;
   });
 
+  // Since version 12 Android itself opens the app that still runs, and the package hears of no press.
+  config = withMainActivity(config, (android) => {
+    android.modResults.contents = before(
+      android.modResults.contents,
+      '    setIntent(intent)',
+      [
+        '    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.S) {',
+        '      com.clevertap.android.sdk.CleverTapAPI.getDefaultInstance(this)',
+        '        ?.pushNotificationClickedEvent(intent.extras)',
+        '    }',
+      ].join('\n'),
+    );
+    return android;
+  });
+
   config = withInfoPlist(config, (ios) => {
     ios.modResults.CleverTapAccountID = settings.CLEVERTAP_ACCOUNT_ID;
     ios.modResults.CleverTapToken = settings.CLEVERTAP_TOKEN;
@@ -233,11 +251,12 @@ function withFirebase(config) {
 }
 
 module.exports = (config) => {
-  config = withPushPictures(withEachLinkOnce(withAccent(config)));
+  config = withPushPictures(withAccent(config));
   for (const platform of Object.keys(OUTDATED)) config = withMendedPackages(config, platform);
   if (given('CLEVERTAP_ACCOUNT_ID')) config = withCleverTap(config);
   if (given('GOOGLE_SERVICES_JSON') || given('GOOGLE_SERVICES_PLIST'))
     config = withFirebase(config);
   if (given('SINGULAR_KEY')) config = require('singular-react-native/app.plugin')(config);
-  return config;
+  // The last one writes first: what the others add to it has to be there.
+  return withEachLinkOnce(config);
 };

@@ -8,6 +8,9 @@ export type PressProps = ComponentProps<typeof Pressable> & {
   'aria-pressed'?: boolean;
 };
 
+/** A finger that begins to scroll presses nothing. Browsers wait by themselves. */
+const RESTS_AFTER_MS = 100;
+
 /**
  * What can be pressed: a button, unless it has another role. It fades while a finger rests on it. A
  * `style` that is a function says itself how that looks. `hitSlop` also works in a browser.
@@ -17,6 +20,7 @@ export function Press({ style, 'aria-pressed': isOn, ...props }: PressProps) {
   return (
     <Pressable
       accessibilityRole="button"
+      unstable_pressDelay={RESTS_AFTER_MS}
       {...(reach && marked)}
       aria-pressed={isOn}
       // Phones know no pressed buttons, only selected ones.
