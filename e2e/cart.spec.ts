@@ -58,3 +58,21 @@ test('a dish with options and a plain one: every rupee of the total is explained
   await page.getByRole('button', { name: /^Pay using/ }).click();
   await expect(page.getByRole('button', { name: /^PROCEED TO PAY ₹/ })).toBeVisible();
 });
+
+test('a half-written address outlasts the way to another place', async ({ page }) => {
+  await signInForFood(page, '9876543210');
+  await openRestaurant(page, 'Bellandur Bengali Kitchen');
+  await page.getByRole('button', { name: 'Add Kosha Mangsho' }).first().click();
+  await page.getByRole('button', { name: /VIEW CART/ }).click();
+  await page.getByRole('button', { name: 'SELECT OR ADD ADDRESS' }).click();
+  await page.getByRole('button', { name: 'ADD THIS ADDRESS' }).click();
+  await page.getByRole('button', { name: 'CONFIRM LOCATION' }).click();
+  await page.getByLabel(/^House No/).fill('Flat 4C');
+
+  await page.getByRole('button', { name: 'Change location' }).click();
+  await page.getByPlaceholder(/^Search for any/).fill('Koramangala');
+  await page.getByRole('button', { name: /^Koramangala, Bengaluru/ }).click();
+  await page.getByRole('button', { name: 'CONFIRM LOCATION' }).last().click();
+  await expect(page.getByLabel(/^Locality/)).toHaveValue(/Koramangala/);
+  await expect(page.getByLabel(/^House No/)).toHaveValue('Flat 4C');
+});

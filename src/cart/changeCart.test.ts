@@ -8,6 +8,7 @@ import {
   setActiveMerchant,
   setCart,
   setCartId,
+  setUserProfile,
 } from '@/core/store/cartSlice';
 import { setOrderSource } from '@/core/store/orderSourceSlice';
 import { store } from '@/core/store/store';
@@ -42,6 +43,13 @@ function openKitchen({
     const turn = number;
     // Replies of very different length: without turns they would overtake each other.
     await new Promise((resolve) => setTimeout(resolve, turn % 2 ? 6 : 1));
+    if (path.endsWith('active_orders')) {
+      if (lose.includes(turn)) return 'timeout';
+      const target = ({ cart_id: id, merchant_id }: (typeof carts)[0]) => ({
+        redirect_url: { page: 'view_cart', id, merchant_id },
+      });
+      return { status: 200, body: carts.map(target) };
+    }
     if (missing.includes(turn)) return { status: 404, body: { message: 'No such cart' } };
     if (refuse.includes(turn)) return { status: 422, body: { message: 'Sold out' } };
     const { cart_id: cartId, merchant_id: merchantId, id, cart_item_id: line } = body as Sent;
@@ -129,6 +137,23 @@ test('a dish joins the cart that another tab has opened since the menu came', as
   await add(IDLI);
   expect(carts).toEqual([{ cart_id: 701, merchant_id: 5, lines: { [DOSA]: 1, [IDLI]: 1 } }]);
   expect([inCart(DOSA), inCart(IDLI)]).toEqual([1, 1]);
+});
+
+test('a first dish whose reply got lost keeps its cart, and no second one is begun', async () => {
+  store.dispatch(setUserProfile({ id: 7 }));
+  const atOnce = openKitchen({ lose: [1] });
+  expect(await add(DOSA)).not.toBeNull();
+  expect([state().cartId, shown(DOSA)]).toEqual([701, 1]);
+  expect(atOnce.carts).toHaveLength(1);
+
+  // At another restaurant the connection stays away for a while.
+  store.dispatch(setActiveMerchant(6));
+  store.dispatch(setCart({}));
+  store.dispatch(setCartId(null));
+  const later = openKitchen({ lose: [1, 2] });
+  expect(await add(DOSA)).toBeNull();
+  await add(IDLI);
+  expect(later.carts).toEqual([{ cart_id: 701, merchant_id: 6, lines: { [DOSA]: 1, [IDLI]: 1 } }]);
 });
 
 test('a cart that was ordered from another phone gives way to a new one', async () => {

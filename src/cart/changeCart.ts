@@ -10,6 +10,7 @@ import { findEarlierPayment } from '@/payment/findEarlierPayment';
 import type { CartReply, Order } from './cartRequests';
 import type { CartInfo } from './cartTypes';
 import { isAddressOwed, readDelivered } from './deliveryAddress';
+import { findLostCart, noteLostCart } from './lostCarts';
 
 /**
  * The way to the cart that the backend keeps. Requests leave one after another, so that the last
@@ -78,10 +79,12 @@ export function changeCart({
       const cartId = order.cartId ?? (isNewer ? newest!.cart_id : null);
       const present = { ...order, cartId };
       const reply = await send(present, newestOf(order));
-      const isLost = !isReading && reply?.cart === null && reply.isOpen && cartId !== null;
-      const found = isLost ? (await readFor(present)).cart : null;
+      const isLost = !isReading && reply?.cart === null && reply.isOpen;
+      if (isLost && cartId === null) noteLostCart(order.merchantId);
+      const lostId = isLost ? (cartId ?? (await findLostCart(order.merchantId))) : null;
+      const found = lostId === null ? null : (await readFor({ ...present, cartId: lostId })).cart;
       const cart = found ?? reply?.cart ?? null;
-      isUnsure = cart === null && (isUnsure || isLost);
+      isUnsure = cart === null && (isUnsure || lostId !== null);
       if (cart && isWanted()) takeCart(cart, present);
       if (reply && isRefusedOrAnother(reply, cartId)) {
         void findEarlierPayment({ merchantId: order.merchantId, cartId }, { isRefused: true });

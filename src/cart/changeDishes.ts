@@ -9,6 +9,7 @@ import { postNewLine, postOneLess, postOneMore, type NewLine, type Order } from 
 import type { CartInfo, CartLine } from './cartTypes';
 import { changeCart, presentOrder, type Change } from './changeCart';
 import { dishMark, lineMark, lineOf, unitsOf } from './dishCounts';
+import { findLostCart } from './lostCarts';
 import { leaveMissingCart } from './updateCart';
 
 interface Press {
@@ -31,6 +32,7 @@ async function putIn(
     order,
     send(order, cart) {
       if (cart) before = unitsOf(cart, dish);
+      else if (order.cartId === null) before = 0;
       return send(order, cart);
     },
   });
@@ -57,8 +59,10 @@ export function addDish(
     order,
     marks: { [dishMark(line.itemId)]: countsAtOnce ? 1 : 0 },
     async send(order) {
-      // Another tab of the browser may have opened a cart meanwhile: a second one would hide it.
-      const cartId = order.cartId ?? (await cartAt(order.merchantId));
+      // Another tab of the browser may have opened a cart meanwhile, or a dish whose reply got lost: a
+      // second one would hide it.
+      const { merchantId } = order;
+      const cartId = order.cartId ?? (await cartAt(merchantId)) ?? (await findLostCart(merchantId));
       return postNewLine({ ...order, cartId }, line);
     },
   });

@@ -199,7 +199,10 @@ export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
         <Error500View
           isServerError={broken.isServerError}
           refreshing={isRetrying}
-          onRefresh={() => void visit.retry()}
+          // A new connection tries again, too: not for who has gone on to another menu.
+          onRefresh={() => {
+            if (navigation.isFocused()) void visit.retry();
+          }}
           onBack={goBack}
         />
       )}

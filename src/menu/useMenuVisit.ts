@@ -7,7 +7,6 @@ import { setCartRedirection, setServiceAble } from '@/core/store/cartSlice';
 import { setViewedMerchantId } from '@/core/store/homeSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
-import { dropPassedSlot } from '@/listings/dropPassedSlot';
 import { useReconnection } from '@/platform/reachability/useReconnection';
 import { useWatched } from '@/platform/watched';
 import { useWhenStale } from '@/ui/frame/useWhenStale';
@@ -64,13 +63,7 @@ export function useMenuVisit({ navigation, route }: ScreenProps<'RestaurantsDeta
   }, [visit, isFocused, placeChanges, hasPlace]);
 
   // A menu that was opened at noon says little about midnight.
-  useWhenStale(
-    () => {
-      dropPassedSlot();
-      void visit.open();
-    },
-    { isNewOnFocus: true },
-  );
+  useWhenStale(() => void visit.open(), { isNewOnFocus: true });
   // A phone that wakes up may find its network a moment later.
   useReconnection(() => {
     if (isFocused && state.isOld && !state.broken) void visit.open();

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
@@ -13,7 +13,9 @@ const NONE: readonly ActiveOrderBumperItem[] = [];
 
 /** The orders of whoever is signed in, asked for anew at every visit and whenever the cart changes. */
 export function useActiveOrders(): readonly ActiveOrderBumperItem[] {
+  const { key } = useRoute();
   const isFocused = useIsFocused();
+  const isInFront = useNavigationState(({ index, routes }) => routes[index]?.key === key);
   const userId = useViewerId();
   const changes = useAppSelector(({ homeReducer }) => homeReducer.bottomBumper);
   const dismissed = useAppSelector(({ homeReducer }) => homeReducer.bottomBumperItems);
@@ -39,5 +41,6 @@ export function useActiveOrders(): readonly ActiveOrderBumperItem[] {
     };
   }, [isFocused, userId, changes, dismissed]);
 
-  return orders;
+  // A page that opens takes the tab bar away at once: the strip would drop before the effect ends it.
+  return isInFront ? orders : NONE;
 }

@@ -57,7 +57,8 @@ export default function AddAddressScreen({ navigation }: ScreenProps<'AddAddress
             <AddressFormPlace
               locality={place.locality}
               deliveryArea={area}
-              onPressChangeAddress={() => navigation.navigate('SearchAddress')}
+              // Below may lie the search from which the person has come.
+              onPressChangeAddress={() => navigation.push('SearchAddress')}
             />
           )}
         </AddressForm>

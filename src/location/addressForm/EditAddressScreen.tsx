@@ -107,7 +107,8 @@ export default function EditAddressScreen({ navigation, route }: ScreenProps<'Ed
             locality={locality || written.house || ''}
             deliveryArea={area ?? ''}
             onPressChangeAddress={() =>
-              navigation.navigate('SearchAddressForUpdate', {
+              // Below a new address lies the search from which it has come.
+              navigation.push('SearchAddressForUpdate', {
                 coordinates: lat && lon ? { lat, long: lon } : undefined,
                 isForNewAddress: isNew,
               })

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { RouteParams } from '@/core/navigation/routeParams';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { setLocationEnable } from '@/core/store/addressSlice';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -12,6 +13,7 @@ import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 
+import { isOverForm } from './isOverForm';
 import { PlaceSearchPage } from './PlaceSearchPage';
 import { usePlaceSearch } from './usePlaceSearch';
 import { LocationStepsPopup } from '../detection/LocationStepsPopup';
@@ -29,13 +31,18 @@ export default function SearchAddressForUpdateScreen({
   const [areStepsShown, setStepsShown] = useState(false);
   const [isLost, setLost] = useState(false);
 
+  const openMap = (params: RouteParams['AddressOnMapForUpdate']) => {
+    if (isOverForm(navigation)) navigation.push('AddressOnMapForUpdate', params);
+    else navigation.navigate('AddressOnMapForUpdate', params);
+  };
+
   const search = usePlaceSearch({
     pauseMs: SEARCH_AFTER_MS,
     onAnswer: (text) => void combinedEvents('location_search_success', { Locality: text }),
     onPlace({ lat, lon }) {
       if (!navigation.isFocused()) return;
       const coordinates = { lat, long: lon };
-      navigation.navigate('AddressOnMapForUpdate', { coordinates, isForNewAddress });
+      openMap({ coordinates, isForNewAddress });
     },
   });
 
@@ -43,7 +50,7 @@ export default function SearchAddressForUpdateScreen({
     onReady() {
       setStepsShown(false);
       dispatch(setLocationEnable(true));
-      navigation.navigate('AddressOnMapForUpdate', isForNewAddress ? { isForNewAddress } : {});
+      openMap(isForNewAddress ? { isForNewAddress } : {});
     },
     onRefused() {
       setStepsShown(true);

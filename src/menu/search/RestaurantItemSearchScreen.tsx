@@ -10,6 +10,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { useDebounce } from '@/core/util/debounce';
 import { LongList } from '@/platform/longList/LongList';
+import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { SearchBar } from '@/ui/search/SearchBar';
 
@@ -36,8 +37,10 @@ export default function RestaurantItemSearchScreen({
   route,
 }: ScreenProps<'RestaurantItemSearch'>) {
   const { merchantId, orderType, selectedAttributes, chainId, kitchenName } = route.params;
-  const [menu, setMenu] = useState<RestaurantMenu>();
-  const [isLoading, setIsLoading] = useState(true);
+  /** Null when it can't be had. */
+  const [menu, setMenu] = useState<RestaurantMenu | null>();
+  const [attempt, setAttempt] = useState(0);
+  const isLoading = menu === undefined;
   const [selected, setSelected] = useState(selectedAttributes);
   const [text, setText] = useState('');
   /** What the dishes are looked up by: the text as it was when the typing paused. */
@@ -52,12 +55,10 @@ export default function RestaurantItemSearchScreen({
       ...(slot && { ...slotQuery(slot, cart), cart_id: cartId }),
     };
     void fetchMenu(query, leaving.signal).then(({ data }) => {
-      if (leaving.signal.aborted) return;
-      setIsLoading(false);
-      if (data) setMenu(data);
+      if (!leaving.signal.aborted) setMenu(data);
     });
     return () => leaving.abort();
-  }, [merchantId, orderType]);
+  }, [merchantId, orderType, attempt]);
 
   const search = useDebounce((typed: string) => {
     setTerm(typed);
@@ -78,6 +79,10 @@ export default function RestaurantItemSearchScreen({
 
   const found = findDishes(menu?.items, selected, term);
   const labels = Object.keys(menu?.item_attributes ?? {});
+  const retry = () => {
+    setMenu(undefined);
+    setAttempt(attempt + 1);
+  };
   const toggle = (label: string) => {
     setSelected((before) =>
       before.includes(label) ? before.filter((one) => one !== label) : [...before, label],
@@ -114,7 +119,9 @@ export default function RestaurantItemSearchScreen({
             </View>
           )}
           below={
-            found.length > 0 ? (
+            menu === null ? (
+              <LoadFailure onRetry={retry} />
+            ) : found.length > 0 ? (
               <View style={styles.room} />
             ) : (
               <NoDishes isLoading={isLoading} text={text} />
