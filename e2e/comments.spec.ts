@@ -58,6 +58,8 @@ test('a comment stays in view when the keyboard goes and the sheet comes down', 
 
   const { width, height } = page.viewportSize()!;
   await page.setViewportSize({ width, height: height - 300 });
+  // No keyboard comes and goes before the page has noticed.
+  await page.waitForFunction((room) => window.visualViewport?.height === room, height - 300);
   await page.keyboard.type('Going there tonight');
   await page.getByRole('button', { name: 'POST', exact: true }).click();
   await page.setViewportSize({ width, height });
