@@ -21,19 +21,18 @@ interface Props {
 
 /** "ADD +", or how many there are between a minus and a plus. */
 export function StepperFace({ name, count, isCustomisable, onAdd, onPlus, onMinus }: Props) {
-  if (count > 0) {
-    return (
-      <View style={[styles.box, isCustomisable && styles.withCaption]}>
-        <FilledStepper name={name} count={count} onPlus={onPlus} onMinus={onMinus} />
-      </View>
-    );
-  }
   return (
     <View style={[styles.box, isCustomisable && styles.withCaption]}>
-      <Press accessibilityLabel={`Add ${name}`} hitSlop={8} onPress={onAdd} style={styles.add}>
-        <Text style={isCustomisable ? styles.addOptions : styles.addPlain}>ADD +</Text>
-      </Press>
-      {isCustomisable && <Text style={styles.caption}>{strings.btnCustomize}</Text>}
+      {count > 0 ? (
+        <FilledStepper name={name} count={count} onPlus={onPlus} onMinus={onMinus} />
+      ) : (
+        <>
+          <Press accessibilityLabel={`Add ${name}`} hitSlop={8} onPress={onAdd} style={styles.add}>
+            <Text style={isCustomisable ? styles.addOptions : styles.addPlain}>ADD +</Text>
+          </Press>
+          {isCustomisable && <Text style={styles.caption}>{strings.btnCustomize}</Text>}
+        </>
+      )}
     </View>
   );
 }

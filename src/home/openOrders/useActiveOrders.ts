@@ -5,7 +5,7 @@ import { AppState } from 'react-native';
 import { useViewerId } from '@/core/session/viewer';
 import { useAppSelector } from '@/core/store/hooks';
 import type { ActiveOrderBumperItem } from '@/core/store/types';
-import { reachability } from '@/platform/reachability/reachability';
+import { onReconnection } from '@/platform/reachability/onReconnection';
 
 import { fetchActiveOrders } from './activeOrders';
 
@@ -31,7 +31,7 @@ export function useActiveOrders(): readonly ActiveOrderBumperItem[] {
     ask();
     // The food comes while the app lies in the background.
     const returns = AppState.addEventListener('change', (state) => state === 'active' && ask());
-    const stopListening = reachability.subscribe(() => reachability.current() && ask());
+    const stopListening = onReconnection(ask);
     return () => {
       returns.remove();
       stopListening();

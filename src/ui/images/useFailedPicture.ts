@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { reachability } from '@/platform/reachability/reachability';
+import { onReconnection } from '@/platform/reachability/onReconnection';
 
 /**
  * Whether the picture of this address could not be fetched, and what notes that down. With a new
@@ -10,9 +10,7 @@ export function useFailedPicture(address: string): [hasFailed: boolean, noteFail
   const [failed, setFailed] = useState<string>();
   useEffect(() => {
     if (failed === undefined) return;
-    return reachability.subscribe(() => {
-      if (reachability.current()) setFailed(undefined);
-    });
+    return onReconnection(() => setFailed(undefined));
   }, [failed]);
   return [failed === address, () => setFailed(address)];
 }
