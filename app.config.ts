@@ -115,14 +115,15 @@ const config: ExpoConfig = {
           },
         },
         // What Firebase's pods need: see `disableSPM` in nativeSettings.js.
-        ios: given('GOOGLE_SERVICES_PLIST')
-          ? {
-              useFrameworks: 'static',
-              forceStaticLinking: ['RNFBApp', 'RNFBAnalytics'],
-              // As a ready-made framework it keeps its macros from packages in Objective-C.
-              buildReactNativeFromSource: true,
-            }
-          : {},
+        ios: {
+          enableSceneSupport: true,
+          ...(given('GOOGLE_SERVICES_PLIST') && {
+            useFrameworks: 'static',
+            forceStaticLinking: ['RNFBApp', 'RNFBAnalytics'],
+            // As a ready-made framework it keeps its macros from packages in Objective-C.
+            buildReactNativeFromSource: true,
+          }),
+        },
       },
     ],
     // Keeps the session out of Android's backup: another phone could not decrypt it.
