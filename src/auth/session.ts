@@ -1,5 +1,6 @@
 import { setFlagUser } from '@/core/analytics/flagClient';
 import { globalSession } from '@/core/session/globalSession';
+import { personIs } from '@/core/session/person';
 import { onSessionEnd } from '@/core/session/sessionEnd';
 import {
   RESPONSE_TYPE,
@@ -98,6 +99,7 @@ export function fetchMissingProfile(): void {
  * and says so when it could not.
  */
 export async function startSession(user: UserInfo): Promise<boolean> {
+  personIs(user.id);
   globalSession.userObject = user;
   const stored = new Promise<boolean>((resolve) => {
     void setPrefData(SESSION_NAME.USER_INFO, user, (...[code]) =>

@@ -2,6 +2,7 @@ import { fetchSocialProfile, fetchUserInfo } from '@/auth/api';
 import { askForLatest } from '@/auth/session';
 import { setFlagUser } from '@/core/analytics/flagClient';
 import { globalSession } from '@/core/session/globalSession';
+import { personIs } from '@/core/session/person';
 import { sessionNumber } from '@/core/session/sessionEnd';
 import {
   getPrefData,
@@ -60,6 +61,7 @@ export async function refreshUser(): Promise<boolean> {
     globalSession.userObject = null;
     return false;
   }
+  personIs(stored.id);
   // A turned phone starts over, and already knows more than was stored.
   if (!isViewer(stored.id)) keep(stored);
   await within(LONGEST_WAIT_MS, fetchFreshUser(stored), undefined);

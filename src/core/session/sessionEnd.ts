@@ -1,6 +1,8 @@
 import { sessionEnded, type SessionEnd } from '@/core/store/sessionEnded';
 import { store } from '@/core/store/store';
 
+import { personLeft } from './person';
+
 /**
  * Tells the present session from those that ended in this run. Work that outlasts its session
  * notices by the changed number and leaves everything as it is.
@@ -10,7 +12,10 @@ const cleaners = new Set<() => void>();
 
 export const sessionNumber = (): number => ended;
 
-/** For modules that remember something about the user in memory: called at every sign-out. */
+/**
+ * For modules that remember something about the user in memory: called at every sign-out. What has to be
+ * there again for the same person after a refused token goes with `onPersonLeft` instead.
+ */
 export function onSessionEnd(forget: () => void): () => void {
   cleaners.add(forget);
   return () => cleaners.delete(forget);
@@ -20,5 +25,6 @@ export function onSessionEnd(forget: () => void): () => void {
 export function endSession(end: SessionEnd = 'logout'): void {
   ended += 1;
   cleaners.forEach((forget) => forget());
+  if (end !== 'rejected') personLeft();
   store.dispatch(sessionEnded(end));
 }
