@@ -9,6 +9,7 @@ import { resetOrderSource } from '@/core/store/orderSourceSlice';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
+import { followsChanged } from '@/feed/follow/toggleFollow';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Badge } from '@/ui/frame/Badge';
@@ -43,6 +44,7 @@ function useFreshProfile(filter: ProfileFilter) {
       moment === 'asked' ? void view() : void fetchOwnProfile(),
     );
   }, []);
+  useEffect(() => followsChanged.listen(() => void fetchOwnProfile()), []);
   useEffect(() => {
     if (visits.length > 0) void view();
   }, [visits]);
