@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigationState } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -56,6 +56,8 @@ export default function OwnProfileScreen({ navigation, route }: ScreenProps<'Own
   const dispatch = useAppDispatch();
   const profile = useAppSelector(({ cartReducer }) => cartReducer.userProfile);
   const unread = useUnreadCount();
+  /** Of another screen, such as a list of people. */
+  const isOnTop = useNavigationState(({ routes }) => routes[0]?.key !== route.key);
   const [isScrolled, setIsScrolled] = useState(false);
   const [isShared, setIsShared] = useState(false);
   useFreshProfile(filterTab);
@@ -80,7 +82,7 @@ export default function OwnProfileScreen({ navigation, route }: ScreenProps<'Own
     reportProfileShared();
     setIsShared(true);
   };
-  const isCompact = isFromNotification || isScrolled;
+  const isCompact = isFromNotification || isOnTop || isScrolled;
 
   return (
     <Page color={colorPalette.palePurple} clearOf={TOP_AND_SIDES}>

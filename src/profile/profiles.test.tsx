@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { showSavedProfile } from '@/auth/session';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
@@ -141,6 +142,27 @@ test.each([
     await pass(0);
     expect(screen.getByRole('button', { name: '3 following' })).toBeVisible();
   }
+});
+
+test('one’s own profile that was opened from a list of people leads back there', async () => {
+  answer();
+  store.dispatch(setUserProfile(priya));
+  renderScreen({ UsersLike: null, OwnProfile: OwnProfileScreen }, 'OwnProfile');
+  await pass(0);
+  press('Go back');
+  expect(navigationRef.getCurrentRoute()!.name).toBe('UsersLike');
+});
+
+test('one’s own profile as others see it shows what has just been edited', async () => {
+  answer();
+  store.dispatch(setUserProfile(priya));
+  renderScreen({ Home: null, PublicProfile: PublicProfileScreen }, 'PublicProfile', {
+    userData: '51',
+  });
+  await pass(1000);
+  expect(screen.queryByRole('button', { name: 'FOLLOW' })).toBeNull();
+  act(() => void showSavedProfile({ id: 51, profile: { display_name: 'Priya Nair' } }));
+  expect(screen.getByRole('header', { name: 'Priya Nair' })).toBeVisible();
 });
 
 test('a visit that is told while a profile is open may be one more in common', async () => {
