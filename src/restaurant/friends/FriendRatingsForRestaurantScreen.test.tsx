@@ -55,8 +55,7 @@ test.each([
     body: { results: query.get('status') === 'been_to' ? visitors : savers, has_next_page: false },
   }));
   renderScreen(routes, 'FriendRatingsForRestaurant', { merchantId: 71, merchantName: 'Toit' });
-  // The list draws what lies further down a little later.
-  await settle(60);
+  await settle();
   expect(screen.getByText([...visitors, ...savers][0]!.display_name)).toBeVisible();
   expect(screen.getByRole('header', { name: `${title} Toit` })).toBeVisible();
 });
