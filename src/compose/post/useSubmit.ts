@@ -5,9 +5,9 @@ import { viewer } from '@/core/session/viewer';
 import { AlertType } from '@/core/tables/enums';
 import { showToastMessage } from '@/core/util/toast';
 import { useUnsaved } from '@/ui/frame/unsaved';
+import { useIsHere } from '@/ui/frame/useIsHere';
 
 import type { useNewMerchantRegister } from '../mentions/useNewMerchantRegister';
-import { useIsHere } from '../parts/useIsHere';
 import { expectUnsent } from '../unsent';
 import type { MediaItem } from '../useMediaUploader';
 import type { Stored, Written } from './publishPost';
