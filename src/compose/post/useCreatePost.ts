@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { setPostSelectedMedia } from '@/core/store/feedSlice';
@@ -21,7 +21,7 @@ export function useCreatePost(
   navigation: ScreenProps<'CreatePost'>['navigation'],
   edited?: FeedPost,
 ) {
-  const [picked] = useState(pickedMedia);
+  const [hasPicked] = useState(() => !edited && pickedMedia().length > 0);
   const draft = useDraft(
     edited
       ? {
@@ -30,23 +30,21 @@ export function useCreatePost(
           files: storedFiles(edited.media_data),
         }
       : // Photos that were picked on the way here are for another post than the one that waits.
-        { place: NEW_POST, type: 'simple_post', files: picked, isNew: picked.length > 0 },
+        { place: NEW_POST, type: 'simple_post', isNew: hasPicked },
   );
   const { files, setFiles } = draft;
 
   // The picker and the composer hand the files to each other through the store.
-  const isPicking = useRef(false);
-  useEffect(() => {
-    handOver([]);
-    return () => handOver([]);
-  }, []);
+  const isPicking = useRef(hasPicked);
   const takePicked = useEffectEvent(() => {
     if (!isPicking.current) return;
     isPicking.current = false;
     setFiles(pickedMedia());
     handOver([]);
   });
+  useLayoutEffect(() => takePicked(), []);
   useEffect(() => navigation.addListener('focus', () => takePicked()), [navigation]);
+  useEffect(() => () => handOver([]), []);
 
   const { submit, isLoading, loadingStatus } = useSubmit({
     draft,
