@@ -9,12 +9,14 @@ import { resetOrderSource } from '@/core/store/orderSourceSlice';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
+import { startingWith, useNewPosts } from '@/feed/useNewPosts';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Badge } from '@/ui/frame/Badge';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { useReturn } from '@/ui/frame/useReturn';
 
+import type { ProfileEntry } from './api';
 import { fetchOwnProfile } from './fetchOwnProfile';
 import { onRestaurantSaved } from './onRestaurantSaved';
 import { EmptyView } from './page/EmptyView';
@@ -65,10 +67,16 @@ export default function OwnProfileScreen({ navigation, route }: ScreenProps<'Own
     filter: filterTab,
     firstTab: postType,
   });
+  const { tab, list } = entries;
+  useNewPosts(({ slug, post_type }) => {
+    void fetchOwnProfile();
+    if (filterTab !== 'posted_by_user' || post_type !== tab) return;
+    list.change((known) => startingWith<ProfileEntry>(slug, known));
+  });
   // Whoever comes back may have followed somebody, written a post or deleted a list.
   useReturn(useIsFocused(), () => {
     void fetchOwnProfile();
-    void entries.list.renew();
+    void list.renew();
   });
 
   // Signed out: the gate is about to show something else.

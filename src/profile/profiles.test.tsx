@@ -6,7 +6,10 @@ import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBa
 import { endSession } from '@/core/session/sessionEnd';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { setRestaurantAddedInBeenToList } from '@/core/store/homeSlice';
+import { readFeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
+import { eventBus } from '@/core/util/eventBus';
+import { expectPosts } from '@/feed/postRecords';
 
 import { fetchOwnProfile } from './fetchOwnProfile';
 import OwnProfileScreen from './OwnProfileScreen';
@@ -80,6 +83,21 @@ test('a page that comes late for one tab never lands in another', async () => {
   await pass(1000);
   expect(screen.queryByText('Too late')).toBeNull();
   expect(screen.getByText('Bring cash')).toBeVisible();
+});
+
+test('what lands while one’s own profile is open joins the tab of its kind', async () => {
+  answer();
+  await open('own');
+  const land = (slug: string, post_type: string) =>
+    act(() => {
+      expectPosts()([readFeedPost({ id: 8, slug, post_type, body: `New ${slug}` })!]);
+      eventBus.emit('postCreated', slug);
+    });
+  land('vada', 'question');
+  land('dosa', 'simple_post');
+  await pass(100);
+  expect(screen.getByText('New vada')).toBeVisible();
+  expect(screen.queryByText('New dosa')).toBeNull();
 });
 
 test('a follow counts at once, however often it is pressed, and a refusal takes it back', async () => {
