@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigationState } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -9,6 +9,7 @@ import { resetOrderSource } from '@/core/store/orderSourceSlice';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
+import { followsChanged } from '@/feed/follow/toggleFollow';
 import { startingWith, useNewPosts } from '@/feed/useNewPosts';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -45,6 +46,7 @@ function useFreshProfile(filter: ProfileFilter) {
       moment === 'asked' ? void view() : void fetchOwnProfile(),
     );
   }, []);
+  useEffect(() => followsChanged.listen(() => void fetchOwnProfile()), []);
   useEffect(() => {
     if (visits.length > 0) void view();
   }, [visits]);
@@ -56,6 +58,8 @@ export default function OwnProfileScreen({ navigation, route }: ScreenProps<'Own
   const dispatch = useAppDispatch();
   const profile = useAppSelector(({ cartReducer }) => cartReducer.userProfile);
   const unread = useUnreadCount();
+  /** Of another screen, such as a list of people. */
+  const isOnTop = useNavigationState(({ routes }) => routes[0]?.key !== route.key);
   const [isScrolled, setIsScrolled] = useState(false);
   const [isShared, setIsShared] = useState(false);
   useFreshProfile(filterTab);
@@ -86,7 +90,7 @@ export default function OwnProfileScreen({ navigation, route }: ScreenProps<'Own
     reportProfileShared();
     setIsShared(true);
   };
-  const isCompact = isFromNotification || isScrolled;
+  const isCompact = isFromNotification || isOnTop || isScrolled;
 
   return (
     <Page color={colorPalette.palePurple} clearOf={TOP_AND_SIDES}>
