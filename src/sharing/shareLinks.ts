@@ -1,4 +1,4 @@
-import { globalSession } from '@/core/session/globalSession';
+import { viewer } from '@/core/session/viewer';
 import type { Id } from '@/core/store/types';
 import { appAddresses } from '@/platform/links/appAddresses';
 import { createShortLink } from '@/platform/shortLinks/shortLinks';
@@ -16,7 +16,7 @@ const withoutBlanks = (text: string): string => text.replaceAll(' ', '');
 export async function CreateDynamicLink(
   record: Omit<SharedRecord, 'link'> & { id: Id },
 ): Promise<string> {
-  const path = [record.type, record.id, globalSession.userObject?.id ?? ''].map(encodeURIComponent);
+  const path = [record.type, record.id, viewer()?.id ?? ''].map(encodeURIComponent);
   const link = await createShortLink({ link: appAddresses.socialWeb + path.join('/') });
   return CreateSingularLink({ ...record, link }) || `${record.title ?? ''} ${link}`;
 }
