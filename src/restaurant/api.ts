@@ -5,7 +5,7 @@ import { asSent } from '@/core/net/records';
 import { getRequestCall, requestCall, type ApiVersion } from '@/core/net/requests';
 import { whyMissing, type ReadResult } from '@/core/net/results';
 import type { Page } from '@/core/paging/pager';
-import { globalSession } from '@/core/session/globalSession';
+import { viewer } from '@/core/session/viewer';
 import type { FeedPost, UploadedMedia } from '@/core/store/socialTypes';
 import type { Id } from '@/core/store/types';
 import { postMarks } from '@/feed/postMarks';
@@ -115,7 +115,7 @@ export const addMediaToRestaurant = (
 /** An empty reply is none. */
 function contribute(restaurant_id: Id, contribution: object, version: ApiVersion) {
   const user_restaurants = {
-    user_id: globalSession.userObject?.id,
+    user_id: viewer()?.id,
     restaurant_id,
     ...contribution,
   };
