@@ -8,6 +8,7 @@ import { setRefreshCart } from '@/core/store/cartSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { setErrorObj } from '@/core/store/paymentSlice';
 import { store } from '@/core/store/store';
+import type { CartInfo } from '@/core/store/types';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { rupees } from '@/core/text/rupees';
@@ -16,7 +17,7 @@ import { wait } from '@/platform/wait';
 import { useWatched } from '@/platform/watched';
 
 import { findEarlierPayment } from './findEarlierPayment';
-import { isAgreedTotal } from './isAgreedTotal';
+import { isAgreedCart } from './isAgreedCart';
 import { createPaymentRun } from './paymentRun';
 import { paymentWorld } from './paymentWorld';
 
@@ -56,18 +57,18 @@ export function usePayment({ navigation, route }: ScreenProps<'PaymentOptions'>)
     run,
     stage,
 
-    /** `shown` is the total on the button. */
-    async proceedToPaymentPress(shown: number | undefined): Promise<void> {
+    /** `shown` is the cart whose total is on the button. */
+    async proceedToPaymentPress(shown: Partial<CartInfo>): Promise<void> {
       const method = store.getState().paymentReducer.selectedPaymentMethod;
       // The press comes after a pause, in which the person may have gone on.
       if (!method || !navigation.isFocused() || !run.start()) return;
       void combinedEvents('button_clicked', {
         Button_source: 'Payment Options',
-        Button_title: `${strings.btnProceedPay} ${rupees(shown)}`,
+        Button_title: `${strings.btnProceedPay} ${rupees(shown.gross_amount)}`,
       });
       if (method.method === 'cash_on_delivery') return run.confirmCash();
       await wait(AFTER_PRESS_MS);
-      if (!isAgreedTotal(shown)) return run.release();
+      if (!(await isAgreedCart(shown, navigation.isFocused))) return run.release();
       await run.pay({ method });
     },
 
