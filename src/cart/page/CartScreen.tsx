@@ -114,7 +114,10 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
               upsells={news.upsells}
             />
           ) : (
-            <CartZeroStates goBack={goBack} retry={news.hasFailed ? refresh : undefined} />
+            <CartZeroStates
+              goBack={goBack}
+              retry={news.isReading || news.isLeaving ? undefined : refresh}
+            />
           )}
         </View>
       </DishSheets>
