@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
-import type { Answer } from '@/core/net/testBackend';
+import type { Answer, SentRequest } from '@/core/net/testBackend';
 import { cartAt, rememberCart } from '@/core/session/merchantCarts';
 import { resetReduxAfterPayment, setRefreshCart } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
@@ -114,4 +114,20 @@ test('quick presses on a line count as one, and the bill follows the reply', asy
   expect(requests.filter(({ path }) => path === 'v1/carts/add')).toHaveLength(1);
   expect(screen.getByLabelText('2 in the cart')).toBeTruthy();
   expect(screen.getByText('PAY ₹185')).toBeTruthy();
+});
+
+test('a note to the chef that could not be saved stays typed', async () => {
+  const refusal = { status: 422, body: { message: 'Too late' } };
+  const isNote = ({ body }: SentRequest) => 'cooking_instructions' in (body as object);
+  await openCart({
+    'v1/carts/700': (sent) => (isNote(sent) ? refusal : { status: 200, body: cart }),
+  });
+  const open = () => fireEvent.press(screen.getByText(strings.lblInstructionForChef));
+  const field = () => screen.getByLabelText(strings.lblAddSpecialInstruction);
+  open();
+  fireEvent.changeText(field(), 'No nuts');
+  fireEvent.press(screen.getByRole('button', { name: strings.btnConfirm }));
+  await pass(600);
+  open();
+  expect(field().props.value).toBe('No nuts');
 });
