@@ -13,9 +13,7 @@ export function CheckAgainBar({ onPress }: { onPress: () => void }) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingBottom: bottom + percentOfHeight(1.5) }]}>
-      <AlertText style={styles.text}>
-        We couldn’t find out whether this restaurant takes your order.
-      </AlertText>
+      <AlertText style={styles.text}>We couldn’t check whether they can take your order.</AlertText>
       <PrimaryButton
         label={strings.lblRefresh.toUpperCase()}
         width={percentOfWidth(30)}
