@@ -20,8 +20,8 @@ const contentOf = ({ cart_items: lines = [], ordering_type: mode, schedule_time:
     mode,
     slot,
     lines
-      .map(({ item_id: dish, quantity, variations, addons, combos }) =>
-        JSON.stringify([dish, quantity, variations, addons, combos]),
+      .map(({ item_id: dish, quantity, variations = [], addons = [], combos = [] }) =>
+        JSON.stringify([dish, quantity, ...variations, ...addons, ...combos]),
       )
       .sort(),
   ]);
