@@ -6,6 +6,8 @@ import { strings } from '@/core/tables/strings';
 import { rupees } from '@/core/text/rupees';
 import { showToastMessage } from '@/core/util/toast';
 
+import { shownOrder } from './shownOrder';
+
 type Cart = Partial<CartInfo>;
 
 /** The cart lies above this feature: it says how it is read right before an order, and whether that worked. */
@@ -13,18 +15,6 @@ let confirmCart = async (): Promise<boolean> => true;
 export const confirmCartBy = (way: typeof confirmCart): void => {
   confirmCart = way;
 };
-
-/** What is ordered besides the total, in whichever order the lines come. */
-const contentOf = ({ cart_items: lines = [], ordering_type: mode, schedule_time: slot }: Cart) =>
-  JSON.stringify([
-    mode,
-    slot,
-    lines
-      .map(({ item_id: dish, quantity, variations = [], addons = [], combos = [] }) =>
-        JSON.stringify([dish, quantity, ...variations, ...addons, ...combos]),
-      )
-      .sort(),
-  ]);
 
 const tell = (type: AlertKind, message: string): void => showToastMessage({ type, message });
 
@@ -41,7 +31,7 @@ export function isAsShown(shown: Cart): boolean {
     tell(AlertType.Info, `Your total is ${rupees(total)} now. Please press again to pay it.`);
     return false;
   }
-  const isSame = contentOf(cart) === contentOf(shown);
+  const isSame = shownOrder(cart).terms === shownOrder(shown).terms;
   if (!isSame) tell(AlertType.Info, 'Your cart has changed. Please look at it and press again.');
   return isSame;
 }
