@@ -187,6 +187,17 @@ test('the coupon of a friend who joined is spent with the order', async () => {
   });
 });
 
+test('an empty cart is not ordered', async () => {
+  const { cart, ask } = await openTill();
+  for (const { id, quantity } of cart.cart_items!) {
+    await ask('/v1/carts/remove', { cart_item_id: id, quantity });
+  }
+  expect(await ask('/v2/payments')).toMatchObject({
+    status: 422,
+    body: { message: 'Your cart is empty.' },
+  });
+});
+
 test('a total that has changed is named before any money moves', async () => {
   const { ask, call, dishes, order, cart } = await openTill();
   const change = (news: object) =>

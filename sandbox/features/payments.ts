@@ -35,6 +35,7 @@ const rupees = (amount: number): string => `₹${amount.toFixed(2)}`;
 function checkTotal(cart: OpenCart, world: World, person: Person): void {
   const gone = takeOutMissing(cart, counterOf(cart, world));
   const { bill, lines } = settleCart(cart, world, person);
+  if (lines.length === 0 && gone.length === 0) throw new Refusal(422, 'Your cart is empty.');
   const shown = cart.shownTotal;
   cart.shownTotal = bill.total;
   if (gone.length > 0) {
