@@ -6,6 +6,7 @@ import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { usePagedList } from '@/core/paging/usePagedList';
 import type { Author, PostType } from '@/core/store/socialTypes';
+import type { PressedName } from '@/core/text/mentions';
 import { triggerCommentCreatedEvent } from '@/feed/events/triggerCommentCreatedEvent';
 import { fetchPost } from '@/feed/fetchPost';
 import { countInteraction } from '@/feed/postActions';
@@ -197,7 +198,7 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
         setOpened((ids) => (showsReplies ? ids.filter((one) => one !== id) : [...ids, id]));
       },
       openAuthor: (author: Author) => openCommentAuthor(navigation, author),
-      pressName: (name: string, index: number, comment: Comment, parent?: Comment) =>
+      pressName: (name: PressedName, index: number, comment: Comment, parent?: Comment) =>
         openNamedRestaurant(navigation, {
           name,
           index,

@@ -9,6 +9,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import type { PressedName } from '@/core/text/mentions';
 import { getSmartBold } from '@/core/text/smartBold';
 import { FeedHeader } from '@/feed/cards/FeedHeader';
 import { FeedTypeAndTimeBar } from '@/feed/cards/FeedTypeAndTimeBar';
@@ -27,8 +28,8 @@ interface Props {
   title: (post: CommentedPost) => string;
   titleSize: number;
   /** A name in that, or in the comment. */
-  onPostName: (name: string) => void;
-  onCommentName: (name: string) => void;
+  onPostName: (name: PressedName) => void;
+  onCommentName: (name: PressedName) => void;
   /** Left out, the likes are only told. */
   onLike?: () => void;
   onOpen?: () => void;

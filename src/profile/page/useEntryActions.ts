@@ -8,6 +8,7 @@ import type { PagedListControls } from '@/core/paging/usePagedList';
 import { sameId } from '@/core/sameId';
 import { isViewer } from '@/core/session/viewer';
 import type { Id } from '@/core/store/types';
+import type { PressedName } from '@/core/text/mentions';
 import { onMerchantOrTagPressFromFeed, type PressedRecord } from '@/core/util/mentionPress';
 import { toggleLike } from '@/feed/toggleLike';
 import type { PostActions } from '@/feed/types';
@@ -27,7 +28,7 @@ import type { CommentedPost, ProfileComment } from '../types';
 export interface ProfileCommentActions {
   like(comment: ProfileComment): void;
   /** A name in the comment, or in the post that it stands under. */
-  pressName(record: ProfileComment | CommentedPost, name: string): void;
+  pressName(record: ProfileComment | CommentedPost, name: PressedName): void;
 }
 
 interface EntryActions {
@@ -46,7 +47,7 @@ export function useEntryActions(
   const navigation = useNavigation<AppNavigation>();
   const { actions, question } = usePostActions(rules.host);
 
-  const pressName = (record: PressedRecord, name: string) =>
+  const pressName = (record: PressedRecord, name: PressedName) =>
     onMerchantOrTagPressFromFeed(navigation, record, name, navigateToRestaurantDetails);
 
   const posts: PostActions = {
