@@ -14,6 +14,7 @@ import { UserProfileImage } from '@/ui/images/UserProfileImage';
 
 import type { Comment } from '../types';
 import { CommentButton } from './CommentButton';
+import { useCommentLikes } from './commentLikes';
 import { FeedCommentMedia } from './FeedCommentMedia';
 import { LikeHeart } from './LikeHeart';
 import type { CommentActions } from './useCommentsFromFeed';
@@ -34,10 +35,10 @@ const PICTURE = percentOfWidth(6);
 
 /** Who wrote a comment or reply, what it says, and what one can do with it. */
 export function Entry({ comment, parent, index, actions, children }: Props) {
-  const { user_data: author, media_data: media = [], total_likes: likes } = comment;
+  const { user_data: author, media_data: media = [] } = comment;
   const { name, username, image } = useWriter(comment, !!parent);
   const isOwn = comment.commented_by_user === 1;
-  const isLiked = comment.liked_by_user === 1;
+  const { isLiked, likes } = useCommentLikes(comment);
   const openAuthor = author && (() => actions.openAuthor(author));
 
   return (

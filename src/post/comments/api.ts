@@ -48,7 +48,7 @@ async function fetchPage(
   });
   if (message) void checkPost(slug, message);
   if (!data) return null;
-  keep({ restaurants: mentionMarks(data.comments) });
+  keep({ restaurants: mentionMarks(data.comments), comments: data.comments });
   return { items: data.comments, hasNextPage: data.has_next_page };
 }
 

@@ -64,7 +64,8 @@ async function open(answer: (request: SentRequest) => Answer | Promise<Answer>) 
     const page = Number(request.query.get('page_no'));
     const ids = page === 1 ? [1, 2] : [3, 100];
     const own = { commented_by_user: 1, total_replies: 9 };
-    const comments = ids.map((id) => comment(id, id === 1 ? own : {}));
+    const liked = { liked_by_user: 1, total_likes: 3 };
+    const comments = ids.map((id) => comment(id, { 1: own, 3: liked }[id]));
     return { status: 200, body: { comments, has_next_page: page === 1 } };
   });
   const view = render(
@@ -280,6 +281,11 @@ test('likes show at once, go out one after the other, and are undone when refuse
     'v1/feed/comments/1/unlike',
   ]);
   expect(screen.getByRole('button', { name: '1 like' })).toBeOnTheScreen();
+
+  await press('More comments');
+  await press('3 likes');
+  expect(screen.getByRole('button', { name: '2 likes' })).toBeOnTheScreen();
+  expect(written().at(-1)![1]).toBe('v1/feed/comments/3/unlike');
 });
 
 test('a like or the end of a reply is the reply’s own; guests sign in first', async () => {

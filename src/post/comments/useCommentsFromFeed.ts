@@ -16,7 +16,7 @@ import { useWhenStale } from '@/ui/frame/useWhenStale';
 import type { Comment } from '../types';
 import { fetchComments, sendCommentLike } from './api';
 import { reportCommentLiked } from './commentEvents';
-import { toggleCommentLike, withLike } from './commentLikes';
+import { toggleCommentLike } from './commentLikes';
 import { commentNews } from './commentNews';
 import type { Draft } from './composers';
 import { openCommentAuthor, openNamedRestaurant } from './openFromComment';
@@ -129,28 +129,15 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
     if (!mayTakePart(navigation)) return;
     const post = postOf(slug);
     if (post?.post_type === 'question' && !parent) countInteraction(post);
-    void toggleCommentLike(comment, {
-      show(liked) {
-        const { liked_by_user, total_likes } = withLike(comment, liked);
-        commentNews.send({ id: comment.id, changes: { liked_by_user, total_likes } });
-        if (!parent) return changeComment(comment, (item) => withLike(item, liked));
-        replies
-          .of(parent)
-          .change((items) =>
-            items.map((item) => (item.id === comment.id ? withLike(item, liked) : item)),
-          );
-      },
-      async send(liked) {
-        const action = liked ? 'like' : 'unlike';
-        const failure = await sendCommentLike({ slug, type, comment, isReply: !!parent, action });
-        if (failure) {
-          showRefusal(failure.refusal);
-        } else if (liked && !parent) {
-          reportCommentLiked(type, comment);
-          onNews?.('liked', comment);
-        }
-        return !failure;
-      },
+    void toggleCommentLike(comment, async (action) => {
+      const failure = await sendCommentLike({ slug, type, comment, isReply: !!parent, action });
+      if (failure) {
+        showRefusal(failure.refusal);
+      } else if (action === 'like' && !parent) {
+        reportCommentLiked(type, comment);
+        onNews?.('liked', comment);
+      }
+      return !failure;
     });
   }
 

@@ -16,6 +16,7 @@ import { FeedTypeAndTimeBar } from '@/feed/cards/FeedTypeAndTimeBar';
 import { MoreLessText } from '@/feed/cards/MoreLessText';
 import { RemovedNotice } from '@/feed/cards/RemovedNotice';
 import { CommentButton } from '@/post/comments/CommentButton';
+import { useCommentLikes } from '@/post/comments/commentLikes';
 import { FeedCommentMedia } from '@/post/comments/FeedCommentMedia';
 import { LikeHeart } from '@/post/comments/LikeHeart';
 import { DashBorder } from '@/ui/widgets/DashBorder';
@@ -54,8 +55,8 @@ export function CommentCard({
   isRemoved,
 }: Props) {
   const navigation = useNavigation<AppNavigation>();
-  const { id, post_info: post, total_likes: likes } = comment;
-  const isLiked = comment.liked_by_user === 1;
+  const { id, post_info: post } = comment;
+  const { isLiked, likes } = useCommentLikes(comment);
 
   const openAuthor = () => {
     const author = post?.user_data?.id;
