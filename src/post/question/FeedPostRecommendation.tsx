@@ -13,6 +13,7 @@ import { hasOnlyOwnVote } from '@/feed/performVoteAction';
 import { usePost } from '@/feed/postRecords';
 import { LongList } from '@/platform/longList/LongList';
 import type { LongListControls } from '@/platform/longList/types';
+import { useEver } from '@/ui/frame/useEver';
 import { useReturn } from '@/ui/frame/useReturn';
 import { TABS_HEIGHT } from '@/ui/widgets/Tabs';
 
@@ -93,10 +94,13 @@ function Question({ slug, post, params, position, isVisible }: PostPageProps & {
     void thread.comments.refresh();
   });
   const reportOpened = useEffectEvent(() => {
-    if (!isPressed || !params.isFromFeedSearch || !viewer()) return;
-    reportFoundPost(post, params.cardPosition);
+    if (viewer()) reportFoundPost(post, params, position);
   });
-  useEffect(() => reportOpened(), []);
+  // The neighbours of the page in view are there, too.
+  const wasSeen = useEver(isVisible);
+  useEffect(() => {
+    if (wasSeen) reportOpened();
+  }, [wasSeen]);
 
   const selectTab = (next: QuestionTab) => {
     // Who has scrolled on sees the new list from its beginning, too.
