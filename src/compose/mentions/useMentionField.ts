@@ -60,7 +60,12 @@ export function useMentionField({
     room: maxLength - value.length + shownText(value).length,
     setCaret,
     /** Puts the cursor behind the text. */
-    focus: () => setMoveTo({ position: shownText(value).length }),
+    focus() {
+      const position = shownText(value).length;
+      setMoveTo({ position });
+      // Browsers don't tell of it.
+      setCaret(position);
+    },
     type(field: string) {
       const typed = applyTyping(value, field);
       // Somebody has typed the markup of a mention by hand.

@@ -31,10 +31,12 @@ afterEach(() => jest.useRealTimers());
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 /** Votes and comments wait until the test answers them. */
-async function open(params?: { hasUserPlayedAlready: boolean }) {
+async function open(params?: { hasUserPlayedAlready: boolean }, failures: Answer[] = []) {
   const waiting: ((answer: Answer) => void)[] = [];
   const requests = answerRequests(({ method, path }) => {
     if (method === 'post') return new Promise((resolve) => waiting.push(resolve));
+    const failure = path.endsWith('reccos') && failures.shift();
+    if (failure) return failure;
     return { status: 200, body: path.endsWith('reccos') ? { reccos, user } : {} };
   });
   renderScreen({ Feed: null, GameScreen }, 'GameScreen', params);
@@ -107,6 +109,8 @@ test('a refused comment keeps its text and says so, and one that is on its way i
     await pass(700);
   }
   const field = screen.getByLabelText('Type something...');
+  await pass(500);
+  screen.getByText('Start typing to see restaurant suggestions');
   fireEvent.changeText(field, 'Try the new place');
   press('CONFIRM');
   await pass(0);
@@ -122,6 +126,16 @@ test('a refused comment keeps its text and says so, and one that is on its way i
   expect(sent('post', 'comments')[1]!.body).toMatchObject({ slug: 'q1', entity: 'Post' });
   screen.getByText('105 TOKENS');
   off();
+});
+
+test('a game that can’t be fetched offers another try', async () => {
+  await open(undefined, ['offline', { status: 500 }]);
+  for (let tries = 0; tries < 2; tries += 1) {
+    press('REFRESH');
+    await pass(500);
+  }
+  screen.getByText('Question 1');
+  screen.getByText('100 TOKENS');
 });
 
 test('who has played already is told to come back, and nothing is asked for', async () => {

@@ -4,8 +4,11 @@ import { ActivityIndicator, StyleSheet, View, type LayoutRectangle } from 'react
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
+import { percentOfWidth } from '@/core/tables/windowShare';
 import { onKey } from '@/platform/keyboard/keys';
+import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { Page } from '@/ui/frame/Page';
 
 import { CoachMarkSection } from './CoachMarkSection';
@@ -21,7 +24,7 @@ const UNKNOWN: LayoutRectangle = { x: 0, y: 0, width: 0, height: 0 };
 /** The daily game: which restaurants would one recommend for what neighbours ask? */
 export default function GameScreen({ navigation, route }: ScreenProps<'GameScreen'>) {
   const isPlayed = route.params?.hasUserPlayedAlready ?? false;
-  const { game, player, hasTour, endTour, ...moves } = useGameData(isPlayed);
+  const { game, player, hasTour, endTour, retry, ...moves } = useGameData(isPlayed);
   const { phase, questions, visibleQuestion } = game;
   const [pillLayout, setPillLayout] = useState(UNKNOWN);
   const pill = useRef<View>(null);
@@ -76,7 +79,12 @@ export default function GameScreen({ navigation, route }: ScreenProps<'GameScree
             style={styles.game}
           />
         )}
-        {!isOver && phase !== 'loading' && (
+        {!isOver && phase === 'failed' && (
+          <View style={styles.failure}>
+            <LoadFailure onRetry={retry} />
+          </View>
+        )}
+        {!isOver && phase !== 'loading' && phase !== 'failed' && (
           <View style={[styles.game, phase === 'thanking' && styles.unseen]}>
             <View style={styles.stage}>
               <GameQuestionSection
@@ -115,6 +123,14 @@ export default function GameScreen({ navigation, route }: ScreenProps<'GameScree
 
 const styles = StyleSheet.create({
   game: { flex: 1 },
+  failure: {
+    alignSelf: 'center',
+    width: percentOfWidth(90),
+    marginVertical: 'auto',
+    paddingVertical: percentOfWidth(6),
+    borderRadius: fontRatio(16),
+    backgroundColor: colorPalette.pureWhite,
+  },
   // Questions come and go at its edges.
   stage: { flex: 1, overflow: 'hidden' },
   unseen: { opacity: 0, pointerEvents: 'none' },

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { AlertType } from '@/core/tables/enums';
@@ -45,18 +45,20 @@ export function useGameData(isPlayed: boolean) {
   const [answered] = useState(() => new Set<string>());
   const isOpen = useRef(true);
 
+  async function load(): Promise<void> {
+    const toured = await keyValueStore.get(TOUR_KEY).catch(() => null);
+    const reply = await fetchGame();
+    if (!isOpen.current || !table.take({ type: 'loaded', reply }) || !reply) return;
+    GameManager.launched();
+    setPlayer(reply.user);
+    void combinedEvents('game_launched', { Game_type: 'Reccos' });
+    setHasTour(!toured && table.current().phase === 'choosing');
+  }
+
+  const begin = useEffectEvent(load);
   useEffect(() => {
     isOpen.current = true;
-    async function load() {
-      const toured = await keyValueStore.get(TOUR_KEY).catch(() => null);
-      const reply = await fetchGame();
-      if (!isOpen.current || !table.take({ type: 'loaded', reply }) || !reply) return;
-      GameManager.launched();
-      setPlayer(reply.user);
-      void combinedEvents('game_launched', { Game_type: 'Reccos' });
-      setHasTour(!toured && table.current().phase === 'choosing');
-    }
-    if (!isPlayed) void load();
+    if (!isPlayed) void begin();
     return () => {
       isOpen.current = false;
       table.stop();
@@ -112,6 +114,9 @@ export function useGameData(isPlayed: boolean) {
     game,
     player,
     take: table.take,
+    retry() {
+      if (table.take({ type: 'retried' })) void load();
+    },
     decide,
     mention,
     hasTour,
