@@ -37,23 +37,24 @@ export interface Uploads {
    * fails; the others go on, and the next call sends only what is neither there nor on its way.
    */
   send: (files: readonly MediaFile[]) => Promise<string[]>;
-  /** Calls off what is on its way, for good. */
-  stop: () => void;
+  /** Their copies on this device go with the uploads. */
+  keep: (files: readonly MediaFile[]) => void;
 }
 
-/** The uploads of one form: photos and videos go straight to where they are kept. */
-export function createUploads(): Uploads {
-  const end = new AbortController();
+/** Photos and videos go straight to where they are kept, until `end` calls off what is on its way. */
+function createUploads(end: AbortSignal): Uploads {
   // By the place on the device: the names of two files may be the same.
   const addresses = new Map<string | undefined, Promise<string>>();
+  const copies = new Set<string>();
+  end.addEventListener('abort', () => copies.forEach(discardFile));
 
   function start(files: readonly MediaFile[]): void {
     const signed = signedAddresses(
       files.map(({ fileName }) => fileName),
-      end.signal,
+      end,
     );
     files.forEach((file, index) => {
-      const address = signed.then((all) => send(file, all[index]!, end.signal));
+      const address = signed.then((all) => send(file, all[index]!, end));
       addresses.set(file.path, address);
       address.catch(() => addresses.delete(file.path));
     });
@@ -65,6 +66,17 @@ export function createUploads(): Uploads {
       if (missing.length > 0) start(missing);
       return Promise.all(files.map(({ path }) => addresses.get(path)!));
     },
-    stop: () => end.abort(),
+    keep(files) {
+      for (const { path } of files) if (path) copies.add(path);
+    },
   };
+}
+
+const known = new WeakMap<AbortSignal, Uploads>();
+
+/** The uploads of what `end` puts an end to: a form, or a piece of writing that outlasts its page. */
+export function uploadsUntil(end: AbortSignal): Uploads {
+  const uploads = known.get(end) ?? createUploads(end);
+  known.set(end, uploads);
+  return uploads;
 }
