@@ -17,7 +17,7 @@ import { useFocusOnceShown } from '@/ui/popups/useFocusOnceShown';
 import { TokensBanner } from '@/ui/widgets/TokensBanner';
 
 import { CommentSuggestions } from './CommentSuggestions';
-import type { Draft } from './composers';
+import type { Draft } from './composer';
 import { mayNameAnother } from './restaurantLimit';
 import type { Writing } from './useWriting';
 
@@ -40,7 +40,7 @@ function aimOf({ replyTo, editing }: Draft): string | null {
 
 /** Where comments, replies and their edits are written, below the list. */
 export function AddComment({ writing, placeholder, shouldShowTokensBanner = false }: Props) {
-  const { draft, composer, send, focusRequests } = writing;
+  const { draft, composer, hasOther, send, focusRequests } = writing;
   const { text } = draft;
   const [wasPressed, setWasPressed] = useState(false);
   const [focused, setFocused] = useState(focusRequests);
@@ -56,7 +56,7 @@ export function AddComment({ writing, placeholder, shouldShowTokensBanner = fals
   function pick(restaurant: MentionSuggestion): void {
     if (!mayNameAnother(text)) return;
     if (field.pick(restaurant) && restaurant.isGPlace) {
-      composer.places.resolve(restaurant);
+      draft.places.resolve(restaurant);
     }
   }
 
@@ -79,6 +79,16 @@ export function AddComment({ writing, placeholder, shouldShowTokensBanner = fals
             size={fontRatio(14)}
             onPress={() => composer.clear()}
           />
+        </View>
+      )}
+      {hasOther && (
+        <View style={styles.aim}>
+          <Text style={styles.aimText} numberOfLines={1}>
+            Something else you wrote here isn’t sent yet.
+          </Text>
+          <Press hitSlop={14} onPress={composer.turnToOther}>
+            <Text style={textStyles.link}>Show</Text>
+          </Press>
         </View>
       )}
       <View style={styles.box}>

@@ -40,9 +40,9 @@ import { useRestaurantPresses } from './useRestaurantPresses';
 const FIRST_PAGE = 10;
 
 /** A question shows what it has, and lets people choose once it has both. Suggestions stand below a new one. */
-const tabOf = (post: FeedPost, chosen: QuestionTab): QuestionTab => {
+const tabOf = (post: FeedPost, chosen: QuestionTab, isAnswering: boolean): QuestionTab => {
   if (hasBoth(post)) return chosen;
-  return post.total_comments > 0 ? 'comments' : 'recommendations';
+  return post.total_comments > 0 || isAnswering ? 'comments' : 'recommendations';
 };
 
 export default function FeedPostRecommendation(props: PostPageProps) {
@@ -60,7 +60,6 @@ function Question({ slug, post, params, position, isVisible }: PostPageProps & {
   const [chosen, setChosen] = useState<QuestionTab>(
     isPressed && params.isSelectComment ? 'comments' : 'recommendations',
   );
-  const tab = tabOf(post, chosen);
 
   const nudge = useFollowNudge(slug, 'Recco detail');
   const recommendations = useRecommendations(slug);
@@ -76,6 +75,9 @@ function Question({ slug, post, params, position, isVisible }: PostPageProps & {
       if (news !== 'deleted') nudge.start();
     },
   });
+  const isAnswering = thread.writing.underWay.length > 0;
+  const isUnanswered = !post.total_comments && !post.total_recommendations && !isAnswering;
+  const tab = tabOf(post, chosen, isAnswering);
   const restaurants = useRestaurantPresses(post, recommendations.vote, (before) => {
     if (before.user_has_upvoted === 0) nudge.start();
     // The answer that named it doesn't any more.
@@ -146,6 +148,7 @@ function Question({ slug, post, params, position, isVisible }: PostPageProps & {
             <QuestionHeader
               post={post}
               isSelf={isSelf}
+              isUnanswered={isUnanswered}
               recommended={recommendations.list.items}
               nudge={nudge}
               onCommentClick={onCommentClick}
@@ -165,13 +168,7 @@ function Question({ slug, post, params, position, isVisible }: PostPageProps & {
               <FeedComment comment={item} index={index} actions={thread.actions} />
             )
           }
-          below={
-            <Foot
-              list={shown}
-              tab={tab}
-              isUnanswered={!post.total_comments && !post.total_recommendations}
-            />
-          }
+          below={<Foot list={shown} tab={tab} isUnanswered={isUnanswered} />}
           onEndReached={onEndReached}
           onEndReachedThreshold={2}
           onShown={isVisible ? (rows) => reportShownRows(rows, post, navigation) : undefined}

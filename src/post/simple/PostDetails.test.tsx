@@ -10,7 +10,6 @@ import { setUserProfile } from '@/core/store/cartSlice';
 import { readFeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 import { expectPosts, postOf } from '@/feed/postRecords';
-
 import { mixpanel } from '@/platform/services/mixpanel';
 
 import type { HorizontalFeedParams } from '../types';

@@ -1,16 +1,15 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { tokenService } from '@/core/tokens/tokenService';
-import { showToastMessage } from '@/core/util/toast';
 import { triggerCommentCreatedEvent } from '@/feed/events/triggerCommentCreatedEvent';
 import { fetchPost } from '@/feed/fetchPost';
 import { postOf } from '@/feed/postRecords';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { useWatched } from '@/platform/watched';
+import type { CommentPiece } from '@/post/comments/composer';
 
 import { fetchGame, postMentions, sendVote } from './api';
 import { createTable } from './createTable';
@@ -91,23 +90,16 @@ export function useGameData(isPlayed: boolean) {
     count({ type: 'voted', question: visibleQuestion, tokens });
   }
 
-  /** Answers the question with restaurants of the player's own. False when that was refused. */
-  async function mention(body: string): Promise<boolean> {
+  /** Answers the question with restaurants of the player's own. Tells why that has failed. */
+  async function mention(piece: CommentPiece): Promise<string | null> {
     const { questions, visibleQuestion } = table.current();
     const { slug } = questions[visibleQuestion]!;
     answered.add(slug);
-    const sent = await postMentions(slug, body);
-    if (!sent.ok) {
-      showToastMessage({
-        type: AlertType.Error,
-        title: strings.lblAlert,
-        message: sent.message || strings.somethingWentWrong,
-      });
-      return false;
-    }
+    const sent = await postMentions(slug, piece);
+    if (!sent.ok) return sent.message || strings.somethingWentWrong;
     if (sent.comment) triggerCommentCreatedEvent(sent.comment, 'Game');
     count({ type: 'mentioned', question: visibleQuestion, tokens: sent.tokens });
-    return true;
+    return null;
   }
 
   return {
