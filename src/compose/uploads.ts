@@ -1,7 +1,9 @@
 import { apiEndpoints } from '@/core/net/endpoints';
 import { requestCall } from '@/core/net/requests';
+import { strings } from '@/core/tables/strings';
 import { discardFile, sendFile } from '@/platform/files/files';
 import { compress } from '@/platform/mediaPicker/compress';
+import { NoCopy } from '@/platform/mediaPicker/types';
 import type { MediaFile } from '@/ui/media/mediaFile';
 
 import { readSignedUrls } from './uploadTypes';
@@ -18,10 +20,26 @@ async function signedAddresses(names: string[], signal: AbortSignal): Promise<st
   return data.presigned_urls.map(({ presigned_url: address }) => address);
 }
 
+/** A photo that can't be sent, on whatever line. */
+class Unsendable extends Error {
+  constructor(readonly file: MediaFile) {
+    super('Unsendable');
+  }
+}
+
+/** What to say when `send` has failed for some of the files of a form. */
+export function whyUnsent(error: unknown, files: readonly MediaFile[]): string {
+  if (!(error instanceof Unsendable)) return strings.lblSomethingWent;
+  const place = files.findIndex(({ path }) => path === error.file.path) + 1;
+  return `Photo ${place} can’t be made ready for sending. Please take it out, or choose another one.`;
+}
+
 /** Answers with the address under which everybody can see the file. */
 async function send(file: MediaFile, address: string, signal: AbortSignal): Promise<string> {
   const { path = '' } = file;
-  const sent = await compress({ ...file, path });
+  const sent = await compress({ ...file, path }).catch((error: unknown) => {
+    throw error instanceof NoCopy ? new Unsendable(file) : error;
+  });
   try {
     const status = await sendFile(sent, address, signal);
     if (status < 200 || status >= 300) throw new Error(`Refused with ${status}`);

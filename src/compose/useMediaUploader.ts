@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import { AlertType } from '@/core/tables/enums';
-import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
 import { useIsHere } from '@/ui/frame/useIsHere';
 import { withoutOversizeFiles, type MediaFile, type MediaFileType } from '@/ui/media/mediaFile';
 import { showOversizeAlert } from '@/ui/media/showOversizeAlert';
 
+import { whyUnsent } from './uploads';
 import { useUploads } from './useUploads';
 
 /** A stored photo or video, as posts and reviews carry it. */
@@ -52,9 +52,9 @@ export function useUploadOf(
     try {
       const addresses = await uploads.send(others);
       return [...stored, ...others.map((file, index) => itemOf(file, addresses[index]!))];
-    } catch {
+    } catch (error) {
       if (isHere()) {
-        showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
+        showToastMessage({ type: AlertType.Error, message: whyUnsent(error, mediaFiles) });
       }
       return null;
     }

@@ -7,8 +7,8 @@ import { PostInput } from './PostInput';
 import { useNewMerchantRegister } from './useNewMerchantRegister';
 
 const sent: string[] = [];
-function Composer() {
-  const post = useNewMerchantRegister();
+function Composer({ text = '' }) {
+  const post = useNewMerchantRegister(text);
   return (
     <>
       <PostInput {...post} />
@@ -97,6 +97,12 @@ test('places are on offer also where the platform knows no restaurant', async ()
   fireEvent.press(screen.getByText('LOAD MORE'));
   await pass(0);
   expect(screen.getByText('Leopold Cafe')).toBeOnTheScreen();
+});
+
+test('a text that begins with the sign for a restaurant tells at once what to do', async () => {
+  render(<Composer text="@" />);
+  await pass(300);
+  expect(screen.getByText('Start typing to see restaurant suggestions')).toBeOnTheScreen();
 });
 
 test('a new tag is stored by its name, or stays as typed where none can have it', async () => {

@@ -59,11 +59,10 @@ export function useMentionField({
     /** So many characters fit into the field: its mentions need more room than they show. */
     room: maxLength - value.length + shownText(value).length,
     setCaret,
-    /** Puts the cursor behind the text. */
+    /** Puts the cursor behind the text, which may end with a mention that is yet to be typed. */
     focus() {
-      const position = shownText(value).length;
+      const { length: position } = shownText(value);
       setMoveTo({ position });
-      // Browsers don't tell of it.
       setCaret(position);
     },
     type(field: string) {

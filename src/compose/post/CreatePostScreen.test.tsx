@@ -186,7 +186,7 @@ test('a post whose reply was lost is there once, and says what its writer has ma
 });
 
 test('a post waits for its photos', async () => {
-  pick(photo('a.jpg'));
+  pick(photo('a.png'));
   const { sent, answer } = open();
   fireEvent.changeText(field(), 'Dosa');
   await submit();
@@ -198,7 +198,7 @@ test('a post waits for its photos', async () => {
 
   await submit();
   nextReplies.push(200);
-  const address = 'https://store/a.jpg';
+  const address = 'https://store/a.png';
   await answer({
     status: 200,
     body: { presigned_urls: [{ presigned_url: `${address}?signature=1` }] },
@@ -206,7 +206,7 @@ test('a post waits for its photos', async () => {
   await pass(600);
   expect(sent().at(-1)).toMatchObject({
     path: 'v1/feed/posts',
-    body: { media_data: [{ media_name: 'a.jpg', media_type: 'image', media_url: address }] },
+    body: { media_data: [{ media_name: 'a.png', media_type: 'image', media_url: address }] },
   });
 });
 
