@@ -40,7 +40,7 @@ function aimOf({ replyTo, editing }: Draft): string | null {
 
 /** Where comments, replies and their edits are written, below the list. */
 export function AddComment({ writing, placeholder, shouldShowTokensBanner = false }: Props) {
-  const { draft, composer, hasOther, send, focusRequests } = writing;
+  const { draft, composer, underWay, hasOther, send, focusRequests } = writing;
   const { text } = draft;
   const [wasPressed, setWasPressed] = useState(false);
   const [focused, setFocused] = useState(focusRequests);
@@ -61,12 +61,24 @@ export function AddComment({ writing, placeholder, shouldShowTokensBanner = fals
   }
 
   const aim = aimOf(draft);
+  const isSending = underWay.length > 0;
+  const promisesTokens = shouldShowTokensBanner && !isSending;
   const isDisabled = wasPressed && !text.trim();
   return (
     <View style={styles.composer}>
       {field.keyword && <CommentSuggestions keyword={field.keyword.word} onPick={pick} />}
       {shouldShowTokensBanner && (
         <TokensBanner message="Help a friend to discover their next fav & earn tokens." />
+      )}
+      {hasOther && (
+        <View style={styles.aim}>
+          <Text style={styles.aimText} numberOfLines={1}>
+            Something else you wrote here isn’t sent yet.
+          </Text>
+          <Press hitSlop={14} onPress={composer.turnToOther}>
+            <Text style={textStyles.link}>Show</Text>
+          </Press>
+        </View>
       )}
       {aim && (
         <View style={styles.aim}>
@@ -79,16 +91,6 @@ export function AddComment({ writing, placeholder, shouldShowTokensBanner = fals
             size={fontRatio(14)}
             onPress={() => composer.clear()}
           />
-        </View>
-      )}
-      {hasOther && (
-        <View style={styles.aim}>
-          <Text style={styles.aimText} numberOfLines={1}>
-            Something else you wrote here isn’t sent yet.
-          </Text>
-          <Press hitSlop={14} onPress={composer.turnToOther}>
-            <Text style={textStyles.link}>Show</Text>
-          </Press>
         </View>
       )}
       <View style={styles.box}>
@@ -114,11 +116,11 @@ export function AddComment({ writing, placeholder, shouldShowTokensBanner = fals
         </Press>
       </View>
       <View style={styles.foot}>
-        <Text style={styles.hint}>
-          {strings.lblTagMerchantListPost}
-          {shouldShowTokensBanner && ' and earn '}
+        <Text accessibilityLiveRegion="polite" style={styles.hint}>
+          {isSending ? 'Sending…' : strings.lblTagMerchantListPost}
+          {promisesTokens && ' and earn '}
         </Text>
-        {shouldShowTokensBanner && (
+        {promisesTokens && (
           <>
             <Image source={imageRegistry.coinIcon} contentFit="contain" style={styles.coin} />
             <Text style={styles.hint}> tokens</Text>

@@ -159,7 +159,7 @@ test('an answer that has arrived although its reply was lost isn’t posted agai
 test('a game that can’t be fetched offers another try', async () => {
   await open(undefined, ['offline', { status: 500 }]);
   for (let tries = 0; tries < 2; tries += 1) {
-    press('REFRESH');
+    press('TRY AGAIN');
     await pass(500);
   }
   screen.getByText('Question 1');

@@ -4,11 +4,8 @@ import { ActivityIndicator, StyleSheet, View, type LayoutRectangle } from 'react
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
-import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
-import { percentOfWidth } from '@/core/tables/windowShare';
 import { onKey } from '@/platform/keyboard/keys';
-import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { Page } from '@/ui/frame/Page';
 
 import { CoachMarkSection } from './CoachMarkSection';
@@ -46,10 +43,11 @@ export default function GameScreen({ navigation, route }: ScreenProps<'GameScree
   });
   useEffect(() => onKey((key) => press(key)), []);
 
-  const isOver = isPlayed || phase === 'over' || phase === 'empty';
+  const isOver = isPlayed || ['over', 'empty', 'failed'].includes(phase);
   const awarded = game.userTokens - game.initialTokens;
   const outcome = () => {
     if (isPlayed) return 'played';
+    if (phase === 'failed') return 'failed';
     if (phase === 'empty') return 'unavailable';
     return awarded > 0 ? 'earned' : 'nothing';
   };
@@ -69,6 +67,7 @@ export default function GameScreen({ navigation, route }: ScreenProps<'GameScree
             tokensAwarded={awarded}
             pill={pillLayout}
             onBack={goBack}
+            onRetry={retry}
           />
         )}
         {!isOver && phase === 'loading' && (
@@ -79,12 +78,7 @@ export default function GameScreen({ navigation, route }: ScreenProps<'GameScree
             style={styles.game}
           />
         )}
-        {!isOver && phase === 'failed' && (
-          <View style={styles.failure}>
-            <LoadFailure onRetry={retry} />
-          </View>
-        )}
-        {!isOver && phase !== 'loading' && phase !== 'failed' && (
+        {!isOver && phase !== 'loading' && (
           <View style={[styles.game, phase === 'thanking' && styles.unseen]}>
             <View style={styles.stage}>
               <GameQuestionSection
@@ -123,14 +117,6 @@ export default function GameScreen({ navigation, route }: ScreenProps<'GameScree
 
 const styles = StyleSheet.create({
   game: { flex: 1 },
-  failure: {
-    alignSelf: 'center',
-    width: percentOfWidth(90),
-    marginVertical: 'auto',
-    paddingVertical: percentOfWidth(6),
-    borderRadius: fontRatio(16),
-    backgroundColor: colorPalette.pureWhite,
-  },
   // Questions come and go at its edges.
   stage: { flex: 1, overflow: 'hidden' },
   unseen: { opacity: 0, pointerEvents: 'none' },

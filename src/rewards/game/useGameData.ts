@@ -8,6 +8,7 @@ import { fetchPost } from '@/feed/fetchPost';
 import { postOf } from '@/feed/postRecords';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { useReconnection } from '@/platform/reachability/useReconnection';
 import { useWatched } from '@/platform/watched';
 import type { CommentPiece } from '@/post/comments/composer';
 
@@ -67,6 +68,12 @@ export function useGameData(isPlayed: boolean) {
     };
   }, [isPlayed, table, answered]);
 
+  /** Fetches a game that has failed. */
+  function retry(): void {
+    if (table.take({ type: 'retried' })) void load();
+  }
+  useReconnection(retry);
+
   function count(reply: Reply): void {
     if (isOpen.current) table.take(reply);
     // The balance was fetched as the game closed, and may lack these.
@@ -106,9 +113,7 @@ export function useGameData(isPlayed: boolean) {
     game,
     player,
     take: table.take,
-    retry() {
-      if (table.take({ type: 'retried' })) void load();
-    },
+    retry,
     decide,
     mention,
     hasTour,
