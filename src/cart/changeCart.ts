@@ -12,6 +12,7 @@ import { cartToJoin, findAccountCart, noteLostCart } from './accountCart';
 import type { CartReply, Order } from './cartRequests';
 import type { CartInfo } from './cartTypes';
 import { isAddressOwed, readDelivered } from './deliveryAddress';
+import { noteRemovals } from './removals';
 
 /**
  * The way to the cart that the backend keeps. Requests leave one after another, so that the last
@@ -189,6 +190,7 @@ function newestOf({ merchantId }: Order): CartInfo | undefined {
 export function takeCart(cart: CartInfo, { merchantId, cartId }: Order): void {
   if (!sameId(cart.cart_id, newest?.cart_id)) void rememberCart(merchantId, cart.cart_id);
   newest = cart;
+  noteRemovals(cart);
   if (sameId(store.getState().cartReducer.activeMerchant, merchantId)) {
     store.dispatch(setCart(cart));
     store.dispatch(setCartId(cart.cart_id));

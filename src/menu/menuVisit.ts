@@ -1,5 +1,4 @@
 import { findAccountCart } from '@/cart/accountCart';
-import type { CartInfo } from '@/cart/cartTypes';
 import { presentOrder, takeCart, untilCartChanges } from '@/cart/changeCart';
 import { fetchOutlet } from '@/cart/fetchOutlet';
 import { updateCart } from '@/cart/updateCart';
@@ -239,8 +238,6 @@ export function createMenuVisit(params: Params) {
     if (cartState().cartId === null) return;
     const cart = await updateCart(update, 'forget');
     if (!cart || current().merchantId !== merchantId) return;
-    // What was chosen for a slot or a mode may not be had in another one.
-    if (cart.autoremoved_items) put({ cleaned: cart });
     const slot = slotOfCart(cart, merchantId);
     // A slot that was refused is nobody's any more.
     if (slot || 'pre_order_date' in update) put({ slot });
@@ -320,9 +317,6 @@ export function createMenuVisit(params: Params) {
       await (current().broken?.at === 'menu' ? loadMenu() : open());
       put({ isRetrying: false });
     },
-    /** Tells of the dishes that a reply says were taken out. */
-    tellOfRemovals: (cart: CartInfo | null) =>
-      put({ cleaned: cart?.autoremoved_items ? cart : null }),
     stop(): void {
       [visits, modes, menus].forEach((turns) => turns.stop());
     },
