@@ -51,10 +51,11 @@ export function BillingDetailsEdit({ navigation, profileData: user }: Props) {
   /** Chosen once and for all. */
   const [hadBirthday] = useState(birthday.value !== '');
   const [isSaving, setIsSaving] = useState(false);
-  useUnsaved(formState.isDirty && !isSaving);
+  const stays = useUnsaved(formState.isDirty && !isSaving);
   useFocusAtStart(() => setFocus('name'));
 
   const save = async (change: ProfileChange) => {
+    if (!(await stays())) return;
     setIsSaving(true);
     const outcome = await saveProfile(user.id, change);
     setIsSaving(false);

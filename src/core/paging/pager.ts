@@ -52,8 +52,8 @@ export interface Pager<Item> extends Watched<PagedList<Item>> {
   /** The same when nobody asked for it. A page that failed waits until somebody does. */
   loadAhead(): Promise<void>;
   /**
-   * Changes items in place, such as one that was liked or deleted. Made while a refresh is on its way,
-   * the same change is made to what arrives, which may know of it already.
+   * Changes items in place, such as one that was liked or deleted. Made while the list is fetched from its
+   * beginning, the same change is made to what arrives, which may know of it already.
    */
   change(update: Update<Item>): void;
   /** Empties the list until the next `reload`. What is on its way no longer counts. */
@@ -107,10 +107,11 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
 
     nextPage = reply.last + 1;
     const shown = loading === 'next' ? current().items : [];
-    let arrived = reply.items;
     // Somebody may have written or liked one meanwhile.
-    if (loading === 'first') arrived = [...arrived, ...current().items];
-    if (loading === 'refresh') arrived = changes.reduce((items, update) => update(items), arrived);
+    const arrived =
+      loading === 'next'
+        ? reply.items
+        : changes.reduce((items, update) => update(items), reply.items);
     const news = keyOf ? withoutDoubles(shown, arrived, keyOf) : arrived;
     withoutNews = loading === 'next' && news.length === 0 ? withoutNews + 1 : 0;
     put({
@@ -149,7 +150,7 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
       if (!current().failed) await loadNext();
     },
     change(update) {
-      if (current().loading === 'refresh') changes.push(update);
+      if (current().loading !== 'next') changes.push(update);
       put({ ...current(), items: update(current().items) });
     },
     stop() {
