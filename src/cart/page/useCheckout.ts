@@ -55,7 +55,7 @@ const cartState = () => store.getState().cartReducer;
 /** From PAY to the payment, and what becomes of it. */
 export function useCheckout({ navigation, isServiceable, refresh }: Options) {
   const isFocused = useIsFocused();
-  const [isWaiting, setIsWaiting] = useState(false);
+  const [isWaiting, setIsWaiting] = useState(true);
   const [stage, setStage] = useState<Stage | null>(null);
   if (stage?.name === 'cvv' && !isFocused) setStage(null);
   const [notice, tellMinimum] = useMinimumOrderNotice();
@@ -80,8 +80,10 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     if (isFocused && isPaying) return coverCart(presentOrder());
   }, [isFocused, isPaying]);
 
-  // A payment was cut off, by a reload for one: nobody heard how it ended.
-  useEffect(() => void findEarlierPayment(presentOrder()), []);
+  // A payment was cut off, by a reload for one: nobody heard how it ended. Until then PAY waits.
+  useEffect(() => {
+    void findEarlierPayment(presentOrder()).finally(() => setIsWaiting(false));
+  }, []);
 
   /**
    * What was changed before a press belongs to the order. False when the person has gone on meanwhile,
@@ -158,7 +160,7 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
 
   return {
     notice,
-    /** PAY was pressed while the cart still changes. */
+    /** PAY was pressed while the cart still changes, or an earlier payment is being asked about. */
     isWaiting,
     isBlocked,
     /** What PAY uses; null when it leads to the page with all ways to pay. */

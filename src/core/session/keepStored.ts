@@ -1,7 +1,7 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import { SESSION_NAME } from './storedRecords';
-import { inTurn } from './tokenStorage';
+import { storedChanges } from './tokenStorage';
 
 const listIn = (text: string): unknown[] | null => {
   try {
@@ -24,7 +24,7 @@ function join(before: string, since: string | undefined): string {
  * end nobody knows, which hints were shown.
  */
 export function keepStored(): () => void {
-  const kept = inTurn(keyValueStore.all, ['lists']);
+  const kept = storedChanges.add(keyValueStore.all, ['lists']);
 
   async function putBack(): Promise<void> {
     const present = new Map(await keyValueStore.all());
@@ -35,5 +35,5 @@ export function keepStored(): () => void {
   }
   // Without them it is like a first visit.
   kept.catch(() => undefined);
-  return () => void inTurn(putBack, ['lists']).catch(() => undefined);
+  return () => void storedChanges.add(putBack, ['lists']).catch(() => undefined);
 }

@@ -1,6 +1,6 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 
-import { inTurn } from './tokenStorage';
+import { storedChanges } from './tokenStorage';
 import type { Reader } from '../net/records';
 
 interface StoredList<Item> {
@@ -36,7 +36,10 @@ export function storedList<Item>(
   }
 
   return {
-    read: () => inTurn(stored, ['lists']),
-    change: (update) => inTurn(() => write(update), ['lists']).catch(() => undefined),
+    async read() {
+      await storedChanges.settled(['lists']);
+      return stored();
+    },
+    change: (update) => storedChanges.add(() => write(update), ['lists']).catch(() => undefined),
   };
 }
