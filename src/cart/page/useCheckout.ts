@@ -80,9 +80,11 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     if (isFocused && isPaying) return coverCart(presentOrder());
   }, [isFocused, isPaying]);
 
-  // A payment was cut off, by a reload for one: nobody heard how it ended. Until then PAY waits.
+  // A payment was cut off, by a reload for one: nobody heard how it ended. PAY waits for the first word of
+  // it; while the bank thinks, a press shows for how long.
   useEffect(() => {
-    void findEarlierPayment(presentOrder()).finally(() => setIsWaiting(false));
+    const onPending = () => setIsWaiting(false);
+    void findEarlierPayment(presentOrder(), { onPending }).finally(onPending);
   }, []);
 
   /**
