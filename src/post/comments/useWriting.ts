@@ -67,7 +67,7 @@ export function useWriting({ slug, type, shouldFocus, onSent }: Options) {
 
     const session = sessionNumber();
     // A record that comes meanwhile may count the comment already.
-    const release = holdPost(slug);
+    const release = holdPost(slug, ['total_comments']);
     const sent = await deliver(taken);
     release();
     if (sent.ok) {
