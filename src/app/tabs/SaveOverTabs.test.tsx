@@ -158,7 +158,7 @@ test('a restaurant that only the list refuses isn’t said to be in it', async (
   ]);
 });
 
-test('saves whose replies are late lose nothing, and the last touch decides', async () => {
+test('a save whose reply is late holds back only what is about the same, and nothing is lost', async () => {
   const late: (() => void)[] = [];
   answer = ({ method }) =>
     method === 'get' ? undefined : new Promise((done) => late.push(() => done(undefined as never)));
@@ -166,32 +166,54 @@ test('saves whose replies are late lose nothing, and the last touch decides', as
     late.shift()!();
     await pass();
   };
+  for (const place of [0, 2]) {
+    touch(place);
+    await pass();
+    choose();
+    press('CONFIRM');
+    await pass();
+  }
+  expect(sent()).toEqual([LISTS, WISHLIST, LISTS, WISHLIST]);
+
+  // The lists that hold the first one are read once it is in there, also when another of its ids is asked for.
+  touch(1);
+  await pass();
+  expect(sent()).toHaveLength(4);
+  await arrive();
+  await arrive();
+  expect(sent().slice(4)).toEqual(LIST);
+  await arrive();
+  expect(sent().slice(6).toSorted()).toEqual([LIST[0], LISTS, LIST[1]].toSorted());
+  await arrive();
+  expect(held).toMatchObject({ Restaurant: { ...noted, 906: {} }, Merchant: { 5: {} } });
+
+  press('CONFIRM');
+  expect(buttons()).toEqual(['Wishlist', 'Wishlist', 'Wishlisted']);
+  await pass();
+  await arrive();
+  expect(buttons()).toEqual(['Wishlist', 'Wishlist', 'Wishlisted']);
+});
+
+test('a list that can’t be read keeps what it holds, and the next save finds its way', async () => {
+  answer = ({ path }) => (path.endsWith('/70-late') ? 'offline' : undefined);
   touch(0);
   await pass();
   choose();
   press('CONFIRM');
   await pass();
-  // The list is read again only when it holds the first restaurant.
+  expect(sent()).toEqual([LISTS, WISHLIST, LIST[0]]);
+  expect(said).toEqual([
+    'Dosa Corner is on your wishlist, but not in “Late dinners”. Please try again.',
+  ]);
+
+  answer = () => undefined;
+  held = { Restaurant: { ...noted, 908: null } };
   touch(2);
   await pass();
-  expect(sent()).toEqual([LISTS, WISHLIST]);
-  await arrive();
-  await arrive();
   choose();
   press('CONFIRM');
   await pass();
-  await arrive();
-  await arrive();
-  expect(held).toMatchObject({ Restaurant: { ...noted, 906: {} }, Merchant: { 5: {} } });
-
-  touch(1);
-  await pass();
-  expect(requests.at(-1)!.query.get('restaurant_id')).toBe('905');
-  press('CONFIRM');
-  expect(buttons()).toEqual(['Wishlist', 'Wishlist', 'Wishlisted']);
-  await pass();
-  await arrive();
-  expect(buttons()).toEqual(['Wishlist', 'Wishlist', 'Wishlisted']);
+  expect(held).toEqual({ Restaurant: { ...noted, 906: expect.anything() } });
 });
 
 test('a refused new list keeps its name, and an accepted one is there to choose', async () => {
@@ -235,7 +257,8 @@ test('for a visit a list is only noted down, until it is chosen again', async ()
   expect(noted()).toMatchObject({
     id: 70,
     slug: '70-late',
-    requestData: { body: 'Late dinners', list_mentions: { Restaurant: { 904: {}, 906: {} } } },
+    name: 'Late dinners',
+    restaurant: { restaurant_id: 906 },
   });
   expect(buttons()).toEqual(['Wishlist', 'Wishlist', 'Wishlist']);
 

@@ -20,6 +20,7 @@ import { Loader } from '@/ui/loader/Loader';
 
 import { CustomTextArea } from '../CustomTextArea';
 import { changeDraft, forgetDraft, listDraft, useListDraft } from '../draft';
+import { hasOtherSettings } from '../draftRules';
 import { formStyles } from './formStyles';
 import { Header } from './Header';
 import { LabeledTextInput } from './LabeledTextInput';
@@ -36,14 +37,8 @@ export default function ListSettingsScreen({
   const slug = params.from === 'Edit' ? params.slug : undefined;
   const draft = useListDraft(slug);
   const [hasNameField] = useState(slug !== undefined || !draft.body);
-  const [begunWith] = useState(draft);
   // Those of a new list are still there after a step back.
-  useUnsaved(
-    slug !== undefined &&
-      (draft.body !== begunWith.body ||
-        draft.description !== begunWith.description ||
-        draft.is_public !== begunWith.is_public),
-  );
+  useUnsaved(slug !== undefined && hasOtherSettings(draft));
   const [isSaving, setIsSaving] = useState(false);
   const change = (fields: Partial<ListDraft>) =>
     changeDraft(slug, (now) => ({ ...now, ...fields }));

@@ -25,10 +25,17 @@ const cats = { place_id: 'cats', name: 'Cat on the Counter' };
 
 const found = { restaurant_id: 80001, name: 'Cat on the Counter', merchant_id: 900 };
 
+const noted = { id: 71002, ...idli, restaurant_notes: { id: 3, body: 'Early!' } };
+const saved = {
+  ...{ id: 5, slug: 'mornings-5', post_type: 'list', body: 'Mornings' },
+  ...{ tag_names: ['Breakfast'], is_public: true },
+  mentions_data: { Restaurant: { 71002: noted, 71020: { id: 71020, name: 'Dosa Den' } } },
+};
+
 const known = (...restaurants: object[]) => ({ restaurants, from_places: false });
 
-/** Answers searches and saves at once, and what `isHeld` names when the test says so. */
-function backend(isHeld: (request: SentRequest) => boolean = () => false) {
+/** Answers searches and saves at once, and what `isHeld` names when the test says so. `list` is the saved one. */
+function backend(isHeld: (request: SentRequest) => boolean = () => false, list: object = saved) {
   const held: ((answer: Answer) => void)[] = [];
   const reply = ({ method, path, query, body }: SentRequest): object => {
     if (path.endsWith('feed/restaurants')) {
@@ -36,6 +43,7 @@ function backend(isHeld: (request: SentRequest) => boolean = () => false) {
       return query.get('query') ? known(buns) : known(idli, buns);
     }
     if (path.endsWith('details')) return found;
+    if (method === 'get') return list;
     const { list_mentions, ...post } = body as ListPostBody;
     const slug = method === 'post' ? 'made-9' : 'mornings-5';
     return { ...post, id: 9, slug, mentions_data: list_mentions };
@@ -91,10 +99,7 @@ async function openNewList(): Promise<void> {
 
 const savedList = () => postOf('mornings-5')!;
 async function openSavedList(open: typeof openListSettings): Promise<void> {
-  const noted = { id: 71002, ...idli, restaurant_notes: { id: 3, body: 'Early!' } };
-  const mentions_data = { Restaurant: { 71002: noted, 71020: { id: 71020, name: 'Dosa Den' } } };
-  const post = { id: 5, slug: 'mornings-5', post_type: 'list', body: 'Mornings', mentions_data };
-  expectPosts()([readFeedPost({ ...post, tag_names: ['Breakfast'], is_public: true })!]);
+  expectPosts()([readFeedPost(saved)!]);
   renderScreen(routes);
   act(() => open(navigationRef as never, savedList()));
   await pass(1100);
@@ -230,8 +235,9 @@ test('the restaurants of a saved list change, and all else that it says stays', 
   expect(Object.keys(savedList().mentions_data!.Restaurant!)).toEqual(['71002', '71014']);
 });
 
-test('the settings of a saved list keep its tags and restaurants', async () => {
-  const { saves } = backend();
+test('the settings of a saved list change what its owner has touched, and nothing else', async () => {
+  const elsewhere = { body: 'Dawn', description: 'Before nine', is_public: false };
+  const { saves } = backend(undefined, { ...saved, ...elsewhere });
   await openSavedList(openListSettings);
   const name = screen.getByLabelText('Name');
   fireEvent.changeText(name, '  ');
@@ -242,9 +248,9 @@ test('the settings of a saved list keep its tags and restaurants', async () => {
     {
       post_type: 'list',
       body: 'Early birds ',
-      description: '',
+      description: 'Before nine',
       tag_names: ['Breakfast'],
-      is_public: true,
+      is_public: false,
       list_mentions: savedList().list_mentions,
     },
   ]);

@@ -7,7 +7,7 @@ import { namedRestaurants } from '@/core/text/mentions';
 import { eventBus } from '@/core/util/eventBus';
 import { expectPosts } from '@/feed/postRecords';
 
-import { bodyOfDraft } from '../draftRules';
+import { bodyOfDraft, draftOfList, withSettingsOf } from '../draftRules';
 import { here } from '../here';
 import type { ListPostBody } from '../types';
 import { updateList } from '../updateList';
@@ -37,17 +37,10 @@ export async function createList(draft: ListDraft): Promise<Created> {
   return { isCreated: true, list };
 }
 
-/** Changes what a saved list says of itself. Its restaurants stay as they are by now. */
+/** Changes what a saved list says of itself. All that its owner left alone stays as it is by now. */
 export async function saveSettings(slug: string, draft: ListDraft): Promise<boolean> {
-  const { body, description } = draft;
   const list = await updateList(slug, (saved) =>
-    withSettings({
-      ...saved,
-      body,
-      description,
-      // It may have been made private on another device since the form was opened.
-      is_public: (draft.isVisibilityChosen ? draft : saved).is_public,
-    }),
+    withSettings(withSettingsOf(draftOfList(saved), draft)),
   );
   if (list) reportSaved(list);
   return list !== null;

@@ -7,7 +7,7 @@ import { showToastMessage } from '@/core/util/toast';
 import { backUnasked } from '@/ui/frame/unsaved';
 
 import { changeDraft, forgetDraft, listDraft } from '../draft';
-import { bodyOfDraft, isDraftWaiting, withChangesOf } from '../draftRules';
+import { bodyOfDraft, draftOfList, isDraftWaiting, withChangesOf } from '../draftRules';
 import { updateList, whyUnsaved } from '../updateList';
 import { listEventUtility, reportSelection } from './listEvents';
 import { placesSettled } from './pickRestaurant';
@@ -37,7 +37,9 @@ export function useConfirmSelection(navigation: AppNavigation, slug: string | un
 
   async function saveRestaurants(listSlug: string): Promise<void> {
     const draft = listDraft(listSlug);
-    const saved = await updateList(listSlug, (list) => bodyOfDraft(withChangesOf(list, draft)));
+    const saved = await updateList(listSlug, (list) =>
+      bodyOfDraft(withChangesOf(draftOfList(list), draft)),
+    );
     if (!navigation.isFocused()) return;
     if (!saved) {
       // The session may have run out over it: what was picked waits here for the sign-in.

@@ -35,7 +35,7 @@ async function openList(viewer: number) {
   expectPosts()([readFeedPost(saved)!]);
   const held: ((answer: Answer) => void)[] = [];
   const requests = answerRequests(({ method }) =>
-    method === 'get' ? { status: 500 } : new Promise((resolve) => held.push(resolve)),
+    method === 'get' ? { status: 200, body: saved } : new Promise((resolve) => held.push(resolve)),
   );
   const params = { type: 'list', slug: 'mornings-5' } as const;
   renderScreen({

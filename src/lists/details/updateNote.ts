@@ -5,7 +5,7 @@ import type { FeedPost } from '@/core/store/socialTypes';
 import type { MentionedRestaurant } from '@/core/text/mentions';
 import { fetchPost } from '@/feed/fetchPost';
 
-import { inTurn } from '../save/inTurn';
+import { changeListInTurn } from '../save/saves';
 
 /**
  * Writes what the owner of a list says about one of its restaurants, in turn with other changes of lists.
@@ -18,7 +18,7 @@ export async function updateNote(
 ): Promise<{ refusal: string } | undefined> {
   const user_id = viewer()?.id;
   const status = 'approved';
-  const refusal = await inTurn(async () => {
+  const refusal = await changeListInTurn(slug, async () => {
     if (note) {
       const path = pathTo(apiEndpoints.RESTAURANT_NOTES, note.id);
       const changed = await requestCallPatch(path, { body, status });
@@ -28,6 +28,6 @@ export async function updateNote(
     const created = await requestCall(apiEndpoints.RESTAURANT_NOTES, form);
     return created.status ? undefined : created.message.message;
   });
-  void inTurn(() => fetchPost(slug));
+  void changeListInTurn(slug, () => fetchPost(slug));
   return refusal === undefined ? undefined : { refusal };
 }

@@ -1,9 +1,8 @@
 import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints } from '@/core/net/endpoints';
 import { getRequestCall, requestCall } from '@/core/net/requests';
-import type { FeedPost, StandingSave } from '@/core/store/socialTypes';
+import type { StandingSave } from '@/core/store/socialTypes';
 import { AlertType } from '@/core/tables/enums';
-import type { WholeMentions } from '@/core/text/mentions';
 import { showToastMessage } from '@/core/util/toast';
 import { postMarks } from '@/feed/postMarks';
 import { idsOfTarget } from '@/listings/idsOfTarget';
@@ -45,9 +44,3 @@ export async function postNewList(name: string): Promise<boolean> {
   const { status } = await requestCall(apiEndpoints.FEED_POST, body);
   return status;
 }
-
-/** What makes a list hold something else, and leaves it as it is otherwise. */
-export const listUpdate = (
-  { body, tag_names, is_public }: FeedPost,
-  list_mentions: WholeMentions,
-): ListPostBody => ({ post_type: 'list', body, ...here(), tag_names, is_public, list_mentions });
