@@ -1,4 +1,5 @@
 import { keyValueStore } from '@/platform/keyValueStore';
+import { createQueue } from '@/platform/queue';
 
 import { sessionNumber } from './sessionEnd';
 import type { Reader } from '../net/records';
@@ -18,7 +19,7 @@ export function storedList<Item>(
   key: string,
   readItems: Reader<Item[] | undefined>,
 ): StoredList<Item> {
-  let lastChange: Promise<void> = Promise.resolve();
+  const changes = createQueue();
 
   async function stored(): Promise<Item[]> {
     try {
@@ -35,19 +36,14 @@ export function storedList<Item>(
       await keyValueStore.set(key, JSON.stringify(items));
   }
 
-  async function read(): Promise<Item[]> {
-    const change = lastChange;
-    await change;
-    const items = await stored();
-    return change === lastChange ? items : read();
-  }
-
   return {
-    read,
-    change(update) {
+    async read() {
+      await changes.settled();
+      return stored();
+    },
+    async change(update) {
       const session = sessionNumber();
-      lastChange = lastChange.then(() => write(update, session)).catch(() => undefined);
-      return lastChange;
+      await changes.add(() => write(update, session)).catch(() => undefined);
     },
   };
 }

@@ -1,4 +1,5 @@
 import { keyValueStore } from '@/platform/keyValueStore';
+import { createQueue } from '@/platform/queue';
 import { tokenStore } from '@/platform/tokenStore/tokenStore';
 import type { Credential } from '@/platform/tokenStore/types';
 
@@ -9,15 +10,10 @@ import { globalSession } from './globalSession';
  * asked for. Reading the token waits for them: the requests that follow a sign-in are sent while its
  * token is still on the way into the store.
  */
-let lastChange: Promise<unknown> = Promise.resolve();
+const changes = createQueue();
 
-export function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
-  const result = lastChange.then(change);
-  lastChange = result.catch(() => {
-    // Who asked for the change hears of its failure; the next one runs all the same.
-  });
-  return result;
-}
+export const inTurn = <Result>(change: () => Promise<Result>): Promise<Result> =>
+  changes.add(change);
 
 /**
  * What the store holds. Every request asks for it, and a device takes its time to unseal it. Whoever
@@ -37,12 +33,9 @@ function readCredential(): Promise<Credential | null> {
 
 /** The session token, or null when nobody is signed in. Rejects when the store can't be read. */
 export async function getToken(): Promise<string | null> {
-  let awaited;
-  do {
-    awaited = lastChange;
-    await awaited;
-    // A request may be sent just before the line that stores its token.
-  } while (awaited !== lastChange);
+  // A request may be sent just before the line that stores its token.
+  await Promise.resolve();
+  await changes.settled();
   return (await readCredential())?.token ?? null;
 }
 
