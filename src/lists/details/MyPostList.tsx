@@ -135,9 +135,11 @@ function ListDetails({
                 <View style={styles.end} />
               )
             }
-            onShown={(shown) => {
-              if (isVisible) postShownEventsOnItemChanged(shown, navigation, post, 'card');
-            }}
+            onShown={
+              isVisible
+                ? (shown) => postShownEventsOnItemChanged(shown, navigation, post, 'card')
+                : undefined
+            }
             shownWhen={viewabilityConfig}
           />
           <FullScreenLoader isLoading={owner.isRemoving} />

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 
@@ -23,7 +24,8 @@ test('a first list that was refused can be made after all, and then shows', asyn
     if (answer !== 'timeout' && answer !== 'offline' && answer.status === 200) made.push(list);
     return answer;
   });
-  renderScreen({ Home: null, CuratedList: CuratedListScreen }, 'CuratedList', { userId: 51 });
+  const routes = { Home: null, CuratedList: CuratedListScreen, HorizontalFeed: null };
+  renderScreen(routes, 'CuratedList', { userId: 51 });
   await pass(1100);
   expect(screen.getByText('Curated List (0)')).toBeVisible();
 
@@ -39,4 +41,11 @@ test('a first list that was refused can be made after all, and then shows', asyn
   expect(screen.getByText('Curated List (1)')).toBeVisible();
   expect(screen.getByText('Mornings')).toBeVisible();
   expect(requests.filter(({ method }) => method === 'post')).toHaveLength(2);
+
+  // Whoever swipes on from a list gets to others of the same person.
+  fireEvent.press(screen.getByText('Mornings'));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'HorizontalFeed',
+    params: { slug: 'mornings-5', profileId: 51 },
+  });
 });
