@@ -72,6 +72,8 @@ export function useListSearch(slug: string | undefined, listId: number | undefin
 
   return {
     text,
+    /** What the rows were found by. */
+    query,
     changeText: (typed: string) => {
       setText(typed);
       search(typed);
