@@ -13,7 +13,7 @@ declare module '@/core/navigation/routeParams' {
     /** The post that a liked review makes. */
     PostFromFeedback: { orderReviewId: Id; ratingId: string };
     FullScreenMediaViewer: {
-      mediaFiles?: MediaFile[];
+      mediaFiles?: readonly MediaFile[];
       /** Where it opens. */
       initialIndex?: number;
       /** Gets what is left of the list. Without it nothing can be deleted. */

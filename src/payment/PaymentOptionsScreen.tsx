@@ -36,7 +36,7 @@ import { WaitPopup } from './waiting/WaitPopup';
 export default function PaymentOptions(props: ScreenProps<'PaymentOptions'>) {
   const { navigation } = props;
   const { run, stage, proceedToPaymentPress, payWithApp, giveUp } = usePayment(props);
-  const { isLoading, installed, remembered } = usePaymentMethods((reason) => void giveUp(reason));
+  const { isLoading, installed, remembered } = usePaymentMethods((why) => void giveUp(why));
   const { selection, downtime } = useSelection();
   const [form, setForm] = useState<'card' | 'upi' | SavedPaymentMethod | null>(null);
   const cart = useAppSelector(({ cartReducer }) => cartReducer.cart);

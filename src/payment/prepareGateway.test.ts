@@ -54,6 +54,9 @@ test('what the cart page has found out is not asked again', async () => {
 
 test('without a key the backend says why', async () => {
   const { onRefused } = await prepare({ status: 422, body: { message: 'We are closed' } });
-  expect(onRefused).toHaveBeenCalledWith('We are closed');
+  expect(onRefused).toHaveBeenCalledWith({
+    error: { description: 'We are closed' },
+    state: 'refused',
+  });
   expect(gateway.start).not.toHaveBeenCalled();
 });

@@ -7,14 +7,14 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import { setRefreshCart } from '@/core/store/cartSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { setErrorObj } from '@/core/store/paymentSlice';
+import type { PaymentError } from '@/core/store/paymentTypes';
 import { store } from '@/core/store/store';
-import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { rupees } from '@/core/text/rupees';
-import { showToastMessage } from '@/core/util/toast';
 import { wait } from '@/platform/wait';
 import { useWatched } from '@/platform/watched';
 
+import { failureWords } from './failureWords';
 import { findEarlierPayment } from './findEarlierPayment';
 import { isAgreedTotal } from './isAgreedTotal';
 import { createPaymentRun } from './paymentRun';
@@ -28,6 +28,7 @@ export function usePayment({ navigation, route }: ScreenProps<'PaymentOptions'>)
   const [run] = useState(() =>
     createPaymentRun(paymentWorld, {
       ...route.params,
+      isInFront: () => navigation.isFocused(),
       toCart: () => navigation.goBack(),
       toConfirmation: () => navigation.navigate('OrderConfirmation'),
     }),
@@ -79,19 +80,17 @@ export function usePayment({ navigation, route }: ScreenProps<'PaymentOptions'>)
      * Without the gateway nothing can be paid, unless a payment is on its way already. It may be refused
      * because an earlier payment has paid for the cart: nobody heard its end, or another tab did.
      */
-    async giveUp(description: string | undefined): Promise<void> {
+    async giveUp(why: PaymentError): Promise<void> {
       if (!run.start()) return;
       const { activeMerchant: merchantId, cartId } = store.getState().cartReducer;
       const isPaid = await findEarlierPayment({ merchantId, cartId }, { isRefused: true });
       if (isPaid || run.hasLeft()) return;
       if (navigation.isFocused()) {
-        store.dispatch(setErrorObj({ error: { description } }));
+        store.dispatch(setErrorObj(why));
         return navigation.goBack();
       }
       // The list of banks lies over the page: the payment asks for the gateway once more.
-      run.release();
-      const message = description ?? strings.lblSomethingWent;
-      showToastMessage({ type: AlertType.Error, title: strings.lblAlert, message });
+      run.giveUp(failureWords(why).text);
     },
   };
 }

@@ -44,16 +44,22 @@ export const readProfile: Reader<Profile | undefined> = (sent) => {
   return who && { ...readSocialProfile(sent), ...who };
 };
 
-/** A row of followers, of likers or of people to follow. */
-export type FollowUser = Read<typeof readFollowUser>;
-export const readFollowUser = record({
+const person = {
   id: needed(id),
   display_name: or(text, ''),
   username: text,
   image_url: text,
+};
+
+/** A row of followers, of likers or of people to follow. */
+export type FollowUser = Read<typeof readFollowUser>;
+const readFollowUser = record({
+  ...person,
   /** For the store of marks, too. */
   followed_by_user: bit,
 });
+/** Somebody to follow. Whether they are followed by now the app knows better than the reply. */
+export const readSuggestedUser = record(person);
 
 export const readFollowListPage = record({
   users: or(listOf(readFollowUser), []),
@@ -61,7 +67,7 @@ export const readFollowListPage = record({
   total_pages: number,
   has_next_page: or(flag, false),
   /** Below the people whom somebody follows. */
-  suggested_users: or(listOf(readFollowUser), []),
+  suggested_users: or(listOf(readSuggestedUser), []),
 });
 
 /** What a comment on a profile tells of the post that it stands under. */

@@ -4,7 +4,7 @@ import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { getRequestCall, requestCall, type ApiVersion } from '@/core/net/requests';
 import { whyMissing, type ReadResult } from '@/core/net/results';
 import type { Page } from '@/core/paging/pager';
-import { globalSession } from '@/core/session/globalSession';
+import { viewer } from '@/core/session/viewer';
 import type { FeedPost, UploadedMedia } from '@/core/store/socialTypes';
 import type { Id } from '@/core/store/types';
 import { postMarks } from '@/feed/postMarks';
@@ -117,7 +117,7 @@ async function contribute(
   version: ApiVersion,
 ): Promise<boolean> {
   const user_restaurants = {
-    user_id: globalSession.userObject?.id,
+    user_id: viewer()?.id,
     restaurant_id,
     ...contribution,
   };

@@ -12,6 +12,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { Press } from '@/ui/buttons/Press';
+import { FloatingNotice } from '@/ui/frame/FloatingNotice';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { OnBackPress } from '@/ui/frame/OnBackPress';
 import { Page } from '@/ui/frame/Page';
@@ -23,7 +24,6 @@ import { CartActionButton } from './CartActionButton';
 import { CartDetails } from './CartDetails';
 import { CartZeroStates } from './CartZeroStates';
 import { CheckoutPopups } from './CheckoutPopups';
-import { MinimumOrderNotice } from './MinimumOrderNotice';
 import { SpecialInstruction } from './SpecialInstruction';
 import { useCartVisit } from './useCartVisit';
 import { useCheckout } from './useCheckout';
@@ -166,7 +166,7 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
         data={news.cleaned}
         onClose={visit.forgetCleaned}
       />
-      <MinimumOrderNotice text={checkout.notice} />
+      <FloatingNotice text={checkout.notice} />
       {offerAppliedData && sameId(offerAppliedData.cart_id, cartId) && isFocused && (
         <OfferApplied
           offerAppliedData={offerAppliedData}

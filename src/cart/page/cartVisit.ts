@@ -8,6 +8,7 @@ import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
 import { checkServiceability } from '@/location/api';
 import { findAddressesFor } from '@/location/savedAddresses';
+import { noteOrders } from '@/payment/paidElsewhere';
 import { createWatched } from '@/platform/watched';
 
 import { putTokens } from '../cartOffers';
@@ -138,6 +139,7 @@ export function createCartVisit(hasUpsells: boolean) {
         return outlet;
       }
       const cart = await refresh();
+      if (cart) void noteOrders(presentOrder());
       if (cart && !wasReported) {
         wasReported = true;
         reportCartView(cart);

@@ -7,7 +7,7 @@ import { setRefreshCart } from '@/core/store/cartSlice';
 import { setErrorObj } from '@/core/store/paymentSlice';
 import { store } from '@/core/store/store';
 import { strings } from '@/core/tables/strings';
-import { rememberPayment } from '@/payment/unansweredPayments';
+import { keepPayment } from '@/payment/keptPayments';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import { beAtHome, cart, openCart, pass, route, type Answers } from './testCart';
@@ -35,11 +35,10 @@ const openWith = (tokens: object, answers: Answers = {}) =>
 
 /** Nobody heard how the payment of the cart ended. */
 const payAndReload = () =>
-  rememberPayment(
-    { merchantId: 5, cartId: 700 },
-    { razorpay_order_id: 'order_1' },
-    { restaurant: {} },
-  );
+  keepPayment({
+    ...{ merchant_id: 5, cart_id: 700, payload: { razorpay_order_id: 'order_1' } },
+    ...{ pressed_at: 0, dishes: '', terms: '', purchase: { restaurant: {} } },
+  });
 
 beforeEach(async () => {
   beAtHome();
@@ -225,7 +224,7 @@ test('a payment without an answer, whose cart has gone, is still being checked',
   isPlaced = true;
   await press(/^PAY ₹95/);
   await pass(10_000);
-  expect(screen.getByText(strings.lblPaymentInProcess)).toBeTruthy();
+  expect(screen.getByText(strings.lblPaymentNotVerifiedTitle)).toBeTruthy();
   expect(screen.queryByText(strings.lblPaymentFailed)).toBeNull();
   verified = { status: 200, body: { order_id: 901 } };
   await press(strings.btnVerifyPayment);

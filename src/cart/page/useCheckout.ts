@@ -13,7 +13,7 @@ import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { rupees } from '@/core/text/rupees';
 import { showToastMessage } from '@/core/util/toast';
-import { findEarlierPayment } from '@/payment/findEarlierPayment';
+import { askAboutPayment, findEarlierPayment } from '@/payment/findEarlierPayment';
 import { isAgreedTotal } from '@/payment/isAgreedTotal';
 import { isOpenCart } from '@/payment/isOpenCart';
 import { paymentWorld } from '@/payment/paymentWorld';
@@ -132,7 +132,7 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     const { error } = outcome;
     store.dispatch(setErrorObj(error));
     // The total is another one, or the cart may have gone because it is paid after all.
-    if (error.error.title !== undefined || error.isUndecided) refresh();
+    if (error.error.title !== undefined || error.state !== undefined) refresh();
   }
 
   function pay(total: number | undefined): void {
@@ -189,15 +189,22 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     },
     retryPayment: openPaymentOptions,
 
-    /** The cart has gone, but nobody could say yet that it is paid. */
+    /** Nobody could say yet whether it is paid. */
     async checkAgain(): Promise<void> {
       const { errorObj } = store.getState().paymentReducer;
       const cart = presentOrder();
       store.dispatch(setErrorObj(null));
       showVerifying();
-      if (await findEarlierPayment(cart, { onPending: showVerifying })) return;
+      const outcome = await askAboutPayment(cart, { onPending: showVerifying });
+      if (outcome?.kind === 'paid') return;
       setStage(null);
-      if (isOpenCart(cart)) store.dispatch(setErrorObj(errorObj));
+      const error = outcome?.kind === 'failed' ? outcome.error : errorObj;
+      if (isOpenCart(cart)) store.dispatch(setErrorObj(error));
+    },
+    /** Nobody can say whether the cart is ordered: the person finds out by themselves. */
+    seeOrders(): void {
+      store.dispatch(setErrorObj(null));
+      navigation.navigate('OrderHistory');
     },
     async closeFailure(): Promise<void> {
       store.dispatch(setErrorObj(null));

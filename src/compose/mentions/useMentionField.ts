@@ -59,8 +59,12 @@ export function useMentionField({
     /** So many characters fit into the field: its mentions need more room than they show. */
     room: maxLength - value.length + shownText(value).length,
     setCaret,
-    /** Puts the cursor behind the text. */
-    focus: () => setMoveTo({ position: shownText(value).length }),
+    /** Puts the cursor behind the text, which may end with a mention that is yet to be typed. */
+    focus() {
+      const { length: position } = shownText(value);
+      setMoveTo({ position });
+      setCaret(position);
+    },
     type(field: string) {
       const typed = applyTyping(value, field);
       // Somebody has typed the markup of a mention by hand.

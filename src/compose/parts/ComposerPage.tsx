@@ -13,12 +13,12 @@ import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Page } from '@/ui/frame/Page';
+import { useIsHere } from '@/ui/frame/useIsHere';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 import { FullScreenLoader } from '@/ui/loader/FullScreenLoader';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { FootLink } from './FootLink';
-import { useIsHere } from './useIsHere';
 
 interface Props {
   submitLabel: string;

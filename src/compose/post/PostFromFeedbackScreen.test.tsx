@@ -35,7 +35,7 @@ function open(reply: { status: number; body?: unknown }) {
     'PostFromFeedback',
     { orderReviewId: 5, ratingId: 'liked' },
   );
-  return requests;
+  return () => requests.filter(({ method }) => method === 'post');
 }
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -52,7 +52,7 @@ afterEach(() => jest.useRealTimers());
 
 test('the draft goes out by itself once the profile is complete', async () => {
   showProfile(false);
-  const requests = open({ status: 200, body: draft });
+  const sent = open({ status: 200, body: draft });
   await pass(10);
   // What nobody can name stays as it was stored.
   expect(field()).toHaveTextContent('Loved @Annam, better than <!Restaurant-99>: https://annam.in');
@@ -63,12 +63,12 @@ test('the draft goes out by itself once the profile is complete', async () => {
     name: 'CompleteProfile',
     params: { source: 'PostFromFeedback' },
   });
-  expect(requests).toHaveLength(1);
+  expect(sent()).toEqual([]);
 
   showProfile(true);
   act(() => navigationRef.goBack());
   await pass(10);
-  expect(requests.slice(1)).toMatchObject([
+  expect(sent()).toMatchObject([
     {
       path: 'v1/feed/posts',
       body: {
@@ -88,12 +88,12 @@ test('the draft goes out by itself once the profile is complete', async () => {
 
 test('who has a complete profile posts the draft as changed, at once', async () => {
   showProfile(true);
-  const requests = open({ status: 200, body: draft });
+  const sent = open({ status: 200, body: draft });
   await pass(10);
   fireEvent.changeText(field(), 'Crisp');
   fireEvent.press(screen.getByRole('button', { name: strings.btnPostOnFeed.toUpperCase() }));
   await pass(600);
-  expect(requests.slice(1)).toMatchObject([{ path: 'v1/feed/posts', body: { body: 'Crisp ' } }]);
+  expect(sent()).toMatchObject([{ path: 'v1/feed/posts', body: { body: 'Crisp ' } }]);
   expect(page()?.name).toBe('HorizontalFeed');
 });
 

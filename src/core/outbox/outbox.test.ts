@@ -1,5 +1,6 @@
 import type { ReadResult } from '@/core/net/results';
 import { personIs, personLeft } from '@/core/session/person';
+import { toasts } from '@/core/util/toast';
 
 import type { Found } from './nextStep';
 import { hasWaiting, takePiece } from './outbox';
@@ -14,6 +15,8 @@ const no: ReadResult<unknown> = {
   data: null,
 };
 
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
 interface Press {
   words: string;
   /** What the backend has got from the writer by then; null when the look fails. */
@@ -25,7 +28,7 @@ interface Press {
 
 /** Plays presses on one piece that was begun while the backend had `before`. */
 async function play(before: Found[] | null, presses: Press[], { canAmend = true } = {}) {
-  const piece = takePiece('post', 'text');
+  const piece = takePiece('post', () => 'text');
   piece.prepare(async () => before);
   await Promise.resolve();
   for (const { words, there = null, answer = ok, does } of presses) {
@@ -122,29 +125,76 @@ it('shows the older words of what can not be changed', () =>
     { canAmend: false },
   ));
 
+/** Opens the page of a place, and writes there. */
+function write(text: string, place = 'post') {
+  const piece = takePiece(place, () => '');
+  const close = piece.hold();
+  piece.write(text);
+  return { piece, close };
+}
+/** What the next page of the place begins with, which sends it. */
+function find(place = 'post'): string {
+  const piece = takePiece(place, () => '');
+  const { content } = piece.current();
+  piece.drop();
+  return content;
+}
+
 it('keeps each piece whose page has gone, for its writer alone', () => {
   personIs(1);
-  const write = (content: string) => {
-    const piece = takePiece('post', '');
-    piece.write(content);
-    return piece;
-  };
   const [first, second] = [write('First'), write('Second')];
-  first.release();
-  second.release();
-  expect(takePiece('post', '').current().content).toBe('First');
-  expect(takePiece('post', '').current().content).toBe('Second');
-  second.release();
+  first.close();
+  second.close();
+  expect([find(), find(), find()]).toEqual(['First', 'Second', '']);
+  // Nothing was written, or all was taken back.
+  write('').close();
+  const third = write('Third');
+  third.piece.write('');
+  third.close();
+  expect(hasWaiting('post')).toBe(false);
 
+  write('Fourth').close();
   // After a refused token.
   personIs(1);
   expect(hasWaiting('post')).toBe(true);
   personIs(2);
   expect(hasWaiting('post')).toBe(false);
-
-  takePiece('post', '').release();
-  expect(hasWaiting('post')).toBe(false);
-  write('Third').release();
+  write('Fifth').close();
   personLeft();
+  expect(hasWaiting('post')).toBe(false);
+});
+
+it('tells of what fails behind its writer, and where it waits', async () => {
+  const told: unknown[] = [];
+  const stop = toasts.listen(({ message }) => told.push(message));
+  const { piece, close } = write('Dosa');
+  const way = { words: { body: 'Dosa' }, look: async () => null, send: async () => lost };
+  await piece.send(way, 'Your post waits.');
+  expect(told).toEqual([]);
+
+  let answer = (_: typeof lost) => {};
+  const send = () => new Promise<typeof lost>((resolve) => (answer = resolve));
+  const sent = piece.send({ ...way, look: async () => [], send }, 'Your post waits.');
+  close();
+  // Whoever writes meanwhile begins anew.
+  expect(hasWaiting('post')).toBe(false);
+  await settled();
+  answer(lost);
+  await sent;
+  stop();
+  expect(told).toEqual(['Your post waits.']);
+  expect(find()).toBe('Dosa');
+});
+
+it('sends nothing that was given up, and lets go of what belongs to it with its page', async () => {
+  const { piece, close } = write('Dosa');
+  const send = jest.fn(async () => lost);
+  await piece.send({ words: { body: 'Dosa' }, send }, '');
+  const look = async () => (piece.drop(), []);
+  await piece.send({ words: { body: 'Dosa' }, look, send }, '');
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(piece.gone.aborted).toBe(false);
+  close();
+  expect(piece.gone.aborted).toBe(true);
   expect(hasWaiting('post')).toBe(false);
 });

@@ -50,12 +50,14 @@ test('pages follow each other, one request at a time, up to the end', async () =
   expect(pager.current()).toMatchObject({ loading: null, hasNextPage: false });
 });
 
-test('what is added before the first page has come stays', async () => {
+test('what is added before the first page has come stays where it was put', async () => {
   const { pager, ids, reply } = heldList();
   void pager.reload();
   pager.change((rows) => [...rows, { id: 2 }, { id: 9 }]);
+  pager.change((rows) => [{ id: 7 }, ...rows]);
+  expect(ids()).toEqual([7, 2, 9]);
   await reply(0, page([1, 2]));
-  expect(ids()).toEqual([1, 2, 9]);
+  expect(ids()).toEqual([7, 1, 2, 9]);
 });
 
 test('a page without news leaves the list as it is', async () => {

@@ -125,10 +125,7 @@ export function createPager<Item>({
 
     nextPage = page + 1;
     const shown = loading === 'next' ? current().items : [];
-    let arrived = reply.items;
-    // Somebody may have written or liked one meanwhile.
-    if (loading === 'first') arrived = [...arrived, ...current().items];
-    if (loading === 'refresh') arrived = withChanges(arrived);
+    const arrived = loading === 'next' ? reply.items : withChanges(reply.items);
     const news = withoutDoubles(shown, arrived, keyOf);
     if (isRenewing) added = [...added, ...news];
     withoutNews = loading === 'next' && news.length === 0 ? withoutNews + 1 : 0;
@@ -209,7 +206,8 @@ export function createPager<Item>({
       if (failed) void loadNext();
     },
     change(update) {
-      if (isRenewing || current().loading === 'refresh') changes.push(update);
+      const { loading } = current();
+      if (isRenewing || (loading && loading !== 'next')) changes.push(update);
       put({ ...current(), items: update(current().items) });
     },
     stop() {

@@ -1,7 +1,7 @@
-import { sessionEnded, type SessionEnd } from '@/core/store/sessionEnded';
+import { draftsAbandoned, sessionEnded, type SessionEnd } from '@/core/store/sessionEnded';
 import { store } from '@/core/store/store';
 
-import { personLeft } from './person';
+import { onPersonLeft, personLeft } from './person';
 
 /**
  * Tells the present session from those that ended in this run. Work that outlasts its session
@@ -20,6 +20,8 @@ export function onSessionEnd(forget: () => void): () => void {
   cleaners.add(forget);
   return () => cleaners.delete(forget);
 }
+
+onPersonLeft(() => store.dispatch(draftsAbandoned()));
 
 /** Part of signing out. Nothing else ends a session. */
 export function endSession(end: SessionEnd = 'logout'): void {

@@ -1,10 +1,12 @@
 import { getRequestCall } from '@/core/net/requests';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { setUserProfile } from '@/core/store/cartSlice';
 import { fieldsOf, fillStore, slices } from '@/core/store/fillStore';
 import { store } from '@/core/store/store';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import { globalSession } from './globalSession';
+import { personIs } from './person';
 import { onSessionEnd } from './sessionEnd';
 import { signOut } from './signOut';
 import { setPrefData } from './storedRecords';
@@ -13,7 +15,8 @@ import { getToken } from './tokenStorage';
 const asha = { id: 7, name: 'Asha', token: 'ashas-token' };
 
 async function signIn(user = asha): Promise<void> {
-  Object.assign(globalSession, { userObject: user, latitude: 12.97 });
+  store.dispatch(setUserProfile(user));
+  globalSession.latitude = 12.97;
   await setPrefData('userInfo', user);
 }
 
@@ -74,6 +77,21 @@ test.each([
   expect(globalSession.isSessionActive).toBe(false);
   expect(await keyValueStore.get('userInfo')).toBeNull();
   expect(await keyValueStore.get('merchant_cart_map')).toBeNull();
+});
+
+test('drafts that a refused token leaves on the screen are for their writer alone', async () => {
+  const drafts = () => {
+    const { postSelectedMedia: media, reastaurantItems: lists } = store.getState().feedReducer;
+    return [media, lists];
+  };
+  personIs(7);
+  fillStore();
+  const written = drafts();
+  await signOut('rejected');
+  personIs(7);
+  expect(drafts()).toEqual(written);
+  personIs(8);
+  expect(drafts()).toEqual([[], {}]);
 });
 
 test('a new session that begins during the sign-out is left alone', async () => {

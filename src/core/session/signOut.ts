@@ -1,5 +1,6 @@
 import type { SessionEnd } from '@/core/store/sessionEnded';
 import { forgetPdfs } from '@/platform/files/forgetPdfs';
+import { supportChat } from '@/platform/services/supportChat';
 
 import { globalSession } from './globalSession';
 import { endSession } from './sessionEnd';
@@ -10,10 +11,11 @@ import { forgetStoredSession } from './tokenStorage';
  * is stored any more. Where the user goes next is up to the caller.
  */
 export async function signOut(end: SessionEnd): Promise<void> {
-  globalSession.userObject = null;
   // The screen that a refused person stays on still asks for what is near.
   if (end !== 'rejected') Object.assign(globalSession, { latitude: 0, longitude: 0 });
   endSession(end);
+  // Whoever holds the phone next finds no conversation of theirs.
+  supportChat.unregisterVisitor();
 
   await Promise.allSettled([forgetStoredSession(), forgetPdfs()]);
 }

@@ -1,12 +1,23 @@
-import { isFollowed, markFollowed, markPinned } from '@/core/marks/marks';
+import { expectMarks, isFollowed, markFollowed } from '@/core/marks/marks';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { requestCall } from '@/core/net/requests';
-import { onSessionEnd, sessionNumber } from '@/core/session/sessionEnd';
+import { showFailure } from '@/core/net/showFailure';
+import { sessionNumber } from '@/core/session/sessionEnd';
 import type { Id } from '@/core/store/types';
+import { createChannel } from '@/core/util/channel';
+import { createQueue } from '@/platform/queue';
 
-/** People with a follow or unfollow on its way. */
-const running = new Set<string>();
-onSessionEnd(() => running.clear());
+/** The backend has it that the person follows others, or doesn't any more. */
+export const followsChanged = createChannel<void>();
+
+interface Wish {
+  isFollowed: boolean;
+}
+
+/** One after another about the same person. */
+const queue = createQueue();
+/** By person, while presses wait for their end: what the backend has, and what was wanted last. */
+const runs = new Map<string, { there: Wish; last: Wish }>();
 
 export interface ToggleOptions {
   /** What the person is to them, where that is known. */
@@ -18,35 +29,46 @@ export interface ToggleOptions {
 }
 
 /**
- * Follows a person, or ends that. The whole app shows it once the backend has it, which the answer
- * tells; null when the press didn't count, since the one before is on its way.
+ * Follows a person, or ends that; the whole app shows it once the backend has it. Further presses
+ * meanwhile only change what is wanted in the end, which is then sent. Tells whether a request of this
+ * press has done its work.
  */
 export async function toggleFollow(
   person: Id,
   { followType, isEarly = false, onShown }: ToggleOptions = {},
-): Promise<boolean | null> {
-  const key = String(person);
-  if (running.has(key)) return null;
-  running.add(key);
-  const isWanted = !isFollowed(person);
-  const show = () => {
-    const settle = markFollowed(person, isWanted);
-    onShown?.();
-    return settle;
-  };
-  const shown = isEarly ? show() : undefined;
+): Promise<boolean> {
   const session = sessionNumber();
-  const action = isWanted ? 'follow' : 'unfollow';
-  const { status } = await requestCall(
-    pathTo(apiEndpoints.USER_PROFILE, person, action),
-    followType && { follow_type: followType },
-  );
-  if (session !== sessionNumber()) return null;
+  const key = `${session} ${person}`;
+  const wish: Wish = { isFollowed: !isFollowed(person) };
+  const run = runs.get(key) ?? { there: { isFollowed: !wish.isFollowed }, last: wish };
+  run.last = wish;
+  runs.set(key, run);
+  const settle = isEarly ? markFollowed(person, wish.isFollowed) : undefined;
+  if (isEarly) onShown?.();
 
-  running.delete(key);
-  const settle = shown ?? (status ? show() : undefined);
-  settle?.(status);
-  // Only places of people whom they follow show on their map.
-  if (status && !isWanted) markPinned(person, false)(true);
-  return status;
+  const isDone = await queue.add(async () => {
+    const isOvertaken = run.last.isFollowed !== wish.isFollowed;
+    const isThere = run.there.isFollowed === wish.isFollowed;
+    if (isOvertaken || isThere || session !== sessionNumber()) return false;
+    const { status, message } = await requestCall(
+      pathTo(apiEndpoints.USER_PROFILE, person, wish.isFollowed ? 'follow' : 'unfollow'),
+      followType && { follow_type: followType },
+    );
+    if (session !== sessionNumber()) return false;
+    if (!status) {
+      if (run.last === wish) showFailure(message);
+      return false;
+    }
+    run.there = wish;
+    // Only places of people whom they follow show on their map.
+    const isPinned = wish.isFollowed ? undefined : false;
+    expectMarks()({ people: [{ id: person, isFollowed: wish.isFollowed, isPinned }] });
+    if (!isEarly) onShown?.();
+    // Whoever has pressed may count it first.
+    setTimeout(() => followsChanged.send());
+    return true;
+  }, [key]);
+  settle?.(false);
+  if (run.last === wish) runs.delete(key);
+  return isDone;
 }

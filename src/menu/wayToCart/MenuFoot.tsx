@@ -1,11 +1,11 @@
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { MinimumOrderNotice } from '@/cart/page/MinimumOrderNotice';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { FloatingNotice } from '@/ui/frame/FloatingNotice';
 
 import { RenderFullMenu } from '../cartBar/RenderFullMenu';
 import type { MenuState } from '../menuState';
@@ -58,7 +58,7 @@ export function MenuFoot({
           <RenderFullMenu menuDetails={menu} onCartClick={navigateToCart} />
         </CartBarSlide>
       )}
-      <MinimumOrderNotice text={notice} />
+      <FloatingNotice text={notice} />
     </View>
   );
 }

@@ -118,7 +118,7 @@ test('an answer goes out with what it names and its photos, and stays when it fa
   expect(deletedFiles).toEqual(['file:///cache/a.jpg', 'file:///cache/b.jpg']);
 });
 
-test('a gallery pick with a file too large is refused whole; a photo that fails can be sent again', async () => {
+test('a gallery pick with a file too large is refused whole; a photo that fails can be sent again or taken out', async () => {
   await open(() => ({ status: 200 }));
   await pick(photo('a.jpg'), photo('large.jpg', 25_000_001));
   await settle(700);
@@ -127,6 +127,13 @@ test('a gallery pick with a file too large is refused whole; a photo that fails 
   nextReplies.push(403, 200);
   await pick(photo('a.jpg'));
   await press('Send photo again');
-  expect(await button('Remove photo')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByLabelText('Send photo again')).toBeNull());
   expect(sentFiles).toHaveLength(2);
+  await press('Remove photo');
+
+  nextReplies.push(403);
+  await pick(photo('b.jpg'));
+  await button('Send photo again');
+  await press('Remove photo');
+  expect(screen.queryByRole('button', { name: 'Photo' })).toBeNull();
 });

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { markBeenTo, markSaved } from '@/core/marks/marks';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
 import { endSession } from '@/core/session/sessionEnd';
@@ -39,7 +40,13 @@ const asked = () => requests.map(({ query }) => query.get('page_no'));
 
 async function open(name: 'BeenTo' | 'Wishlist', isSelfProfile: boolean) {
   renderScreen(
-    { Home: null, BeenTo: BeenToScreen, Wishlist: WishlistScreen, TrackRestaurant: null },
+    {
+      Home: null,
+      BeenTo: BeenToScreen,
+      Wishlist: WishlistScreen,
+      TrackRestaurant: null,
+      RestaurantInfo: null,
+    },
     name,
     { userId: isSelfProfile ? 1 : 11, isSelfProfile },
   );
@@ -63,6 +70,15 @@ test('each place shows its score, a lock or nothing, and what it is to who looks
   // Told elsewhere.
   act(() => markBeenTo({ restaurant_id: 3 }, true)(true));
   expect(ticks()).toHaveLength(2);
+
+  const opened = () => navigationRef.getCurrentRoute()!;
+  fireEvent.press(ticks()[0]!);
+  expect(opened().name).toBe('BeenTo');
+  fireEvent.press(screen.getByRole('image', { name: 'Rating 8.3' }));
+  expect(opened()).toMatchObject({
+    name: 'RestaurantInfo',
+    params: { restaurantInfo: { restaurantId: '1' } },
+  });
 });
 
 test('the first place that somebody tells of takes the place of the invitation', async () => {

@@ -1,12 +1,11 @@
-import { useEffect, useRef, useState, type ComponentType } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
 import { ActivityIndicator, Platform, StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { laterCode } from '@/platform/laterCode/laterCode';
-import { useReconnection } from '@/platform/reachability/useReconnection';
-import { startAnew } from '@/platform/startAnew';
+import { useLaterCode } from '@/platform/laterCode/useLaterCode';
 import { Press } from '@/ui/buttons/Press';
 
 /** A spinner that comes and goes within a blink only makes the app look slow. */
@@ -38,46 +37,15 @@ export function lazyScreen<Props extends object>(
       });
 
   function LazyScreen(props: Props) {
-    const [state, setState] = useState<'loading' | 'slow' | 'failed' | 'ready'>(
-      Screen ? 'ready' : 'loading',
-    );
-    const waiting = state === 'loading' || state === 'slow';
-    const isSecondTry = useRef(false);
-
-    useEffect(() => {
-      if (!waiting) return;
-      let gone = false;
-      const spinner = setTimeout(() => setState('slow'), SPINNER_AFTER_MS);
-      fetchCode().then(
-        () => !gone && setState('ready'),
-        () => {
-          if (gone) return;
-          if (isSecondTry.current) void startAnew();
-          isSecondTry.current = true;
-          setState('failed');
-        },
-      );
-      return () => {
-        gone = true;
-        clearTimeout(spinner);
-      };
-    }, [waiting]);
-
-    useReconnection(() => {
-      if (state !== 'failed') return;
-      // That there was none says nothing against this version of the app.
-      isSecondTry.current = false;
-      setState('loading');
-    });
-
+    const { state, tryAgain } = useLaterCode(Screen !== undefined, fetchCode);
     if (Screen) return <Screen {...props} />;
     return (
       <View style={[styles.page, { backgroundColor: ground }]}>
-        {state === 'slow' && <ActivityIndicator color={colorPalette.eggPlant} />}
+        {state === 'loading' && <LateSpinner />}
         {state === 'failed' && (
           <>
             <Text style={styles.text}>This page could not be loaded.</Text>
-            <Press onPress={() => setState('loading')}>
+            <Press onPress={tryAgain}>
               <Text style={styles.again}>Try again</Text>
             </Press>
           </>
@@ -89,6 +57,15 @@ export function lazyScreen<Props extends object>(
     if (Platform.OS === 'web') await fetchCode().catch(() => undefined);
   };
   return Object.assign(LazyScreen, { fetchAhead });
+}
+
+function LateSpinner() {
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), SPINNER_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isSlow && <ActivityIndicator color={colorPalette.eggPlant} />;
 }
 
 const styles = StyleSheet.create({
