@@ -57,9 +57,12 @@ export function updateList(
   });
 }
 
+/** Whether the backend no longer had a list when it was to be saved. */
+export const isGone = (slug: string): boolean => gone.has(slug);
+
 /** What to say of a list that could not be saved: it may have been deleted elsewhere. */
-export const whyUnsaved = (slug: string | undefined): string =>
-  slug !== undefined && gone.has(slug) ? 'This list is gone.' : strings.lblSomethingWent;
+export const whyUnsaved = (slug: string): string =>
+  isGone(slug) ? 'This list is gone.' : strings.lblSomethingWent;
 
 type Restaurants = Record<string, MentionedRestaurant>;
 const restaurantsOf = (list: FeedPost): Restaurants => mentionsOf(list).Restaurant ?? {};

@@ -218,7 +218,7 @@ test('a list that can’t be read keeps what it holds, and the next save finds i
 
 test('a refused new list keeps its name, and an accepted one is there to choose', async () => {
   let isRefused = true;
-  answer = ({ method }) => (method === 'post' && isRefused ? { status: 500 } : undefined);
+  answer = ({ method }) => (method === 'post' && isRefused ? { status: 422 } : undefined);
   touch(0);
   await pass();
   press('NEW LIST');
@@ -227,6 +227,7 @@ test('a refused new list keeps its name, and an accepted one is there to choose'
   fireEvent.changeText(field, 'La');
   expect(screen.getByRole('button', { name: 'CONFIRM' })).toBeDisabled();
   fireEvent.changeText(field, 'Late dinners');
+  await pass();
   press('CONFIRM');
   await pass();
   expect(field.props.value).toBe('Late dinners');
@@ -236,7 +237,7 @@ test('a refused new list keeps its name, and an accepted one is there to choose'
   await pass();
   expect(screen.queryByPlaceholderText('Enter list name')).toBeNull();
   expect(screen.getByRole('checkbox', { name: /Late dinners/ })).not.toBeChecked();
-  expect(sent()).toEqual([LISTS, 'post feed/posts', 'post feed/posts', LISTS]);
+  expect(sent()).toEqual([LISTS, LISTS, 'post feed/posts', 'post feed/posts', LISTS]);
 });
 
 test('for a visit a list is only noted down, until it is chosen again', async () => {

@@ -34,12 +34,12 @@ export default function AddRestaurantScreen({
   const slug = params?.slug;
   const search = useListSearch(slug, params?.list_id);
   const { text, query, rows, isLoading, hasFailed, canLoadMore, isLoadingMore } = search;
-  const { isSaving, confirm } = useConfirmSelection(navigation, slug);
   const listTitle = useFromDraft(slug, ({ body }) => body);
   const isEmpty = useFromDraft(slug, ({ restaurants }) => restaurants.length === 0);
   const isChanged = useFromDraft(slug, hasOtherRestaurants);
   // Those of a new list are still there after a step back.
-  useUnsaved(slug !== undefined && isChanged);
+  const stays = useUnsaved(slug !== undefined && isChanged);
+  const { isSaving, confirm } = useConfirmSelection(navigation, slug, stays);
 
   return (
     <PageAboveKeyboard>

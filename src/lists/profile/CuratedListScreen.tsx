@@ -81,7 +81,7 @@ export default function CuratedListScreen({
             list={{ ...list, items: curatedList }}
             skeleton={<FeedLoader />}
             firstSkeletons={2}
-            empty={<ZeroStateCuratedList refreshListing={() => void list.refresh()} />}
+            empty={<ZeroStateCuratedList />}
           />
         }
         onEndReached={onEndReached}

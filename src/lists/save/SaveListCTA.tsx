@@ -12,7 +12,7 @@ import { NewListModal } from './NewListModal';
 import { emitSaveRestaurantEvent, reportedTarget, saveRestaurant } from './saveRestaurant';
 import { savesSettled } from './saves';
 import { SaveToListModal } from './SaveToListModal';
-import { fetchUserLists, postNewList } from './userLists';
+import { fetchUserLists } from './userLists';
 
 /** The sheet that goes needs so long before another one may come. */
 const NEW_LIST_AFTER_MS = 500;
@@ -88,13 +88,14 @@ export function SaveListCTA({ action, restaurant }: StandingSave) {
     dispatch(setBeenToRestaurantAddInList({ id, slug, name, restaurant }));
   };
 
-  /** A refused one can be sent again: the form stays as it is. */
-  const createNewList = async (name: string) => {
-    if (!(await postNewList(name))) return;
+  const takeNewList = async (made: FeedPost | undefined) => {
     setStep((now) => (now === 'new list' ? 'lists' : now));
     setSelectedId(undefined);
     const loaded = await read();
-    if (loaded) setLists(loaded);
+    if (!loaded) return;
+    // The backend may need a moment before it names the new one among the others.
+    const others = loaded.lists.filter(({ id }) => id !== made?.id);
+    setLists({ ...loaded, lists: made ? [made, ...others] : others });
   };
 
   return (
@@ -114,7 +115,7 @@ export function SaveListCTA({ action, restaurant }: StandingSave) {
         onClose={() => setStep('over')}
       />
       {step === 'new list' && (
-        <NewListModal onCreateList={createNewList} onClose={() => setStep('lists')} />
+        <NewListModal onMade={takeNewList} onClose={() => setStep('lists')} />
       )}
     </>
   );

@@ -1,14 +1,13 @@
 import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints } from '@/core/net/endpoints';
-import { getRequestCall, requestCall } from '@/core/net/requests';
+import { getRequestCall } from '@/core/net/requests';
 import type { StandingSave } from '@/core/store/socialTypes';
 import { AlertType } from '@/core/tables/enums';
 import { showToastMessage } from '@/core/util/toast';
 import { postMarks } from '@/feed/postMarks';
 import { idsOfTarget } from '@/listings/idsOfTarget';
 
-import { here } from '../here';
-import { readUserLists, type ListPostBody, type UserLists } from '../types';
+import { readUserLists, type UserLists } from '../types';
 
 /** The lists that a restaurant can join, or those that it can be taken out of. */
 export async function fetchUserLists({
@@ -29,18 +28,4 @@ export async function fetchUserLists({
   if (data) keep(postMarks(data.lists));
   else showToastMessage({ type: AlertType.Error, message: message.message });
   return data;
-}
-
-/** Tells whether the backend has made it. Nobody else sees it yet. */
-export async function postNewList(name: string): Promise<boolean> {
-  const body: ListPostBody = {
-    post_type: 'list',
-    body: name,
-    ...here(),
-    tag_names: [''],
-    is_public: false,
-    list_mentions: {},
-  };
-  const { status } = await requestCall(apiEndpoints.FEED_POST, body);
-  return status;
 }
