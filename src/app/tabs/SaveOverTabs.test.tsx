@@ -145,18 +145,22 @@ test('a refusal puts every button back, says so, and the next touch begins anew'
   expect(buttons()).toEqual(['Wishlisted', 'Wishlisted', 'Wishlist']);
 });
 
-test('a restaurant that only the list refuses isn’t said to be in it', async () => {
-  answer = ({ method }) => (method === 'put' ? { status: 500, body: {} } : undefined);
-  touch(0);
-  await pass();
-  choose();
-  press('CONFIRM');
-  await pass();
-  expect(buttons()).toEqual(['Wishlisted', 'Wishlisted', 'Wishlist']);
-  expect(said).toEqual([
-    'Dosa Corner is on your wishlist, but not in “Late dinners”. Please try again.',
-  ]);
-});
+test.each([
+  ['list', 'put', 'Wishlisted', 'on your wishlist, but not in “Late dinners”'],
+  ['wishlist', 'post', 'Wishlist', 'in “Late dinners”, but not on your wishlist'],
+])(
+  'a restaurant that only the %s refuses is where it is said to be',
+  async (_, part, word, where) => {
+    answer = ({ method }) => (method === part ? { status: 500, body: {} } : undefined);
+    touch(0);
+    await pass();
+    choose();
+    press('CONFIRM');
+    await pass();
+    expect(buttons()).toEqual([word, word, 'Wishlist']);
+    expect([...new Set(said)]).toEqual([`Dosa Corner is ${where}. Please try again.`]);
+  },
+);
 
 test('a save whose reply is late holds back only what is about the same, and nothing is lost', async () => {
   const late: (() => void)[] = [];

@@ -89,19 +89,23 @@ export function saveRestaurant({ action, restaurant }: StandingSave, chosen?: Fe
         Added_To_Curated_List: chosen !== undefined,
       });
     }
-    if (isSaved && saved === null) {
-      const fate = isOn ? 'is on your wishlist, but not in' : 'left your wishlist, but not';
-      const message = `${restaurant.name} ${fate} “${chosen!.body}”. Please try again.`;
+    if (!isSaved) emitSaveRestaurantEvent(restaurant, !isOn);
+    const { name } = restaurant;
+    if (chosen && isSaved !== Boolean(saved)) {
+      const message = `${name} ${halfDone(isOn, isSaved, chosen.body)}. Please try again.`;
       showToastMessage({ type: AlertType.Error, title: 'Error', message });
     } else if (isSaved) {
-      showToastMessage({
-        type: AlertType.Success,
-        title: 'Saved',
-        message: `${restaurant.name} ${isOn ? 'added to wishlist!' : 'removed from wishlist'}`,
-      });
+      const message = `${name} ${isOn ? 'added to wishlist!' : 'removed from wishlist'}`;
+      showToastMessage({ type: AlertType.Success, title: 'Saved', message });
     } else {
-      emitSaveRestaurantEvent(restaurant, !isOn);
       showToastMessage({ type: AlertType.Error, title: 'Error', message: message.message });
     }
   });
+}
+
+/** Where a restaurant is by now, and where it isn't. */
+function halfDone(isOn: boolean, isOnWishlist: boolean, list: string): string {
+  const places = isOn ? ['on your wishlist', `in “${list}”`] : ['your wishlist', `“${list}”`];
+  const [done, missing] = isOnWishlist ? places : places.toReversed();
+  return `${isOn ? 'is' : 'left'} ${done}, but not ${missing}`;
 }
