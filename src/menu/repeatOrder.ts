@@ -12,6 +12,7 @@ export async function repeatOrder(orderId: Id, merchantId?: Id): Promise<CartInf
   let repeated: CartInfo | null = null;
   await changeCart({
     order: isElsewhere ? { ...presentOrder(), merchantId, cartId: null } : undefined,
+    joins: !isElsewhere,
     send: async (order) => {
       const reply = await postRepeat(orderId, isElsewhere ? undefined : order);
       if (!reply.cart) return reply;

@@ -84,7 +84,7 @@ export default function PaymentOptions(props: ScreenProps<'PaymentOptions'>) {
       <PaymentFooter
         label={isCash ? 'PLACE ORDER' : `${strings.btnProceedPay} ${rupees(cart.gross_amount)}`}
         disabled={!selection.method || isEntryDown(downtime, selection) || stage.step !== 'ready'}
-        onPress={() => void proceedToPaymentPress(cart.gross_amount)}
+        onPress={() => void proceedToPaymentPress(cart)}
       />
 
       {form === 'card' && <AddCard onClose={closeForm} onContinue={choose} />}

@@ -2,8 +2,7 @@ import { resetReduxAfterPayment, setRefreshCart } from '@/core/store/cartSlice';
 import { setErrorObj, setSuccessObj } from '@/core/store/paymentSlice';
 import type { PurchaseEventData } from '@/core/store/paymentTypes';
 import { store } from '@/core/store/store';
-import { AlertType } from '@/core/tables/enums';
-import { strings } from '@/core/tables/strings';
+import { AlertType, type AlertKind } from '@/core/tables/enums';
 import { showToastMessage } from '@/core/util/toast';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { createWatched } from '@/platform/watched';
@@ -13,6 +12,7 @@ import type { PayWith } from './checkoutOptions';
 import { choosePaymentMethod } from './choosePaymentMethod';
 import { failureWords } from './failureWords';
 import { readyGateway } from './gatewayStore';
+import { isAgreedCart } from './isAgreedCart';
 import { payCart, type Payment, type Watcher } from './payCart';
 import { paymentEvents, triggerPaymentInitiatedEvent } from './paymentEvents';
 import type { PaymentOutcome } from './paymentOutcome';
@@ -57,6 +57,8 @@ function methodOf(payWith: PayWith | 'cash'): string | undefined {
   return 'method' in payWith ? payWith.method.method : undefined;
 }
 
+const openCart = () => store.getState().cartReducer.cart;
+
 /** Pays for the cart in the store, as its page shows it. */
 function paymentOf(
   world: PaymentWorld,
@@ -91,25 +93,27 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
   const put = (change: Partial<PaymentStage>) => stage.put({ ...stage.current(), ...change });
   const isAt = (step: PaymentStage['step']) => stage.current().step === step;
   let hasLeft = false;
-  let pressedAt = 0;
+  /** When the button was pressed, and the cart as its page showed it. */
+  let press = { at: 0, shown: openCart() };
 
   /** Gives the place back: another payment can begin. */
   const release = () => put(ready);
 
   /** While another page lies over this one: says there why it wasn't paid. */
-  function giveUp(message: string): void {
+  function giveUp(message: string, type: AlertKind = AlertType.Error): void {
     release();
-    showToastMessage({ type: AlertType.Error, title: strings.lblAlert, message });
+    showToastMessage({ type, message });
   }
 
   /** Asks once more about a payment that nobody could be asked about. */
   let askAgain: () => Promise<void> = async () => undefined;
 
-  async function pay(
-    payWith: PayWith | 'cash',
-    payment = paymentOf(world, page, payWith, pressedAt),
-  ): Promise<void> {
+  async function pay(payWith: PayWith | 'cash'): Promise<void> {
     if (hasLeft) return;
+    if (!(await isAgreedCart(press.shown, page.isInFront))) {
+      return hasLeft || page.isInFront() ? release() : giveUp(NOT_BEGUN);
+    }
+    const payment = paymentOf(world, page, payWith, press.at);
     const { method } = payment.purchase;
     const events = paymentEvents(page.objPurchaseEvent, method);
 
@@ -136,7 +140,7 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
     async function end(outcome: PaymentOutcome): Promise<void> {
       switch (outcome.kind) {
         case 'left':
-          if (!hasLeft) giveUp(NOT_BEGUN);
+          if (!hasLeft) giveUp(NOT_BEGUN, AlertType.Info);
           return;
         case 'failed':
           events.refused(outcome);
@@ -162,11 +166,11 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
           const isNews = await afterPayment(payment, outcome);
           if (hasLeft) return tellOfOrder(payment, outcome.result, isNews);
           store.dispatch(setSuccessObj(outcome.result));
-          store.dispatch(resetReduxAfterPayment());
           await world.wait(CONFIRMED_MS);
           if (hasLeft) return tellOfOrder(payment, outcome.result, isNews);
+          // The page is covered by now, and stays so until the confirmation has slid over it.
+          store.dispatch(resetReduxAfterPayment());
           page.toConfirmation();
-          // Below lies a page without its cart: it stays covered until the confirmation has slid over it.
           await world.wait(SLIDE_MS);
           put({ step: 'begun' });
         }
@@ -189,9 +193,9 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
     },
     hasLeft: () => hasLeft,
     /** At a press: takes the one place there is for a payment. False when it is taken. */
-    start(): boolean {
+    start(shown = openCart()): boolean {
       if (!isAt('ready') || hasLeft) return false;
-      pressedAt = world.now();
+      press = { at: world.now(), shown };
       put({ step: 'begun' });
       return true;
     },
@@ -203,10 +207,9 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
     async placeMyOrder(): Promise<void> {
       if (!isAt('confirmingCash')) return;
       put({ step: 'begun' });
-      pressedAt = world.now();
-      const payment = paymentOf(world, page, 'cash', pressedAt);
+      press = { at: world.now(), shown: openCart() };
       await world.wait(CASH_MS);
-      await pay('cash', payment);
+      await pay('cash');
     },
     async retryPayment(): Promise<void> {
       if (!isAt('unverified')) return;

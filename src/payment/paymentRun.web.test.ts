@@ -9,6 +9,8 @@ import { toasts } from '@/core/util/toast';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { listenToServices } from '@/platform/services/testCalls';
 
+import type { PayWith } from './checkoutOptions';
+import { confirmCartBy } from './isAgreedCart';
 import { createPaymentRun } from './paymentRun';
 import { no, openBank, proof, silence } from './testBank';
 
@@ -96,6 +98,22 @@ test('after a refusal the cart is still there, and says why', async () => {
   expect(eventsOf(await heard())).toContain('Payment Failed');
 });
 
+test.each<[string, PayWith | 'cash']>([
+  ['a card', { method: card }],
+  ['an app', { upiApp: 'com.phonepe.app' }],
+  ['cash', 'cash'],
+])('with %s nobody orders what another device made of the cart meanwhile', async (_, payWith) => {
+  const { run, log, went } = openPage({ answers: [paid] });
+  const now = { cart_id: 70, gross_amount: 390.15 };
+  confirmCartBy(async () => Boolean(store.dispatch(setCart(now))));
+  await run.pay(payWith);
+  expect([log, went, run.current().step]).toEqual([[], [], 'ready']);
+  // The page shows it by now.
+  await run.pay(payWith);
+  confirmCartBy(async () => true);
+  expect(log.at(-1)).toMatch(/order/);
+});
+
 test('without a connection the person asks again until the order is confirmed', async () => {
   const { run, world, went } = openPage({ answers: [silence, silence, paid] });
   world.isOnline = () => false;
@@ -126,12 +144,15 @@ test.each<[string, Partial<Parameters<typeof openBank>[0]>, RegExp]>([
   ['there is an order', {}, /press the button again/],
   ['there is none', { ordered: no({ message: 'Not today' }) }, /^Not today$/],
 ])('over the list of banks no checkout opens, and nothing closes: %s', async (_, bank, reason) => {
-  const { run, log, went, front } = openPage({ answers: [], ...bank });
+  const { run, world, log, went, front } = openPage({ answers: [], ...bank });
+  const { createPaymentOrder } = world;
+  jest.spyOn(world, 'createPaymentOrder').mockImplementation((...asked) => {
+    front.isThis = false;
+    return createPaymentOrder(...asked);
+  });
   const told: unknown[] = [];
   const stop = toasts.listen(({ message }) => told.push(message));
-  const payment = run.pay({ method: card });
-  front.isThis = false;
-  await payment;
+  await run.pay({ method: card });
   stop();
   expect([log, went]).toEqual([['order'], []]);
   expect(told).toEqual([expect.stringMatching(reason)]);

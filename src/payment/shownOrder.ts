@@ -24,8 +24,7 @@ export interface ShownOrder {
   terms: string;
 }
 
-export function shownOrder(): ShownOrder {
-  const { cart } = store.getState().cartReducer;
+export function shownOrder(cart = store.getState().cartReducer.cart): ShownOrder {
   const {
     cart_items: lines = [],
     order_type: mode,
@@ -33,8 +32,9 @@ export function shownOrder(): ShownOrder {
     schedule_time: slot,
   } = cart;
   const [address] = store.getState().addressReducer.activeLocation;
-  const dishes = lines.map(({ item_id: dish, quantity, variations, addons, combos }) =>
-    JSON.stringify([dish, quantity, variations, addons, combos]),
+  const dishes = lines.map(
+    ({ item_id: dish, quantity, variations = [], addons = [], combos = [] }) =>
+      JSON.stringify([dish, quantity, ...variations, ...addons, ...combos]),
   );
   const place = mode === 'delivery' ? address?.id : mode;
   return {

@@ -9,6 +9,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { setErrorObj } from '@/core/store/paymentSlice';
 import type { PaymentError } from '@/core/store/paymentTypes';
 import { store } from '@/core/store/store';
+import type { CartInfo } from '@/core/store/types';
 import { strings } from '@/core/tables/strings';
 import { rupees } from '@/core/text/rupees';
 import { wait } from '@/platform/wait';
@@ -16,7 +17,6 @@ import { useWatched } from '@/platform/watched';
 
 import { failureWords } from './failureWords';
 import { findEarlierPayment } from './findEarlierPayment';
-import { isAgreedTotal } from './isAgreedTotal';
 import { createPaymentRun } from './paymentRun';
 import { paymentWorld } from './paymentWorld';
 
@@ -57,18 +57,17 @@ export function usePayment({ navigation, route }: ScreenProps<'PaymentOptions'>)
     run,
     stage,
 
-    /** `shown` is the total on the button. */
-    async proceedToPaymentPress(shown: number | undefined): Promise<void> {
+    /** `shown` is the cart whose total is on the button. */
+    async proceedToPaymentPress(shown: Partial<CartInfo>): Promise<void> {
       const method = store.getState().paymentReducer.selectedPaymentMethod;
       // The press comes after a pause, in which the person may have gone on.
-      if (!method || !navigation.isFocused() || !run.start()) return;
+      if (!method || !navigation.isFocused() || !run.start(shown)) return;
       void combinedEvents('button_clicked', {
         Button_source: 'Payment Options',
-        Button_title: `${strings.btnProceedPay} ${rupees(shown)}`,
+        Button_title: `${strings.btnProceedPay} ${rupees(shown.gross_amount)}`,
       });
       if (method.method === 'cash_on_delivery') return run.confirmCash();
       await wait(AFTER_PRESS_MS);
-      if (!isAgreedTotal(shown)) return run.release();
       await run.pay({ method });
     },
 

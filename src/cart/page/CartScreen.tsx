@@ -66,6 +66,13 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
   const refresh = () => void visit.refresh();
   const checkout = useCheckout({ navigation, isServiceable: news.isServiceable, refresh });
   const close = () => setFront(null);
+  const [unsavedNote, setUnsavedNote] = useState<string>();
+  const saveNote = async (text: string) => {
+    close();
+    setUnsavedNote(text);
+    const saved = await updateCart({ cooking_instructions: text }, 'keep');
+    if (saved?.cooking_instructions === text) setUnsavedNote(undefined);
+  };
 
   const goBack = () => {
     dispatch(setCartRedirection(false));
@@ -114,7 +121,10 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
               upsells={news.upsells}
             />
           ) : (
-            <CartZeroStates goBack={goBack} retry={news.hasFailed ? refresh : undefined} />
+            <CartZeroStates
+              goBack={goBack}
+              retry={news.isReading || news.isLeaving ? undefined : refresh}
+            />
           )}
         </View>
       </DishSheets>
@@ -154,11 +164,9 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
       )}
       {front === 'instruction' && (
         <SpecialInstruction
+          unsaved={unsavedNote}
           onClose={close}
-          updateCart={(text) => {
-            close();
-            void updateCart({ cooking_instructions: text }, 'keep');
-          }}
+          updateCart={(text) => void saveNote(text)}
         />
       )}
       <AutoRemove

@@ -29,8 +29,8 @@ export interface CartNews {
   cleaned: CartInfo | null;
   /** Null while they are on their way. */
   upsells: Upsells | null;
-  /** The cart could not be read. */
-  hasFailed: boolean;
+  /** An answer is on its way. What is still missing afterwards has to be asked for again. */
+  isReading: boolean;
   /** Another outlet takes over. Late replies about this cart no longer matter. */
   isLeaving: boolean;
 }
@@ -58,7 +58,7 @@ export function createCartVisit(hasUpsells: boolean) {
     cleaned: null,
     // Awaited from the start, so that the bill doesn't jump.
     upsells: hasUpsells ? null : {},
-    hasFailed: false,
+    isReading: true,
     isLeaving: false,
   });
   const checks = latestOnly();
@@ -79,9 +79,9 @@ export function createCartVisit(hasUpsells: boolean) {
   }
 
   async function refresh(): Promise<CartInfo | null> {
-    put({ hasFailed: false });
+    put({ isReading: true });
     const cart = takeNews(await refreshCart());
-    put({ hasFailed: cart === null });
+    put({ isReading: false });
     if (!cart || !isAddressOwed(cart)) return cart;
     // The cart didn't take the address, which may have been deleted elsewhere.
     await findAddresses(cartState().activeMerchant);
@@ -114,7 +114,7 @@ export function createCartVisit(hasUpsells: boolean) {
      */
     async come(): Promise<number | null> {
       const signal = checks.next();
-      put({ isLeaving: false });
+      put({ isReading: true, isLeaving: false });
       const { activeMerchant: merchantId, orderingType } = cartState();
       const hadAddress = hasAddress();
       void findAddresses(merchantId).then(() => {

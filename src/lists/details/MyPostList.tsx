@@ -60,7 +60,7 @@ function ListDetails({
     reportListPage();
     if (position > 0) return;
     if (params.isCuratedList) callEventForCuriousList(post);
-    if (params.isFromFeedSearch && viewer()) reportFoundPost(post, params.cardPosition);
+    if (viewer()) reportFoundPost(post, params);
   });
   useEffect(() => reportOpened(), []);
 

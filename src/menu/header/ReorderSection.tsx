@@ -8,6 +8,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { rupees } from '@/core/text/rupees';
 import { showToastMessage } from '@/core/util/toast';
 import { PrimaryButtonOutline } from '@/ui/buttons/PrimaryButtonOutline';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
@@ -59,7 +60,7 @@ export function ReorderSection({ title, orderData, refreshCart }: Props) {
               {dish.name}
             </Text>
             {dish.subtotal !== undefined && (
-              <Text style={textStyles.strongBody}>₹{dish.subtotal}</Text>
+              <Text style={textStyles.strongBody}>{rupees(dish.subtotal)}</Text>
             )}
           </View>
         ))}
