@@ -20,6 +20,7 @@ import { Page } from '@/ui/frame/Page';
 import { useEver } from '@/ui/frame/useEver';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
+import { forgetRemovals, useRemovals } from '../removals';
 import { AutoRemove } from './AutoRemove';
 import { CartActionButton } from './CartActionButton';
 import { CartDetails } from './CartDetails';
@@ -68,6 +69,7 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
   );
   const { visit, news, openOutlet } = useCartVisit(props);
   const refresh = () => void visit.refresh();
+  const removed = useRemovals();
   const checkout = useCheckout({ navigation, isServiceable: news.isServiceable, refresh });
   const close = () => setFront(null);
 
@@ -160,11 +162,7 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
         />
       )}
       {front === 'instruction' && <SpecialInstruction onClose={close} />}
-      <AutoRemove
-        visible={news.cleaned !== null}
-        data={news.cleaned}
-        onClose={visit.forgetCleaned}
-      />
+      {removed && isFocused && <AutoRemove names={removed} onClose={forgetRemovals} />}
       <FloatingNotice text={checkout.notice} />
       {offerAppliedData && sameId(offerAppliedData.cart_id, cartId) && isFocused && (
         <OfferApplied
