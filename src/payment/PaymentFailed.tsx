@@ -81,7 +81,7 @@ export function PaymentFailed({ errorObj, isCartGone, ...on }: Props) {
 }
 
 const styles = StyleSheet.create({
-  text: { ...textStyles.body, paddingVertical: fontRatio(16), color: colorPalette.darkBlack },
+  text: { ...textStyles.body, paddingTop: fontRatio(16), color: colorPalette.darkBlack },
   amount: { fontFamily: fontFamilies.secondarySemiBold },
   error: { color: colorPalette.meatRed },
 });

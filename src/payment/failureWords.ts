@@ -20,7 +20,7 @@ export function failureWords({ error, state }: PaymentError): { heading?: string
     case 'unordered':
       return {
         heading: NOT_CONFIRMED,
-        text: withWords('This order is not among yours yet. You can place it again.'),
+        text: withWords('It is not among your orders yet. You can place it again.'),
       };
     case 'unsure':
       return {

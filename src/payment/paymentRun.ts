@@ -1,9 +1,9 @@
+import { sessionNumber } from '@/core/session/sessionEnd';
 import { resetReduxAfterPayment, setRefreshCart } from '@/core/store/cartSlice';
 import { setErrorObj, setSuccessObj } from '@/core/store/paymentSlice';
 import type { PurchaseEventData } from '@/core/store/paymentTypes';
 import { store } from '@/core/store/store';
-import { AlertType } from '@/core/tables/enums';
-import { strings } from '@/core/tables/strings';
+import { AlertType, type AlertKind } from '@/core/tables/enums';
 import { showToastMessage } from '@/core/util/toast';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { createWatched } from '@/platform/watched';
@@ -101,9 +101,9 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
   const release = () => put(ready);
 
   /** While another page lies over this one: says there why it wasn't paid. */
-  function giveUp(message: string): void {
+  function giveUp(message: string, type: AlertKind = AlertType.Error): void {
     release();
-    showToastMessage({ type: AlertType.Error, title: strings.lblAlert, message });
+    showToastMessage({ type, message });
   }
 
   /** Asks once more about a payment that nobody could be asked about. */
@@ -114,6 +114,7 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
     if (!(await isAgreedCart(press.shown, page.isInFront))) {
       return hasLeft || page.isInFront() ? release() : giveUp(NOT_BEGUN);
     }
+    const session = sessionNumber();
     const payment = paymentOf(world, page, payWith, press.at);
     const { method } = payment.purchase;
     const events = paymentEvents(page.objPurchaseEvent, method);
@@ -139,9 +140,11 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
     };
 
     async function end(outcome: PaymentOutcome): Promise<void> {
+      // The cart asks about the payment once its owner has signed in again.
+      if (session !== sessionNumber()) return;
       switch (outcome.kind) {
         case 'left':
-          if (!hasLeft) giveUp(NOT_BEGUN);
+          if (!hasLeft) giveUp(NOT_BEGUN, AlertType.Info);
           return;
         case 'failed':
           events.refused(outcome);
@@ -167,11 +170,11 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
           const isNews = await afterPayment(payment, outcome);
           if (hasLeft) return tellOfOrder(payment, outcome.result, isNews);
           store.dispatch(setSuccessObj(outcome.result));
-          store.dispatch(resetReduxAfterPayment());
           await world.wait(CONFIRMED_MS);
           if (hasLeft) return tellOfOrder(payment, outcome.result, isNews);
+          // The page is covered by now, and stays so until the confirmation has slid over it.
+          store.dispatch(resetReduxAfterPayment());
           page.toConfirmation();
-          // Below lies a page without its cart: it stays covered until the confirmation has slid over it.
           await world.wait(SLIDE_MS);
           put({ step: 'begun' });
         }
