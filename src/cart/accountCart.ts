@@ -3,7 +3,7 @@ import { id, listOf, needed, record, text } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import { sameId } from '@/core/sameId';
 import { adoptCart, cartAt } from '@/core/session/merchantCarts';
-import { onSessionEnd } from '@/core/session/sessionEnd';
+import { onSessionEnd, sessionNumber } from '@/core/session/sessionEnd';
 import { viewer } from '@/core/session/viewer';
 import type { Id } from '@/core/store/types';
 import { within } from '@/platform/within';
@@ -25,10 +25,11 @@ export const noteLostCart = (merchantId: Id): void => void unanswered.add(String
  */
 export async function findAccountCart(merchantId: Id): Promise<Id | null> {
   if (!viewer()) return null;
+  const session = sessionNumber();
   const { data } = await getRequestCall(apiEndpoints.ACTIVE_ORDERS, {}, 'v1/', {
     read: readOpenCarts,
   });
-  if (!data) return null;
+  if (!data || session !== sessionNumber()) return null;
   unanswered.delete(String(merchantId));
   const found = data.find(
     ({ redirect_url: { page, merchant_id: of } }) => page === 'view_cart' && sameId(of, merchantId),
@@ -38,11 +39,15 @@ export async function findAccountCart(merchantId: Id): Promise<Id | null> {
 
 /** Nobody waits longer for their first dish, unless it may be the second. */
 const MOMENT_MS = 2000;
+const TRIES = 3;
 
 /** The cart that a first dish joins, so that no second one hides it: another tab may have opened it, too. */
 export async function cartToJoin(merchantId: Id): Promise<Id | null> {
-  const known = await cartAt(merchantId);
-  if (known !== null) return known;
-  const found = findAccountCart(merchantId);
-  return unanswered.has(String(merchantId)) ? found : within(MOMENT_MS, found, null);
+  let cartId = await cartAt(merchantId);
+  const isDoubtful = () => unanswered.has(String(merchantId));
+  if (!isDoubtful()) return cartId ?? within(MOMENT_MS, findAccountCart(merchantId), null);
+  for (let tries = 0; cartId === null && isDoubtful() && tries < TRIES; tries += 1) {
+    cartId = await findAccountCart(merchantId);
+  }
+  return cartId;
 }

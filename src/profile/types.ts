@@ -15,7 +15,7 @@ import {
 import { readAuthor, readFeedPost, readPostMedia } from '@/core/store/socialTypes';
 import { readSocialProfile, type SocialProfile } from '@/core/store/types';
 import { readMentionsData } from '@/core/text/mentions';
-import { readComment, type Comment } from '@/post/types';
+import { readComment, readCommentPlace, type Comment } from '@/post/types';
 
 /** What somebody has posted, or what they like: sent as `filter_by`. */
 export const POST_FILTER_ID = { posted: 'posted_by_user', liked: 'like_by_user' } as const;
@@ -86,17 +86,14 @@ const readCommentedPost = record({
   media_data: listOf(readPostMedia),
 });
 
-const readPlace = record({
-  /** "Feed::Comment" for a reply. */
-  commentable_type: text,
-  post_info: readCommentedPost,
-});
+const readPost = record({ post_info: readCommentedPost });
 
 /** A comment as its author's profile lists it. Without `post_info` the post is gone. */
-export interface ProfileComment extends Comment, Read<typeof readPlace> {}
+export interface ProfileComment
+  extends Comment, Read<typeof readCommentPlace>, Read<typeof readPost> {}
 const readProfileComment: Reader<ProfileComment | undefined> = (sent) => {
   const comment = readComment(sent);
-  return comment && { ...comment, ...readPlace(sent) };
+  return comment && { ...comment, ...readCommentPlace(sent), ...readPost(sent) };
 };
 
 export const readProfilePosts = record({

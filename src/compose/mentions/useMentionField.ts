@@ -59,11 +59,12 @@ export function useMentionField({
     /** So many characters fit into the field: its mentions need more room than they show. */
     room: maxLength - value.length + shownText(value).length,
     setCaret,
-    /** Puts the cursor behind the text, which may end with a mention that is yet to be typed. */
+    /** Puts the cursor behind the text. */
     focus() {
       const { length: position } = shownText(value);
       setMoveTo({ position });
-      setCaret(position);
+      // It may begin with the sign alone, to be followed by a name.
+      if (keywordAt(value, position, triggers)?.word === '') setCaret(position);
     },
     type(field: string) {
       const typed = applyTyping(value, field);

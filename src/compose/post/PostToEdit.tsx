@@ -1,14 +1,15 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import type { FeedPost } from '@/core/store/socialTypes';
 import { fetchPost } from '@/feed/fetchPost';
 import { postOf } from '@/feed/postRecords';
+import { DeferRender } from '@/ui/frame/DeferRender';
 import { Gone } from '@/ui/frame/Gone';
 import { LoadFailure } from '@/ui/frame/LoadFailure';
-import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
 import { FullScreenLoader } from '@/ui/loader/FullScreenLoader';
+
+import { ComposerTop } from '../parts/ComposerTop';
 
 interface Props {
   slug: string;
@@ -36,14 +37,14 @@ export function PostToEdit({ slug, onLeave, children }: Props) {
   if (post && typeof post === 'object') return children(post);
   return (
     <Page>
-      <NewCommonHeader title="" backButton={onLeave} />
-      <View style={styles.rest}>
-        {post === 'gone' && <Gone title="This post is gone." onLeave={onLeave} />}
-        {post === 'unknown' && <LoadFailure onRetry={() => setPost(null)} />}
-        <FullScreenLoader isLoading={!post} />
-      </View>
+      <ComposerTop />
+      {post === 'gone' && <Gone title="This post is gone." onLeave={onLeave} />}
+      {post === 'unknown' && <LoadFailure onRetry={() => setPost(null)} />}
+      {!post && (
+        <DeferRender>
+          <FullScreenLoader />
+        </DeferRender>
+      )}
     </Page>
   );
 }
-
-const styles = StyleSheet.create({ rest: { flex: 1 } });

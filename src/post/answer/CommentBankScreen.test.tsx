@@ -51,6 +51,8 @@ async function open(answer: (request: SentRequest) => Answer) {
       const signed = names.map((name) => ({ presigned_url: `https://store/7-${name}?sign=1` }));
       return { status: 200, body: { presigned_urls: signed } };
     }
+    // The person hasn't said anything so far.
+    if (request.path === 'v1/feed/profiles/7/comments') return { status: 200, body: {} };
     return request.method === 'get' ? { status: 500 } : answer(request);
   });
   render(
