@@ -5,7 +5,6 @@ import type { View } from 'react-native';
 import { afterInteractions } from '@/core/afterInteractions';
 import { merchantPerformanceEvents } from '@/core/analytics/restaurantEvents';
 import { useEndReached } from '@/core/paging/useEndReached';
-import { setAddAddressfromCart } from '@/core/store/addressSlice';
 import { setFilterApplied } from '@/core/store/filterSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { OrderingType } from '@/core/store/types';
@@ -40,7 +39,6 @@ const HEADING = TOP_ROWS.length - 1;
 export function ListingPage({ listing }: { listing: ReturnType<typeof useListing> }) {
   const { list, filters, isServerError, whyEmpty, place } = listing;
   const { orderType, sorts, switchMode } = filters;
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { openPromise } = useFilterActions(orderType);
   const endReached = useEndReached(list);
@@ -70,11 +68,7 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
     navigation.navigate('RestaurantsDetails', { ...target, showSimilarMerchant: true });
   };
 
-  const changePlace = () => {
-    // Another place for the listings, not an address for the open cart.
-    dispatch(setAddAddressfromCart(false));
-    navigation.navigate('SearchAddress');
-  };
+  const changePlace = () => navigation.navigate('SearchAddress');
 
   const above = place && (
     <>
