@@ -11,6 +11,7 @@ import type { OrderingType } from '@/core/store/types';
 import type { MerchantTarget } from '@/listings/cards/HomeItemCard';
 import { useFilterActions } from '@/listings/filters/useFilterActions';
 import type { ListingMerchant } from '@/listings/merchantTypes';
+import { openMenu } from '@/listings/openMenu';
 import { emptyListTexts } from '@/listings/pages/emptyListTexts';
 import { LongList } from '@/platform/longList/LongList';
 import type { LongListControls, ShownRow } from '@/platform/longList/types';
@@ -65,7 +66,7 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
 
   const openRestaurant = (target: MerchantTarget, merchant: ListingMerchant, index: number) => {
     merchantPerformanceEvents('restaurant_card_clicked', 'Home Feed', merchant, positionOf(index));
-    navigation.navigate('RestaurantsDetails', { ...target, showSimilarMerchant: true });
+    openMenu(navigation, { ...target, showSimilarMerchant: true });
   };
 
   const changePlace = () => navigation.navigate('SearchAddress');
