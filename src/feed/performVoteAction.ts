@@ -91,7 +91,7 @@ function begin(slug: string): Votes {
   const begun = {
     confirmed: postOf(slug)?.merchants ?? [],
     running: [],
-    release: holdPost(slug),
+    release: holdPost(slug, ['merchants', 'total_recommendations']),
   };
   votes.set(slug, begun);
   return begun;

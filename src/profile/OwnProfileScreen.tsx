@@ -11,6 +11,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { followsChanged } from '@/feed/follow/toggleFollow';
 import { startingWith, useNewPosts } from '@/feed/useNewPosts';
+import { listMade } from '@/lists/makeList';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Badge } from '@/ui/frame/Badge';
@@ -46,7 +47,12 @@ function useFreshProfile(filter: ProfileFilter) {
       moment === 'asked' ? void view() : void fetchOwnProfile(),
     );
   }, []);
-  useEffect(() => followsChanged.listen(() => void fetchOwnProfile()), []);
+  useEffect(() => {
+    const endings = [followsChanged, listMade].map((news) =>
+      news.listen(() => void fetchOwnProfile()),
+    );
+    return () => endings.forEach((end) => end());
+  }, []);
   useEffect(() => {
     if (visits.length > 0) void view();
   }, [visits]);

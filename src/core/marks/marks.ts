@@ -149,6 +149,11 @@ export function expectMarks(): (arrived: {
   };
 }
 
+/** All that a restaurant is known by so far, for whoever has to tell whether two are the same. */
+export const namesOfRestaurant = (restaurant: RestaurantIds): string[] => [
+  ...markOf(namesOf('saved', restaurant)).names,
+];
+
 function change(names: readonly string[], isOn: boolean): Settle {
   const wanted = { isOn };
   markOf(names).changes.push(wanted);
@@ -189,6 +194,12 @@ const useIsOn = (names: readonly string[]): boolean =>
 
 export const useIsSaved = (restaurant: RestaurantIds): boolean =>
   useIsOn(namesOf('saved', restaurant));
+/** Those of several restaurants that are saved. */
+export const useSaved = <Item extends RestaurantIds>(restaurants: readonly Item[]): Item[] =>
+  useAppSelector(
+    ({ markReducer }) => restaurants.filter((one) => isOn(markReducer, namesOf('saved', one))),
+    shallowEqual,
+  );
 export const useHasBeenTo = (restaurant: RestaurantIds): boolean =>
   useIsOn(namesOf('been to', restaurant));
 export const useIsFollowed = (person: Id): boolean => useIsOn(namesOfPerson('followed', person));

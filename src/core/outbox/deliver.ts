@@ -8,6 +8,8 @@ type Reply = ReadResult<unknown> | WriteResult<unknown>;
 /** The way of one kind of writing to the backend. Each of its requests resolves, whatever happens. */
 export interface Way<Piece extends Found> {
   words: Words;
+  /** What else it says, such as the restaurants of a list: nobody finds it by that, but it may have changed. */
+  more?: string;
   send: () => Promise<Reply>;
   /**
    * What its writer has sent to the same place, the latest at least; null when nobody could say. Left out
@@ -51,14 +53,17 @@ export function createDelivery<Piece extends Found = Found>() {
   let tries: Tries = untried;
   /** It has arrived, but not yet in its present words. */
   let arrived: Piece | null = null;
+  /** Sent along last. */
+  let sentMore: string | undefined;
   let lookedAt = -Infinity;
 
   async function amend(
-    { words, amend: change }: Way<Piece>,
+    { words, more, amend: change }: Way<Piece>,
     found: Piece,
   ): Promise<Delivery<Piece>> {
     // Once a change was begun, nobody knows what it says by now.
-    if (!arrived && saySame(found, words)) return { state: 'arrived', data: found, found };
+    if (!arrived && saySame(found, words) && more === sentMore)
+      return { state: 'arrived', data: found, found };
     if (!change) return { state: 'arrived', data: found, found, isOlder: true };
     arrived = found;
     const reply = await change(found);
@@ -96,6 +101,7 @@ export function createDelivery<Piece extends Found = Found>() {
       }
       const { unanswered } = tries;
       tries = { ...tries, unanswered: [...unanswered, way.words] };
+      sentMore = way.more;
       const reply = await way.send();
       if (reply.status) return { state: 'arrived', data: reply.data };
       const failed = failure(reply);

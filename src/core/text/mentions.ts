@@ -1,5 +1,6 @@
 import {
   anyRecord,
+  asSent,
   bit,
   id,
   listOf,
@@ -81,7 +82,7 @@ export const readMentionsData: Reader<MentionsData | undefined> = (sent) =>
  */
 export type WholeMentions = Record<string, Record<string, unknown>>;
 export const readWholeMentions: Reader<WholeMentions | undefined> = (sent) =>
-  mapOf(anyRecord)(typeof sent === 'string' ? parseMentionsData(sent) : sent);
+  mapOf(mapOf(asSent))(typeof sent === 'string' ? parseMentionsData(sent) : sent);
 
 function parseMentionsData(sent: string): unknown {
   try {

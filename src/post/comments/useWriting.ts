@@ -73,7 +73,7 @@ export function useWriting({ slug, type, shouldFocus, ...tell }: Options) {
     if (post && !taken.replyTo) countInteraction(post);
 
     // A record that comes meanwhile may count the comment already.
-    const release = holdPost(slug);
+    const release = holdPost(slug, ['total_comments']);
     const sent = await deliver(piece, taken);
     release();
     if (sent.ok) page.current.onSent(taken, sent.comment);
