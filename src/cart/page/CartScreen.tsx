@@ -5,7 +5,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { sameId } from '@/core/sameId';
 import { viewer } from '@/core/session/viewer';
-import { setAddAddressfromCart } from '@/core/store/addressSlice';
 import { setCartRedirection, setOfferAppliedData } from '@/core/store/cartSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
@@ -86,10 +85,9 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
 
   const addThisAddress = () => {
     close();
-    dispatch(setAddAddressfromCart(true));
     const [place] = activeLocation;
     const coordinates = place && { lat: place.lat, long: place.lon };
-    navigation.navigate('AddAddressMap', { coordinates });
+    navigation.navigate('AddAddressMap', { coordinates, isForCart: true });
   };
 
   // Until the reply is there, the store may still hold the cart of another restaurant.
@@ -147,8 +145,7 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
           onClose={close}
           searchAddress={() => {
             close();
-            dispatch(setAddAddressfromCart(true));
-            navigation.navigate('SearchAddress');
+            navigation.navigate('SearchAddress', { isForCart: true });
           }}
           addThisAddress={addThisAddress}
           seeAllAddresses={() => {
