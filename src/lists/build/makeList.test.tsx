@@ -1,5 +1,4 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Alert } from 'react-native';
 
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
@@ -17,6 +16,7 @@ import AddRestaurantScreen from './AddRestaurantScreen';
 import ListSettingsScreen from './ListSettingsScreen';
 import NameYourListScreen from './NameYourListScreen';
 
+const ask: jest.SpyInstance = jest.spyOn(jest.requireActual('react-native').Alert, 'alert');
 const told: unknown[] = [];
 toasts.listen(({ message }) => told.push(message));
 
@@ -218,10 +218,10 @@ test('a list that could not be saved waits for who makes the next one, unless th
   await pressTwice('PROCEED TO SELECT RESTAURANTS');
   expect(screen.getByText('1 RESTAURANT ADDED')).toBeOnTheScreen();
 
-  const ask = jest.spyOn(Alert, 'alert');
   act(() => navigationRef.goBack());
   act(() => navigationRef.goBack());
-  act(() => ask.mock.lastCall![2]!.find(({ text }) => text === 'Leave')!.onPress!());
+  const [, , buttons] = ask.mock.lastCall;
+  act(() => buttons.find(({ text }: { text: string }) => text === 'Leave').onPress());
   await startAnew();
   expect(screen.getByLabelText('Name your list').props.value).toBe('');
 });
