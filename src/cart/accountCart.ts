@@ -3,7 +3,7 @@ import { id, listOf, needed, record, text } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import { sameId } from '@/core/sameId';
 import { adoptCart, cartAt } from '@/core/session/merchantCarts';
-import { onSessionEnd } from '@/core/session/sessionEnd';
+import { onSessionEnd, sessionNumber } from '@/core/session/sessionEnd';
 import { viewer } from '@/core/session/viewer';
 import type { Id } from '@/core/store/types';
 import { within } from '@/platform/within';
@@ -25,10 +25,11 @@ export const noteLostCart = (merchantId: Id): void => void unanswered.add(String
  */
 export async function findAccountCart(merchantId: Id): Promise<Id | null> {
   if (!viewer()) return null;
+  const session = sessionNumber();
   const { data } = await getRequestCall(apiEndpoints.ACTIVE_ORDERS, {}, 'v1/', {
     read: readOpenCarts,
   });
-  if (!data) return null;
+  if (!data || session !== sessionNumber()) return null;
   unanswered.delete(String(merchantId));
   const found = data.find(
     ({ redirect_url: { page, merchant_id: of } }) => page === 'view_cart' && sameId(of, merchantId),

@@ -12,6 +12,7 @@ import { cartToJoin, findAccountCart, noteLostCart } from './accountCart';
 import type { CartReply, Order } from './cartRequests';
 import type { CartInfo } from './cartTypes';
 import { isAddressOwed, readDelivered } from './deliveryAddress';
+import { noteRemovals } from './removals';
 
 /**
  * The way to the cart that the backend keeps. Requests leave one after another, so that the last
@@ -53,10 +54,7 @@ export interface Change {
   send: (order: Order, cart: CartInfo | undefined) => Promise<CartReply | null>;
 }
 
-const readFor = (order: Order): Promise<CartReply> => {
-  const known = newestOf(order);
-  return readDelivered(order, sameId(known?.cart_id, order.cartId) ? known : undefined);
-};
+const readFor = (order: Order): Promise<CartReply> => readDelivered(order, newestOf(order));
 
 /**
  * Takes its turn, sends a change and keeps the cart of the reply. Resolves to the reply; to null
@@ -87,7 +85,7 @@ export function changeCart({
         (joins ? await cartToJoin(order.merchantId) : null);
       if (!isWanted()) return null;
       const present = { ...order, cartId };
-      const reply = await send(present, newestOf(order));
+      const reply = await send(present, newestOf(present));
       const isLost = !isReading && reply?.cart === null && reply.isOpen;
       if (isLost && cartId === null) noteLostCart(order.merchantId);
       const lostId = isLost ? (cartId ?? (await findAccountCart(order.merchantId))) : null;
@@ -175,10 +173,10 @@ export function readCartAgain(order: Order): Promise<CartReply | null> {
 const isRefusedOrAnother = (reply: CartReply, cartId: Id | null): boolean =>
   cartId !== null && (reply.cart ? !sameId(reply.cart.cart_id, cartId) : !reply.isOpen);
 
-function newestOf({ merchantId }: Order): CartInfo | undefined {
+function newestOf({ cartId }: Order): CartInfo | undefined {
   const { cart } = store.getState().cartReducer;
   return [newest, cart as Partial<CartInfo>].find((one): one is CartInfo =>
-    sameId(one?.merchant_id, merchantId),
+    sameId(one?.cart_id, cartId),
   );
 }
 
@@ -189,6 +187,7 @@ function newestOf({ merchantId }: Order): CartInfo | undefined {
 export function takeCart(cart: CartInfo, { merchantId, cartId }: Order): void {
   if (!sameId(cart.cart_id, newest?.cart_id)) void rememberCart(merchantId, cart.cart_id);
   newest = cart;
+  noteRemovals(cart);
   if (sameId(store.getState().cartReducer.activeMerchant, merchantId)) {
     store.dispatch(setCart(cart));
     store.dispatch(setCartId(cart.cart_id));

@@ -33,8 +33,6 @@ export interface MenuState {
   isUnchecked: boolean;
   /** The tour that explains what to do when nobody delivers now. */
   isTouring: boolean;
-  /** The cart whose sold-out dishes have just been taken out. */
-  cleaned: CartInfo | null;
 }
 
 export const newMenu = (merchantId: number): MenuState => ({
@@ -54,7 +52,6 @@ export const newMenu = (merchantId: number): MenuState => ({
   isScheduling: false,
   isUnchecked: false,
   isTouring: false,
-  cleaned: null,
 });
 
 /** The slot that a cart has, as the menu keeps it. */

@@ -263,20 +263,6 @@ test.each<[string, Answer, Answer | undefined, number | null]>([
   expect(state().cartId).toBe(cartId);
 });
 
-test('dishes that another mode takes out of the cart are named', async () => {
-  await rememberCart(5, 70);
-  openBackend(({ method, body }) =>
-    method === 'put' && (body as { order_type?: string }).order_type === 'take_away'
-      ? { status: 200, body: { ...cart(5), autoremoved_items: true, message: ['Idli'] } }
-      : undefined,
-  );
-  const { visit } = await visitOutlet();
-  expect(visit.current().cleaned).toBeNull();
-  visit.chooseMode('take_away');
-  await settle();
-  expect(visit.current().cleaned?.message).toEqual(['Idli']);
-});
-
 test.each([500, 422])('an error %s covers an empty menu until a retry succeeds', async (status) => {
   let isDown = true;
   openBackend(({ path }) =>

@@ -1,5 +1,4 @@
 import { findAccountCart } from '@/cart/accountCart';
-import type { CartInfo } from '@/cart/cartTypes';
 import { presentOrder, takeCart, untilCartChanges } from '@/cart/changeCart';
 import { fetchOutlet } from '@/cart/fetchOutlet';
 import { updateCart } from '@/cart/updateCart';
@@ -25,6 +24,7 @@ import { findEarlierPayment } from '@/payment/findEarlierPayment';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { wait } from '@/platform/wait';
 import { createWatched } from '@/platform/watched';
+import { within } from '@/platform/within';
 
 import { fetchMenu, fetchPreviousOrder } from './api';
 import { checkOutlet, findBetterOutlets, findSlotOfHome, isSlotGone, type At } from './menuChecks';
@@ -35,7 +35,7 @@ const SERVER_ERROR = 500;
 const NOT_FOUND = 404;
 /** The pop-up has left the screen by then. */
 const SLOT_AFTER_MS = 1000;
-const CHECK_AGAIN_MS = 2000;
+const MOMENT_MS = 2000;
 
 type Params = Pick<
   RouteParams['RestaurantsDetails'],
@@ -102,8 +102,8 @@ export function createMenuVisit(params: Params) {
     // Nobody orders a second time what a payment that was cut off has ordered already.
     void findEarlierPayment({ merchantId, cartId });
 
-    const cartKnown = cartId === null && showAccountCart(signal);
-    await loadOutlet(signal, cartKnown);
+    const cartKnown = cartId === null ? showAccountCart(signal) : Promise.resolve();
+    await loadOutlet(signal, within(MOMENT_MS, cartKnown, undefined));
     if (signal.aborted || !(await isUserSessionActive())) return;
     const previousOrder = await fetchPreviousOrder(merchantId, signal);
     if (!signal.aborted && previousOrder) put({ previousOrder });
@@ -119,7 +119,7 @@ export function createMenuVisit(params: Params) {
     if (mode !== '') await updateOpenCart({ ordering_type: mode, order_type: mode });
   }
 
-  async function loadOutlet(signal: AbortSignal, cartKnown: unknown): Promise<void> {
+  async function loadOutlet(signal: AbortSignal, cartKnown: Promise<void>): Promise<void> {
     const { merchantId } = current();
     const result = await fetchOutlet(merchantId, { closest: asksForClosest, signal });
     if (signal.aborted) return;
@@ -188,7 +188,7 @@ export function createMenuVisit(params: Params) {
     put({ isUnchecked: false });
     let outcome = await ask();
     if (outcome === 'unknown') {
-      await wait(CHECK_AGAIN_MS);
+      await wait(MOMENT_MS);
       if (at.signal.aborted) return;
       outcome = await ask();
     }
@@ -239,8 +239,6 @@ export function createMenuVisit(params: Params) {
     if (cartState().cartId === null) return;
     const cart = await updateCart(update, 'forget');
     if (!cart || current().merchantId !== merchantId) return;
-    // What was chosen for a slot or a mode may not be had in another one.
-    if (cart.autoremoved_items) put({ cleaned: cart });
     const slot = slotOfCart(cart, merchantId);
     // A slot that was refused is nobody's any more.
     if (slot || 'pre_order_date' in update) put({ slot });
@@ -320,9 +318,6 @@ export function createMenuVisit(params: Params) {
       await (current().broken?.at === 'menu' ? loadMenu() : open());
       put({ isRetrying: false });
     },
-    /** Tells of the dishes that a reply says were taken out. */
-    tellOfRemovals: (cart: CartInfo | null) =>
-      put({ cleaned: cart?.autoremoved_items ? cart : null }),
     stop(): void {
       [visits, modes, menus].forEach((turns) => turns.stop());
     },

@@ -1,6 +1,12 @@
 import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { setUserProfile } from '@/core/store/cartSlice';
+import { store } from '@/core/store/store';
 
 import { verifyPayment } from './api';
+
+const payload = { razorpay_order_id: 'order_1' };
+
+beforeEach(() => void store.dispatch(setUserProfile({ id: 7 })));
 
 /** Whoever takes one of the others for a no lets the person pay for the same cart again. */
 test.each<[string, Answer, boolean, object | null]>([
@@ -12,6 +18,11 @@ test.each<[string, Answer, boolean, object | null]>([
   ['a no', { status: 422, body: { message: 'No funds' } }, true, { message: 'No funds' }],
 ])('whether the money has come: %s', async (_, answer, isRefused, refusal) => {
   answerRequests(async () => answer);
-  const payload = { razorpay_order_id: 'order_1' };
   expect(await verifyPayment(5, payload)).toEqual({ data: null, refusal, isRefused });
+});
+
+test('whose session has ended is refused, and has paid perhaps', async () => {
+  store.dispatch(setUserProfile(null));
+  answerRequests(() => ({ status: 403 }));
+  expect(await verifyPayment(5, payload)).toMatchObject({ isRefused: false });
 });

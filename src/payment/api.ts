@@ -2,6 +2,7 @@ import { apiEndpoints } from '@/core/net/endpoints';
 import { id, listOf, needed, number, or, record, text, type Read } from '@/core/net/records';
 import { getRequestCall, requestCall } from '@/core/net/requests';
 import { isRefused, type ErrorBody, type ReadResult } from '@/core/net/results';
+import { viewer } from '@/core/session/viewer';
 import {
   readGatewayKey,
   readVerification,
@@ -35,7 +36,8 @@ const answerOf = <Data>({ status, data, message }: ReadResult<Data>): Answer<Dat
     : {
         data: null,
         refusal: message.status === undefined ? null : (message.data ?? {}),
-        isRefused: isRefused(message),
+        // Whose session has ended is refused everything, which says nothing about their payment.
+        isRefused: viewer() !== null && isRefused(message),
       };
 
 export interface PaidCart {

@@ -24,11 +24,13 @@ const tell = (type: AlertKind, message: string): void => showToastMessage({ type
  */
 export function isAsShown(shown: Cart): boolean {
   const { cart } = store.getState().cartReducer;
-  const { gross_amount: total } = cart;
+  const { gross_amount: total, autoremoved_items: isReduced, message: names } = cart;
   // Its page says that nothing is in it, or that it couldn’t be read.
   if (total === undefined) return false;
   if (total !== shown.gross_amount) {
-    tell(AlertType.Info, `Your total is ${rupees(total)} now. Please press again to pay it.`);
+    const why = isReduced && Array.isArray(names) ? `${names.join(', ')} ran out. ` : '';
+    const message = `${why}Your total is ${rupees(total)} now. Please press again to pay it.`;
+    tell(AlertType.Info, message);
     return false;
   }
   const isSame = shownOrder(cart).terms === shownOrder(shown).terms;

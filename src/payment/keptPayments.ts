@@ -83,8 +83,8 @@ export async function keptPayments(
 ): Promise<{ online?: KeptPayment; cash?: KeptPayment }> {
   const known = (await payments.read()).filter(isOf(cart));
   return {
-    online: known.find(({ payload }) => !isCash(payload)),
-    cash: known.find(({ payload }) => isCash(payload)),
+    online: known.findLast(({ payload }) => !isCash(payload)),
+    cash: known.findLast(({ payload }) => isCash(payload)),
   };
 }
 

@@ -1,3 +1,4 @@
+import { sessionNumber } from '@/core/session/sessionEnd';
 import { resetReduxAfterPayment, setRefreshCart } from '@/core/store/cartSlice';
 import { setErrorObj, setSuccessObj } from '@/core/store/paymentSlice';
 import type { PurchaseEventData } from '@/core/store/paymentTypes';
@@ -113,6 +114,7 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
     if (!(await isAgreedCart(press.shown, page.isInFront))) {
       return hasLeft || page.isInFront() ? release() : giveUp(NOT_BEGUN);
     }
+    const session = sessionNumber();
     const payment = paymentOf(world, page, payWith, press.at);
     const { method } = payment.purchase;
     const events = paymentEvents(page.objPurchaseEvent, method);
@@ -138,6 +140,8 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
     };
 
     async function end(outcome: PaymentOutcome): Promise<void> {
+      // The cart asks about the payment once its owner has signed in again.
+      if (session !== sessionNumber()) return;
       switch (outcome.kind) {
         case 'left':
           if (!hasLeft) giveUp(NOT_BEGUN, AlertType.Info);

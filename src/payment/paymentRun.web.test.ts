@@ -104,10 +104,14 @@ test.each<[string, PayWith | 'cash']>([
   ['cash', 'cash'],
 ])('with %s nobody orders what another device made of the cart meanwhile', async (_, payWith) => {
   const { run, log, went } = openPage({ answers: [paid] });
-  const now = { cart_id: 70, gross_amount: 390.15 };
+  const now = { cart_id: 70, gross_amount: 390.15, autoremoved_items: true, message: ['Vada'] };
+  const told: unknown[] = [];
+  const stop = toasts.listen(({ message }) => told.push(message));
   confirmCartBy(async () => Boolean(store.dispatch(setCart(now))));
   await run.pay(payWith);
   expect([log, went, run.current().step]).toEqual([[], [], 'ready']);
+  expect(told).toEqual([expect.stringMatching(/^Vada ran out. Your total is ₹390.15 now/)]);
+  stop();
   // The page shows it by now.
   await run.pay(payWith);
   confirmCartBy(async () => true);

@@ -1,4 +1,5 @@
 import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { setUserProfile } from '@/core/store/cartSlice';
 import {
   setAvailablePaymentMethods,
   setPaymentGatewayKey,
@@ -31,6 +32,7 @@ async function prepare(key: Answer) {
 beforeEach(() => {
   jest.clearAllMocks();
   store.dispatch(sessionEnded('logout'));
+  store.dispatch(setUserProfile({ id: 7 }));
 });
 
 test('a gateway that lists nothing holds nobody up', async () => {

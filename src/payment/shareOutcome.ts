@@ -1,3 +1,4 @@
+import { onSessionEnd } from '@/core/session/sessionEnd';
 import type { VerifyPaymentResult } from '@/core/store/paymentTypes';
 
 import { isCash, type KeptPayment } from './keptPayments';
@@ -14,6 +15,8 @@ interface Question {
 
 /** Payments whose end somebody is finding out at this moment. */
 const questions = new Map<string, Question>();
+// Whoever signs in again asks anew: what a guest is told says nothing.
+onSessionEnd(() => questions.clear());
 
 const nameOf = ({ merchant_id: merchant, cart_id: cart, payload }: About): string =>
   [merchant, cart, isCash(payload) ? 'cash' : payload.razorpay_order_id].join('/');

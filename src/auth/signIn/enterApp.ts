@@ -38,10 +38,10 @@ export async function enterApp(
   const isNewUser = Boolean(user.new_user);
   void combinedEvents('login', { Mobile: user.mobile, Login_source: 'Onboarding' });
   store.dispatch(setNewUser(isNewUser));
-  const looked = findMissingPlace();
 
   if (!isAccountComplete(user)) {
     const { token = '' } = user;
+    void findMissingPlace();
     void refreshSavedAddresses(token);
     setTimeout(() => void registerDevice(token), DEVICE_AFTER_MS);
     navigation.navigate('Details', { token, userData: user });
@@ -49,6 +49,7 @@ export async function enterApp(
   }
 
   const stored = startSession(user);
+  const looked = findMissingPlace();
   void refreshSavedAddresses();
   const isStored = await stored;
   setTimeout(() => void registerDevice(), DEVICE_AFTER_MS);

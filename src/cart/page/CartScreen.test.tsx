@@ -8,6 +8,7 @@ import { store } from '@/core/store/store';
 import { strings } from '@/core/tables/strings';
 import { keyValueStore } from '@/platform/keyValueStore';
 
+import { updateCart } from '../updateCart';
 import { beAtHome, cart, line, openCart, pass, route } from './testCart';
 
 beforeEach(beAtHome);
@@ -95,6 +96,17 @@ test('an outlet that serves the address takes over, with a cart of its own', asy
     merchant_id: 8,
     new_cart: true,
   });
+});
+
+test('dishes that a slot takes out are named once, even if the menu has put it on the cart', async () => {
+  const slot = { pre_order_date: 'March 14 (Sunday)', pre_order_time: '07:30 PM' };
+  const reduced = { ...cart, autoremoved_items: true, message: ['Idli'] };
+  await openCart({ 'v1/carts/700': () => ({ status: 200, body: reduced }) });
+  await act(async () => void (await updateCart(slot, 'forget')));
+  expect(screen.getAllByText(/Idli/)).toHaveLength(1);
+  fireEvent.press(screen.getByRole('button', { name: strings.btnGotIt.toUpperCase() }));
+  await pass(600);
+  expect(screen.queryByText(/Idli/)).toBeNull();
 });
 
 test('quick presses on a line count as one, and the bill follows the reply', async () => {

@@ -18,6 +18,7 @@ import { OnBackPress } from '@/ui/frame/OnBackPress';
 import { Page } from '@/ui/frame/Page';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
+import { forgetRemovals, useRemovals } from '../removals';
 import { updateCart } from '../updateCart';
 import { AutoRemove } from './AutoRemove';
 import { CartActionButton } from './CartActionButton';
@@ -64,6 +65,7 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
   );
   const { visit, news, openOutlet } = useCartVisit(props);
   const refresh = () => void visit.refresh();
+  const removed = useRemovals();
   const checkout = useCheckout({ navigation, isServiceable: news.isServiceable, refresh });
   const close = () => setFront(null);
   const [unsavedNote, setUnsavedNote] = useState<string>();
@@ -169,11 +171,7 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
           updateCart={(text) => void saveNote(text)}
         />
       )}
-      <AutoRemove
-        visible={news.cleaned !== null}
-        data={news.cleaned}
-        onClose={visit.forgetCleaned}
-      />
+      {removed && isFocused && <AutoRemove names={removed} onClose={forgetRemovals} />}
       <FloatingNotice text={checkout.notice} />
       {offerAppliedData && sameId(offerAppliedData.cart_id, cartId) && isFocused && (
         <OfferApplied

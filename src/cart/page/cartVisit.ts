@@ -25,8 +25,6 @@ export interface CartNews {
   isServiceable: boolean;
   /** Why it isn't. */
   message: string;
-  /** The reply that took dishes out, until the person has read it. */
-  cleaned: CartInfo | null;
   /** Null while they are on their way. */
   upsells: Upsells | null;
   /** An answer is on its way. What is still missing afterwards has to be asked for again. */
@@ -55,7 +53,6 @@ export function createCartVisit(hasUpsells: boolean) {
   } = createWatched<CartNews>({
     isServiceable: true,
     message: '',
-    cleaned: null,
     // Awaited from the start, so that the bill doesn't jump.
     upsells: hasUpsells ? null : {},
     isReading: true,
@@ -73,7 +70,6 @@ export function createCartVisit(hasUpsells: boolean) {
     put({
       isServiceable,
       message: typeof message === 'string' ? message : '',
-      ...(cart.autoremoved_items && { cleaned: cart }),
     });
     return cart;
   }
@@ -92,7 +88,6 @@ export function createCartVisit(hasUpsells: boolean) {
     current,
     subscribe,
     refresh,
-    forgetCleaned: () => put({ cleaned: null }),
 
     async findOutlet(merchantId: number): Promise<void> {
       const { data } = await fetchOutlet(merchantId);

@@ -232,14 +232,14 @@ test('without anything saved PAY leads to all ways to pay', async () => {
   expect(route()?.name).toBe('PaymentOptions');
 });
 
-test('a payment that was cut off is asked about, and leads to the confirmation', async () => {
+test('a payment that was cut off is asked about before PAY can be pressed, and leads to the confirmation', async () => {
   await payAndReload();
-  await openWith(
-    {},
-    {
-      'v2/payments/verify': () => ({ status: 200, body: { order_id: 900 } }),
-    },
-  );
+  let answer = (_: Answer) => {};
+  const late = new Promise<Answer>((resolve) => (answer = resolve));
+  await openWith({}, { 'v2/payments/verify': () => late });
+  expect(screen.getByRole('button', { name: /^PAY ₹95/ })).toBeDisabled();
+  answer({ status: 200, body: { order_id: 900 } });
+  await pass(100);
   expect(route()?.name).toBe('OrderConfirmation');
   expect(store.getState().paymentReducer.successObj).toEqual({ order_id: 900 });
 });

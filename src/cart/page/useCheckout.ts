@@ -55,7 +55,7 @@ const cartState = () => store.getState().cartReducer;
 /** From PAY to the payment, and what becomes of it. */
 export function useCheckout({ navigation, isServiceable, refresh }: Options) {
   const isFocused = useIsFocused();
-  const [isWaiting, setIsWaiting] = useState(false);
+  const [isWaiting, setIsWaiting] = useState(true);
   const [stage, setStage] = useState<Stage | null>(null);
   if (stage?.name === 'cvv' && !isFocused) setStage(null);
   const [notice, tellMinimum] = useMinimumOrderNotice();
@@ -80,8 +80,12 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     if (isFocused && isPaying) return coverCart(presentOrder());
   }, [isFocused, isPaying]);
 
-  // A payment was cut off, by a reload for one: nobody heard how it ended.
-  useEffect(() => void findEarlierPayment(presentOrder()), []);
+  // A payment was cut off, by a reload for one: nobody heard how it ended. PAY waits for the first word of
+  // it; while the bank thinks, a press shows for how long.
+  useEffect(() => {
+    const onPending = () => setIsWaiting(false);
+    void findEarlierPayment(presentOrder(), { onPending }).finally(onPending);
+  }, []);
 
   /**
    * What was changed before a press belongs to the order. False when the person has gone on meanwhile,
@@ -158,7 +162,7 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
 
   return {
     notice,
-    /** PAY was pressed while the cart still changes. */
+    /** PAY was pressed while the cart still changes, or an earlier payment is being asked about. */
     isWaiting,
     isBlocked,
     /** What PAY uses; null when it leads to the page with all ways to pay. */

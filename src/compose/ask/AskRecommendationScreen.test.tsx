@@ -146,7 +146,7 @@ test('a question that had arrived before it was changed is shown as it was asked
   await reply(nothingAlike);
   stop();
   expect(sent()).toEqual([SEARCH, POST, SEARCH]);
-  expect(said).toEqual([expect.stringContaining('had arrived before you changed it')]);
+  expect(said).toEqual([expect.stringContaining('had already arrived')]);
   expect(route()).toMatchObject({ name: 'HorizontalFeed', params: { slug: '9-vada' } });
 });
 

@@ -90,8 +90,7 @@ export function useQuestion({ navigation, route }: ScreenProps<'AskRecommendatio
     if (asked.isOlder) {
       showToastMessage({
         type: AlertType.Info,
-        message:
-          'Your question had arrived before you changed it. Here it is as you first asked it.',
+        message: 'Your question had already arrived, as you first asked it.',
       });
     }
     const { question } = asked;

@@ -4,11 +4,11 @@ import { Button } from 'react-native';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 
 import { PostInput } from './PostInput';
-import { useNewMerchantRegister } from './useNewMerchantRegister';
+import { useDraft } from '../useDraft';
 
 const sent: string[] = [];
 function Composer({ text = '' }) {
-  const post = useNewMerchantRegister(text);
+  const post = useDraft({ place: 'post', text, isNew: true });
   return (
     <>
       <PostInput {...post} />

@@ -13,7 +13,7 @@ import { eventBus } from '@/core/util/eventBus';
 import { toasts } from '@/core/util/toast';
 import { expectPosts, postOf } from '@/feed/postRecords';
 import type { DialogButton } from '@/platform/dialogs/types';
-import { nextReplies } from '@/platform/files/filesInMemory';
+import { deletedFiles, nextReplies } from '@/platform/files/filesInMemory';
 
 import CreatePostScreen from './CreatePostScreen';
 
@@ -103,6 +103,7 @@ beforeEach(() => {
   endSession();
   created.length = 0;
   told.length = 0;
+  deletedFiles.length = 0;
   mine = [post({ id: 1, slug: 'old', body: 'Dosa', media_data: [] })];
   store.dispatch(setUserProfile({ id: 7, profile_completed: true } as never));
 });
@@ -282,6 +283,23 @@ test('posts that fail after their writer has left wait with their photos, each f
   }
   act(() => navigate('CreatePost'));
   expect(countPhotos()).toBe(0);
+  expect(field()).toHaveTextContent('');
+});
+
+test('what is half-written is there when a turned phone has started the app anew, until a log-out', () => {
+  pick(photo('a.jpg'));
+  open();
+  fireEvent.changeText(field(), 'Dosa');
+  screen.unmount();
+  open();
+  expect(field()).toHaveTextContent('Dosa');
+  expect(countPhotos()).toBe(1);
+  screen.unmount();
+  expect(deletedFiles).toEqual([]);
+
+  endSession();
+  expect(deletedFiles).toEqual(['file:///cache/a.jpg']);
+  open();
   expect(field()).toHaveTextContent('');
 });
 

@@ -3,6 +3,8 @@ import { forgetPdfs } from '@/platform/files/forgetPdfs';
 import { supportChat } from '@/platform/services/supportChat';
 
 import { globalSession } from './globalSession';
+import { keepStored } from './keepStored';
+import { keepForReturn } from './person';
 import { endSession } from './sessionEnd';
 import { forgetStoredSession } from './tokenStorage';
 
@@ -19,3 +21,5 @@ export async function signOut(end: SessionEnd): Promise<void> {
 
   await Promise.allSettled([forgetStoredSession(), forgetPdfs()]);
 }
+
+keepForReturn(keepStored);

@@ -1,26 +1,26 @@
 import { keyValueStore } from '@/platform/keyValueStore';
-import { createQueue } from '@/platform/queue';
 
-import { sessionNumber } from './sessionEnd';
+import { storedChanges } from './tokenStorage';
 import type { Reader } from '../net/records';
 
 interface StoredList<Item> {
   /** With every change that was made by now. What can't be read counts as nothing. */
   read(): Promise<Item[]>;
   /**
-   * Changes come one after the other, so that none writes over another. One that a sign-out has
-   * overtaken is dropped, and so is one that returns the list as it was. Never rejects.
+   * Changes come one after the other, so that none writes over another. One that returns the list as it
+   * was is dropped. Never rejects.
    */
   change(update: (items: Item[]) => Item[]): Promise<void>;
 }
 
-/** A short list that outlives the run, until somebody signs out. */
+/**
+ * A short list that outlives the run, until somebody signs out. After a refused token the same person
+ * finds it again.
+ */
 export function storedList<Item>(
   key: string,
   readItems: Reader<Item[] | undefined>,
 ): StoredList<Item> {
-  const changes = createQueue();
-
   async function stored(): Promise<Item[]> {
     try {
       return readItems(JSON.parse((await keyValueStore.get(key)) ?? '[]')) ?? [];
@@ -29,21 +29,17 @@ export function storedList<Item>(
     }
   }
 
-  async function write(update: (items: Item[]) => Item[], session: number): Promise<void> {
+  async function write(update: (items: Item[]) => Item[]): Promise<void> {
     const before = await stored();
     const items = update(before);
-    if (items !== before && session === sessionNumber())
-      await keyValueStore.set(key, JSON.stringify(items));
+    if (items !== before) await keyValueStore.set(key, JSON.stringify(items));
   }
 
   return {
     async read() {
-      await changes.settled();
+      await storedChanges.settled(['lists']);
       return stored();
     },
-    async change(update) {
-      const session = sessionNumber();
-      await changes.add(() => write(update, session)).catch(() => undefined);
-    },
+    change: (update) => storedChanges.add(() => write(update), ['lists']).catch(() => undefined),
   };
 }

@@ -8,12 +8,13 @@ import { globalSession } from './globalSession';
 /**
  * Changes to what is stored of the session run one after the other, in the order in which they were
  * asked for. Reading the token waits for them: the requests that follow a sign-in are sent while its
- * token is still on the way into the store.
+ * token is still on the way into the store. The "lists" of `storedList` wait for each other alone.
  */
-const changes = createQueue();
+export const storedChanges = createQueue();
 
+/** For changes of the token and the record of who is signed in. */
 export const inTurn = <Result>(change: () => Promise<Result>): Promise<Result> =>
-  changes.add(change);
+  storedChanges.add(change, ['user']);
 
 /**
  * What the store holds. Every request asks for it, and a device takes its time to unseal it. Whoever
@@ -35,7 +36,7 @@ function readCredential(): Promise<Credential | null> {
 export async function getToken(): Promise<string | null> {
   // A request may be sent just before the line that stores its token.
   await Promise.resolve();
-  await changes.settled();
+  await storedChanges.settled(['user']);
   return (await readCredential())?.token ?? null;
 }
 
@@ -66,7 +67,7 @@ export const removeToken = (): Promise<boolean> => inTurn(clearToken);
 
 /** Empties the key-value store and removes the token, whichever of the two fails. */
 export async function forgetStoredSession(): Promise<void> {
-  const emptied = inTurn(keyValueStore.clear);
+  const emptied = storedChanges.add(keyValueStore.clear, ['user', 'lists']);
   const removed = removeToken();
   // What is left behind is cleaned up at the next start: a token without a user record is removed,
   // and a record without a token counts for nothing.

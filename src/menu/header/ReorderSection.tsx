@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import type { CartInfo } from '@/cart/cartTypes';
 import { colorPalette } from '@/core/tables/colors';
 import { AlertType } from '@/core/tables/enums';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -20,20 +19,17 @@ import { repeatOrder } from '../repeatOrder';
 interface Props {
   title: string;
   orderData: PreviousOrder;
-  /** Gets the new cart, which may tell of dishes that can't be had any more. */
-  refreshCart: (cart: CartInfo) => void;
 }
 
 /** What the person had here last, to be had once more. */
-export function ReorderSection({ title, orderData, refreshCart }: Props) {
+export function ReorderSection({ title, orderData }: Props) {
   const [isRepeating, setIsRepeating] = useState(false);
 
   const onRepeatOrder = async () => {
     setIsRepeating(true);
     const cart = await repeatOrder(orderData.id);
     setIsRepeating(false);
-    if (cart) refreshCart(cart);
-    else showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
+    if (!cart) showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
   };
 
   return (

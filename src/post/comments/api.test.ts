@@ -21,6 +21,30 @@ const reply = (id: number, parent?: number) =>
 const toPost = { slug: 'dosa', entity: 'Post', entity_id: 'dosa' } as const;
 const toComment5 = { slug: 'dosa', entity: 'Comment', entity_id: 5 } as const;
 
+/** A comment that is sent again after its first answer was lost. Returns what went out. */
+async function sendTwice(
+  place: typeof toPost | typeof toComment5,
+  arrived: object[],
+  texts = ['Crisp! ', 'Crisp! '],
+) {
+  store.dispatch(setUserProfile({ id: 7 } as never));
+  const earlier = [own(1), reply(2, 5)];
+  let comments: object[] = earlier;
+  const sent: string[] = [];
+  answerRequests(({ method, path }) => {
+    if (method === 'get') return { status: 200, body: { comments } };
+    return sent.push(`${method} ${path}`) === 1 ? 'timeout' : { status: 200, body: own(10) };
+  });
+  const piece = takePiece<string, Comment>('test', () => '', { isNew: true });
+  const send = (text: string) =>
+    sendComment(piece, { place, text, places: createPlaces() }, 'Unsent');
+  piece.prepare(fetchOwnComments);
+  await settle();
+  expect(await send(texts[0]!)).toMatchObject({ ok: false });
+  comments = [...arrived, ...earlier];
+  return { outcome: await send(texts[1]!), sent };
+}
+
 test.each<[what: string, place: typeof toPost | typeof toComment5, arrived: object[], is: string]>([
   ['a comment that has arrived', toPost, [own(9)], 'there'],
   ['one that has not, though an older one says the same', toPost, [], 'sent'],
@@ -30,23 +54,14 @@ test.each<[what: string, place: typeof toPost | typeof toComment5, arrived: obje
   ['a reply of which nobody says where it stands', toComment5, [reply(9)], 'there'],
   ['the same reply to another comment', toComment5, [reply(9, 6)], 'sent'],
 ])('after a lost answer: %s', async (_, place, arrived, is) => {
-  store.dispatch(setUserProfile({ id: 7 } as never));
-  const earlier = [own(1), reply(2, 5)];
-  let comments: object[] = earlier;
-  const posts: unknown[] = [];
-  answerRequests(({ method, body }) => {
-    if (method === 'get') return { status: 200, body: { comments } };
-    return posts.push(body) === 1 ? 'timeout' : { status: 200, body: own(10) };
-  });
-  const piece = takePiece<string, Comment>('test', () => '', { isNew: true });
-  const send = () =>
-    sendComment(piece, { place, text: 'Crisp! ', places: createPlaces() }, 'Unsent');
-  piece.prepare(fetchOwnComments);
-  await settle();
-  expect(await send()).toMatchObject({ ok: false });
-
-  comments = [...arrived, ...earlier];
+  const { outcome, sent } = await sendTwice(place, arrived);
   const id = is === 'there' ? 9 : 10;
-  expect(await send()).toMatchObject({ ok: true, wasThere: is === 'there', comment: { id } });
-  expect(posts).toHaveLength(is === 'there' ? 1 : 2);
+  expect(outcome).toMatchObject({ ok: true, wasThere: is === 'there', comment: { id } });
+  expect(sent).toHaveLength(is === 'there' ? 1 : 2);
+});
+
+test('a comment that was changed after a lost answer takes the place of what has arrived', async () => {
+  const { outcome, sent } = await sendTwice(toPost, [own(9)], ['Crisp!', 'Crisp and warm!']);
+  expect(outcome).toMatchObject({ ok: true, wasThere: true });
+  expect(sent).toEqual(['post v1/feed/comments', 'put v1/feed/comments/9']);
 });

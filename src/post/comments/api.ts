@@ -89,18 +89,15 @@ interface Place {
   entity_id: Id;
 }
 
-async function fetchOwnAt({ slug, entity, entity_id: target }: Place) {
-  const isReply = entity === 'Comment';
-  const isThere = (type?: string, parent?: Id) =>
-    isReply === (type === 'Feed::Comment') && (!isReply || !parent || sameId(parent, target));
+async function fetchOwnAt({ slug, entity, entity_id }: Place) {
   const comments = await fetchOwnComments();
-  return (
-    comments &&
-    comments.filter(
-      ({ post_info: post, commentable_type: type, commentable_id: parent }) =>
-        post?.slug === slug && isThere(type, parent),
-    )
-  );
+  if (!comments) return null;
+  return comments.filter((comment) => {
+    const { post_info: post, commentable_type: type, commentable_id: parent } = comment;
+    if (post?.slug !== slug) return false;
+    if (entity !== 'Comment') return type !== 'Feed::Comment';
+    return type === 'Feed::Comment' && (parent === undefined || sameId(parent, entity_id));
+  });
 }
 
 /** A text as it stands in its field. */

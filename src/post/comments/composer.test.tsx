@@ -41,6 +41,12 @@ test('what was half-written or has failed is never out of sight for good', async
   write('Another');
   replies[0]!('offline');
   await settle();
+  // The post may also be open in another tab.
+  act(() => navigation.navigate('Same post'));
+  expect(field()).toHaveTextContent('Half a thought');
+  act(() => navigation.navigate('Post'));
+  expect(field()).toHaveTextContent('Another');
+
   write('');
   expect(screen.queryByText('Half a thought')).toBeNull();
   await press('Show');

@@ -84,16 +84,25 @@ export function createComposer(slug: string) {
   return {
     current,
     subscribe,
-    /** Its page is there from now on. What this returns is for when the page goes. */
+    isOpen: () => isOpen,
+    /**
+     * Its page is in front from now on. What this returns is for when it no longer is: then the same post may
+     * be open elsewhere, and what waits here is there.
+     */
     open() {
       isOpen = true;
+      const { content, state, isTouched } = piece.current();
+      if (piece.gone.aborted || state === 'sending') {
+        const isAimed = !isTouched && (content.replyTo || content.editing);
+        piece = take(isAimed ? content : undefined);
+      }
       release = piece.hold();
+      for (const one of sent.keys()) sent.set(one, one.hold());
       show();
       return () => {
         isOpen = false;
         letGo();
         sent.forEach((letGoOf) => letGoOf());
-        sent.clear();
       };
     },
     write: (text: string) => change({ text }),

@@ -79,6 +79,7 @@ export async function openThread(answer: (request: SentRequest) => Answer | Prom
       <NavigationContainer ref={navigation}>
         <Tabs.Navigator>
           <Tabs.Screen name="Post" component={Page} />
+          <Tabs.Screen name="Same post" component={Page} />
           <Tabs.Screen name="Auth">{() => null}</Tabs.Screen>
         </Tabs.Navigator>
       </NavigationContainer>

@@ -108,7 +108,7 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
   });
   // Taken apart, so that the rows' actions stay the same while somebody types or a page arrives.
   const { change, refresh, renew } = list;
-  const { composer, focus } = writing;
+  const { composer, focus, underWay } = writing;
   const [written, setWritten] = useState<{ id: number }>();
   const [toDelete, setToDelete] = useState<{ comment: Comment; parent?: Comment } | null>(null);
 
@@ -192,7 +192,7 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
     ...list.items.map((item): ListedComment =>
       opened.includes(item.id) ? { ...item, showsReplies: true } : item,
     ),
-    ...writing.underWay.filter(isNew).map(asListed),
+    ...underWay.filter(isNew).map(asListed),
   ];
 
   return {

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import type { AppNavigation } from '@/core/navigation/screens';
@@ -10,7 +10,6 @@ import { countInteraction } from '@/feed/postActions';
 import { holdPost, postOf } from '@/feed/postRecords';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { useWatched } from '@/platform/watched';
-import { useIsHere } from '@/ui/frame/useIsHere';
 
 import type { Comment } from '../types';
 import { entityOf, fetchOwnComments, sendComment, sendEdit, type Sent } from './api';
@@ -33,9 +32,9 @@ const UNSENT = 'could not be sent. It is still there when you open the page agai
 export function useWriting({ slug, type, shouldFocus, ...tell }: Options) {
   const navigation = useNavigation<AppNavigation>();
   const [composer] = useState(() => createComposer(slug));
-  useEffect(() => composer.open(), [composer]);
+  const isFocused = useIsFocused();
+  useEffect(() => (isFocused ? composer.open() : undefined), [composer, isFocused]);
   const { draft, underWay, hasOther } = useWatched(composer);
-  const isHere = useIsHere();
   const [focusRequests, setFocusRequests] = useState(shouldFocus ? 1 : 0);
   // The page goes on changing while a text is on its way.
   const page = useRef(tell);
@@ -79,7 +78,7 @@ export function useWriting({ slug, type, shouldFocus, ...tell }: Options) {
     release();
     if (sent.ok) page.current.onSent(taken, sent.comment);
     // Else they have been told where it waits.
-    else if (isHere()) showRefusal(sent.message);
+    else if (composer.isOpen()) showRefusal(sent.message);
     composer.settle(piece);
     // The post's count may have known of it.
     if (sent.ok && sent.wasThere) void fetchPost(slug);
