@@ -10,7 +10,7 @@ import {
   type VerifyPaymentResult,
 } from '@/core/store/paymentTypes';
 import { store } from '@/core/store/store';
-import type { Id } from '@/core/store/types';
+import type { Id, MerchantId } from '@/core/store/types';
 
 import {
   readDowntime,
@@ -41,7 +41,7 @@ const answerOf = <Data>({ status, data, message }: ReadResult<Data>): Answer<Dat
       };
 
 export interface PaidCart {
-  merchantId: Id;
+  merchantId: MerchantId;
   cartId: Id | null;
 }
 

@@ -16,14 +16,13 @@ function inTime<Answer>(answer: Promise<Answer>): Promise<Answer> {
   return Promise.race([answer, late]).finally(() => clearTimeout(timer));
 }
 
-const checks = createQueue();
-
 /**
  * With the answer to one question the package forgets everybody else who waits for theirs, a
  * checkout included. So there is one question at a time, and none is waited for too long.
  */
+const questions = createQueue();
 const check = <Answer>(ask: (razorpay: Razorpay) => Promise<Answer>): Promise<Answer> =>
-  checks.add(async () => inTime(ask(await load())));
+  questions.add(async () => inTime(ask(await load())));
 
 let key = '';
 
@@ -45,7 +44,7 @@ export const razorpay: PaymentGateway = {
     return reply.json();
   },
   openCheckout: async (options, isWanted) => {
-    await checks.settled();
+    await questions.settled();
     const package_ = await load();
     if (!isWanted()) return null;
     try {
