@@ -1,4 +1,13 @@
-import { expect, inMumbai, openFood, signIn, signInForFood, skipTour, test, wayIn } from './sandbox';
+import {
+  expect,
+  inMumbai,
+  openFood,
+  signIn,
+  signInForFood,
+  skipTour,
+  test,
+  wayIn,
+} from './sandbox';
 
 test.use(inMumbai);
 

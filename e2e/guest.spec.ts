@@ -1,6 +1,16 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { CODE, enterNumber, expect, inMumbai, loseSession, signIn, skipTour, test, wayIn } from './sandbox';
+import {
+  CODE,
+  enterNumber,
+  expect,
+  inMumbai,
+  loseSession,
+  signIn,
+  skipTour,
+  test,
+  wayIn,
+} from './sandbox';
 
 test.use(inMumbai);
 

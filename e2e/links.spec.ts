@@ -1,4 +1,13 @@
-import { CODE, enterNumber, expect, openRestaurant, signIn, skipTour, test, wayIn } from './sandbox';
+import {
+  CODE,
+  enterNumber,
+  expect,
+  openRestaurant,
+  signIn,
+  skipTour,
+  test,
+  wayIn,
+} from './sandbox';
 
 test.use({
   permissions: ['geolocation', 'clipboard-read', 'clipboard-write'],

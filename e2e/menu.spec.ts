@@ -1,6 +1,15 @@
 import type { Page } from '@playwright/test';
 
-import { CODE, closeTour, enterNumber, expect, openRestaurant, signInForFood, skipTour, test } from './sandbox';
+import {
+  CODE,
+  closeTour,
+  enterNumber,
+  expect,
+  openRestaurant,
+  signInForFood,
+  skipTour,
+  test,
+} from './sandbox';
 
 test.use({
   permissions: ['geolocation'],

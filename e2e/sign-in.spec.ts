@@ -1,4 +1,18 @@
-import { askForCode, CODE, enterNumber, expect, inMumbai, loseSession, openFood, openRestaurant, signIn, signInForFood, skipTour, test, wayIn } from './sandbox';
+import {
+  askForCode,
+  CODE,
+  enterNumber,
+  expect,
+  inMumbai,
+  loseSession,
+  openFood,
+  openRestaurant,
+  signIn,
+  signInForFood,
+  skipTour,
+  test,
+  wayIn,
+} from './sandbox';
 
 test.use(inMumbai);
 

@@ -106,6 +106,6 @@ export function saveRestaurant({ action, restaurant }: StandingSave, chosen?: Fe
 /** Where a restaurant is by now, and where it isn't. */
 function halfDone(isOn: boolean, isOnWishlist: boolean, list: string): string {
   const places = isOn ? ['on your wishlist', `in “${list}”`] : ['your wishlist', `“${list}”`];
-  const [done, missing] = isOnWishlist ? places : places.toReversed();
+  const [done, missing] = isOnWishlist ? places : [...places].reverse();
   return `${isOn ? 'is' : 'left'} ${done}, but not ${missing}`;
 }

@@ -28,7 +28,9 @@ export const DishRatingSection = ({ dishRatings, onUpdate }: Props) => (
         name={name}
         rating={rating}
         onSelect={(chosen) =>
-          onUpdate(dishRatings.with(index, { ...dishRatings[index]!, rating: chosen }))
+          onUpdate(
+            dishRatings.map((dish, at) => (at === index ? { ...dish, rating: chosen } : dish)),
+          )
         }
       />
     ))}
