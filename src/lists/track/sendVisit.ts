@@ -11,12 +11,12 @@ import { showToastMessage } from '@/core/util/toast';
 import { fetchPost } from '@/feed/fetchPost';
 import { postOf } from '@/feed/postRecords';
 
+import { eventForTrackRestaurant } from './eventForTrackRestaurant';
 import { inTurn } from '../save/inTurn';
 import { mentionsWith } from '../save/listMentions';
 import { listUpdate } from '../save/userLists';
 import { readBeenToResult, type BeenToResult, type BeenToSubmission } from '../types';
 import { putList } from '../updateList';
-import { eventForTrackRestaurant } from './eventForTrackRestaurant';
 
 interface Visited {
   name: string;
