@@ -12,9 +12,9 @@ const LAYERS = `platform core ui location listings auth sharing feed compose pos
   /\s+/,
 );
 
-const homeless = readdirSync(new URL('src', import.meta.url)).filter(
-  (folder) => !LAYERS.includes(folder),
-);
+const homeless = readdirSync(new URL('src', import.meta.url), { withFileTypes: true })
+  .filter((entry) => entry.isDirectory() && !LAYERS.includes(entry.name))
+  .map(({ name }) => name);
 if (homeless.length > 0) {
   throw new Error(`Give src/${homeless.join(', src/')} a place in LAYERS of eslint.config.mjs.`);
 }
