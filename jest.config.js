@@ -1,3 +1,6 @@
+// React and Babel ask for it: what the terminal has set would give them the builds without tests' tools.
+process.env.NODE_ENV = 'test';
+
 /** Tests run as on a phone, as in a browser (`*.web.test.*`), or in Node (the sandbox). */
 const shared = { moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' }, clearMocks: true };
 
