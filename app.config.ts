@@ -9,6 +9,8 @@ const googleMapsKey = given('GOOGLE_MAPS_KEY');
 
 const photosPermission = 'Morsle opens your photos, so that you can choose which ones to share.';
 
+const fonts = readdirSync('assets/fonts').filter((file) => file.endsWith('.ttf'));
+
 /** The product's own web addresses. Without them a build opens no links. */
 const webHosts = [
   ...new Set(
@@ -105,7 +107,7 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { image: './assets/app/splash.png', backgroundColor: '#7520A1', imageWidth: 200 },
     ],
-    ['expo-font', { fonts: readdirSync('assets/fonts').map((file) => `./assets/fonts/${file}`) }],
+    ['expo-font', { fonts: fonts.map((file) => `./assets/fonts/${file}`) }],
     [
       'expo-build-properties',
       {

@@ -12,9 +12,9 @@ const LAYERS = `platform core ui location listings auth sharing feed compose pos
   /\s+/,
 );
 
-const homeless = readdirSync(new URL('src', import.meta.url)).filter(
-  (folder) => !LAYERS.includes(folder),
-);
+const homeless = readdirSync(new URL('src', import.meta.url), { withFileTypes: true })
+  .filter((entry) => entry.isDirectory() && !LAYERS.includes(entry.name))
+  .map(({ name }) => name);
 if (homeless.length > 0) {
   throw new Error(`Give src/${homeless.join(', src/')} a place in LAYERS of eslint.config.mjs.`);
 }
@@ -126,8 +126,15 @@ const rawPress = {
     'Use Press or IconButton of src/ui/buttons, which look the same everywhere when pressed.',
 };
 
+/** One of these anywhere, and Safari before 16.4 reads nothing of the whole file that it lands in. */
+const lookbehind = {
+  selector: ':matches(Literal[raw=/\\(\\?<[!=]/], TemplateElement[value.raw=/\\(\\?<[!=]/])',
+  message: 'Match what stands before as a group of its own: older Safaris know no lookbehind.',
+};
+
 const layerRules = LAYERS.map((folder, level) => {
   const above = LAYERS.slice(level + 1);
+  const isGround = ['platform', 'core'].includes(folder);
   const upward = {
     regex: `^@/(${above.join('|')})/`,
     message: `That folder lies above src/${folder}. Open its screen by route name, or let it pass in what you need.`,
@@ -145,12 +152,12 @@ const layerRules = LAYERS.map((folder, level) => {
           patterns: [...(above.length > 0 ? [upward] : []), acrossParts, longWayUp],
         },
       ],
-      ...(!['platform', 'core'].includes(folder) && {
+      'no-restricted-syntax': ['error', lookbehind, ...(isGround ? [] : [rawPress])],
+      ...(!isGround && {
         'no-restricted-globals': [
           'error',
           { name: 'fetch', message: 'Send requests through src/core/net/requests.' },
         ],
-        'no-restricted-syntax': ['error', rawPress],
       }),
     },
   };
@@ -227,7 +234,10 @@ export default [
     files: ['scripts/**', 'sandbox/**', 'e2e/**', '*.ts', '*.mjs'],
     rules: { 'no-console': 'off' },
   },
-  { files: ['src/ui/buttons/Press.tsx'], rules: { 'no-restricted-syntax': 'off' } },
+  {
+    files: ['src/ui/buttons/Press.tsx'],
+    rules: { 'no-restricted-syntax': ['error', lookbehind] },
+  },
   { files: ['src/core/tables/**', 'sandbox/seeds/**'], rules: { 'max-lines': 'off' } },
   { files: ['jest.setup.js'], languageOptions: { globals: { jest: 'readonly' } } },
   prettier,

@@ -62,7 +62,9 @@ function readDish(line: string): WrittenDish {
 
 function readMenus(): Map<string, WrittenCategory> {
   const categories = new Map<string, WrittenCategory>();
-  const texts = readdirSync(FOLDER).map((file) => readFileSync(join(FOLDER, file), 'utf8'));
+  const texts = readdirSync(FOLDER)
+    .filter((file) => file.endsWith('.txt'))
+    .map((file) => readFileSync(join(FOLDER, file), 'utf8'));
   let category!: WrittenCategory;
   for (const line of texts.join('\n').split('\n')) {
     if (line.startsWith('# ')) {

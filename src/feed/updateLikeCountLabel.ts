@@ -1,5 +1,5 @@
 /** A number standing on its own before a word. Names may hold digits too: "rahul07". */
-const COUNT = /(?<!\S)\d\S*(?= )/;
+const COUNT = /(^|\s)(\d\S*)(?= )/;
 
 /**
  * The line under a post that tells who likes it, after one like more or less: "Liked by Asha and 3
@@ -15,7 +15,7 @@ export function updateLikeCountLabel(
   const names = label.slice(0, end);
   const rest = label.slice(end);
 
-  const shown = COUNT.exec(rest)?.[0];
+  const shown = COUNT.exec(rest)?.[2];
   if (shown === undefined) {
     return operation === 'plus' && label.includes('Liked by') ? `${label} and 1 foodie` : '';
   }
@@ -24,5 +24,6 @@ export function updateLikeCountLabel(
   if (Number.isNaN(count)) return label;
   if (count <= 0) return names;
   const word = count === 1 ? 'foodie' : 'foodies';
-  return names + rest.replace(COUNT, String(count)).replace(/\bfoodies?\b/, word);
+  const changed = rest.replace(COUNT, (_found, before: string) => before + count);
+  return names + changed.replace(/\bfoodies?\b/, word);
 }

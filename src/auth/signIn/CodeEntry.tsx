@@ -11,9 +11,9 @@ import { Loader } from '@/ui/loader/Loader';
 
 import { CodeField } from './CodeField';
 import { OTPNotAvailablePopup } from './OTPNotAvailablePopup';
+import { ResendCode } from './ResendCode';
 import { sayWhatIsWrong } from '../profile/ownProfile';
 import type { CodeRequest } from '../types';
-import { ResendCode } from './ResendCode';
 import type { Verification } from './useVerification';
 
 interface Props {

@@ -15,10 +15,10 @@ import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { BestOfferView } from '@/ui/widgets/BestOfferView';
 
 import type { ListingMerchant } from '../merchantTypes';
-import { SaveRestaurant } from '../SaveRestaurant';
-import { OfferView } from './OfferView';
 import { orderStateOf } from '../orderState';
+import { SaveRestaurant } from '../SaveRestaurant';
 import { MerchantFacts } from './MerchantFacts';
+import { OfferView } from './OfferView';
 import { OrderNote } from './OrderNote';
 
 /** What `openMenu` is called with. */
