@@ -11,6 +11,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { shownText } from '@/core/text/typing';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Press } from '@/ui/buttons/Press';
 import { useFocusOnceShown } from '@/ui/popups/useFocusOnceShown';
@@ -40,7 +41,7 @@ function aimOf({ replyTo, editing }: Draft): string | null {
 
 /** Where comments, replies and their edits are written, below the list. */
 export function AddComment({ writing, placeholder, shouldShowTokensBanner = false }: Props) {
-  const { draft, composer, underWay, hasOther, send, focusRequests } = writing;
+  const { draft, composer, underWay, other, send, focusRequests } = writing;
   const { text } = draft;
   const [wasPressed, setWasPressed] = useState(false);
   const [focused, setFocused] = useState(focusRequests);
@@ -70,10 +71,10 @@ export function AddComment({ writing, placeholder, shouldShowTokensBanner = fals
       {shouldShowTokensBanner && (
         <TokensBanner message="Help a friend to discover their next fav & earn tokens." />
       )}
-      {hasOther && (
+      {other !== null && (
         <View style={styles.aim}>
           <Text style={styles.aimText} numberOfLines={1}>
-            Something else you wrote here isn’t sent yet.
+            {`Not sent yet: ${shownText(other)}`}
           </Text>
           <Press hitSlop={14} onPress={composer.turnToOther}>
             <Text style={textStyles.link}>Show</Text>

@@ -56,7 +56,8 @@ export function createComposer(slug: string) {
     draft: piece.current().content,
     /** The oldest first. */
     underWay,
-    hasOther: isOpen && hasWaiting(place),
+    /** Another text that waits to be sent. */
+    other: isOpen && hasWaiting(place) ? take({}).current().content.text : null,
   });
   const { current, subscribe, put } = createWatched(look());
   const show = () => put(look());

@@ -34,7 +34,7 @@ export function useWriting({ slug, type, shouldFocus, ...tell }: Options) {
   const [composer] = useState(() => createComposer(slug));
   const isFocused = useIsFocused();
   useEffect(() => (isFocused ? composer.open() : undefined), [composer, isFocused]);
-  const { draft, underWay, hasOther } = useWatched(composer);
+  const { draft, underWay, other } = useWatched(composer);
   const [focusRequests, setFocusRequests] = useState(shouldFocus ? 1 : 0);
   // The page goes on changing while a text is on its way.
   const page = useRef(tell);
@@ -89,8 +89,8 @@ export function useWriting({ slug, type, shouldFocus, ...tell }: Options) {
     composer,
     /** What is on its way, the oldest first. */
     underWay,
-    /** Something else that was written here waits to be sent. */
-    hasOther,
+    /** Another text that was written here and waits to be sent. */
+    other,
     send,
     /** Each one more puts the cursor into the composer. */
     focusRequests,
