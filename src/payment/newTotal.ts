@@ -40,8 +40,8 @@ export async function newTotal(
 ): Promise<number | 'agreed' | 'unknown'> {
   if (shown === undefined) return 'unknown';
   const amount = Number(order.amount ?? NaN);
-  const isNamed = !Number.isNaN(amount) && !isCash;
   if (isCash && [amount, amount / 100].some((one) => isNear(one, shown))) return 'agreed';
+  const isNamed = !isCash && !Number.isNaN(amount);
   const total = isNamed ? amount / 100 : await world.fetchTotal(cart);
   if (total === undefined) return 'unknown';
   if (isNear(total, shown) || (told?.cartId === cart.cartId && told.total === total)) {
