@@ -1,3 +1,6 @@
+// React and Babel ask for it: what the terminal has set would give them the builds without tests' tools.
+process.env.NODE_ENV = 'test';
+
 /** Tests run as on a phone, as in a browser (`*.web.test.*`), or in Node (the sandbox). */
 const shared = { moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' }, clearMocks: true };
 
@@ -33,7 +36,7 @@ module.exports = {
       ...shared,
       displayName: 'node',
       testEnvironment: 'node',
-      testMatch: ['<rootDir>/sandbox/**/*.test.ts'],
+      testMatch: ['<rootDir>/{sandbox,scripts}/**/*.test.ts'],
       transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
     },
   ],

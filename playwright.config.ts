@@ -1,5 +1,7 @@
 import { defineConfig } from '@playwright/test';
 
+import { findChromium } from './scripts/findChromium.mjs';
+
 /** Journeys through the running app, on a phone's window. `e2e/sandbox.ts` starts what they run against. */
 export default defineConfig({
   testDir: 'e2e',
@@ -19,6 +21,10 @@ export default defineConfig({
     timezoneId: 'Asia/Kolkata',
     actionTimeout: 45_000,
     trace: 'retain-on-failure',
-    launchOptions: { executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' },
+    launchOptions: {
+      executablePath: findChromium(),
+      // Names of files with an "Å" in them are only read where the locale knows such letters.
+      env: { ...process.env, LC_ALL: 'C.UTF-8' },
+    },
   },
 });

@@ -5,7 +5,7 @@ import { pathToFileURL } from 'node:url';
 import { brotliCompressSync, gzipSync } from 'node:zlib';
 
 import { cutSharedCode } from './laterCode.mjs';
-import { isDone, markDone, root, run, setUp, stop } from './setup.mjs';
+import { checkWritable, isDone, markDone, root, run, setUp, stop } from './setup.mjs';
 
 /**
  * In kB after gzip: the script that a new visitor waits for, the script that a signed-in person
@@ -123,6 +123,7 @@ export async function build() {
     return JSON.parse(readFileSync(sizesFile, 'utf8'));
   }
 
+  checkWritable('dist', '.cache', '.expo');
   console.log('Building the browser app …');
   rmSync(dist, { recursive: true, force: true });
   const { code, output } = await run(
@@ -164,7 +165,7 @@ export function tooHeavy(sizes) {
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
-  setUp();
+  await setUp();
   const sizes = await build();
   console.log(`Sizes: ${describeSizes(sizes)}.`);
   const complaint = tooHeavy(sizes);

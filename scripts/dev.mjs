@@ -1,9 +1,8 @@
 /** `npm run dev [-- --android | --ios]`: the bundler with fast refresh, and the sandbox beside it. */
 import { spawn } from 'node:child_process';
-import { join } from 'node:path';
 
 import { settings } from './build.mjs';
-import { root, setUp } from './setup.mjs';
+import { fileOf, root, setUp } from './setup.mjs';
 
 const SANDBOX_PORT = process.env.PORT ?? '4900';
 const target = process.argv.slice(2).find((name) => ['--android', '--ios'].includes(name));
@@ -12,7 +11,7 @@ const backend =
   process.env.BASE_URL ??
   `http://${target === '--android' ? '10.0.2.2' : '127.0.0.1'}:${SANDBOX_PORT}/`;
 
-setUp();
+await setUp();
 
 const children = [
   spawn(
@@ -24,8 +23,8 @@ const children = [
     },
   ),
   spawn(
-    join(root, 'node_modules/.bin/expo'),
-    target ? [`run:${target.slice(2)}`] : ['start', '--web'],
+    process.execPath,
+    [fileOf('expo'), ...(target ? [`run:${target.slice(2)}`] : ['start', '--web'])],
     {
       cwd: root,
       stdio: 'inherit',

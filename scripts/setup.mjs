@@ -1,7 +1,15 @@
 /** What every command needs first: a fitting Node and the packages of the lock file. Uses Node alone. */
-import { spawn, spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import {
+  accessSync,
+  constants,
+  existsSync,
+  mkdirSync,
+  readFileSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -33,14 +41,29 @@ export function markDone(name, state) {
   writeFileSync(join(root, '.cache', name), digest(state));
 }
 
-/** Whether npm's own record of what it installed holds every package of the lock file. */
+/** Says which folder is in the way, before npm or the bundler stumbles over it. */
+export function checkWritable(...names) {
+  for (const folder of ['', ...names].map((name) => join(root, name))) {
+    try {
+      if (existsSync(folder)) accessSync(folder, constants.W_OK);
+    } catch {
+      stop(`You may not write to ${folder}: make the folder yours and run the command again.`);
+    }
+  }
+}
+
+const RECORD = 'node_modules/.package-lock.json';
+
+/** Whether every package of the lock file is there, by npm's own record and in its folder. */
 function isInstalled() {
-  const record = 'node_modules/.package-lock.json';
-  if (!existsSync(record)) return false;
+  if (!existsSync(RECORD)) return false;
   const wanted = JSON.parse(readFileSync('package-lock.json', 'utf8')).packages;
-  const present = JSON.parse(readFileSync(record, 'utf8')).packages;
+  const present = JSON.parse(readFileSync(RECORD, 'utf8')).packages;
   return Object.entries(wanted).every(
-    ([path, { version, optional }]) => !path || optional || present[path]?.version === version,
+    ([path, { version, optional }]) =>
+      !path ||
+      (optional && !present[path]) ||
+      (present[path]?.version === version && existsSync(join(path, 'package.json'))),
   );
 }
 
@@ -53,32 +76,33 @@ function endWithNpm() {
 }
 
 /** Installs the packages when they are missing or the lock file has changed. */
-export function setUp() {
+export async function setUp() {
   checkNode();
   endWithNpm();
   process.chdir(root);
   Object.assign(process.env, { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1' });
   if (isInstalled()) return;
 
+  checkWritable('node_modules');
   console.log('Installing packages …');
-  const npm = spawnSync(
-    'npm',
-    ['ci', '--include=dev', '--no-audit', '--no-fund', '--loglevel=error'],
-    {
-      stdio: ['ignore', 'ignore', 'pipe'],
-      encoding: 'utf8',
-      shell: process.platform === 'win32',
-    },
-  );
-  if (npm.status !== 0) {
-    console.error((npm.stderr ?? '').trim().split('\n').slice(0, 12).join('\n'));
+  // Whoever stops npm halfway must not find a record of packages that it has already removed.
+  rmSync(RECORD, { force: true });
+  const command = 'npm ci --include=dev --no-audit --no-fund --loglevel=error';
+  // On Windows npm is a script that only a shell can run.
+  const { code, output } = await start(command, [], { shell: true });
+  if (code !== 0) {
+    console.error(output.trim().split('\n').slice(0, 12).join('\n'));
     stop('The packages could not be installed: check the connection and run the command again.');
   }
 }
 
-/** All that a command runs has ended by then, in time for whoever gives `npm test` ten minutes. */
-const LONGEST_MINUTES = 9;
+/** In minutes from the start of the command: what still runs by then is stopped. */
+let deadline;
+export const endAfter = (minutes) => {
+  deadline = minutes;
+};
 
+const isWindows = process.platform === 'win32';
 const SIGNALS = ['SIGINT', 'SIGTERM', 'SIGHUP'];
 const leave = () => process.exit(1);
 const running = new Set();
@@ -86,7 +110,7 @@ const running = new Set();
 /** Ends a program with everything that it has started: Jest's workers outlive it otherwise. */
 function end(child) {
   try {
-    if (process.platform === 'win32') child.kill();
+    if (isWindows) child.kill();
     else process.kill(-child.pid, 'SIGKILL');
   } catch {
     // It has just ended by itself.
@@ -95,16 +119,15 @@ function end(child) {
 
 process.on('exit', () => running.forEach(end));
 
-/** Runs a program of node_modules; resolves to its exit code and everything that it printed. */
-export function run(program, args, { env = {} } = {}) {
+/** Starts what ends with this command; resolves to its exit code and everything that it printed. */
+function start(command, args, options) {
   return new Promise((resolve) => {
-    const child = spawn(join(root, 'node_modules', '.bin', program), args, {
+    const child = spawn(command, args, {
       cwd: root,
-      env: { ...process.env, ...env },
       stdio: ['ignore', 'pipe', 'pipe'],
-      shell: process.platform === 'win32',
       // A group of its own, which ends as one.
-      detached: process.platform !== 'win32',
+      detached: !isWindows,
+      ...options,
     });
     if (running.size === 0) for (const signal of SIGNALS) process.on(signal, leave);
     running.add(child);
@@ -116,13 +139,11 @@ export function run(program, args, { env = {} } = {}) {
         output += text;
       });
     }
-    const timer = setTimeout(
-      () => {
-        output += `\n${program} had not ended after ${LONGEST_MINUTES} minutes and was stopped. What it said last stands above.`;
-        end(child);
-      },
-      LONGEST_MINUTES * 60_000 - process.uptime() * 1000,
-    );
+    const stopLate = () => {
+      output += `\nThis had not ended after ${deadline} minutes and was stopped. What it said last stands above.`;
+      end(child);
+    };
+    const timer = deadline && setTimeout(stopLate, deadline * 60_000 - process.uptime() * 1000);
     const settle = (code) => {
       clearTimeout(timer);
       running.delete(child);
@@ -136,3 +157,21 @@ export function run(program, args, { env = {} } = {}) {
     child.on('close', (code) => settle(code ?? 1));
   });
 }
+
+/** The programs that commands use. Windows can't start what stands in `.bin` without a shell. */
+const PROGRAMS = {
+  depcruise: 'dependency-cruiser/bin/dependency-cruise.mjs',
+  eslint: 'eslint/bin/eslint.js',
+  expo: 'expo/bin/cli',
+  jest: 'jest/bin/jest.js',
+  playwright: '@playwright/test/cli.js',
+  prettier: 'prettier/bin/prettier.cjs',
+  tsc: 'typescript/bin/tsc',
+};
+
+/** The file of a program, for Node to run. */
+export const fileOf = (program) => join(root, 'node_modules', PROGRAMS[program]);
+
+/** Runs a program to its end; resolves as `start` does. */
+export const run = (program, args, { env = {} } = {}) =>
+  start(process.execPath, [fileOf(program), ...args], { env: { ...process.env, ...env } });

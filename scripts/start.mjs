@@ -17,7 +17,7 @@ const isFree = await new Promise((resolve) => {
 });
 if (!isFree) stop(`Port ${port} is taken: choose another one, as in PORT=5000 npm start.`);
 
-setUp();
+await setUp();
 await build();
 
 const sandbox = spawn(

@@ -5,9 +5,12 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 import { build, describeSizes, tooHeavy } from './build.mjs';
-import { root, run, setUp } from './setup.mjs';
+import { findChromium } from './findChromium.mjs';
+import { endAfter, root, run, setUp } from './setup.mjs';
 
-setUp();
+// In time for whoever gives it ten minutes.
+endAfter(9);
+await setUp();
 
 const results = [];
 const started = Date.now();
@@ -49,24 +52,18 @@ async function unitTests() {
   });
 }
 
-/** Debian's Chromium, or any other that is named or found. */
-function findChromium() {
-  const named = process.env.CHROMIUM_PATH;
-  if (named) return named;
-  const find = () =>
-    ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
-      .map((name) => spawnSync('which', [name], { encoding: 'utf8' }).stdout?.trim())
-      .find(Boolean);
-  const found = find();
+/** On a bare machine whose package manager has one, it is installed. */
+function provideChromium() {
+  const found = findChromium();
   if (found || process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) return found;
   console.log('Installing Chromium …');
   spawnSync('apt-get', ['update'], { stdio: 'ignore' });
   spawnSync('apt-get', ['install', '-y', 'chromium'], { stdio: 'ignore' });
-  return find();
+  return findChromium();
 }
 
 async function journeys() {
-  const chromium = findChromium();
+  const chromium = provideChromium();
   if (!chromium) {
     const output =
       'Please install Chromium (or name a Chrome in CHROMIUM_PATH) for the browser journeys.';
