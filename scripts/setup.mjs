@@ -92,7 +92,9 @@ export async function setUp() {
   const { code, output } = await start(command, [], { shell: true });
   if (code !== 0) {
     console.error(output.trim().split('\n').slice(0, 12).join('\n'));
-    stop('The packages could not be installed: check the connection and run the command again.');
+    stop(
+      'The packages could not be installed, for the reason above: run the command again once it is mended.',
+    );
   }
 }
 
