@@ -41,12 +41,24 @@ function openStrip() {
   };
 }
 
-test('a mouse turns one page, and swipes find the pages again after it', () => {
+afterEach(() => {
+  jest.useRealTimers();
+  Reflect.deleteProperty(window, 'onscrollend');
+});
+
+/** Where nothing tells the end of a scroll, it has ended once no more of it comes. */
+test.each(['scrollend', 'scroll'])('after a mouse, told by "%s", swipes find the pages', (told) => {
+  jest.useFakeTimers();
+  if (told === 'scrollend') Object.assign(window, { onscrollend: null });
   const { strip, scrolledTo, drag } = openStrip();
   drag(300, 200);
   expect(scrolledTo).toEqual([PAGE]);
   expect(strip.style.scrollSnapType).toBe('none');
-  strip.dispatchEvent(new Event('scrollend'));
+  strip.dispatchEvent(new Event(told));
+  if (told === 'scroll') {
+    expect(strip.style.scrollSnapType).toBe('none');
+    jest.advanceTimersByTime(200);
+  }
   expect(strip.style.scrollSnapType).toBe('');
 
   // Beyond the last page nothing moves, and nothing tells that it has come to rest.
