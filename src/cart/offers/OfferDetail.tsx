@@ -10,7 +10,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { copyText } from '@/platform/clipboard';
+import { copyCode } from '@/core/util/copyCode';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { AlertText } from '@/ui/frame/AlertText';
@@ -50,7 +50,7 @@ export function OfferDetail({ data, onClose, apply = false, applyFilter }: Props
   useEffect(() => report(), []);
 
   const copy = async () => {
-    if (await copyText(code)) sayCopied();
+    if (await copyCode(code)) sayCopied();
   };
 
   const applyOffer = () => {
