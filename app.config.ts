@@ -20,6 +20,13 @@ const webHosts = [
   ),
 ];
 
+/** The attribution service's own domain. Whatever it links to opens in the app. */
+const attributionHost = given('SINGULAR_LINK_DOMAIN');
+
+const opensLinks = { action: 'VIEW', autoVerify: true, category: ['BROWSABLE', 'DEFAULT'] };
+
+const linkHosts = [...webHosts, ...(attributionHost ? [attributionHost] : [])];
+
 /** What of these addresses opens in the app; all else, such as "/privacy-policy", stays on the web. */
 const linkPaths = [
   ...['referral', 'restaurants', 'cart', 'track_order', 'order_details', 'filter', 'chainSearch'],
@@ -47,7 +54,8 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'app.morsle',
     // Which of their pages open here, each website's own file says: see the README.
-    associatedDomains: webHosts.length > 0 ? webHosts.map((host) => `applinks:${host}`) : undefined,
+    associatedDomains:
+      linkHosts.length > 0 ? linkHosts.map((host) => `applinks:${host}`) : undefined,
     supportsTablet: false,
     // HTTPS alone: the App Store would ask about it with every version.
     config: { usesNonExemptEncryption: false },
@@ -62,21 +70,23 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'app.morsle',
-    // Android puts each host together with each path.
-    intentFilters:
-      webHosts.length > 0
+    intentFilters: [
+      // Android puts each host of a filter together with each path.
+      ...(webHosts.length > 0
         ? [
             {
-              action: 'VIEW',
-              autoVerify: true,
-              category: ['BROWSABLE', 'DEFAULT'],
+              ...opensLinks,
               data: [
                 ...webHosts.map((host) => ({ scheme: 'https', host })),
                 ...linkPaths.flatMap((page) => [{ path: `/${page}` }, { pathPrefix: `/${page}/` }]),
               ],
             },
           ]
-        : [],
+        : []),
+      ...(attributionHost
+        ? [{ ...opensLinks, data: [{ scheme: 'https', host: attributionHost }] }]
+        : []),
+    ],
     adaptiveIcon: {
       foregroundImage: './assets/app/adaptive-foreground.png',
       monochromeImage: './assets/app/adaptive-monochrome.png',
@@ -121,7 +131,7 @@ const config: ExpoConfig = {
           enableSceneSupport: true,
           ...(given('GOOGLE_SERVICES_PLIST') && {
             useFrameworks: 'static',
-            forceStaticLinking: ['RNFBApp', 'RNFBAnalytics'],
+            forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging'],
             // As a ready-made framework it keeps its macros from packages in Objective-C.
             buildReactNativeFromSource: true,
           }),

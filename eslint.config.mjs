@@ -49,6 +49,7 @@ const ADAPTERS = {
   'clevertap-react-native': 'platform/services',
   'singular-react-native': 'platform/services',
   '@react-native-firebase/analytics': 'platform/services',
+  '@react-native-firebase/messaging': 'platform/push',
   'react-native-zohosalesiq-mobilisten': 'platform/services',
   'react-native-customui': 'platform/paymentGateway',
 };

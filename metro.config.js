@@ -1,5 +1,13 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
+// What Gradle and Xcode run for a release. It would be an app without a backend.
+const isRelease = process.argv.includes('export:embed') && process.env.NODE_ENV === 'production';
+if (isRelease && !process.env.EXPO_PUBLIC_BASE_URL) {
+  throw new Error(
+    'A release needs EXPO_PUBLIC_BASE_URL, best in .env.local: see "For the stores" in README.md.',
+  );
+}
+
 const config = getDefaultConfig(__dirname);
 
 /** What browsers get in place of a package's own file. */

@@ -76,3 +76,23 @@ test('a half-written address outlasts the way to another place', async ({ page }
   await expect(page.getByLabel(/^Locality/)).toHaveValue(/Koramangala/);
   await expect(page.getByLabel(/^House No/)).toHaveValue('Flat 4C');
 });
+
+test('a dish that is taken out right after PAY is neither paid nor ordered', async ({ page }) => {
+  await signInForFood(page, '9876543210');
+  await openRestaurant(page, 'Bellandur Bengali Kitchen');
+  await page.getByRole('button', { name: 'Add Kosha Mangsho' }).first().click();
+  await page.getByRole('button', { name: 'Add one more Kosha Mangsho' }).first().click();
+  await page.getByRole('button', { name: /VIEW CART.*2 ITEMS/ }).click();
+  await page.getByRole('button', { name: 'SELECT OR ADD ADDRESS' }).click();
+  await page.getByRole('button', { name: /^Home/ }).click();
+
+  const pay = page.getByRole('button', { name: /^PAY ₹/ });
+  await pay.click();
+  await page.getByRole('button', { name: 'Remove one Kosha Mangsho' }).last().click();
+  await expect(page.getByText(/^Your total is ₹[\d.]+ now/)).toBeVisible();
+  const total = /₹[\d.]+/.exec(await pay.innerText())![0];
+
+  await pay.click();
+  const bank = page.frameLocator('[title="Sandbox Bank"]');
+  await expect(bank.getByText(total).first()).toBeVisible();
+});

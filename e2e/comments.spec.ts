@@ -1,3 +1,5 @@
+import type { Route } from '@playwright/test';
+
 import { expect, inMumbai, signIn, skipTour, test } from './sandbox';
 
 test.use(inMumbai);
@@ -24,14 +26,18 @@ test('what one says and likes on the page of a post shows on its card', async ({
   await expect(page.getByRole('button', { name: 'POST', exact: true })).toBeFocused();
   await page.keyboard.press('Tab');
   await expect(page.locator(':focus')).toHaveCount(0);
-  const refuse = { status: 500, json: {} };
-  await page.route('**/v1/feed/comments', (route) => route.fulfill(refuse), { times: 1 });
+  // It arrives, but nobody hears of that.
+  const loseReply = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/v1/feed/comments', loseReply, { times: 1 });
   await press('POST');
   await expect(composer).toHaveValue('Going there tonight');
   await page.getByRole('button', { name: 'POST', exact: true }).dblclick();
   await expect(composer).toHaveValue('');
   await expect(page.getByText('Going there tonight')).toBeVisible();
-  expect(sent).toEqual(['Going there tonight ', 'Going there tonight ']);
+  expect(sent).toEqual(['Going there tonight ']);
   await press('Like');
 
   await page.keyboard.press('Escape');

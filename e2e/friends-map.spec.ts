@@ -54,6 +54,24 @@ test('whom somebody pins shows them where to eat', async ({ page }) => {
   await expect.poll(() => asked).toBe(5);
 });
 
+test('a map whose code was lost comes with the next try, and finds the device once it may', async ({
+  page,
+  context,
+}) => {
+  await context.clearPermissions();
+  await page.route(/MapCanvas.*\.js/, (route) => route.abort(), { times: 1 });
+  await openMap(page);
+  await expect(page.getByText('Something went wrong.')).toBeVisible();
+  await page.getByRole('button', { name: 'REFRESH' }).click();
+  await expect(page.getByRole('region', { name: 'Map' })).toBeVisible();
+  await expect(page.getByText('Something went wrong.')).toBeHidden();
+
+  const locate = page.getByRole('button', { name: 'Show where I am' });
+  await expect(locate).toBeDisabled();
+  await context.grantPermissions(['geolocation']);
+  await expect(locate).toBeEnabled();
+});
+
 test('a map full of restaurants follows the finger and ends with those of its last region', async ({
   page,
 }) => {

@@ -1,3 +1,5 @@
+import type { Locator, Page } from '@playwright/test';
+
 import {
   CODE,
   enterNumber,
@@ -70,7 +72,8 @@ test('a guest finds the account menu on PROFILE, and the sign-in behind "Log out
   await expect(wayIn(page)).toBeVisible();
 });
 
-test('who signs in again to post a question comes back to it', async ({ page }) => {
+/** Writes a question while the token runs out, and signs in as somebody. */
+async function askAndSignIn(page: Page, mobile: string): Promise<Locator> {
   await page.getByRole('button', { name: 'Create' }).click();
   await page.getByRole('button', { name: 'Ask a recco' }).click();
   await page.getByRole('button', { name: 'ASK FOR YOUR FIRST RECCO' }).click();
@@ -82,10 +85,24 @@ test('who signs in again to post a question comes back to it', async ({ page }) 
   await refused;
   await page.unroute('**/v1/**');
 
-  await enterNumber(page, '9876543210');
+  await enterNumber(page, mobile);
   await page.keyboard.type(CODE);
   await page.getByRole('button', { name: 'Verify otp' }).click();
+  return question;
+}
 
+test('who signs in again to post a question comes back to it', async ({ page }) => {
+  const question = await askAndSignIn(page, '9876543210');
   await expect(page.getByRole('button', { name: 'POST RECCO' })).toBeInViewport();
   await expect(question).toHaveText('Where is the best misal?');
+});
+
+test('somebody else who signs in there finds tabs of their own', async ({ page }) => {
+  const question = await askAndSignIn(page, '9000000003');
+  await expect(page.getByRole('tab', { name: 'HOME', selected: true })).toBeVisible();
+  await expect(question).not.toBeAttached();
+  await page.getByRole('button', { name: 'Create' }).click();
+  await page.getByRole('button', { name: 'Ask a recco' }).click();
+  await page.getByRole('button', { name: 'ASK FOR YOUR FIRST RECCO' }).click();
+  await expect(question).toHaveText('');
 });

@@ -63,6 +63,20 @@ test('so does a guest who signs up on the way', async ({ page }) => {
   await expect(page.getByText('Kosha Mangsho').last()).toBeVisible();
 });
 
+test('dishes that wait from another phone show in a menu that a link opens', async ({ page }) => {
+  await signInForFood(page, '9876543210');
+  await openRestaurant(page, 'Bellandur Bengali Kitchen');
+  await page.getByRole('button', { name: 'Add Kosha Mangsho' }).first().click();
+  await expect(page.getByRole('button', { name: /VIEW CART.*1 ITEM/ })).toBeVisible();
+
+  // What this phone knows of the cart is all that the other one lacks.
+  await page.evaluate(() => localStorage.removeItem('merchant_cart_map'));
+  await page.goto('/restaurants/x-1335?merchant_id=1335');
+  await page.getByRole('button', { name: 'CONTINUE' }).click();
+  await page.getByRole('button', { name: 'Add one more Kosha Mangsho' }).first().click();
+  await expect(page.getByRole('button', { name: /VIEW CART.*2 ITEMS/ })).toBeVisible();
+});
+
 test('the full menu leads to a category far below, whose name then stays in sight', async ({
   page,
 }) => {

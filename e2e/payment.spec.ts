@@ -105,6 +105,44 @@ test('cash on delivery: a reminder of the amount, and the order until it is ther
   await expect(page.getByText(/Please keep ₹/)).toBeHidden();
 });
 
+/** Chooses cash and says yes to the reminder. */
+async function orderInCash(page: Page): Promise<void> {
+  await openPayment(page);
+  await page.getByRole('radio', { name: 'Cash on Delivery' }).click();
+  await page.getByRole('button', { name: 'PLACE ORDER' }).click();
+  await page.getByRole('button', { name: 'GOT IT, PLACE MY ORDER' }).click();
+}
+
+test('a cash order that fails and is left is placed by its next press alone', async ({
+  page,
+  sandbox,
+}) => {
+  const commands: string[] = [];
+  page.on('request', (request) => {
+    const [, command] = /\/v2\/(payments(\/verify)?)$/.exec(request.url()) ?? [];
+    if (command) commands.push(command);
+  });
+  await openCart(page);
+  await sandbox.change('failures', { path: '/v2/payments/verify', status: 503, times: 3 });
+  await orderInCash(page);
+  await expect(page.getByRole('heading', { name: 'Order not confirmed' })).toBeVisible();
+  const check = 'payments/verify';
+  expect(commands.splice(0)).toEqual(['payments', check, check, check]);
+
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('link', { name: 'Bellandur Bengali Kitchen' }).click();
+  await expect(page.getByRole('button', { name: /VIEW CART/ })).toBeVisible();
+  await page.reload();
+  await comeBack(page);
+  await page.getByRole('button', { name: /Bellandur.*VIEW CART/ }).click();
+  await expect(page.getByText('Kosha Mangsho')).toBeVisible();
+  expect(commands).toEqual([]);
+
+  await orderInCash(page);
+  await expectOrder(page);
+  expect(commands).toEqual([check]);
+});
+
 test('one touch pays with the UPI id that was used last', async ({ page }) => {
   await openCart(page);
   await expect(page.getByRole('button', { name: /^Pay using priya.menon@/ })).toBeVisible();

@@ -24,8 +24,11 @@ export class Sandbox {
     ).toBeOK();
   }
 
-  /** Turns one of its knobs: the clock, the bank, the kitchens, the feature flags. */
-  async change(knob: 'clock' | 'bank' | 'kitchen' | 'flags', data: object): Promise<void> {
+  /** Turns one of its knobs: the clock, the bank, the kitchens, the feature flags, replies that fail. */
+  async change(
+    knob: 'clock' | 'bank' | 'kitchen' | 'flags' | 'failures',
+    data: object,
+  ): Promise<void> {
     await expect(await this.request.post(`/sandbox/${knob}`, { data })).toBeOK();
   }
 

@@ -1,11 +1,14 @@
 import {
   askForCode,
   CODE,
+  enterNumber,
   expect,
   inMumbai,
   loseSession,
   openFood,
+  openRestaurant,
   signIn,
+  signInForFood,
   skipTour,
   test,
   wayIn,
@@ -78,4 +81,39 @@ test('after a refused token the feed leads to the sign-in, and the other tab sta
   await expect(wayIn(other)).toBeVisible();
   await page.getByRole('tab', { name: 'FEED' }).click();
   await expect(page.getByRole('heading', { name: 'Log in.' })).toBeVisible();
+});
+
+test.describe('with dishes in the cart', () => {
+  test.use({ geolocation: { latitude: 12.9716, longitude: 77.6412 } });
+
+  test('whose token runs out signs in again and goes on where they were', async ({ page }) => {
+    await skipTour(page);
+    await signInForFood(page, '9876543210');
+    await openRestaurant(page, 'Bellandur Bengali Kitchen');
+    await page.getByRole('button', { name: 'Add Kosha Mangsho' }).first().click();
+    const viewCart = page.getByRole('button', { name: /VIEW CART.*1 ITEM/ });
+    await expect(viewCart).toBeVisible();
+
+    const loseTokenAndReturn = async () => {
+      await page.route('**/v*/**', (route) => route.fulfill({ status: 401, json: {} }));
+      // What is still loading may ask first: the sign-in then lies over the button.
+      await page
+        .getByRole('button', { name: 'Add one more Kosha Mangsho' })
+        .last()
+        .click({ timeout: 2000 })
+        .catch(() => undefined);
+      await expect(wayIn(page)).toBeVisible();
+      await page.unroute('**/v*/**');
+      await enterNumber(page, '9876543210');
+      await page.keyboard.type(CODE);
+      await page.getByRole('button', { name: 'Verify otp' }).click();
+    };
+    await loseTokenAndReturn();
+    await viewCart.click();
+    const cart = page.getByRole('heading', { name: 'Your cart' });
+    await expect(cart).toBeVisible();
+    await loseTokenAndReturn();
+    await expect(cart).toBeVisible();
+    await expect(page.getByRole('button', { name: 'SELECT OR ADD ADDRESS' })).toBeVisible();
+  });
 });

@@ -72,7 +72,8 @@ async function openTill() {
       const opened = await sandbox.call<{ id: string }>('POST', '/bank/checkouts', form);
       if (opened.status !== 200) return { status: opened.status } as never;
       const path = `/bank/checkouts/${opened.body.id}`;
-      return (await sandbox.call<Ended>('POST', path, { approves })).body;
+      const { body } = await sandbox.call<Ended>('POST', path, { approves });
+      return { ...body, handOver: () => sandbox.call('POST', `${path}/proof_out`) };
     },
     verify: async (id: string) => {
       const { status, body } = await ask('/v2/payments/verify', { razorpay_order_id: id });
@@ -104,6 +105,16 @@ test.each<[string, object, end: string, states: string[]]>([
     expect(is || answer.message).toMatch(expected);
     await wait(1);
   }
+});
+
+test('an app that was given a proof has to show it, one that never got it is believed', async () => {
+  const { order, checkOut, verify, ask } = await openTill();
+  const { order_id: id } = await order();
+  const { proof, handOver } = await checkOut(id, card('4111111111111111'));
+  expect(await verify(id)).toMatchObject({ status: 200, payment_pending: false });
+  await handOver();
+  expect((await verify(id)).status).toBe(400);
+  expect((await ask('/v2/payments/verify', proof)).status).toBe(200);
 });
 
 test('a paid cart is an order with its lines and amounts, and is never paid twice', async () => {
@@ -173,6 +184,17 @@ test('the coupon of a friend who joined is spent with the order', async () => {
     available_coupons: before.available_coupons.slice(1),
     rewards_redeemed: before.rewards_redeemed + 1,
     total_saved: before.total_saved + 150,
+  });
+});
+
+test('an empty cart is not ordered', async () => {
+  const { cart, ask } = await openTill();
+  for (const { id, quantity } of cart.cart_items!) {
+    await ask('/v1/carts/remove', { cart_item_id: id, quantity });
+  }
+  expect(await ask('/v2/payments')).toMatchObject({
+    status: 422,
+    body: { message: 'Your cart is empty.' },
   });
 });
 

@@ -2,7 +2,7 @@ import { banks, payLater, upiApps, wallets } from '../data/paymentMethods';
 import { notFound, Refusal } from '../http/refusal';
 import { instrumentOf, type CheckoutFields } from '../rules/orders/bank';
 import { drawBankPage, drawLostPage } from '../rules/orders/bankPage';
-import { isTaken, newId, stateOf, type BankEnd } from '../rules/orders/payments';
+import { isTaken, newId, stateOf, type Attempt, type BankEnd } from '../rules/orders/payments';
 import type { Feature } from '../sandbox';
 
 /** Said to the person by the bank's page. */
@@ -75,14 +75,17 @@ export const bank: Feature = async (app, { sandbox }) => {
       const end = body.approves ? (world.bank.next ?? instrument.end) : 'declined';
       if (body.approves) world.bank.next = null;
       const { method, saved } = instrument;
-      const attempt = { id: newId('pay'), end, at: world.clock.now.epoch, method, saved };
+      const attempt: Attempt = {
+        ...{ id: newId('pay'), signature: newId('pay'), isProofOut: false },
+        ...{ end, at: world.clock.now.epoch, method, saved },
+      };
       payment.attempt = attempt;
       // The order stands even if the app is closed and never asks.
       stateOf(world, payment);
       const proof = {
         razorpay_payment_id: attempt.id,
         razorpay_order_id: payment.id,
-        razorpay_signature: newId('pay'),
+        razorpay_signature: attempt.signature,
       };
       const failure = {
         code: 'BAD_REQUEST_ERROR',
@@ -90,6 +93,16 @@ export const bank: Feature = async (app, { sandbox }) => {
         metadata: { payment_id: attempt.id, order_id: payment.id },
       };
       return { end, message: ANSWERS[end], ...(end === 'declined' ? { failure } : { proof }) };
+    },
+  );
+
+  /** The bank's page says that it hands the proof to the app now: a reload before that loses it. */
+  app.post<{ Params: { id: string } }>(
+    '/bank/checkouts/:id/proof_out',
+    async ({ params }, reply) => {
+      const attempt = sandbox.world.checkouts.get(params.id)?.payment.attempt;
+      if (attempt) attempt.isProofOut = true;
+      return reply.code(204).send();
     },
   );
 };

@@ -11,10 +11,12 @@ import { counterOf, settleCart } from '../rules/cart/cartInfo';
 import { takeOutMissing } from '../rules/cart/cartLines';
 import { openCart, type Named } from '../rules/cart/cartOwner';
 import {
+  isForged,
   isTaken,
   openPayment,
   placeOrder,
   stateOf,
+  type Claim,
   type PaymentOrder,
 } from '../rules/orders/payments';
 import { TOKENS_PER_RUPEE } from '../rules/people/tokens';
@@ -33,6 +35,7 @@ const rupees = (amount: number): string => `₹${amount.toFixed(2)}`;
 function checkTotal(cart: OpenCart, world: World, person: Person): void {
   const gone = takeOutMissing(cart, counterOf(cart, world));
   const { bill, lines } = settleCart(cart, world, person);
+  if (lines.length === 0 && gone.length === 0) throw new Refusal(422, 'Your cart is empty.');
   const shown = cart.shownTotal;
   cart.shownTotal = bill.total;
   if (gone.length > 0) {
@@ -129,6 +132,9 @@ export const payments: Feature = async (app, { sandbox }) => {
     '/v2/payments/verify',
     async (request): Promise<Sent<VerifyPaymentResult>> => {
       const payment = find(signedIn(request), request.body);
+      if (isForged(payment, request.body)) {
+        throw new Refusal(400, 'The signature does not fit this payment.');
+      }
       // Nobody else is asked about cash: with this question the order stands.
       if (payment.isCash) placeOrder(sandbox.world, payment);
       const state = stateOf(sandbox.world, payment);
@@ -148,7 +154,7 @@ export const payments: Feature = async (app, { sandbox }) => {
   );
 };
 
-interface Asked {
+interface Asked extends Claim {
   razorpay_order_id?: string;
   /** Of cash on delivery. */
   payment_order_id?: string;

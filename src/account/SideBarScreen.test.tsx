@@ -14,10 +14,11 @@ import { showDialog } from '@/platform/dialogs/dialogs';
 import SideBarScreen from './SideBarScreen';
 
 jest.mock('@/platform/dialogs/dialogs', () => ({ showDialog: jest.fn() }));
+const mockLocate = jest.fn(async () => ({ coords: { latitude: 19.06, longitude: 72.83 } }));
 jest.mock('expo-location', () => ({
   getForegroundPermissionsAsync: async () => ({ granted: true }),
   hasServicesEnabledAsync: async () => true,
-  getLastKnownPositionAsync: async () => ({ coords: { latitude: 19.06, longitude: 72.83 } }),
+  getLastKnownPositionAsync: () => mockLocate(),
 }));
 
 const press = async (name: string) => {
@@ -52,7 +53,7 @@ test.each([
   expect(route()).toBe(expected);
 });
 
-test('signs out only who means it, and has no more messages sent here', async () => {
+test('signs out only who means it, has no more messages sent here and looks nowhere', async () => {
   const requests = await open(true);
   globalSession.DeviceToken = 'push-token';
   await press('Log out');
@@ -69,7 +70,5 @@ test('signs out only who means it, and has no more messages sent here', async ()
     headers: { Authorization: 'ashas-token' },
     body: { notification_token: '' },
   });
-  // The place went along: the next person's is looked for before they have signed in.
-  expect(requests.at(-1)!.query.get('lat')).toBe('19.06');
-  expect(requests.at(-1)!.headers.Authorization).toBeFalsy();
+  expect(mockLocate).not.toHaveBeenCalled();
 });

@@ -1,53 +1,56 @@
-import { StackActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
-import { resetAppStack } from '@/core/navigation/resetAppStack';
+import { resetAppStack, resetRoot } from '@/core/navigation/resetAppStack';
 import type { RouteParams } from '@/core/navigation/routeParams';
-import { sameId } from '@/core/sameId';
-import { onSessionEnd } from '@/core/session/sessionEnd';
-import { isViewer, viewer } from '@/core/session/viewer';
-import { setUserProfile } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
-import type { Id, UserInfo } from '@/core/store/types';
 
-/** Who used the app last in this run before somebody signed in. */
-let lastViewer: Id | undefined;
-onSessionEnd(() => {
-  lastViewer = viewer()?.id ?? lastViewer;
-});
+const openRoutes = () => navigationRef.getRootState()?.routes ?? [];
 
-/** A guest came for a button and has signed up on the way. */
-const hasButtonWaiting = (): boolean => {
-  const signIn = navigationRef.getRootState()?.routes.find(({ name }) => name === 'Auth');
-  return lastViewer === undefined && Boolean((signIn?.params as RouteParams['Auth'])?.leadsBack);
-};
+/** The tabs below the sign-in are those of a guest, or of who signs in again: see `closeTabs`. */
+const areTabsOpen = (): boolean => openRoutes().some(({ name }) => name === 'App');
+
+/**
+ * For somebody else than the last person, who finds nothing of what that one had open. Who signs in on
+ * the feed's own page stays there.
+ */
+export function closeTabs(): void {
+  const state = navigationRef.getRootState();
+  const routes = openRoutes().filter(({ name }) => name !== 'App');
+  if (!state || routes.length === 0) return openFeedTab();
+  const signIn = { ...state, routes, index: routes.length - 1 };
+  navigationRef.dispatch({ ...CommonActions.reset(signIn), target: state.key });
+}
+
+const openFeedTab = () => resetRoot('App', { screen: 'FeedTab' });
 
 /**
  * The way out of the sign-in. A guest who came here for a button finds the tabs as they were, and so does
  * one with a cart, which the menu then opens; for everybody else they begin anew.
  */
 export function openTabs(isNewUser = false): void {
-  if (store.getState().cartReducer.cartRedirection || hasButtonWaiting()) navigate('App');
+  const signIn = openRoutes().find(({ name }) => name === 'Auth');
+  const { leadsBack } = (signIn?.params as RouteParams['Auth']) ?? {};
+  const { cartRedirection: hasCart } = store.getState().cartReducer;
+  if ((leadsBack || hasCart) && returnToPage()) return;
+  if (hasCart) resetRoot('App', { screen: 'FoodTab', params: toCart });
   else resetAppStack(isNewUser);
 }
+
+const toCart = { screen: 'CartScreen', initial: false };
 
 /**
  * The way out for who came from a social page: the feed, laid over that page. One step back it is as
  * it was left, with what was typed there.
  */
 export function openFeed(): void {
-  navigate('App');
-  navigationRef.dispatch(StackActions.push('Feed'));
+  if (returnToPage()) navigationRef.dispatch(StackActions.push('Feed'));
+  else openFeedTab();
 }
 
-/**
- * The way out for whose session ended over something that they were writing: back to it, with
- * everything typed. False for somebody else, who must neither see nor send it.
- */
-export function returnToPage(user: UserInfo): boolean {
-  if (lastViewer !== undefined && !sameId(lastViewer, user.id)) return false;
-  // They may send it before their profile is there.
-  if (!isViewer(user.id)) store.dispatch(setUserProfile(user));
+/** Back to the page where somebody was asked to sign in. False when it isn't theirs. */
+export function returnToPage(): boolean {
+  if (!areTabsOpen()) return false;
   navigate('App');
   return true;
 }

@@ -1,6 +1,5 @@
-import { isFlagOn, loadFlags } from '@/core/analytics/flagClient';
+import { isFlagOn, loadFlags, setFlagUser } from '@/core/analytics/flagClient';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
-import { globalSession } from '@/core/session/globalSession';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { setUserNudgeStatus } from '@/core/store/feedSlice';
 import { store } from '@/core/store/store';
@@ -14,6 +13,7 @@ import {
   showSavedProfile,
   startSession,
 } from './session';
+import { mayTakePart } from './socialGate';
 
 const asha = { id: 7, name: 'Asha', email: 'asha@example.com' };
 const before = { ...asha, profile: { username: 'asha', bio: 'Dosa first.' } };
@@ -48,11 +48,15 @@ test.each<Answer>([{ status: 500 }, 'offline'])(
   },
 );
 
-test('a profile that didn’t come is asked for again, once at a time, until it is there', async () => {
+test('who signs in may take part at once; a profile that didn’t come is asked for until it is there', async () => {
   store.dispatch(setUserProfile(null));
-  globalSession.userObject = asha;
   let answer: Answer = 'offline';
   const requests = answerRequests(() => answer);
+  void startSession(asha);
+  expect(mayTakePart({ navigate: jest.fn() } as never)).toBe(true);
+  await new Promise(setImmediate);
+  expect(mayTakePart({ navigate: jest.fn() } as never)).toBe(true);
+  requests.length = 0;
   const openTab = async () => {
     fetchMissingProfile();
     fetchMissingProfile();
@@ -66,7 +70,6 @@ test('a profile that didn’t come is asked for again, once at a time, until it 
   expect(store.getState().cartReducer.userProfile).toEqual({ ...asha, profile_completed: false });
   expect(await openTab()).toBe(2);
 
-  globalSession.userObject = null;
   store.dispatch(setUserProfile(null));
   expect(await openTab()).toBe(2);
 });
@@ -115,6 +118,7 @@ test('flags follow whoever signs in, be it by signing up', async () => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(reply);
   answerRequests(() => 'offline');
   await loadFlags();
+  setFlagUser(null);
   expect(isFlagOn('upsells_on_menu')).toBe(false);
   await startSession(asha);
   expect(isFlagOn('upsells_on_menu')).toBe(true);

@@ -1,6 +1,5 @@
 import { setFlagUser } from '@/core/analytics/flagClient';
-import { globalSession } from '@/core/session/globalSession';
-import { personIs } from '@/core/session/person';
+import { isAnother, personIs } from '@/core/session/person';
 import { onSessionEnd } from '@/core/session/sessionEnd';
 import {
   RESPONSE_TYPE,
@@ -8,7 +7,7 @@ import {
   setPrefData,
   storeProfile,
 } from '@/core/session/storedRecords';
-import { isViewer, viewer } from '@/core/session/viewer';
+import { viewer } from '@/core/session/viewer';
 import { setProfileAwaited, setUserProfile } from '@/core/store/cartSlice';
 import { setUserNudgeStatus } from '@/core/store/feedSlice';
 import { store } from '@/core/store/store';
@@ -17,8 +16,10 @@ import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { validateProfileDetails } from '@/core/util/profileCheck';
 import { showToastMessage } from '@/core/util/toast';
+import { supportChat } from '@/platform/services/supportChat';
 
 import { fetchNudgeStatus, fetchSocialProfile } from './api';
+import { closeTabs } from './openTabs';
 
 /** Whether signing in is enough. Without a name and an e-mail address the user has to sign up. */
 export const isAccountComplete = (user: UserInfo): boolean =>
@@ -77,7 +78,7 @@ export async function getProfileData(user: UserInfo): Promise<void> {
   awaited = null;
   if (profile) {
     void getNudgeStatus();
-    const known = { ...user, ...(isViewer(user.id) && viewer()), ...profile };
+    const known = { ...user, ...viewer(), ...profile };
     store.dispatch(setUserProfile(known));
     // The next start may find no connection: nobody is then asked for a profile that they have.
     void storeProfile(known);
@@ -87,20 +88,20 @@ export async function getProfileData(user: UserInfo): Promise<void> {
 
 /** Asks again for the profile of who is signed in, should the request for it have failed. */
 export function fetchMissingProfile(): void {
-  const user = globalSession.userObject;
-  const known = viewer();
-  const isThere = known?.id === user?.id && known?.profile_completed !== undefined;
-  if (user && !isThere && awaited !== user) void getProfileData(user);
+  const user = viewer();
+  if (user && user.profile_completed === undefined && !awaited) void getProfileData(user);
 }
 
 /**
  * Makes the user the one who is signed in on this device: every request from now on carries the
- * token. The profile arrives in the store later. Resolves to whether the account could be stored,
- * and says so when it could not.
+ * token. Their profile follows. Resolves to whether the account could be stored, and says so when it
+ * could not.
  */
 export async function startSession(user: UserInfo): Promise<boolean> {
+  if (isAnother(user.id)) closeTabs();
   personIs(user.id);
-  globalSession.userObject = user;
+  store.dispatch(setUserProfile(user));
+  supportChat.registerVisitor(String(user.id));
   const stored = new Promise<boolean>((resolve) => {
     void setPrefData(SESSION_NAME.USER_INFO, user, (...[code]) =>
       resolve(code === RESPONSE_TYPE.SUCCESS),

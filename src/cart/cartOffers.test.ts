@@ -42,7 +42,6 @@ test('quick presses on the token switch end with what it shows, and are followed
   expect(requests.map(({ path, body }) => [path, body])).toEqual([
     ['v1/carts/remove_offer', { merchant_id: 5, cart_id: 700, remove_tokens: true }],
     ['v1/carts/info', { merchant_id: 5, cart_id: 700, ordering_type: 'delivery' }],
-    ['v1/carts/info', { merchant_id: 5, cart_id: 700, ordering_type: 'delivery' }],
   ]);
 });
 

@@ -2,13 +2,13 @@ import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { requestCall, requestCallPut } from '@/core/net/requests';
 import { isRefused, type ErrorBody, type ReadResult } from '@/core/net/results';
 import { store } from '@/core/store/store';
-import type { Id, OrderingType } from '@/core/store/types';
+import type { Id, MerchantId, OrderingType } from '@/core/store/types';
 
 import { readCart, type CartInfo, type SelectedCustomization } from './cartTypes';
 
 /** The outlet, its cart and the mode that a press is about, whatever changes before it is sent. */
 export interface Order {
-  merchantId: Id;
+  merchantId: MerchantId;
   /** Null until the first dish opens a cart. */
   cartId: Id | null;
   orderingType: OrderingType;

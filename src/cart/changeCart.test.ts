@@ -35,7 +35,13 @@ function openKitchen({
   cutOff = [],
   refuse = [],
   missing = [],
-}: { [fate in 'lose' | 'cutOff' | 'refuse' | 'missing']?: number[] } = {}) {
+  delay = 0,
+}: {
+  [fate in 'lose' | 'cutOff' | 'refuse' | 'missing']?: number[];
+} & {
+  /** Of the list of the account's carts. */
+  delay?: number;
+} = {}) {
   const carts: { cart_id: number; merchant_id: number; lines: { [dish: number]: number } }[] = [];
   let number = 0;
   const requests = answerRequests(async ({ path, body }): Promise<Answer> => {
@@ -44,6 +50,7 @@ function openKitchen({
     // Replies of very different length: without turns they would overtake each other.
     await new Promise((resolve) => setTimeout(resolve, turn % 2 ? 6 : 1));
     if (path.endsWith('active_orders')) {
+      await new Promise((resolve) => setTimeout(resolve, delay));
       if (lose.includes(turn)) return 'timeout';
       const target = ({ cart_id: id, merchant_id }: (typeof carts)[0]) => ({
         redirect_url: { page: 'view_cart', id, merchant_id },
@@ -139,21 +146,52 @@ test('a dish joins the cart that another tab has opened since the menu came', as
   expect([inCart(DOSA), inCart(IDLI)]).toEqual([1, 1]);
 });
 
-test('a first dish whose reply got lost keeps its cart, and no second one is begun', async () => {
-  store.dispatch(setUserProfile({ id: 7 }));
-  const atOnce = openKitchen({ lose: [1] });
-  expect(await add(DOSA)).not.toBeNull();
-  expect([state().cartId, shown(DOSA)]).toEqual([701, 1]);
-  expect(atOnce.carts).toHaveLength(1);
-
-  // At another restaurant the connection stays away for a while.
-  store.dispatch(setActiveMerchant(6));
+/** Another restaurant, where nothing is known of a cart. */
+const goTo = (merchantId: number) => {
+  store.dispatch(setActiveMerchant(merchantId));
   store.dispatch(setCart({}));
   store.dispatch(setCartId(null));
-  const later = openKitchen({ lose: [1, 2] });
+};
+
+test('a first dish whose reply got lost keeps its cart, and no second one is begun', async () => {
+  store.dispatch(setUserProfile({ id: 7 }));
+  // The account is asked for a cart first.
+  const atOnce = openKitchen({ lose: [2] });
+  expect(await add(DOSA)).not.toBeNull();
+  expect([state().cartId, shown(DOSA)]).toEqual([702, 1]);
+  expect(atOnce.carts).toHaveLength(1);
+
+  // Two replies in a row: the number of the cart is known, but not what is in it.
+  goTo(6);
+  const twice = openKitchen({ lose: [2, 4] });
+  expect(await add(DOSA)).toBeNull();
+  expect(await cartAt(6)).toBe(702);
+  await add(IDLI);
+  expect(twice.carts).toEqual([{ cart_id: 702, merchant_id: 6, lines: { [DOSA]: 1, [IDLI]: 1 } }]);
+
+  // The connection stays away for a while.
+  goTo(8);
+  const later = openKitchen({ lose: [1, 2, 3] });
   expect(await add(DOSA)).toBeNull();
   await add(IDLI);
-  expect(later.carts).toEqual([{ cart_id: 701, merchant_id: 6, lines: { [DOSA]: 1, [IDLI]: 1 } }]);
+  expect(later.carts).toEqual([{ cart_id: 702, merchant_id: 8, lines: { [DOSA]: 1, [IDLI]: 1 } }]);
+});
+
+test.each<[string, { delay?: number; isGuest?: true }, object[]]>([
+  ['joins the cart that another phone has begun', {}, [{ cart_id: 600 }]],
+  ['waits for that only a moment', { delay: 9000 }, [{ cart_id: 600 }, { lines: { [DOSA]: 1 } }]],
+  ['goes in at once for a guest', { isGuest: true }, [{ cart_id: 600 }, { lines: { [DOSA]: 1 } }]],
+])('a first dish %s', async (_, { delay = 0, isGuest }, carts) => {
+  jest.useFakeTimers();
+  if (!isGuest) store.dispatch(setUserProfile({ id: 7 }));
+  const kitchen = openKitchen({ delay });
+  kitchen.carts.push({ cart_id: 600, merchant_id: 5, lines: { [IDLI]: 2 } });
+  const press = add(DOSA);
+  await jest.advanceTimersByTimeAsync(2500);
+  jest.useRealTimers();
+  expect(await press).not.toBeNull();
+  expect(kitchen.carts).toMatchObject(carts);
+  expect([inCart(DOSA), inCart(IDLI)]).toEqual([1, carts.length === 1 ? 2 : 0]);
 });
 
 test('a cart that was ordered from another phone gives way to a new one', async () => {

@@ -6,11 +6,13 @@ import { setBottomBumper } from '@/core/store/homeSlice';
 import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
 import { findEarlierPayment } from '@/payment/findEarlierPayment';
+import { createQueue } from '@/platform/queue';
 
+import { cartToJoin, findAccountCart, noteLostCart } from './accountCart';
 import type { CartReply, Order } from './cartRequests';
 import type { CartInfo } from './cartTypes';
 import { isAddressOwed, readDelivered } from './deliveryAddress';
-import { findLostCart, noteLostCart } from './lostCarts';
+import { noteRemovals } from './removals';
 
 /**
  * The way to the cart that the backend keeps. Requests leave one after another, so that the last
@@ -24,7 +26,7 @@ export const presentOrder = (): Order => {
   return { merchantId: activeMerchant, cartId, orderingType };
 };
 
-let lastTurn: Promise<unknown> = Promise.resolve();
+const line = createQueue();
 /** Requests that were begun in this run, and those that are still to be answered. */
 let begun = 0;
 let waiting = 0;
@@ -37,6 +39,7 @@ let newest: CartInfo | null = null;
 onSessionEnd(() => {
   newest = null;
   isUnsure = false;
+  lastReading = null;
 });
 
 export interface Change {
@@ -45,14 +48,13 @@ export interface Change {
   marks?: PressMarks;
   /** Changes nothing: when the reply is lost there is nothing to find out. */
   isReading?: boolean;
+  /** May be the first dish here. It joins the cart that the account has, before it opens another. */
+  joins?: boolean;
   /** `cart` is the newest one of this order; undefined while none is known. */
   send: (order: Order, cart: CartInfo | undefined) => Promise<CartReply | null>;
 }
 
-const readFor = (order: Order): Promise<CartReply> => {
-  const known = newestOf(order);
-  return readDelivered(order, sameId(known?.cart_id, order.cartId) ? known : undefined);
-};
+const readFor = (order: Order): Promise<CartReply> => readDelivered(order, newestOf(order));
 
 /**
  * Takes its turn, sends a change and keeps the cart of the reply. Resolves to the reply; to null
@@ -62,6 +64,7 @@ export function changeCart({
   order = presentOrder(),
   marks = {},
   isReading = false,
+  joins = false,
   send,
 }: Change): Promise<CartReply | null> {
   const session = sessionNumber();
@@ -71,21 +74,25 @@ export function changeCart({
   lastReading = null;
   store.dispatch(beginPress(marks));
 
-  const isWanted = () => session === sessionNumber();
-  const turn = lastTurn.then(async () => {
+  const isWanted = () => session === sessionNumber() && (isReading || !isBeingPaid(order));
+  return line.add(async () => {
     try {
       if (!isWanted()) return null;
       const isNewer = newest !== known && sameId(newest?.merchant_id, order.merchantId);
-      const cartId = order.cartId ?? (isNewer ? newest!.cart_id : null);
+      const cartId =
+        order.cartId ??
+        (isNewer ? newest!.cart_id : null) ??
+        (joins ? await cartToJoin(order.merchantId) : null);
+      if (!isWanted()) return null;
       const present = { ...order, cartId };
-      const reply = await send(present, newestOf(order));
+      const reply = await send(present, newestOf(present));
       const isLost = !isReading && reply?.cart === null && reply.isOpen;
       if (isLost && cartId === null) noteLostCart(order.merchantId);
-      const lostId = isLost ? (cartId ?? (await findLostCart(order.merchantId))) : null;
+      const lostId = isLost ? (cartId ?? (await findAccountCart(order.merchantId))) : null;
       const found = lostId === null ? null : (await readFor({ ...present, cartId: lostId })).cart;
       const cart = found ?? reply?.cart ?? null;
       isUnsure = cart === null && (isUnsure || lostId !== null);
-      if (cart && isWanted()) takeCart(cart, present);
+      if (cart && session === sessionNumber()) takeCart(cart, present);
       if (reply && isRefusedOrAnother(reply, cartId)) {
         void findEarlierPayment({ merchantId: order.merchantId, cartId }, { isRefused: true });
       }
@@ -95,19 +102,45 @@ export function changeCart({
       store.dispatch(endPress(marks));
     }
   });
-  lastTurn = turn.catch(() => undefined);
-  return turn;
 }
 
 /**
- * Resolves once no request is on its way any more: to whether the cart on the screen is the backend's, as
+ * For a press that a stepper keeps back for a moment: whoever waits for the cart waits for it, too. Returns
+ * what ends that, once the press is sent or dropped.
+ */
+export function keepBack(): () => void {
+  let end = () => {};
+  const ended = new Promise<void>((resolve) => {
+    end = resolve;
+  });
+  void line.add(() => ended, ['kept back']);
+  return end;
+}
+
+/** The cart over which a payment lies. What was agreed to is what is paid: presses change nothing in it. */
+let beingPaid: Order | null = null;
+
+const isBeingPaid = ({ merchantId, cartId }: Order): boolean =>
+  sameId(beingPaid?.merchantId, merchantId) && sameId(beingPaid?.cartId, cartId);
+
+/** Returns what frees the cart again. */
+export function coverCart(order: Order): () => void {
+  beingPaid = order;
+  return () => {
+    if (beingPaid === order) beingPaid = null;
+  };
+}
+
+/**
+ * Resolves once no change is on its way any more: to whether the cart on the screen is the backend's, as
  * far as anybody can tell.
  */
 export async function cartSettled(): Promise<boolean> {
-  const turn = lastTurn;
-  await turn;
-  if (turn !== lastTurn) return cartSettled();
-  if (isInDoubt()) await readCartAgain(presentOrder());
+  await line.settled();
+  if (isInDoubt()) {
+    await readCartAgain(presentOrder());
+    await line.settled();
+  }
   return !isInDoubt();
 }
 
@@ -140,17 +173,21 @@ export function readCartAgain(order: Order): Promise<CartReply | null> {
 const isRefusedOrAnother = (reply: CartReply, cartId: Id | null): boolean =>
   cartId !== null && (reply.cart ? !sameId(reply.cart.cart_id, cartId) : !reply.isOpen);
 
-function newestOf({ merchantId }: Order): CartInfo | undefined {
+function newestOf({ cartId }: Order): CartInfo | undefined {
   const { cart } = store.getState().cartReducer;
   return [newest, cart as Partial<CartInfo>].find((one): one is CartInfo =>
-    sameId(one?.merchant_id, merchantId),
+    sameId(one?.cart_id, cartId),
   );
 }
 
-/** Replaces the stored cart, unless the person has gone on to another outlet. */
+/**
+ * Replaces the stored cart, unless the person has gone on to another outlet. A cart that wasn't in hand
+ * before is the one to go on with at its restaurant: only now is it certain that there is one.
+ */
 export function takeCart(cart: CartInfo, { merchantId, cartId }: Order): void {
+  if (!sameId(cart.cart_id, newest?.cart_id)) void rememberCart(merchantId, cart.cart_id);
   newest = cart;
-  if (!sameId(cart.cart_id, cartId)) void rememberCart(merchantId, cart.cart_id);
+  noteRemovals(cart);
   if (sameId(store.getState().cartReducer.activeMerchant, merchantId)) {
     store.dispatch(setCart(cart));
     store.dispatch(setCartId(cart.cart_id));

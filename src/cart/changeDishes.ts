@@ -1,4 +1,3 @@
-import { cartAt } from '@/core/session/merchantCarts';
 import { sessionNumber } from '@/core/session/sessionEnd';
 import type { Id } from '@/core/store/types';
 import { AlertType } from '@/core/tables/enums';
@@ -9,7 +8,6 @@ import { postNewLine, postOneLess, postOneMore, type NewLine, type Order } from 
 import type { CartInfo, CartLine } from './cartTypes';
 import { changeCart, presentOrder, type Change } from './changeCart';
 import { dishMark, lineMark, lineOf, unitsOf } from './dishCounts';
-import { findLostCart } from './lostCarts';
 import { leaveMissingCart } from './updateCart';
 
 interface Press {
@@ -58,13 +56,8 @@ export function addDish(
   return putIn(line.itemId, {
     order,
     marks: { [dishMark(line.itemId)]: countsAtOnce ? 1 : 0 },
-    async send(order) {
-      // Another tab of the browser may have opened a cart meanwhile, or a dish whose reply got lost: a
-      // second one would hide it.
-      const { merchantId } = order;
-      const cartId = order.cartId ?? (await cartAt(merchantId)) ?? (await findLostCart(merchantId));
-      return postNewLine({ ...order, cartId }, line);
-    },
+    joins: true,
+    send: (order) => postNewLine(order, line),
   });
 }
 

@@ -12,10 +12,12 @@ import type { CartInfo } from './cartTypes';
  * is told once, and again for as long as no reply has confirmed it.
  */
 const told = new Map<string, Id>();
-onSessionEnd(() => told.clear());
-// Another tab or phone may have told it another one meanwhile.
+
+/** Another tab or phone may have told it another one meanwhile. */
+export const forgetTold = (): void => told.clear();
+onSessionEnd(forgetTold);
 AppState.addEventListener('change', (state) => {
-  if (state === 'active') told.clear();
+  if (state === 'active') forgetTold();
 });
 
 const wanted = (): Id | undefined => store.getState().addressReducer.activeLocation[0]?.id;

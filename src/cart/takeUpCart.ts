@@ -1,4 +1,3 @@
-import { rememberCart } from '@/core/session/merchantCarts';
 import {
   setActiveMerchant,
   setActiveRestaurant,
@@ -19,7 +18,10 @@ interface EarlierCart {
 /** By then the cart's page finds it in the store. */
 export const CART_OPENS_AFTER_MS = 500;
 
-/** Makes a cart the open one. Until its restaurant is known, what the opener knows stands in for it. */
+/**
+ * Makes a cart the open one, and once it has been read, the one that the restaurant's menu goes on with: an
+ * old link may name one that is gone. Until the restaurant is known, what the opener knows stands in for it.
+ */
 export async function takeUpCart(cart: EarlierCart, known: object = {}): Promise<void> {
   const { id, merchant_id, ordering_type } = cart;
   const { dispatch, getState } = store;
@@ -28,8 +30,6 @@ export async function takeUpCart(cart: EarlierCart, known: object = {}): Promise
   dispatch(setActiveMerchant(merchant_id));
   dispatch(setOrderingType(ordering_type));
   dispatch(setCartId(id));
-  // The restaurant's menu goes on with it.
-  void rememberCart(merchant_id, id);
 
   const { data } = await fetchOutlet(merchant_id);
   // Another restaurant may have been opened meanwhile.

@@ -1,21 +1,22 @@
 import { sameId } from '@/core/sameId';
-import { forgetCart } from '@/core/session/merchantCarts';
+import { dropCart } from '@/core/session/merchantCarts';
 import { setCart, setCartId } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
+import { confirmCartBy } from '@/payment/isAgreedCart';
 
 import { putCart, type CartReply, type CartUpdate, type Order } from './cartRequests';
 import type { CartInfo } from './cartTypes';
-import { changeCart, presentOrder, readCartAgain } from './changeCart';
-import { putAddress } from './deliveryAddress';
+import { cartSettled, changeCart, presentOrder, readCartAgain } from './changeCart';
+import { forgetTold, putAddress } from './deliveryAddress';
 
 /** What becomes of the cart on the screen when the backend refuses to change it. */
 const AFTER_REFUSAL = {
   /** The menu begins a new cart with the next dish. */
   forget: ({ merchantId, cartId }: Order) => {
-    if (cartId !== null) void forgetCart(merchantId, cartId);
+    if (cartId !== null) void dropCart(merchantId, cartId);
     store.dispatch(setCart({}));
     store.dispatch(setCartId(null));
   },
@@ -102,6 +103,12 @@ export async function refreshCart(): Promise<CartInfo | null> {
   const reply = await readCartAgain(order);
   return settle(reply, 'empty', order);
 }
+
+// Another device may have changed the cart since it was shown, or told it another address.
+confirmCartBy(async () => {
+  forgetTold();
+  return (await refreshCart()) !== null && cartSettled();
+});
 
 /** Leaves a cart that is gone, such as one that was ordered from another phone. */
 export async function leaveMissingCart(order: Order): Promise<void> {

@@ -8,12 +8,12 @@ import type { PastQuestion } from './ask/api';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
-    /** Its photos and videos are the `postSelectedMedia` of the store. */
+    /** A new post begins with the `postSelectedMedia` of the store, or else with what waits for its writer. */
     CreatePost: undefined | { isEditPost: true; slug: string };
     /** The post that a liked review makes. */
     PostFromFeedback: { orderReviewId: Id; ratingId: string };
     FullScreenMediaViewer: {
-      mediaFiles?: MediaFile[];
+      mediaFiles?: readonly MediaFile[];
       /** Where it opens. */
       initialIndex?: number;
       /** Gets what is left of the list. Without it nothing can be deleted. */

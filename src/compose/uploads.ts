@@ -1,7 +1,9 @@
 import { apiEndpoints } from '@/core/net/endpoints';
 import { requestCall } from '@/core/net/requests';
+import { strings } from '@/core/tables/strings';
 import { discardFile, sendFile } from '@/platform/files/files';
 import { compress } from '@/platform/mediaPicker/compress';
+import { NoCopy } from '@/platform/mediaPicker/types';
 import type { MediaFile } from '@/ui/media/mediaFile';
 
 import { readSignedUrls } from './uploadTypes';
@@ -18,10 +20,26 @@ async function signedAddresses(names: string[], signal: AbortSignal): Promise<st
   return data.presigned_urls.map(({ presigned_url: address }) => address);
 }
 
+/** A photo that can't be sent, on whatever line. */
+class Unsendable extends Error {
+  constructor(readonly file: MediaFile) {
+    super('Unsendable');
+  }
+}
+
+/** What to say when `send` has failed for some of the files of a form. */
+export function whyUnsent(error: unknown, files: readonly MediaFile[]): string {
+  if (!(error instanceof Unsendable)) return strings.lblSomethingWent;
+  const place = files.findIndex(({ path }) => path === error.file.path) + 1;
+  return `Photo ${place} can’t be made ready for sending. Please take it out, or choose another one.`;
+}
+
 /** Answers with the address under which everybody can see the file. */
 async function send(file: MediaFile, address: string, signal: AbortSignal): Promise<string> {
   const { path = '' } = file;
-  const sent = await compress({ ...file, path });
+  const sent = await compress({ ...file, path }).catch((error: unknown) => {
+    throw error instanceof NoCopy ? new Unsendable(file) : error;
+  });
   try {
     const status = await sendFile(sent, address, signal);
     if (status < 200 || status >= 300) throw new Error(`Refused with ${status}`);
@@ -37,23 +55,24 @@ export interface Uploads {
    * fails; the others go on, and the next call sends only what is neither there nor on its way.
    */
   send: (files: readonly MediaFile[]) => Promise<string[]>;
-  /** Calls off what is on its way, for good. */
-  stop: () => void;
+  /** Their copies on this device go with the uploads. */
+  keep: (files: readonly MediaFile[]) => void;
 }
 
-/** The uploads of one form: photos and videos go straight to where they are kept. */
-export function createUploads(): Uploads {
-  const end = new AbortController();
+/** Photos and videos go straight to where they are kept, until `end` calls off what is on its way. */
+function createUploads(end: AbortSignal): Uploads {
   // By the place on the device: the names of two files may be the same.
   const addresses = new Map<string | undefined, Promise<string>>();
+  const copies = new Set<string>();
+  end.addEventListener('abort', () => copies.forEach(discardFile));
 
   function start(files: readonly MediaFile[]): void {
     const signed = signedAddresses(
       files.map(({ fileName }) => fileName),
-      end.signal,
+      end,
     );
     files.forEach((file, index) => {
-      const address = signed.then((all) => send(file, all[index]!, end.signal));
+      const address = signed.then((all) => send(file, all[index]!, end));
       addresses.set(file.path, address);
       address.catch(() => addresses.delete(file.path));
     });
@@ -65,6 +84,17 @@ export function createUploads(): Uploads {
       if (missing.length > 0) start(missing);
       return Promise.all(files.map(({ path }) => addresses.get(path)!));
     },
-    stop: () => end.abort(),
+    keep(files) {
+      for (const { path } of files) if (path) copies.add(path);
+    },
   };
+}
+
+const known = new WeakMap<AbortSignal, Uploads>();
+
+/** The uploads of what `end` puts an end to: a form, or a piece of writing that outlasts its page. */
+export function uploadsUntil(end: AbortSignal): Uploads {
+  const uploads = known.get(end) ?? createUploads(end);
+  known.set(end, uploads);
+  return uploads;
 }

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { settle } from '@/core/net/settle';
 import { answerRequests, type SentRequest } from '@/core/net/testBackend';
+import { toasts } from '@/core/util/toast';
 import { deletedFiles, nextReplies, sentFiles } from '@/platform/files/filesInMemory';
 import type { MediaFile } from '@/ui/media/mediaFile';
 
@@ -58,17 +59,17 @@ test('sends what is not stored yet, all at once, and names stored files first', 
     photo('a.jpg', { width: 4000, height: 3000 }),
     photo('old.jpg', { path: undefined, url: 'https://store/old.jpg?size=2' }),
     photo('b.mp4', { type: 'video', width: 4000, height: 3000 }),
-    photo('broken.jpg', { width: 4000, height: 3000 }),
+    photo('broken.png', { width: 4000, height: 3000 }),
     photo('c.HEIC', { width: 900, height: 900 }),
   ]);
   const result = form.current.uploadFiles();
   await settle();
-  expect(requests.map(namesIn)).toEqual([['a.jpg', 'b.mp4', 'broken.jpg', 'c.HEIC']]);
+  expect(requests.map(namesIn)).toEqual([['a.jpg', 'b.mp4', 'broken.png', 'c.HEIC']]);
   // A photo travels as a smaller copy, or one that everybody can see, unless there is none.
   expect(sentFiles.map(({ path }) => path).sort()).toEqual([
     'file:///cache/a.jpg.copy',
     'file:///cache/b.mp4',
-    'file:///cache/broken.jpg',
+    'file:///cache/broken.png',
     'file:///cache/c.HEIC.copy',
   ]);
   // The last one to be sent is the first to arrive.
@@ -77,7 +78,7 @@ test('sends what is not stored yet, all at once, and names stored files first', 
     { media_name: 'old.jpg', media_type: 'image', media_url: 'https://store/old.jpg?size=2' },
     { media_name: 'a.jpg', media_type: 'image', media_url: 'https://store/1/a.jpg' },
     { media_name: 'b.mp4', media_type: 'video', media_url: 'https://store/1/b.mp4' },
-    { media_name: 'broken.jpg', media_type: 'image', media_url: 'https://store/1/broken.jpg' },
+    { media_name: 'broken.png', media_type: 'image', media_url: 'https://store/1/broken.png' },
     { media_name: 'c.HEIC', media_type: 'image', media_url: 'https://store/1/c.HEIC' },
   ]);
   expect(deletedFiles.sort()).toEqual(['file:///cache/a.jpg.copy', 'file:///cache/c.HEIC.copy']);
@@ -112,6 +113,17 @@ test('after a refusal only the refused file is sent again, and the order stays',
   ]);
   expect(requests.map(namesIn)).toEqual([['a.jpg', 'a.jpg', 'c.jpg'], ['a.jpg']]);
   expect(sentFiles.at(-1)!.path).toBe('file:///cache/2/a.jpg.copy');
+});
+
+test('a photo that can only go as the camera wrote it stays here, and its writer hears which one', async () => {
+  const told: unknown[] = [];
+  const stop = toasts.listen(({ message }) => told.push(message));
+  const { addresses } = openForm([photo('a.jpg'), photo('broken.jpg')]);
+  nextReplies.push(200, 200);
+  expect(await addresses()).toBeNull();
+  stop();
+  expect(told).toEqual([expect.stringMatching(/^Photo 2 /)]);
+  expect(sentFiles.map(({ path }) => path)).toEqual(['file:///cache/a.jpg.copy']);
 });
 
 test('a second press joins the uploads that are on their way', async () => {

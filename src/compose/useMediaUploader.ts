@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import { AlertType } from '@/core/tables/enums';
-import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
+import { useIsHere } from '@/ui/frame/useIsHere';
 import { withoutOversizeFiles, type MediaFile, type MediaFileType } from '@/ui/media/mediaFile';
 import { showOversizeAlert } from '@/ui/media/showOversizeAlert';
 
-import { useIsHere } from './parts/useIsHere';
+import { whyUnsent } from './uploads';
 import { useUploads } from './useUploads';
 
 /** A stored photo or video, as posts and reviews carry it. */
@@ -29,12 +29,13 @@ export function useMediaUploader() {
   return { mediaFiles, setMediaFiles, uploadFiles };
 }
 
-/** The same for files that the form doesn't keep itself. */
+/** The same for files that the form doesn't keep itself, such as those of a `piece` of writing. */
 export function useUploadOf(
   mediaFiles: readonly MediaFile[],
   changeFiles: (change: (files: readonly MediaFile[]) => MediaFile[]) => void,
+  piece?: { gone: AbortSignal },
 ): () => Promise<MediaItem[] | null> {
-  const uploads = useUploads(mediaFiles);
+  const uploads = useUploads(mediaFiles, piece);
   const isHere = useIsHere();
 
   /**
@@ -51,9 +52,9 @@ export function useUploadOf(
     try {
       const addresses = await uploads.send(others);
       return [...stored, ...others.map((file, index) => itemOf(file, addresses[index]!))];
-    } catch {
+    } catch (error) {
       if (isHere()) {
-        showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
+        showToastMessage({ type: AlertType.Error, message: whyUnsent(error, mediaFiles) });
       }
       return null;
     }

@@ -1,26 +1,17 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
-import { discardFile } from '@/platform/files/files';
 import type { MediaFile } from '@/ui/media/mediaFile';
 
-import { createUploads, type Uploads } from './uploads';
+import { uploadsUntil, type Uploads } from './uploads';
 
-/** The uploads of a form with these files. When the form goes they end, and its copies of the files go, too. */
-export function useUploads(files: readonly MediaFile[]): Uploads {
-  const [uploads] = useState(createUploads);
-  const paths = useRef(new Set<string>());
-
-  useEffect(() => {
-    for (const { path } of files) if (path) paths.current.add(path);
-  }, [files]);
-
-  useEffect(() => {
-    const { current: held } = paths;
-    return () => {
-      uploads.stop();
-      held.forEach(discardFile);
-    };
-  }, [uploads]);
-
+/**
+ * The uploads of a form with these files. They end with the `piece` that the form writes, or else with the
+ * form, and its copies of the files go, too.
+ */
+export function useUploads(files: readonly MediaFile[], piece?: { gone: AbortSignal }): Uploads {
+  const [form] = useState(() => new AbortController());
+  const uploads = uploadsUntil(piece?.gone ?? form.signal);
+  useEffect(() => uploads.keep(files), [uploads, files]);
+  useEffect(() => () => form.abort(), [form]);
   return uploads;
 }

@@ -22,22 +22,29 @@ const post = (type: PostType, slug: string, more: object = {}): Screen => [
   { type, slug, ...more },
 ];
 
-const postPages = new Map<unknown, (slug: string) => Screen>([
-  ['questions', (slug) => post('question', slug)],
-  [
-    'questions_comment',
-    (slug) => post('question', slug, { isSelectComment: true, shouldFocus: true }),
+/** The pages by which links and notifications ask for a post that is there. */
+const postPages = {
+  questions: (slug: string) => post('question', slug),
+  questions_comment: (slug: string) =>
+    post('question', slug, { isSelectComment: true, shouldFocus: true }),
+  posts: (slug: string) => post('simple_post', slug),
+  posts_comment: (slug: string) => post('simple_post', slug, { shouldFocus: true }),
+  lists: (slug: string) => post('list', slug),
+  lists_comment: (slug: string): Screen => [
+    'ListComments',
+    { type: 'list', slug, isSelectComment: true },
   ],
-  ['posts', (slug) => post('simple_post', slug)],
-  ['posts_comment', (slug) => post('simple_post', slug, { shouldFocus: true })],
-  ['lists', (slug) => post('list', slug)],
-  ['lists_comment', (slug) => ['ListComments', { type: 'list', slug, isSelectComment: true }]],
-]);
+};
+
+/** Whoever sends people to a post names one of these: another one would open the feed alone. */
+export type PostPage = keyof typeof postPages;
+
+const isPostPage = (page: unknown): page is PostPage => Object.hasOwn(postPages, String(page));
 
 /** Acts on what a link or notification wants from the feed. */
 export function followTarget(navigation: AppNavigation, params: Record<string, unknown>): void {
   const { page, slug, id } = params;
-  const postPage = isStringNonEmpty(slug) && postPages.get(page)?.(String(slug));
+  const postPage = isStringNonEmpty(slug) && isPostPage(page) && postPages[page](String(slug));
   const toCreate = CREATE_FEED_ACTION_NAME.get(page);
   if (postPage) navigation.dispatch(StackActions.push(...postPage));
   else if (page === 'profiles' && isStringNonEmpty(id)) openProfile(navigation, id);

@@ -1,3 +1,4 @@
+import { markVoted } from '@/core/marks/marks';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { requestCall } from '@/core/net/requests';
 import { onSessionEnd } from '@/core/session/sessionEnd';
@@ -6,7 +7,10 @@ import type { RecommendedRestaurant } from '@/core/store/socialTypes';
 import { checkPost } from './fetchPost';
 import { changePost, holdPost, postOf } from './postRecords';
 
-type Voted = Pick<RecommendedRestaurant, 'restaurant_id' | 'user_has_upvoted' | 'total_upvotes'>;
+type Recommended = Pick<
+  RecommendedRestaurant,
+  'restaurant_id' | 'user_has_upvoted' | 'total_upvotes'
+>;
 
 interface Votes {
   /** What the backend has. */
@@ -21,7 +25,7 @@ const votes = new Map<string, Votes>();
 onSessionEnd(() => votes.clear());
 
 /** Without the person's vote the restaurant leaves the question. */
-export const hasOnlyOwnVote = (restaurant: Omit<Voted, 'restaurant_id'>): boolean =>
+export const hasOnlyOwnVote = (restaurant: Omit<Recommended, 'restaurant_id'>): boolean =>
   restaurant.user_has_upvoted === 1 && restaurant.total_upvotes === 1;
 
 /** With one more vote, or without the person's own. */
@@ -45,12 +49,10 @@ const afterVote = (restaurants: RecommendedRestaurant[], id: string): Recommende
  * Votes for a restaurant recommended for a question, or takes the person's vote back. The question's
  * `merchants` show it at once, and return to what they were when the backend refuses. True when it has
  * the vote; null when the press didn't count, since one for the same restaurant is on its way.
- * `showInList` does the same to a list of its own that a page may have.
  */
 export async function performVoteAction(
   slug: string,
-  restaurant: Voted,
-  showInList?: (hasVote: 0 | 1) => void,
+  restaurant: Recommended,
 ): Promise<boolean | null> {
   const { restaurant_id, user_has_upvoted: voted } = restaurant;
   const id = String(restaurant_id);
@@ -58,13 +60,13 @@ export async function performVoteAction(
   const vote = votes.get(slug) ?? begin(slug);
   vote.running = [...vote.running, id];
   show(slug, vote);
-  showInList?.(voted === 1 ? 0 : 1);
+  const settle = markVoted({ question: slug, restaurant_id }, voted !== 1);
 
   const action = voted === 1 ? 'downvote_restaurant' : 'upvote_restaurant';
   const { status, message } = await requestCall(pathTo(apiEndpoints.FEED_QUESTIONS, slug, action), {
     restaurant_id,
   });
-  if (!status) showInList?.(voted);
+  settle(status);
   if (votes.get(slug) !== vote) return status;
 
   if (status) {
@@ -89,7 +91,7 @@ function begin(slug: string): Votes {
   const begun = {
     confirmed: postOf(slug)?.merchants ?? [],
     running: [],
-    release: holdPost(slug),
+    release: holdPost(slug, ['merchants', 'total_recommendations']),
   };
   votes.set(slug, begun);
   return begun;

@@ -45,7 +45,7 @@ describe('records of posts', () => {
     removePost('idli');
 
     expect(late([post('dosa', { total_likes: 9 }), post('idli')])).toEqual(['dosa']);
-    expect(postOf('dosa')).toMatchObject({ total_likes: 3, total_comments: 8 });
+    expect(postOf('dosa')).toMatchObject({ total_likes: 9, total_comments: 8 });
 
     keep(post('dosa', { total_likes: 10 }));
     expect(postOf('dosa')).toMatchObject({ total_likes: 10, share_message_content: 'Dosa!' });
@@ -95,9 +95,10 @@ describe('a like', () => {
     const onRefused = jest.fn();
     const running = toggleLike('dosa', { onRefused });
     expect(liked()).toEqual(after);
-    // A page that arrives meanwhile doesn't know of it.
-    keep(post('dosa', { total_likes: 7 }));
+    // A page that arrives meanwhile doesn't know of it, but of all else.
+    keep(post('dosa', { total_likes: 7, body: 'Dosa, edited elsewhere' }));
     expect(liked()).toEqual(after);
+    expect(postOf('dosa')!.body).toBe('Dosa, edited elsewhere');
 
     await backend.reply({ status: 422, body: { message: 'Not now' } });
     await running;

@@ -17,13 +17,31 @@ import { postMarks } from './postMarks';
  *     const { data } = await getRequestCall(…);
  *     return data && { items: keep(data.feeds), hasNextPage: data.has_next_page };
  */
+type Field = keyof FeedPost;
+
 let moment = 0;
-/** When a post was last changed here. */
-const changedAt = new Map<string, number>();
+/** When the fields of a post were last changed here. */
+const changedAt = new Map<string, Partial<Record<Field, number>>>();
 /** Changes on their way to the backend. */
-const holds = new Set<{ slug: string }>();
-const isHeld = (slug: string) => [...holds].some((hold) => hold.slug === slug);
+const holds = new Set<{ slug: string; fields: readonly Field[] }>();
 const removed = new Set<string>();
+
+function noteChange(slug: string, fields: readonly Field[]): void {
+  moment += 1;
+  const now = Object.fromEntries(fields.map((field) => [field, moment]));
+  changedAt.set(slug, { ...changedAt.get(slug), ...now });
+}
+
+/** What was changed here since a moment, or is being changed. */
+function changesSince(asked: number, post: FeedPost): Partial<FeedPost> {
+  const changed = changedAt.get(post.slug);
+  const held = [...holds].flatMap(({ slug, fields }) => (slug === post.slug ? fields : []));
+  return Object.fromEntries(
+    Object.entries(post).filter(
+      ([field]) => held.includes(field as Field) || (changed?.[field as Field] ?? 0) > asked,
+    ),
+  );
+}
 
 export const usePost = (slug: string): FeedPost | undefined =>
   useAppSelector(({ postReducer }) => postReducer[slug]);
@@ -39,7 +57,8 @@ export const postOf = (slug: string): FeedPost | undefined => store.getState().p
 
 /**
  * Called before posts are asked for; what comes back keeps those that arrive and answers with their
- * slugs. What the person changed meanwhile stays as changed, and what was deleted stays away.
+ * slugs. What the person changed meanwhile stays as changed, field by field, and what was deleted stays
+ * away.
  */
 export function expectPosts(): (arrived: readonly FeedPost[]) => string[] {
   const asked = ++moment;
@@ -49,11 +68,20 @@ export function expectPosts(): (arrived: readonly FeedPost[]) => string[] {
     const posts = arrived.filter(({ slug }) => !removed.has(slug));
     const known = store.getState().postReducer;
     const merged = posts.map((post) => {
-      const isNewerHere = isHeld(post.slug) || (changedAt.get(post.slug) ?? 0) > asked;
-      return isNewerHere ? { ...post, ...known[post.slug] } : { ...known[post.slug], ...post };
+      const before = known[post.slug];
+      return before ? { ...before, ...post, ...changesSince(asked, before) } : post;
     });
     store.dispatch(putPosts(Object.fromEntries(merged.map((post) => [post.slug, post]))));
     return posts.map(({ slug }) => slug);
+  };
+}
+
+/** The same for a post that is about to be saved: whatever was asked for before its reply is older. */
+export function expectSaved(): (saved: FeedPost) => void {
+  const keep = expectPosts();
+  return (saved) => {
+    keep([saved]);
+    noteChange(saved.slug, Object.keys(saved) as Field[]);
   };
 }
 
@@ -64,18 +92,18 @@ export function changePost(
 ): void {
   const post = postOf(slug);
   if (!post) return;
-  changedAt.set(slug, ++moment);
   const changes = typeof change === 'function' ? change(post) : change;
+  noteChange(slug, Object.keys(changes) as Field[]);
   store.dispatch(putPosts({ [slug]: { ...post, ...changes } }));
 }
 
-/** Until the returned function is called, no reply may undo what the person just changed. */
-export function holdPost(slug: string): () => void {
-  const hold = { slug };
+/** Until the returned function is called, no reply may undo what the person just changed of a post. */
+export function holdPost(slug: string, fields: readonly Field[]): () => void {
+  const hold = { slug, fields };
   holds.add(hold);
   return () => {
     holds.delete(hold);
-    changedAt.set(slug, ++moment);
+    noteChange(slug, fields);
   };
 }
 

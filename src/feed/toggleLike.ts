@@ -8,10 +8,12 @@ import { checkPost } from './fetchPost';
 import { changePost, holdPost, postOf } from './postRecords';
 import { updateLikeCountLabel } from './updateLikeCountLabel';
 
-type LikeState = Pick<
-  FeedPost,
-  'liked_by_user' | 'total_likes' | 'user_likes_to_show_on_feed_post_image'
->;
+const LIKE_FIELDS = [
+  'liked_by_user',
+  'total_likes',
+  'user_likes_to_show_on_feed_post_image',
+] as const;
+type LikeState = Pick<FeedPost, (typeof LIKE_FIELDS)[number]>;
 
 interface Handlers {
   /** Questions are liked under their own path on their page. */
@@ -68,7 +70,7 @@ export async function toggleLike(slug: string, handlers: Handlers = {}): Promise
     return;
   }
 
-  const release = holdPost(slug);
+  const release = holdPost(slug, LIKE_FIELDS);
   const like: Running = { confirmed: likeStateOf(post) };
   likes.set(slug, like);
   changePost(slug, { ...flipped(post), show_pulse_like: false });

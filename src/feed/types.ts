@@ -1,5 +1,6 @@
 import type { FeedPost, PostType, RecommendedRestaurant } from '@/core/store/socialTypes';
 import type { Id } from '@/core/store/types';
+import type { PressedName } from '@/core/text/mentions';
 
 /** What the feed is narrowed to. */
 export interface FeedFilters {
@@ -31,7 +32,7 @@ export interface PostActions {
   openAuthor(post: FeedPost): void;
   openLikers(post: FeedPost, index: number): void;
   /** A restaurant or "#tag" that the text names. */
-  pressName(post: FeedPost, name: string): void;
+  pressName(post: FeedPost, name: PressedName): void;
   /** A card of a restaurant below a question or list; its position counts from 0. */
   openRestaurant(post: FeedPost, restaurant: PostRestaurant, position: number): void;
   vote(post: FeedPost, restaurant: RecommendedRestaurant): void;

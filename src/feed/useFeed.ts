@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 
 import { usePagedList } from '@/core/paging/usePagedList';
@@ -9,8 +9,8 @@ import { eventBus } from '@/core/util/eventBus';
 import { within } from '@/platform/within';
 
 import { fetchFeedPage, type FeedEntry } from './feedPage';
-import { postOf } from './postRecords';
 import type { FeedFilters } from './types';
+import { startingWith, useNewPosts } from './useNewPosts';
 import { reportViewedPosts } from './viewedPosts';
 
 /** Several choices in a row are one change. */
@@ -23,11 +23,6 @@ const UNFILTERED: FeedFilters = { sort_by: 'recommended', tagNames: [] };
 
 export const keyOfEntry = (entry: FeedEntry): string =>
   typeof entry === 'string' ? entry : `curated ${entry.id}`;
-
-const startingWith = (first: string, entries: readonly FeedEntry[]): FeedEntry[] => [
-  first,
-  ...entries.filter((entry) => entry !== first),
-];
 
 /**
  * The feed of the active location, page by page. Its filters and place make up the `query`: a change
@@ -57,25 +52,18 @@ export function useFeed(latestBuzz?: string, onNewPost?: () => void) {
       // A refresh goes without it.
       if (page !== 1 || !latestBuzz || latestBuzz === begunWith.current) return result;
       begunWith.current = latestBuzz;
-      return { ...result, items: startingWith(latestBuzz, result.items) };
+      return { ...result, items: startingWith<FeedEntry>(latestBuzz, result.items) };
     },
   });
 
   const { change, refresh } = list;
-  const showNewPost = useEffectEvent((slug: string) => {
-    const isWanted = type === undefined || postOf(slug)?.post_type === type;
-    if (!isWanted) return;
+  useNewPosts(({ slug, post_type }) => {
+    if (type !== undefined && type !== post_type) return;
     onNewPost?.();
-    change((entries) => startingWith(slug, entries));
+    change((entries) => startingWith<FeedEntry>(slug, entries));
   });
-  useEffect(() => {
-    const endings = [
-      eventBus.on(EVENT_KEYS.POST_CREATED, (slug) => showNewPost(slug)),
-      // A list has changed, which may be among the posts.
-      eventBus.on(EVENT_KEYS.UNSAVE_RESTAURANT, () => void refresh()),
-    ];
-    return () => endings.forEach((end) => end());
-  }, [refresh]);
+  // A list has changed, which may be among the posts.
+  useEffect(() => eventBus.on(EVENT_KEYS.UNSAVE_RESTAURANT, () => void refresh()), [refresh]);
 
   /** Without posts that were deleted since they came. */
   const items = useAppSelector(

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import type { FeedPost, ListDraft } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 
-import { draftOfList, findRestaurant, newDraft, type RestaurantRef } from './draftRules';
+import { draftOfList, newDraft } from './draftRules';
 
 /**
  * The lists that are being made or edited. Screens keep no copies: they draw `useListDraft(slug)` and
@@ -30,16 +30,14 @@ export const beginList = (name: string): void => putDraft(newDraft(name));
 /** Starts from the list as it is saved: what an earlier visit left unsaved is gone. */
 export const editList = (list: FeedPost): void => putDraft(draftOfList(list));
 
-export const useListDraft = (slug = NEW): ListDraft =>
-  useAppSelector(({ feedReducer }) => feedReducer.reastaurantItems[slug]) ?? nothing;
+/** One fact about a draft: what shows it is drawn anew only when that changes. */
+export const useFromDraft = <Fact>(
+  slug: string | undefined,
+  read: (draft: ListDraft) => Fact,
+): Fact =>
+  useAppSelector(({ feedReducer }) => read(feedReducer.reastaurantItems[slug ?? NEW] ?? nothing));
 
-/** Whether the draft holds this restaurant: rows draw themselves anew only when that changes. */
-export const useIsInDraft = (slug: string | undefined, row: RestaurantRef): boolean =>
-  useAppSelector(
-    ({ feedReducer }) =>
-      findRestaurant((feedReducer.reastaurantItems[slug ?? NEW] ?? nothing).restaurants, row) !==
-      undefined,
-  );
+export const useListDraft = (slug?: string): ListDraft => useFromDraft(slug, (draft) => draft);
 
 /** For what happens once, such as a press. What is drawn uses the hook. */
 export const listDraft = (slug = NEW): ListDraft => drafts()[slug] ?? nothing;

@@ -12,15 +12,10 @@ const tagsToSend = (tags: readonly string[]): string[] => {
   return named.length > 0 ? named : [''];
 };
 
-export const newDraft = (name: string): ListDraft => ({
-  body: name.trim(),
-  description: '',
-  tag_names: tagsToSend([]),
-  is_public: false,
-  restaurants: [],
-  begunWith: [],
-  otherMentions: {},
-});
+export function newDraft(name: string): ListDraft {
+  const content = { body: name.trim(), description: '', is_public: false, restaurants: [] };
+  return { ...content, begunWith: content, tag_names: tagsToSend([]), otherMentions: {} };
+}
 
 export function draftOfList(list: FeedPost): ListDraft {
   const { Restaurant = {}, ...otherMentions } = list.list_mentions ?? {};
@@ -28,18 +23,10 @@ export function draftOfList(list: FeedPost): ListDraft {
     const entry = sent as DraftRestaurant['entry'];
     return { key, entry, ...(entry.place_id ? { placeId: String(entry.place_id) } : {}) };
   });
-  return {
-    slug: list.slug,
-    body: list.body,
-    description: list.description ?? '',
-    lat: list.lat,
-    lon: list.lon,
-    tag_names: tagsToSend(list.tag_names),
-    is_public: list.is_public ?? false,
-    restaurants,
-    begunWith: restaurants,
-    otherMentions,
-  };
+  const { slug, body, description = '', is_public = false, lat, lon } = list;
+  const content = { body, description, is_public, restaurants };
+  const tag_names = tagsToSend(list.tag_names);
+  return { ...content, begunWith: content, slug, lat, lon, tag_names, otherMentions };
 }
 
 /** A restaurant by its own id, a place of the map service by that, or something that has both. */
@@ -78,7 +65,7 @@ export function withRestaurant(draft: ListDraft, row: ListSearchRestaurant): Lis
   if (findRestaurant(draft.restaurants, row) || (id === undefined && placeId === undefined)) {
     return draft;
   }
-  const earlier = findRestaurant(draft.begunWith, row);
+  const earlier = findRestaurant(draft.begunWith.restaurants, row);
   if (earlier) return { ...draft, restaurants: [...draft.restaurants, earlier] };
   const entry = {
     ...shown,
@@ -128,15 +115,33 @@ export function withChangesOf(saved: ListDraft, draft: ListDraft): ListDraft {
   const isIn = (all: readonly DraftRestaurant[], { key }: DraftRestaurant) =>
     all.some((one) => one.key === key);
   const { restaurants, begunWith } = draft;
-  const kept = saved.restaurants.filter((one) => isIn(restaurants, one) || !isIn(begunWith, one));
-  const added = restaurants.filter((one) => !isIn(begunWith, one) && !isIn(kept, one));
+  const wasIn = (one: DraftRestaurant) => isIn(begunWith.restaurants, one);
+  const kept = saved.restaurants.filter((one) => isIn(restaurants, one) || !wasIn(one));
+  const added = restaurants.filter((one) => !wasIn(one) && !isIn(kept, one));
   return { ...saved, restaurants: [...kept, ...added] };
 }
 
+/** The saved list with what its owner has said about it since the draft began. */
+export function withSettingsOf(saved: ListDraft, draft: ListDraft): ListDraft {
+  const { body, description, is_public, isVisibilityChosen, begunWith } = draft;
+  return {
+    ...saved,
+    ...(body !== begunWith.body && { body }),
+    ...(description !== begunWith.description && { description }),
+    ...(isVisibilityChosen && { is_public }),
+  };
+}
+
+export const hasOtherSettings = ({ begunWith, ...draft }: ListDraft): boolean =>
+  (['body', 'description', 'is_public'] as const).some(
+    (field) => draft[field] !== begunWith[field],
+  );
+
 /** Whether restaurants were put in or taken out since the draft began. */
-export const hasOtherRestaurants = ({ restaurants, begunWith }: ListDraft): boolean =>
-  restaurants.length !== begunWith.length ||
-  restaurants.some(({ key }) => !begunWith.some((earlier) => earlier.key === key));
+export function hasOtherRestaurants({ restaurants, begunWith }: ListDraft): boolean {
+  const earlier = new Set(begunWith.restaurants.map(({ key }) => key));
+  return restaurants.length !== earlier.size || restaurants.some(({ key }) => !earlier.has(key));
+}
 
 /** Whether a place still waits for its restaurant: the list can't be saved before. */
 export const isDraftWaiting = ({ restaurants }: ListDraft): boolean => restaurants.some(isWaiting);

@@ -3,15 +3,16 @@ import { readFeedPost } from '@/core/store/socialTypes';
 import { EVENT_KEYS } from '@/core/tables/enums';
 import { eventBus } from '@/core/util/eventBus';
 import { expectPosts, losePost, postOf } from '@/feed/postRecords';
+import { toggleLike } from '@/feed/toggleLike';
 
-import { bodyOfDraft, withoutRestaurant } from './draftRules';
+import { bodyOfDraft, draftOfList, withoutRestaurant } from './draftRules';
 import type { ListPostBody } from './types';
 import { updateList, whyUnsaved } from './updateList';
 
 const entry = (id: number) => ({ id, name: `No. ${id}`, merchant_id: 1000 + id, odd: true });
 const stored = { id: 5, slug: 'best/buns', post_type: 'list', body: 'Best buns' };
 const remove = (key: string) =>
-  updateList('best/buns', (saved) => bodyOfDraft(withoutRestaurant(saved, key)));
+  updateList('best/buns', (saved) => bodyOfDraft(withoutRestaurant(draftOfList(saved), key)));
 
 test('changes that overlap all last, also those of another device, and moves are told', async () => {
   const restaurants = (...ids: number[]) => ({
@@ -35,6 +36,33 @@ test('changes that overlap all last, also those of another device, and moves are
   expect(postOf('best/buns')!.list_mentions).toEqual(restaurants(2, 4));
   expect(told.mock.calls).toEqual([1001, 1003].map((id) => [{ data: [{ id, is_saved: false }] }]));
   stop();
+});
+
+test('a list takes over all else while it is being liked, and its own reply leaves the like', async () => {
+  expectPosts()([readFeedPost(stored)!]);
+  const held: ((answer: Answer) => void)[] = [];
+  answerRequests(({ method, path }) => {
+    if (path.endsWith('/like')) return new Promise((resolve) => held.push(resolve));
+    const since = {
+      ...stored,
+      body: 'Better buns',
+      mentions_data: { Restaurant: { 4: entry(4) } },
+    };
+    return { status: 200, body: method === 'put' ? { ...since, description: 'New' } : since };
+  });
+  const liking = toggleLike('best/buns');
+  await updateList('best/buns', (saved) => {
+    expect(saved).toMatchObject({ body: 'Better buns', list_mentions: { Restaurant: { 4: {} } } });
+    return { ...bodyOfDraft(draftOfList(saved)), description: 'New' };
+  });
+  expect(postOf('best/buns')).toMatchObject({
+    liked_by_user: 1,
+    total_likes: 1,
+    description: 'New',
+  });
+  held[0]!({ status: 200, body: {} });
+  await liking;
+  expect(postOf('best/buns')!.liked_by_user).toBe(1);
 });
 
 test.each<[Answer, string]>([

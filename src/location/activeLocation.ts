@@ -1,5 +1,6 @@
 import { CTLocationUpdate } from '@/core/analytics/profiles';
 import { globalSession } from '@/core/session/globalSession';
+import { keepForReturn } from '@/core/session/person';
 import { sessionNumber } from '@/core/session/sessionEnd';
 import {
   setActiveLocation,
@@ -65,6 +66,8 @@ const occasions = {
   },
   /** The saved address in use was moved or deleted in the address book. */
   followed: { isStored: true, isMirrored: true, isSelected: true },
+  /** The person has signed in again and finds it as it was. */
+  returned: { isStored: true, isMirrored: true, isSelected: true, isChoice: true },
   /** The listing found out whether the place is served. */
   corrected: { isStored: true },
 } satisfies Record<string, Effects>;
@@ -72,6 +75,18 @@ const occasions = {
 export type Occasion = keyof typeof occasions;
 
 let choices = 0;
+
+// Whoever signs in again after a refused token finds their place, unless they have chosen another since.
+keepForReturn(() => {
+  const [place] = store.getState().addressReducer.activeLocation;
+  const { isLocationConfirmedByUser: isConfirmed } = store.getState().addressReducer;
+  const choice = choices;
+  return () => {
+    if (!place || choice !== choices) return;
+    changeActiveLocation(place, 'returned');
+    store.dispatch(setIsLocationConfirmedByUser(isConfirmed));
+  };
+});
 
 /**
  * The one way to change where the app orders for. `onlyNow` holds what is true of the place in

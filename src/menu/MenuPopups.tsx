@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 
 import { AutoRemove } from '@/cart/page/AutoRemove';
+import { forgetRemovals, useRemovals } from '@/cart/removals';
 import { afterInteractions } from '@/core/afterInteractions';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { setAutoChangedOutlet } from '@/core/store/cartSlice';
@@ -36,11 +37,11 @@ export function MenuPopups({ navigation, visit, state, front, open }: Props): Re
     suggestion,
     isScheduling,
     isTouring,
-    cleaned,
     broken,
   } = state;
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  const removed = useRemovals();
   const moved = useAppSelector(({ cartReducer }) => cartReducer.autoChangedOutlet);
   const addresses = useAppSelector(({ addressReducer }) => addressReducer.serviceableAddressList);
   // Nothing opens over another screen, or before there is a menu to order from: it waits.
@@ -54,9 +55,7 @@ export function MenuPopups({ navigation, visit, state, front, open }: Props): Re
       />
     );
   }
-  if (cleaned) {
-    return <AutoRemove visible data={cleaned} onClose={() => visit.tellOfRemovals(null)} />;
-  }
+  if (removed) return <AutoRemove names={removed} onClose={forgetRemovals} />;
   if (isScheduling) {
     return (
       <ScheduleOrder

@@ -89,15 +89,15 @@ export async function isSlotGone(
 const TOUR_KEY = 'servicibility_coachmark_showed';
 
 /**
- * Whether the outlet serves the active place. Resolves to another outlet that does, or to "explain"
- * the first time that nobody delivers.
+ * Whether the outlet serves the active place. Resolves to another outlet that does, to "explain" the
+ * first time that nobody delivers, and to "unknown" without an answer.
  */
 export async function checkOutlet(
   { merchantId, mode, signal }: At,
   restaurant: MerchantDetail | undefined,
   /** Outlets that didn't serve the place either: nobody is sent back and forth. */
   unable: ReadonlySet<number>,
-): Promise<number | 'explain' | null> {
+): Promise<number | 'explain' | 'unknown' | null> {
   const answer = await checkServiceability(
     {
       merchantId,
@@ -107,7 +107,8 @@ export async function checkOutlet(
     },
     { signal },
   );
-  if (!answer || signal.aborted) return null;
+  if (signal.aborted) return null;
+  if (!answer) return 'unknown';
 
   const { is_serviceable: isServed, nearest_serviceable_outlet: nearest } = answer;
   if (!isServed && nearest && nearest !== merchantId && !unable.has(nearest)) {

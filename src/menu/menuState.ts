@@ -29,10 +29,10 @@ export interface MenuState {
   broken: { at: 'outlet' | 'menu'; isServerError: boolean; isGone: boolean } | null;
   isRetrying: boolean;
   isScheduling: boolean;
+  /** Nobody could say whether the outlet serves the place: without that it may have no dish to add. */
+  isUnchecked: boolean;
   /** The tour that explains what to do when nobody delivers now. */
   isTouring: boolean;
-  /** The cart whose sold-out dishes have just been taken out. */
-  cleaned: CartInfo | null;
 }
 
 export const newMenu = (merchantId: number): MenuState => ({
@@ -50,8 +50,8 @@ export const newMenu = (merchantId: number): MenuState => ({
   broken: null,
   isRetrying: false,
   isScheduling: false,
+  isUnchecked: false,
   isTouring: false,
-  cleaned: null,
 });
 
 /** The slot that a cart has, as the menu keeps it. */

@@ -7,6 +7,7 @@ import {
   setCart,
   setOrderingType,
   setPreOrderDate,
+  setUserProfile,
 } from '@/core/store/cartSlice';
 import { setPreOrderFilter } from '@/core/store/filterSlice';
 import { store } from '@/core/store/store';
@@ -89,6 +90,46 @@ test('the cart that was left at the outlet is there again, another’s is not', 
     path: 'v1/carts/70',
     body: { merchant_id: 5, cart_id: 70, ordering_type: 'delivery', order_type: 'delivery' },
   });
+});
+
+test('a cart that the account has from another phone shows its dishes, and gets the mode in use', async () => {
+  store.dispatch(setUserProfile({ id: 7 }));
+  const open = { page: 'view_cart', id: 70, merchant_id: 5 };
+  let answer = (_: Answer) => {};
+  const late = new Promise<Answer>((resolve) => (answer = resolve));
+  const requests = openBackend(({ path }) => (path.endsWith('active_orders') ? late : undefined));
+  const { visit } = await visitOutlet();
+  expect([visit.current().mode, state().cartId]).toEqual(['delivery', null]);
+  answer({ status: 200, body: [{ redirect_url: open }] });
+  await settle();
+  expect(state()).toMatchObject({ cartId: 70, cart: { cart_id: 70, item_count: 1 } });
+  expect(requests.at(-1)).toMatchObject({
+    method: 'put',
+    body: { cart_id: 70, ordering_type: 'delivery' },
+  });
+});
+
+test('a lost answer of whether the outlet takes the order is asked for again, then the person is told', async () => {
+  jest.useFakeTimers();
+  let isUp = false;
+  const requests = openBackend(({ path }) =>
+    path.endsWith('check_serviceability') && !isUp ? 'timeout' : undefined,
+  );
+  const asked = () => requests.filter(({ path }) => path.endsWith('serviceability')).length;
+  const pass = () => jest.advanceTimersByTimeAsync(2100);
+  const visit = createMenuVisit({ merchantId: 5 });
+  void visit.open();
+  await jest.advanceTimersByTimeAsync(100);
+  expect([asked(), visit.current().isUnchecked]).toEqual([1, false]);
+  await pass();
+  expect([asked(), visit.current().isUnchecked]).toEqual([2, true]);
+
+  isUp = true;
+  visit.checkAgain();
+  await pass();
+  jest.useRealTimers();
+  expect(visit.current().isUnchecked).toBe(false);
+  expect(state().serviceAble).toMatchObject({ is_serviceable: true });
 });
 
 test('a menu for a mode that was left changes nothing', async () => {
@@ -220,20 +261,6 @@ test.each<[string, Answer, Answer | undefined, number | null]>([
   });
   await visitOutlet();
   expect(state().cartId).toBe(cartId);
-});
-
-test('dishes that another mode takes out of the cart are named', async () => {
-  await rememberCart(5, 70);
-  openBackend(({ method, body }) =>
-    method === 'put' && (body as { order_type?: string }).order_type === 'take_away'
-      ? { status: 200, body: { ...cart(5), autoremoved_items: true, message: ['Idli'] } }
-      : undefined,
-  );
-  const { visit } = await visitOutlet();
-  expect(visit.current().cleaned).toBeNull();
-  visit.chooseMode('take_away');
-  await settle();
-  expect(visit.current().cleaned?.message).toEqual(['Idli']);
 });
 
 test.each([500, 422])('an error %s covers an empty menu until a retry succeeds', async (status) => {

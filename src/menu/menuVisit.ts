@@ -1,4 +1,4 @@
-import type { CartInfo } from '@/cart/cartTypes';
+import { findAccountCart } from '@/cart/accountCart';
 import { presentOrder, takeCart, untilCartChanges } from '@/cart/changeCart';
 import { fetchOutlet } from '@/cart/fetchOutlet';
 import { updateCart } from '@/cart/updateCart';
@@ -15,16 +15,19 @@ import {
   setMenuItems,
   setOrderingType,
   setPreOrderDate,
+  setServiceAble,
 } from '@/core/store/cartSlice';
 import { setPreOrderFilter } from '@/core/store/filterSlice';
 import { store } from '@/core/store/store';
 import type { OrderingType, PreOrderSelection } from '@/core/store/types';
 import { findEarlierPayment } from '@/payment/findEarlierPayment';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { wait } from '@/platform/wait';
 import { createWatched } from '@/platform/watched';
+import { within } from '@/platform/within';
 
 import { fetchMenu, fetchPreviousOrder } from './api';
-import { checkOutlet, findBetterOutlets, findSlotOfHome, isSlotGone } from './menuChecks';
+import { checkOutlet, findBetterOutlets, findSlotOfHome, isSlotGone, type At } from './menuChecks';
 import { newMenu, slotOfCart, slotQuery, type MenuState } from './menuState';
 import { isScheduled } from './modes/orderability';
 
@@ -32,6 +35,7 @@ const SERVER_ERROR = 500;
 const NOT_FOUND = 404;
 /** The pop-up has left the screen by then. */
 const SLOT_AFTER_MS = 1000;
+const MOMENT_MS = 2000;
 
 type Params = Pick<
   RouteParams['RestaurantsDetails'],
@@ -60,6 +64,8 @@ export function createMenuVisit(params: Params) {
   const unable = new Set<number>();
   /** The better outlet that the person didn't want. */
   let declined: number | undefined;
+  /** Asks once more whether the outlet serves the place, for the mode in use. */
+  let checkAgain = async (): Promise<void> => undefined;
 
   const put = (change: Partial<MenuState>) => replace({ ...current(), ...change });
 
@@ -96,13 +102,24 @@ export function createMenuVisit(params: Params) {
     // Nobody orders a second time what a payment that was cut off has ordered already.
     void findEarlierPayment({ merchantId, cartId });
 
-    await loadOutlet(signal);
+    const cartKnown = cartId === null ? showAccountCart(signal) : Promise.resolve();
+    await loadOutlet(signal, within(MOMENT_MS, cartKnown, undefined));
     if (signal.aborted || !(await isUserSessionActive())) return;
     const previousOrder = await fetchPreviousOrder(merchantId, signal);
     if (!signal.aborted && previousOrder) put({ previousOrder });
   }
 
-  async function loadOutlet(signal: AbortSignal): Promise<void> {
+  /** Dishes that wait in the account show here, too: from another phone, for one. */
+  async function showAccountCart(signal: AbortSignal): Promise<void> {
+    const cartId = await findAccountCart(current().merchantId);
+    if (signal.aborted || cartId === null || cartState().cartId !== null) return;
+    store.dispatch(setCartId(cartId));
+    const { mode } = current();
+    // One that is chosen later is told to the cart then.
+    if (mode !== '') await updateOpenCart({ ordering_type: mode, order_type: mode });
+  }
+
+  async function loadOutlet(signal: AbortSignal, cartKnown: Promise<void>): Promise<void> {
     const { merchantId } = current();
     const result = await fetchOutlet(merchantId, { closest: asksForClosest, signal });
     if (signal.aborted) return;
@@ -128,7 +145,7 @@ export function createMenuVisit(params: Params) {
     const last = cartState().orderingType;
     const slotKnown = enterMode(modesHere.includes(last) ? last : (modesHere[0] ?? 'delivery'));
     if (restaurant.on_demand) return;
-    void slotKnown.then(() => {
+    void Promise.all([cartKnown, slotKnown]).then(() => {
       const hasSlot = isScheduled(current().slot, cartState().cart);
       if (!signal.aborted && !hasSlot) put({ isScheduling: true });
     });
@@ -160,15 +177,28 @@ export function createMenuVisit(params: Params) {
       const isGone = await isSlotGone(at, chosen);
       if (isGone && !signal.aborted && current().slot === chosen) forgetSlot();
     });
-    void checkOutlet(at, restaurant, unable).then((outcome) => {
-      if (signal.aborted) return;
-      if (outcome === 'explain') put({ isTouring: true });
-      else if (typeof outcome === 'number') {
-        unable.add(merchantId);
-        changeOutlet(outcome);
-      }
-    });
+    checkAgain = () => check(at);
+    void checkAgain();
     return Promise.all([slotFound, updateOpenCart({ ordering_type: mode, order_type: mode })]);
+  }
+
+  /** An answer that got lost is asked for again after a moment. */
+  async function check(at: At): Promise<void> {
+    const ask = () => checkOutlet(at, current().restaurant, unable);
+    put({ isUnchecked: false });
+    let outcome = await ask();
+    if (outcome === 'unknown') {
+      await wait(MOMENT_MS);
+      if (at.signal.aborted) return;
+      outcome = await ask();
+    }
+    if (at.signal.aborted) return;
+    if (outcome === 'unknown') put({ isUnchecked: true });
+    else if (outcome === 'explain') put({ isTouring: true });
+    else if (outcome !== null) {
+      unable.add(at.merchantId);
+      changeOutlet(outcome);
+    }
   }
 
   async function loadMenu({ isForSlot = false } = {}): Promise<void> {
@@ -209,8 +239,6 @@ export function createMenuVisit(params: Params) {
     if (cartState().cartId === null) return;
     const cart = await updateCart(update, 'forget');
     if (!cart || current().merchantId !== merchantId) return;
-    // What was chosen for a slot or a mode may not be had in another one.
-    if (cart.autoremoved_items) put({ cleaned: cart });
     const slot = slotOfCart(cart, merchantId);
     // A slot that was refused is nobody's any more.
     if (slot || 'pre_order_date' in update) put({ slot });
@@ -241,6 +269,7 @@ export function createMenuVisit(params: Params) {
     if (merchantId === 0) return put({ suggestion: 'closed' });
     asksForClosest = false;
     menus.stop();
+    store.dispatch(setServiceAble(null));
     put({ ...newMenu(merchantId), suggestion: 'closed' });
     void open();
   }
@@ -255,6 +284,7 @@ export function createMenuVisit(params: Params) {
       if (mode !== current().mode) void enterMode(mode);
     },
     changeOutlet,
+    checkAgain: () => void checkAgain(),
     putSlotOnCart,
     chooseSlot(slotId: string, dayId: string): void {
       const slot = { strDate: dayId, strTime: { id: slotId } };
@@ -288,9 +318,6 @@ export function createMenuVisit(params: Params) {
       await (current().broken?.at === 'menu' ? loadMenu() : open());
       put({ isRetrying: false });
     },
-    /** Tells of the dishes that a reply says were taken out. */
-    tellOfRemovals: (cart: CartInfo | null) =>
-      put({ cleaned: cart?.autoremoved_items ? cart : null }),
     stop(): void {
       [visits, modes, menus].forEach((turns) => turns.stop());
     },

@@ -1,6 +1,7 @@
 import { fetchCart, postRepeat } from '@/cart/cartRequests';
 import type { CartInfo } from '@/cart/cartTypes';
 import { changeCart, presentOrder } from '@/cart/changeCart';
+import { noteRemovals } from '@/cart/removals';
 import type { Id } from '@/core/store/types';
 
 /**
@@ -12,12 +13,14 @@ export async function repeatOrder(orderId: Id, merchantId?: Id): Promise<CartInf
   let repeated: CartInfo | null = null;
   await changeCart({
     order: isElsewhere ? { ...presentOrder(), merchantId, cartId: null } : undefined,
+    joins: !isElsewhere,
     send: async (order) => {
       const reply = await postRepeat(orderId, isElsewhere ? undefined : order);
       if (!reply.cart) return reply;
       repeated = reply.cart;
       // The menu that opens next reads the whole cart itself.
       if (isElsewhere) return reply;
+      noteRemovals(reply.cart);
       const whole = await fetchCart({ ...order, cartId: reply.cart.cart_id });
       return whole.cart ? whole : reply;
     },

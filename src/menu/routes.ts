@@ -1,12 +1,12 @@
 import type { ScreenTable } from '@/core/navigation/screens';
-import type { Id, OrderingType } from '@/core/store/types';
+import type { Id, MerchantId, OrderingType } from '@/core/store/types';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
     /** The menu of an outlet. */
     RestaurantsDetails: {
-      merchantId: number;
+      merchantId: MerchantId<number>;
       /** What the list that led here was for. The menu itself opens as the person ordered last. */
       orderType?: OrderingType;
       /** The name of what led here, as analytics knows it. */
@@ -27,7 +27,7 @@ declare module '@/core/navigation/routeParams' {
     };
     /** The search for a dish of the outlet whose menu is open. */
     RestaurantItemSearch: {
-      merchantId: number;
+      merchantId: MerchantId<number>;
       orderType: OrderingType;
       /** What the menu is narrowed to: "Vegetarian" … */
       selectedAttributes: readonly string[];

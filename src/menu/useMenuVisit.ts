@@ -66,7 +66,9 @@ export function useMenuVisit({ navigation, route }: ScreenProps<'RestaurantsDeta
   useWhenStale(() => void visit.open(), { isNewOnFocus: true });
   // A phone that wakes up may find its network a moment later.
   useReconnection(() => {
-    if (isFocused && state.isOld && !state.broken) void visit.open();
+    if (!isFocused || state.broken) return;
+    if (state.isOld) void visit.open();
+    else if (state.isUnchecked) visit.checkAgain();
   });
 
   useEffect(() => {

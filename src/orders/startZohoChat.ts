@@ -1,4 +1,4 @@
-import { globalSession } from '@/core/session/globalSession';
+import { viewer } from '@/core/session/viewer';
 import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
 import { supportChat } from '@/platform/services/supportChat';
@@ -13,7 +13,7 @@ interface OrderInQuestion {
  * this message. The team sees who asks, and about which order.
  */
 export function startZohoChat(order: OrderInQuestion | null, message: string): void {
-  const { id, name, country_code, mobile } = globalSession.userObject ?? {};
+  const { id, name, country_code, mobile } = viewer() ?? {};
   if (id && name && country_code && mobile) {
     supportChat.setVisitor({
       name,

@@ -1,5 +1,4 @@
-import { globalSession } from '@/core/session/globalSession';
-import { setStaticUrl } from '@/core/store/cartSlice';
+import { setStaticUrl, setUserProfile } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import { listenToServices } from '@/platform/services/testCalls';
 
@@ -9,7 +8,8 @@ test('support hears who asks about which order; a browser shows another way to i
   Object.assign(HTMLDialogElement.prototype, { showModal: jest.fn(), close: jest.fn() });
   store.dispatch(setStaticUrl({ support_url: 'https://wa.me/910000000000' }));
   const heard = listenToServices();
-  globalSession.userObject = { id: 7, name: 'Asha', country_code: '+91', mobile: '9876543210' };
+  const asha = { id: 7, name: 'Asha', country_code: '+91', mobile: '9876543210' };
+  store.dispatch(setUserProfile(asha));
 
   startZohoChat({ order_id: 71, order_status: 'Delivered' }, 'I need help with my order 71');
 

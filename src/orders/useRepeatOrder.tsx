@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 
-import type { CartInfo } from '@/cart/cartTypes';
 import { AutoRemove } from '@/cart/page/AutoRemove';
+import { forgetRemovals, removedBy } from '@/cart/removals';
 import { setOrderingType } from '@/core/store/cartSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import { repeatOrder } from '@/menu/repeatOrder';
@@ -18,7 +18,7 @@ interface OrderRepeat {
 export function useRepeatOrder(source: string): OrderRepeat {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const [reduced, setReduced] = useState<{ cart: CartInfo; merchantId: number } | null>(null);
+  const [reduced, setReduced] = useState<{ names: string[]; merchantId: number } | null>(null);
 
   const openMenu = (merchantId: number) =>
     navigation.navigate('FoodTab', {
@@ -34,16 +34,17 @@ export function useRepeatOrder(source: string): OrderRepeat {
       if (cart && navigation.isFocused()) {
         // The menu turns the cart to the mode in use: a lunch that was picked up is picked up again.
         if (cart.ordering_type) dispatch(setOrderingType(cart.ordering_type));
-        if (cart.autoremoved_items) setReduced({ cart, merchantId });
+        const names = removedBy(cart);
+        if (names) setReduced({ names, merchantId });
         else openMenu(merchantId);
       }
       return cart !== null;
     },
     notice: reduced && (
       <AutoRemove
-        visible
-        data={reduced.cart}
+        names={reduced.names}
         onClose={() => {
+          forgetRemovals();
           setReduced(null);
           openMenu(reduced.merchantId);
         }}

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { usePopupShown } from '@/core/analytics/usePopupShown';
@@ -9,25 +9,26 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
-import { percentOfWidth } from '@/core/tables/windowShare';
 import { rupees } from '@/core/text/rupees';
-import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { BottomPopup } from '@/ui/popups/BottomPopup';
 import { PopupButton } from '@/ui/popups/PopupButton';
 
+import { failureWords } from './failureWords';
 import { DISH_RAN_OUT } from './paymentTypes';
 
 interface Props {
   errorObj: PaymentError;
-  /** Given when nobody said no and the cart has gone: it is probably paid, and only checked still. */
-  onCheckAgain?: () => void;
+  /** Nothing is left to pay for: its last dish ran out, or it is ordered. */
+  isCartGone: boolean;
+  onCheckAgain: () => void;
+  onSeeOrders: () => void;
   onClose: () => void;
   onRetryPayment: () => void;
 }
 
-/** Why the cart wasn't paid: the payment failed, or the total had changed. */
-export function PaymentFailed({ errorObj, onCheckAgain, onClose, onRetryPayment }: Props) {
-  const { title, description, error_code: code } = errorObj.error;
+/** Why the cart wasn't paid: the payment failed, the total had changed, or nobody knows yet. */
+export function PaymentFailed({ errorObj, isCartGone, ...on }: Props) {
+  const { title, error_code: code } = errorObj.error;
   const { old_cart_amount: before, new_cart_amount: now } = errorObj.error;
 
   useEffect(() => {
@@ -44,22 +45,25 @@ export function PaymentFailed({ errorObj, onCheckAgain, onClose, onRetryPayment 
       Button_source: 'Payment Failed Modal',
       Button_title: strings.btnRetryPayment,
     });
-    onRetryPayment();
+    on.onRetryPayment();
   };
 
-  if (onCheckAgain) {
-    return (
-      <BottomPopup heading={strings.lblPaymentInProcess} onClose={onClose}>
-        <Text style={styles.text}>{strings.lblPaymentAwaitingConfirmation}</Text>
-        <PopupButton label={strings.btnVerifyPayment} onPress={onCheckAgain} />
-      </BottomPopup>
-    );
+  const isNewTotal = title !== undefined && now !== undefined;
+  /** What there is to do, and its name. */
+  function way(): { label: string; onPress: () => void } {
+    const { state } = errorObj;
+    if (state === 'undecided') return { label: strings.btnVerifyPayment, onPress: on.onCheckAgain };
+    const isOrdered = isCartGone && state === 'unordered';
+    if (state === 'unsure' || isOrdered) return { label: 'SEE MY ORDERS', onPress: on.onSeeOrders };
+    if (isCartGone) return { label: strings.btnOkayGotIt, onPress: on.onClose };
+    if (isNewTotal) return { label: `${strings.lblPay} ${rupees(now)}`, onPress: retry };
+    return { label: state === 'unordered' ? 'TRY AGAIN' : strings.btnRetryPayment, onPress: retry };
   }
 
   const namesAmounts = title !== undefined && code !== DISH_RAN_OUT;
-  const isNewTotal = title !== undefined && now !== undefined;
+  const { heading, text } = failureWords(errorObj);
   return (
-    <BottomPopup heading={title ?? strings.lblPaymentFailed} onClose={onClose}>
+    <BottomPopup heading={heading} onClose={on.onClose}>
       {namesAmounts ? (
         <Text style={styles.text}>
           {'Your cart total has been updated from '}
@@ -69,22 +73,15 @@ export function PaymentFailed({ errorObj, onCheckAgain, onClose, onRetryPayment 
           {' as the price for some items has changed.'}
         </Text>
       ) : (
-        <Text style={[styles.text, styles.error]}>{description ?? strings.lblSomethingWent}</Text>
+        <Text style={[styles.text, errorObj.state === undefined && styles.error]}>{text}</Text>
       )}
-      <View style={styles.button}>
-        <PrimaryButton
-          label={isNewTotal ? `${strings.lblPay} ${rupees(now)}` : strings.btnRetryPayment}
-          width={percentOfWidth(86)}
-          onPress={retry}
-        />
-      </View>
+      <PopupButton {...way()} />
     </BottomPopup>
   );
 }
 
 const styles = StyleSheet.create({
-  text: { ...textStyles.body, paddingVertical: fontRatio(16), color: colorPalette.darkBlack },
+  text: { ...textStyles.body, paddingTop: fontRatio(16), color: colorPalette.darkBlack },
   amount: { fontFamily: fontFamilies.secondarySemiBold },
   error: { color: colorPalette.meatRed },
-  button: { alignItems: 'center' },
 });

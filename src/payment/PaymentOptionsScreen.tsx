@@ -36,7 +36,7 @@ import { WaitPopup } from './waiting/WaitPopup';
 export default function PaymentOptions(props: ScreenProps<'PaymentOptions'>) {
   const { navigation } = props;
   const { run, stage, proceedToPaymentPress, payWithApp, giveUp } = usePayment(props);
-  const { isLoading, installed, remembered } = usePaymentMethods((reason) => void giveUp(reason));
+  const { isLoading, installed, remembered } = usePaymentMethods((why) => void giveUp(why));
   const { selection, downtime } = useSelection();
   const [form, setForm] = useState<'card' | 'upi' | SavedPaymentMethod | null>(null);
   const cart = useAppSelector(({ cartReducer }) => cartReducer.cart);
@@ -84,7 +84,7 @@ export default function PaymentOptions(props: ScreenProps<'PaymentOptions'>) {
       <PaymentFooter
         label={isCash ? 'PLACE ORDER' : `${strings.btnProceedPay} ${rupees(cart.gross_amount)}`}
         disabled={!selection.method || isEntryDown(downtime, selection) || stage.step !== 'ready'}
-        onPress={() => void proceedToPaymentPress(cart.gross_amount)}
+        onPress={() => void proceedToPaymentPress(cart)}
       />
 
       {form === 'card' && <AddCard onClose={closeForm} onContinue={choose} />}

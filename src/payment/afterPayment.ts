@@ -10,8 +10,9 @@ import { keyValueStore } from '@/platform/keyValueStore';
 
 import type { PaidCart } from './api';
 import { isOpenCart } from './isOpenCart';
+import { takePurchase, type Purchase } from './keptPayments';
+import { forgetNotes } from './paidElsewhere';
 import type { VerifyPaymentPayload } from './paymentTypes';
-import { takePurchase, type Purchase } from './unansweredPayments';
 
 interface PaidOrder {
   payload: VerifyPaymentPayload;
@@ -69,7 +70,8 @@ async function reportOrder({ payload, result }: PaidOrder, purchase: Purchase): 
 export async function afterPayment(cart: PaidCart, order: PaidOrder): Promise<boolean> {
   // The number and the CVV of a card have done their duty.
   if (isOpenCart(cart)) await attempt(() => store.dispatch(setSelectedPaymentMethod(null)));
-  const purchase = await takePurchase(cart);
+  forgetNotes(cart);
+  const purchase = await takePurchase(cart, order.payload, order.result.order_id);
   if (purchase) await reportOrder(order, purchase);
   if (cart.cartId !== null) await forgetCart(cart.merchantId, cart.cartId);
   return purchase !== null;

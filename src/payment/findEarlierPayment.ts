@@ -1,30 +1,50 @@
 import { afterPayment } from './afterPayment';
 import type { PaidCart } from './api';
+import { keptPayments } from './keptPayments';
+import { findPaidElsewhere } from './paidElsewhere';
+import type { PaymentOutcome } from './paymentOutcome';
 import { paymentWorld } from './paymentWorld';
 import { settlePayment, type Asked, type PaymentWorld } from './settlePayment';
+import { dishesShown } from './shownOrder';
 import { tellOfOrder } from './tellOfOrder';
-import { paidPayment, unansweredPayment } from './unansweredPayments';
 
 interface Options extends Pick<Asked, 'onPending'> {
-  /** The backend refused the cart, or no longer has it. */
+  /** The backend refused the cart, or no longer has it: another device or tab may have paid for it. */
   isRefused?: boolean;
   world?: PaymentWorld;
 }
 
-/**
- * Asks about a payment of the cart that was cut off, until its end is known; without one it asks
- * nothing. The person then hears of a paid order wherever they are. Resolves to whether it is paid. For
- * a refused cart a payment in another tab counts too.
- */
-export async function findEarlierPayment(
+async function findOut(
   cart: PaidCart,
-  { isRefused = false, onPending, world = paymentWorld }: Options = {},
-): Promise<boolean> {
-  const payload = (await unansweredPayment(cart)) ?? (isRefused ? await paidPayment(cart) : null);
-  if (!payload) return false;
-  const outcome = await settlePayment(world, cart, payload, { isEarlier: true, onPending });
-  if (outcome.kind !== 'paid') return false;
-  const isNews = await afterPayment(cart, outcome);
-  tellOfOrder(cart, outcome.result, isNews);
-  return true;
+  { isRefused = false, onPending, world = paymentWorld }: Options,
+): Promise<PaymentOutcome | null> {
+  // Before the page forgets them.
+  const dishes = dishesShown(cart.cartId);
+  const { online, cash } = await keptPayments(cart);
+  let last: PaymentOutcome | null = null;
+  for (const payment of [cash, online]) {
+    if (!payment) continue;
+    last = await settlePayment(world, payment, { isLater: true, onPending });
+    if (last.kind === 'paid') return last;
+  }
+  return (isRefused ? await findPaidElsewhere(world, cart, dishes) : null) ?? last;
 }
+
+/**
+ * Finds out what became of the payments of a cart whose end nobody knows: nothing is paid or ordered by
+ * asking. The person hears of an order wherever they are. Null when there is nothing to find out.
+ */
+export async function askAboutPayment(
+  cart: PaidCart,
+  options: Options = {},
+): Promise<PaymentOutcome | null> {
+  const outcome = await findOut(cart, options);
+  if (outcome?.kind === 'paid') {
+    tellOfOrder(cart, outcome.result, await afterPayment(cart, outcome));
+  }
+  return outcome;
+}
+
+/** The same, for who only wants to know whether the cart is paid. */
+export const findEarlierPayment = async (cart: PaidCart, options?: Options): Promise<boolean> =>
+  (await askAboutPayment(cart, options))?.kind === 'paid';

@@ -1,29 +1,52 @@
+import { store } from '@/core/store/store';
+
 import type { PaidCart } from './api';
 import type { PaymentOrder } from './paymentTypes';
+import type { PaymentWorld } from './settlePayment';
 
-/** The total that somebody was told last in place of the one on their page. */
-let told: { cartId: PaidCart['cartId']; total: number } | undefined;
-
-interface Shown extends Pick<PaidCart, 'cartId'> {
-  /** What the cart page showed. */
+interface Shown extends PaidCart {
+  /** What the page showed. */
   amount: number | undefined;
   isCash: boolean;
 }
 
-/**
- * What an order comes to when the person hasn't been told so: another tab or phone has changed the cart
- * since their page showed it. The gateway counts in paise; for cash nobody says, and it is in whole
- * rupees. Who goes on after they were told has agreed.
- */
-export function newTotal(
-  { cartId, amount: shown, isCash }: Shown,
-  order: Pick<PaymentOrder, 'amount'>,
-): number | undefined {
-  const amount = Number(order.amount ?? NaN);
-  if (shown === undefined || Number.isNaN(amount)) return undefined;
-  const total = isCash && amount < shown * 10 ? amount : amount / 100;
-  const isTold = told?.cartId === cartId && told.total === total;
-  if (Math.abs(total - shown) < 1 || isTold) return undefined;
+/** The total that somebody was told last, until their page has shown another than it did then. */
+let told: { cartId: PaidCart['cartId']; total: number } | undefined;
+let stopWatching = () => {};
+
+function remember(cartId: PaidCart['cartId'], total: number): void {
+  const onPage = () => store.getState().cartReducer.cart.gross_amount;
+  const before = onPage();
+  stopWatching();
   told = { cartId, total };
+  stopWatching = store.subscribe(() => {
+    if (onPage() === before) return;
+    told = undefined;
+    stopWatching();
+  });
+}
+
+const isNear = (a: number, b: number): boolean => Math.abs(a - b) < 1;
+
+/**
+ * What an order comes to when the page has shown otherwise: another tab or phone has changed the cart since.
+ * The gateway counts in paise. For cash nobody says whether it is paise or rupees: what fits the page in
+ * neither is another total, which the cart itself has to name. Who goes on after they were told has agreed.
+ */
+export async function newTotal(
+  world: Pick<PaymentWorld, 'fetchTotal'>,
+  { amount: shown, isCash, ...cart }: Shown,
+  order: Pick<PaymentOrder, 'amount'>,
+): Promise<number | 'agreed' | 'unknown'> {
+  if (shown === undefined) return 'unknown';
+  const amount = Number(order.amount ?? NaN);
+  const isNamed = !Number.isNaN(amount) && !isCash;
+  if (isCash && [amount, amount / 100].some((one) => isNear(one, shown))) return 'agreed';
+  const total = isNamed ? amount / 100 : await world.fetchTotal(cart);
+  if (total === undefined) return 'unknown';
+  if (isNear(total, shown) || (told?.cartId === cart.cartId && told.total === total)) {
+    return 'agreed';
+  }
+  remember(cart.cartId, total);
   return total;
 }

@@ -1,48 +1,33 @@
-import type { ErrorBody } from '@/core/net/results';
-import type { SelectedPaymentMethod, VerifyPaymentResult } from '@/core/store/paymentTypes';
+import type { VerifyPaymentResult } from '@/core/store/paymentTypes';
 import { strings } from '@/core/tables/strings';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import type { Answer } from './api';
-import { findEarlierPayment } from './findEarlierPayment';
+import { askAboutPayment } from './findEarlierPayment';
 import { payCart, type Payment } from './payCart';
-import type { PaymentOutcome } from './settlePayment';
-import { openBank, order, proof } from './testBank';
+import type { PaymentOutcome } from './paymentOutcome';
+import { settlePayment, type PaymentWorld } from './settlePayment';
+import {
+  dosaOrder,
+  endOf,
+  no,
+  openBank,
+  order,
+  payment,
+  proof,
+  silence,
+  trouble,
+  type Bank,
+} from './testBank';
 
 const paid: Answer<VerifyPaymentResult> = { data: { order_id: 900 } };
 const pending = (time: number): Answer<VerifyPaymentResult> => ({
   data: { payment_pending: true, time_left: time },
 });
-const no = (refusal: ErrorBody | null = {}): { data: null; refusal: ErrorBody | null } => ({
-  data: null,
-  refusal,
-});
-
-const card: SelectedPaymentMethod = {
-  method: 'card',
-  'card[number]': '4111111111111111',
-  'card[cvv]': '123',
-  save: 1,
-  cardIssuer: 'visa',
-};
-
-const payment = (change: Partial<Payment> = {}): Payment => ({
-  merchantId: 5,
-  cartId: 70,
-  amount: 450,
-  customerId: 'cust_1',
-  payWith: { method: card },
-  isQuick: false,
-  purchase: { restaurant: {} },
-  ...change,
-});
 
 const textOf = (outcome: PaymentOutcome) =>
   outcome.kind === 'failed' ? outcome.error.error.description : outcome.kind;
-
 beforeEach(() => keyValueStore.clear());
-
-const usual = ['order', 'checkout', 1000, 'verify'];
 
 test.each<[string, Answer<VerifyPaymentResult>[], (string | number)[], string | undefined]>([
   ['yes', [paid], [], 'paid'],
@@ -64,7 +49,7 @@ test.each<[string, Answer<VerifyPaymentResult>[], (string | number)[], string | 
 ])('the bank says %s', async (_, answers, then, end) => {
   const { world, log } = openBank({ answers });
   expect(textOf(await payCart(world, payment()))).toBe(end);
-  expect(log).toEqual([...usual, ...then]);
+  expect(log.join(' ')).toBe([PAYS, ...then].join(' '));
 });
 
 test.each<[string, Partial<Payment>, string]>([
@@ -83,125 +68,137 @@ test.each<[string, Partial<Payment>, string]>([
   ]);
 });
 
-test('a payment that was cut off is settled before the cart can be paid again', async () => {
-  const cutOff = openBank({ answers: [], checkout: () => new Promise(() => {}) });
-  void payCart(cutOff.world, payment());
-  await new Promise((resolve) => setTimeout(resolve, 5));
-  const stored = (await keyValueStore.get('unanswered_payments')) ?? '';
-  expect(stored).toContain('order_1');
-  expect(stored).not.toMatch(/4111|123/);
+const never = () => new Promise<never>(() => {});
+const cancelled = () => Promise.reject({});
 
-  // Nobody answers: the money may be on its way, so there is no second checkout.
-  const silent = openBank({ answers: [no(null), no(null), no(null)] });
-  expect(await payCart(silent.world, payment())).toMatchObject({ kind: 'failed' });
-  expect(silent.log).toEqual(['verify', 2000, 'verify', 2000, 'verify']);
+/** Where a payment breaks off, by how it was to be paid, and what the person is told there. */
+const BREAKS = {
+  'online, app closed': [{ answers: [], checkout: never }, undefined],
+  'online, trouble': [{ answers: [trouble('Oops')] }, 'undecided'],
+  'online, refused': [{ answers: [no()] }, 'failed'],
+  'cancelled, trouble': [{ answers: [trouble('Oops')], checkout: cancelled }, 'failed'],
+  'cancelled, silence': [{ answers: [silence], checkout: cancelled }, 'undecided'],
+  'cash, first reply lost': [{ answers: [], ordered: silence }, 'unordered'],
+  'cash, trouble': [{ answers: [trouble('Oops')] }, 'unordered'],
+  'cash, all silent': [{ answers: [silence], orders: [[], null] }, 'unsure'],
+  'cash, refused': [{ answers: [no()] }, 'failed'],
+} satisfies Record<string, [Bank, string | undefined]>;
 
-  const { world, log } = openBank({ answers: [paid] });
-  expect(await payCart(world, payment())).toMatchObject({ kind: 'paid' });
-  expect(log).toEqual(['verify']);
+const kulfi = { dishes: '1 Kulfi', terms: 'a kulfi for home' };
+const cash = payment({ payWith: 'cash' });
 
-  // It has been settled, and a new cart of the outlet is paid as usual.
-  const next = openBank({ answers: [paid] });
-  await payCart(next.world, payment());
-  expect(next.log).toEqual(usual);
+/** What the person does next: they open the menu or the cart, or press a button that pays. */
+const NEXT = {
+  opens: (world) => askAboutPayment(payment(), { world }),
+  'pays online': (world) => payCart(world, payment()),
+  'orders in cash': (world) => payCart(world, cash),
+  'orders a kulfi': (world) => payCart(world, { ...cash, order: kulfi }),
+} satisfies Record<string, (world: PaymentWorld) => Promise<PaymentOutcome | null>>;
+
+const ANSWERS = { yes: paid, no: no(), trouble: trouble('Oops'), silence };
+const ORDERS = {
+  none: [],
+  dosa: [dosaOrder],
+  kulfi: [{ ...dosaOrder, item_details: [{ item_name: 'Kulfi', quantity: 1 }] }],
+  silence: null,
+};
+
+type Case = [
+  broken: keyof typeof BREAKS,
+  next: keyof typeof NEXT,
+  /** What the backend says then, one after another, and which orders it has. */
+  answers: string,
+  orders: keyof typeof ORDERS,
+  sent: string,
+  end: string,
+];
+const PAYS = 'order checkout 1000 verify';
+const ORDERS_IN_CASH = 'look cash-order verify';
+const CHECKS = 'verify 2000 verify 2000 verify';
+
+test.each<Case>([
+  ['online, app closed', 'opens', 'yes', 'none', 'verify', 'paid'],
+  ['online, app closed', 'opens', 'no', 'none', 'verify', 'failed'],
+  ['online, app closed', 'pays online', 'trouble', 'none', CHECKS, 'undecided'],
+  ['online, app closed', 'pays online', 'no yes', 'none', `verify ${PAYS}`, 'paid'],
+  ['online, app closed', 'orders in cash', 'no yes', 'none', `verify ${ORDERS_IN_CASH}`, 'paid'],
+  ['online, trouble', 'opens', 'yes', 'none', 'verify', 'paid'],
+  ['online, trouble', 'pays online', 'yes', 'none', 'verify', 'paid'],
+  ['online, trouble', 'orders in cash', 'silence', 'none', CHECKS, 'undecided'],
+  ['online, refused', 'pays online', 'yes', 'none', PAYS, 'paid'],
+  ['cancelled, trouble', 'pays online', 'yes', 'none', PAYS, 'paid'],
+  ['cancelled, silence', 'pays online', 'silence', 'none', CHECKS, 'undecided'],
+  [
+    ...(['cancelled, silence', 'pays online', 'trouble trouble trouble yes'] as const),
+    ...(['none', `${CHECKS} ${PAYS}`, 'paid'] as const),
+  ],
+
+  ['cash, first reply lost', 'opens', '', 'dosa', 'look', 'paid'],
+  ['cash, first reply lost', 'orders in cash', 'yes', 'none', `look ${ORDERS_IN_CASH}`, 'paid'],
+  ['cash, trouble', 'opens', '', 'dosa', 'look', 'paid'],
+  ['cash, trouble', 'opens', '', 'kulfi', 'look', 'unordered'],
+  ['cash, trouble', 'opens', '', 'silence', 'look', 'unsure'],
+  ['cash, trouble', 'pays online', '', 'dosa', 'look', 'paid'],
+  ['cash, trouble', 'pays online', 'yes', 'none', `look ${PAYS}`, 'paid'],
+  ['cash, trouble', 'orders in cash', '', 'dosa', 'look', 'paid'],
+  ['cash, trouble', 'orders in cash', 'yes', 'none', 'look verify', 'paid'],
+  ['cash, trouble', 'orders in cash', 'trouble', 'none', `look ${CHECKS} look`, 'unordered'],
+  [
+    ...(['cash, trouble', 'orders in cash', 'no no no yes'] as const),
+    ...(['none', `look ${CHECKS} ${ORDERS_IN_CASH}`, 'paid'] as const),
+  ],
+  ['cash, trouble', 'orders a kulfi', 'yes', 'none', `look ${ORDERS_IN_CASH}`, 'paid'],
+  ['cash, trouble', 'orders in cash', '', 'silence', 'look', 'unsure'],
+  // They have been told so before: this press is their answer.
+  ['cash, all silent', 'orders in cash', 'yes', 'silence', 'look verify', 'paid'],
+  ['cash, refused', 'orders in cash', 'yes', 'none', ORDERS_IN_CASH, 'paid'],
+])('%s; then the person %s: %s, %s', async (broken, next, answers, orders, sent, end) => {
+  const [bank, told] = BREAKS[broken];
+  const first = payCart(openBank(bank).world, broken.startsWith('cash') ? cash : payment());
+  const later = new Promise<null>((resolve) => setTimeout(resolve, 20, null));
+  expect(endOf(await Promise.race([first, later]))).toBe(told);
+
+  const words = answers.split(' ') as (keyof typeof ANSWERS)[];
+  const { world, log } = openBank({
+    answers: words.map((word) => ANSWERS[word]),
+    orders: [ORDERS[orders]],
+  });
+  expect(endOf(await NEXT[next](world))).toBe(end);
+  expect(log.join(' ')).toBe(sent);
 });
 
-test('a cart that another tab has paid for leads to its order, once it is refused', async () => {
-  const first = openBank({ answers: [paid] });
-  await payCart(first.world, payment());
-  const second = { ordered: no({ message: 'This cart has been paid' }) };
-
-  const { world, log, asked } = openBank({ answers: [paid], ...second });
-  expect(await payCart(world, payment())).toMatchObject({ kind: 'paid', result: paid.data });
-  expect(log).toEqual(['order', 'verify']);
-  expect(asked).toMatchObject([{ razorpay_order_id: 'order_1' }]);
-
-  const other = openBank({ answers: [], ...second });
-  expect(textOf(await payCart(other.world, payment({ cartId: 71 })))).toMatch('has been paid');
+test('what the checkout has returned is kept, and nothing of the card', async () => {
+  await payCart(openBank({ answers: [silence] }).world, payment());
+  expect(await keyValueStore.get('unanswered_payments')).not.toMatch(/4111|123/);
+  const { world, asked } = openBank({ answers: [paid] });
+  await askAboutPayment(payment(), { world });
+  expect(asked).toEqual([proof]);
 });
 
-test('after a no to the earlier payment the cart is paid anew', async () => {
-  const cutOff = openBank({ answers: [no(null), no(null), no(null)] });
-  await payCart(cutOff.world, payment());
-  // Who only opened the cart and heard no has not forgotten it: the bank's page may still be open.
-  await findEarlierPayment(payment(), { world: openBank({ answers: [no()] }).world });
-  const { world, log } = openBank({ answers: [no(), paid] });
-  expect(await payCart(world, payment())).toMatchObject({ kind: 'paid' });
-  expect(log).toEqual(['verify', ...usual]);
-});
-
-test('what the bank has refused for good is not asked about again', async () => {
-  await payCart(openBank({ answers: [no(), no(), no()] }).world, payment());
-  const { world, log } = openBank({ answers: [paid] });
-  await payCart(world, payment());
-  expect(log).toEqual(usual);
+test.each([
+  ['a minute', 60_000, `${ORDERS_IN_CASH} 2000 verify 2000 verify look`],
+  ['three hours', 3 * 3_600_000, `${ORDERS_IN_CASH} 2000 look`],
+])('a phone that sleeps for %s sends no order long after the press', async (_, sleepMs, sent) => {
+  const { world, log } = openBank({ answers: [trouble()], sleepMs });
+  await payCart(world, cash);
+  expect(log.join(' ')).toBe(sent);
 });
 
 test('without a connection the person can ask again; quick payment has no page for that', async () => {
-  const offline = () => openBank({ answers: [no(null), no(null), no(null)], isOnline: false });
-  expect(await payCart(offline().world, payment())).toMatchObject({
-    kind: 'unreachable',
-    payload: proof,
-  });
-  expect(await payCart(offline().world, payment({ cartId: 71, isQuick: true }))).toMatchObject({
-    kind: 'failed',
-  });
+  const offline = () => openBank({ answers: [silence], isOnline: false }).world;
+  const outcome = await payCart(offline(), payment({ payWith: 'cash' }));
+  if (outcome.kind !== 'unreachable') throw new Error(outcome.kind);
+  const again = openBank({ answers: [paid] });
+  expect(await settlePayment(again.world, outcome.payment)).toMatchObject({ kind: 'paid' });
+  expect(again.log).toEqual(['verify']);
+  expect(endOf(await payCart(offline(), payment({ cartId: 71, isQuick: true })))).toBe('undecided');
 });
 
-const changed = { message: 'The total is ₹470 now', cart_info: { gross_amount: 470 } };
-const amounts = { title: 'Cart total updated', old_cart_amount: 450, new_cart_amount: 470 };
-
-test.each<[string, Partial<Payment>, number, object]>([
-  ['online, 20', {}, 20, amounts],
-  ['online, 21', {}, 21, {}],
-  ['cash, 21', { payWith: 'cash' }, 21, { ...amounts, error_code: 21 }],
-  ['cash, for another reason', { payWith: 'cash' }, 5, {}],
-  ['in one touch, 20', { isQuick: true }, 20, { ...amounts, error_code: 20 }],
-])('a changed total: %s', async (_, change, code, expected) => {
-  const { world, log } = openBank({ answers: [], ordered: no({ ...changed, error_code: code }) });
-  expect(await payCart(world, payment(change))).toEqual({
-    kind: 'failed',
-    error: { error: { description: changed.message, ...expected } },
-  });
-  expect(log).toHaveLength(1);
-});
-
-test.each<[string, Partial<Payment>, number, number]>([
-  ['online, in paise', {}, 89829, 898.29],
-  ['online, in paise, when little is left of the cart', {}, 4400, 44],
-  ['cash, in rupees', { payWith: 'cash' }, 899, 899],
-])(
-  'nobody pays more than their page says, unless they were told: %s',
-  async (_, change, amount, total) => {
-    const ordered = { data: { ...order, amount } };
-    const cart = payment({ cartId: `cart of ${amount}`, ...change });
-    const { world, log } = openBank({ answers: [paid], ordered });
-    expect(await payCart(world, cart)).toMatchObject({
-      error: { error: { ...amounts, new_cart_amount: total } },
-    });
-    expect(log).toHaveLength(1);
-    expect(await payCart(world, cart)).toMatchObject({ kind: 'paid' });
-  },
-);
-
-test('who was told of one new total is told of the next one, too', async () => {
-  for (const total of [470, 500]) {
-    const { world } = openBank({
-      answers: [],
-      ordered: { data: { ...order, amount: total * 100 } },
-    });
-    expect(await payCart(world, payment({ cartId: 'twice' }))).toMatchObject({
-      error: { error: { new_cart_amount: total } },
-    });
-  }
-});
-
-test('who went away before they could be told of a new total is told the next time', async () => {
-  const cart = payment({ cartId: 'left', amount: 450 });
-  const { world, log } = openBank({ answers: [], ordered: { data: { ...order, amount: 90000 } } });
-  expect(await payCart(world, cart, { hasLeft: () => true })).toEqual({ kind: 'left' });
-  expect(await payCart(world, cart)).toMatchObject({ error: { error: { new_cart_amount: 900 } } });
-  expect(log).not.toContain('checkout');
+test('who presses again while an order in cash is on its way places no second one', async () => {
+  const { world, log } = openBank({ answers: [paid] });
+  const press = () => payCart(world, cash);
+  expect((await Promise.all([press(), press()])).map(endOf)).toEqual(['paid', 'paid']);
+  expect(log.join(' ')).toBe(ORDERS_IN_CASH);
 });
 
 test('cash is asked about at once, without a checkout', async () => {
@@ -209,23 +206,12 @@ test('cash is asked about at once, without a checkout', async () => {
     answers: [paid],
     ordered: { data: { ...order, callback_url: 'https://back' } },
   });
-  expect(await payCart(world, payment({ payWith: 'cash' }))).toMatchObject({ kind: 'paid' });
-  expect(log).toEqual(['cash order', 'verify']);
+  expect(await payCart(world, cash)).toMatchObject({ kind: 'paid' });
+  expect(log.join(' ')).toBe(ORDERS_IN_CASH);
   expect(asked[0]).toEqual({
     payment_order_id: 'order_1',
     callback_url: 'https://back',
     amount: 45000,
     payment_gateway: 'offline',
   });
-});
-
-test('an order in cash goes through without its person, and is asked about before another', async () => {
-  const cash = payment({ payWith: 'cash' });
-  const silent = openBank({ answers: [no(null), no(null), no(null)] });
-  expect(await payCart(silent.world, cash, { hasLeft: () => true })).toMatchObject({
-    kind: 'failed',
-  });
-  const { world, log } = openBank({ answers: [paid] });
-  expect(await payCart(world, cash)).toMatchObject({ kind: 'paid' });
-  expect(log).toEqual(['verify']);
 });

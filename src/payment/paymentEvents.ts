@@ -4,7 +4,7 @@ import type { CheckoutOptions } from '@/platform/paymentGateway/types';
 
 import type { PaidCart } from './api';
 import { maskSensitiveData } from './checkoutOptions';
-import type { PaymentOutcome } from './settlePayment';
+import type { PaymentOutcome } from './paymentOutcome';
 
 /** Just before a checkout opens. Of a card it tells no more than what stands on a receipt. */
 export const triggerPaymentInitiatedEvent = (options: CheckoutOptions): void =>

@@ -1,23 +1,33 @@
+import { sessionNumber } from '@/core/session/sessionEnd';
 import { resetReduxAfterPayment, setRefreshCart } from '@/core/store/cartSlice';
 import { setErrorObj, setSuccessObj } from '@/core/store/paymentSlice';
 import type { PurchaseEventData } from '@/core/store/paymentTypes';
 import { store } from '@/core/store/store';
+import { AlertType, type AlertKind } from '@/core/tables/enums';
+import { showToastMessage } from '@/core/util/toast';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { createWatched } from '@/platform/watched';
 
 import { afterPayment } from './afterPayment';
 import type { PayWith } from './checkoutOptions';
 import { choosePaymentMethod } from './choosePaymentMethod';
+import { failureWords } from './failureWords';
 import { readyGateway } from './gatewayStore';
+import { isAgreedCart } from './isAgreedCart';
 import { payCart, type Payment, type Watcher } from './payCart';
 import { paymentEvents, triggerPaymentInitiatedEvent } from './paymentEvents';
-import { settlePayment, type PaymentOutcome, type PaymentWorld } from './settlePayment';
+import type { PaymentOutcome } from './paymentOutcome';
+import { settlePayment, type PaymentWorld } from './settlePayment';
+import { shownOrder } from './shownOrder';
 import { tellOfOrder } from './tellOfOrder';
 
 const CASH_MS = 300;
 const CONFIRMED_MS = 1000;
 const UNVERIFIED_MS = 500;
 const AGAIN_MS = 1000;
+const SLIDE_MS = 500;
+
+const NOT_BEGUN = 'Nothing has been ordered yet. Please press the button again once you are ready.';
 
 interface PaymentStage {
   /**
@@ -36,6 +46,8 @@ interface Page {
   /** What analytics learns of the purchase. The cart is gone by the time that it is paid. */
   objPurchaseEvent: PurchaseEventData;
   objCTpurchaseEvent: PurchaseEventData;
+  /** Another page can lie over it, such as the list of banks: nothing may open over that. */
+  isInFront: () => boolean;
   /** Back to the cart, which shows why it wasn't paid. */
   toCart: () => void;
   toConfirmation: () => void;
@@ -46,15 +58,24 @@ function methodOf(payWith: PayWith | 'cash'): string | undefined {
   return 'method' in payWith ? payWith.method.method : undefined;
 }
 
-/** Pays for the cart in the store. */
-function paymentOf(world: PaymentWorld, page: Page, payWith: PayWith | 'cash'): Payment {
+const openCart = () => store.getState().cartReducer.cart;
+
+/** Pays for the cart in the store, as its page shows it. */
+function paymentOf(
+  world: PaymentWorld,
+  page: Page,
+  payWith: PayWith | 'cash',
+  pressedAt: number,
+): Payment {
   const { cart, cartId, activeMerchant, activeRestaurant } = store.getState().cartReducer;
   const { paymentGatewayKey: key } = store.getState().paymentReducer;
   const { id, name } = activeRestaurant;
   const paidCart = { merchantId: activeMerchant, cartId };
   return {
     ...paidCart,
+    pressedAt,
     amount: cart.gross_amount,
+    order: shownOrder(),
     customerId: key ? key.customer_id : () => readyGateway(world, paidCart),
     payWith,
     isQuick: false,
@@ -73,13 +94,28 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
   const put = (change: Partial<PaymentStage>) => stage.put({ ...stage.current(), ...change });
   const isAt = (step: PaymentStage['step']) => stage.current().step === step;
   let hasLeft = false;
+  /** When the button was pressed, and the cart as its page showed it. */
+  let press = { at: 0, shown: openCart() };
+
+  /** Gives the place back: another payment can begin. */
+  const release = () => put(ready);
+
+  /** While another page lies over this one: says there why it wasn't paid. */
+  function giveUp(message: string, type: AlertKind = AlertType.Error): void {
+    release();
+    showToastMessage({ type, message });
+  }
 
   /** Asks once more about a payment that nobody could be asked about. */
   let askAgain: () => Promise<void> = async () => undefined;
 
   async function pay(payWith: PayWith | 'cash'): Promise<void> {
     if (hasLeft) return;
-    const payment = paymentOf(world, page, payWith);
+    if (!(await isAgreedCart(press.shown, page.isInFront))) {
+      return hasLeft || page.isInFront() ? release() : giveUp(NOT_BEGUN);
+    }
+    const session = sessionNumber();
+    const payment = paymentOf(world, page, payWith, press.at);
     const { method } = payment.purchase;
     const events = paymentEvents(page.objPurchaseEvent, method);
 
@@ -88,7 +124,7 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
         events.order(payment);
         put({ step: 'begun' });
       },
-      hasLeft: () => hasLeft,
+      hasLeft: () => hasLeft || !page.isInFront(),
       async onCheckout(options) {
         if (method === 'netbanking') choosePaymentMethod({ method });
         triggerPaymentInitiatedEvent(options);
@@ -104,24 +140,28 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
     };
 
     async function end(outcome: PaymentOutcome): Promise<void> {
+      // The cart asks about the payment once its owner has signed in again.
+      if (session !== sessionNumber()) return;
       switch (outcome.kind) {
         case 'left':
+          if (!hasLeft) giveUp(NOT_BEGUN, AlertType.Info);
           return;
         case 'failed':
           events.refused(outcome);
           // Who went back before there was anything to pay knows that it wasn't paid.
           if (hasLeft && !isAt('verifying')) return;
-          put({ step: 'begun' });
-          store.dispatch(setErrorObj(outcome.error));
           // Who pays the new total at once finds it on the next page, too.
           if (outcome.error.error.title !== undefined) store.dispatch(setRefreshCart(true));
+          if (!hasLeft && !page.isInFront()) return giveUp(failureWords(outcome.error).text);
+          put({ step: 'begun' });
+          store.dispatch(setErrorObj(outcome.error));
           if (!hasLeft) page.toCart();
           return;
         case 'unreachable': {
-          const { payload, failure } = outcome;
+          const { payment: kept, failure } = outcome;
           put({ step: 'begun', secondsLeft: 0 });
           const asked = { onPending: watcher.onPending, failure, canAskAgain: true };
-          askAgain = async () => end(await settlePayment(world, payment, payload, asked));
+          askAgain = async () => end(await settlePayment(world, kept, asked));
           await world.wait(UNVERIFIED_MS);
           put({ step: 'unverified' });
           return;
@@ -130,11 +170,13 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
           const isNews = await afterPayment(payment, outcome);
           if (hasLeft) return tellOfOrder(payment, outcome.result, isNews);
           store.dispatch(setSuccessObj(outcome.result));
-          store.dispatch(resetReduxAfterPayment());
           await world.wait(CONFIRMED_MS);
+          if (hasLeft) return tellOfOrder(payment, outcome.result, isNews);
+          // The page is covered by now, and stays so until the confirmation has slid over it.
+          store.dispatch(resetReduxAfterPayment());
+          page.toConfirmation();
+          await world.wait(SLIDE_MS);
           put({ step: 'begun' });
-          if (hasLeft) tellOfOrder(payment, outcome.result, isNews);
-          else page.toConfirmation();
         }
       }
     }
@@ -154,20 +196,22 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
       };
     },
     hasLeft: () => hasLeft,
-    /** Takes the one place there is for a payment. False when it is taken. */
-    start(): boolean {
+    /** At a press: takes the one place there is for a payment. False when it is taken. */
+    start(shown = openCart()): boolean {
       if (!isAt('ready') || hasLeft) return false;
+      press = { at: world.now(), shown };
       put({ step: 'begun' });
       return true;
     },
     pay,
     confirmCash: () => put({ step: 'confirmingCash' }),
-    /** Gives the place back: another payment can begin. */
-    release: () => put(ready),
+    release,
+    giveUp,
     /** Its press comes after a pause, in which the question may have been closed. */
     async placeMyOrder(): Promise<void> {
       if (!isAt('confirmingCash')) return;
       put({ step: 'begun' });
+      press = { at: world.now(), shown: openCart() };
       await world.wait(CASH_MS);
       await pay('cash');
     },

@@ -9,8 +9,10 @@ import { toasts } from '@/core/util/toast';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { listenToServices } from '@/platform/services/testCalls';
 
+import type { PayWith } from './checkoutOptions';
+import { confirmCartBy } from './isAgreedCart';
 import { createPaymentRun } from './paymentRun';
-import { openBank, proof } from './testBank';
+import { no, openBank, proof, silence } from './testBank';
 
 const heard = listenToServices();
 const eventsOf = (calls: Awaited<ReturnType<typeof heard>>) =>
@@ -23,8 +25,6 @@ const card: SelectedPaymentMethod = {
   save: 1,
 };
 const paid = { data: { order_id: 900, redemption_amount: 20 } };
-const refused = { data: null, refusal: { error_message: 'No funds' } };
-const silence = { data: null, refusal: null };
 
 /** The page with a card chosen, for a cart of the store. */
 function openPage(bank: Parameters<typeof openBank>[0]) {
@@ -35,13 +35,19 @@ function openPage(bank: Parameters<typeof openBank>[0]) {
   store.dispatch(setPaymentGatewayKey({ key: 'rzp_1', customer_id: 'cust_1' }));
   const { world, log } = openBank(bank);
   const went: string[] = [];
+  const front = { isThis: true };
   const run = createPaymentRun(world, {
     objPurchaseEvent: { Cart_ID: 70 },
     objCTpurchaseEvent: {},
+    isInFront: () => front.isThis,
     toCart: () => went.push('cart'),
     toConfirmation: () => went.push('confirmation'),
   });
-  return { run, world, log, went, leave: run.enter() };
+  const pay: typeof run.pay = (payWith) => {
+    run.start();
+    return run.pay(payWith);
+  };
+  return { run: { ...run, pay }, world, log, went, front, leave: run.enter() };
 }
 
 beforeEach(async () => {
@@ -83,13 +89,33 @@ test('an order that the backend has confirmed is paid, whatever fails afterwards
 });
 
 test('after a refusal the cart is still there, and says why', async () => {
-  const { run, went } = openPage({ answers: [refused, refused, refused] });
+  const { run, went } = openPage({ answers: [no({ error_message: 'No funds' })] });
   await run.pay({ method: card });
   expect(went).toEqual(['cart']);
   const { cartReducer, paymentReducer } = store.getState();
   expect(cartReducer.cartId).toBe(70);
   expect(paymentReducer.errorObj).toEqual({ error: { description: 'No funds' } });
   expect(eventsOf(await heard())).toContain('Payment Failed');
+});
+
+test.each<[string, PayWith | 'cash']>([
+  ['a card', { method: card }],
+  ['an app', { upiApp: 'com.phonepe.app' }],
+  ['cash', 'cash'],
+])('with %s nobody orders what another device made of the cart meanwhile', async (_, payWith) => {
+  const { run, log, went } = openPage({ answers: [paid] });
+  const now = { cart_id: 70, gross_amount: 390.15, autoremoved_items: true, message: ['Vada'] };
+  const told: unknown[] = [];
+  const stop = toasts.listen(({ message }) => told.push(message));
+  confirmCartBy(async () => Boolean(store.dispatch(setCart(now))));
+  await run.pay(payWith);
+  expect([log, went, run.current().step]).toEqual([[], [], 'ready']);
+  expect(told).toEqual([expect.stringMatching(/^Vada ran out. Your total is ₹390.15 now/)]);
+  stop();
+  // The page shows it by now.
+  await run.pay(payWith);
+  confirmCartBy(async () => true);
+  expect(log.at(-1)).toMatch(/order/);
 });
 
 test('without a connection the person asks again until the order is confirmed', async () => {
@@ -116,6 +142,37 @@ test('who goes back while the order is made meets no checkout, and no trouble la
   await failing;
   expect([...went, ...slow.went]).toEqual([]);
   expect(store.getState().paymentReducer.errorObj).toBeNull();
+});
+
+test.each<[string, Partial<Parameters<typeof openBank>[0]>, RegExp]>([
+  ['there is an order', {}, /press the button again/],
+  ['there is none', { ordered: no({ message: 'Not today' }) }, /^Not today$/],
+])('over the list of banks no checkout opens, and nothing closes: %s', async (_, bank, reason) => {
+  const { run, world, log, went, front } = openPage({ answers: [], ...bank });
+  const { createPaymentOrder } = world;
+  jest.spyOn(world, 'createPaymentOrder').mockImplementation((...asked) => {
+    front.isThis = false;
+    return createPaymentOrder(...asked);
+  });
+  const told: unknown[] = [];
+  const stop = toasts.listen(({ message }) => told.push(message));
+  await run.pay({ method: card });
+  stop();
+  expect([log, went]).toEqual([['order'], []]);
+  expect(told).toEqual([expect.stringMatching(reason)]);
+  // The button pays again.
+  expect(run.start()).toBe(true);
+});
+
+test('the page stays covered until the confirmation lies over it', async () => {
+  const { run, went } = openPage({ answers: [paid] });
+  const steps: unknown[] = [];
+  run.subscribe(() => steps.push([run.current().step, went.length]));
+  await run.pay({ method: card });
+  expect(steps.slice(-2)).toEqual([
+    ['verifying', 0],
+    ['begun', 1],
+  ]);
 });
 
 test('who leaves before the bank is there never meets it; who has paid by then hears of the order', async () => {
@@ -164,7 +221,7 @@ test('one payment at a time; a closed question for cash leaves room for another'
   expect(run.start()).toBe(true);
   run.confirmCash();
   await Promise.all([run.placeMyOrder(), run.placeMyOrder()]);
-  expect(log.filter((step) => step === 'cash order')).toHaveLength(1);
+  expect(log.filter((step) => step === 'cash-order')).toHaveLength(1);
 });
 
 test('a UPI app is remembered, and pays in place of the card that is chosen', async () => {

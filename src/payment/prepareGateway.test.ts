@@ -1,4 +1,5 @@
 import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { setUserProfile } from '@/core/store/cartSlice';
 import {
   setAvailablePaymentMethods,
   setPaymentGatewayKey,
@@ -31,6 +32,7 @@ async function prepare(key: Answer) {
 beforeEach(() => {
   jest.clearAllMocks();
   store.dispatch(sessionEnded('logout'));
+  store.dispatch(setUserProfile({ id: 7 }));
 });
 
 test('a gateway that lists nothing holds nobody up', async () => {
@@ -54,6 +56,9 @@ test('what the cart page has found out is not asked again', async () => {
 
 test('without a key the backend says why', async () => {
   const { onRefused } = await prepare({ status: 422, body: { message: 'We are closed' } });
-  expect(onRefused).toHaveBeenCalledWith('We are closed');
+  expect(onRefused).toHaveBeenCalledWith({
+    error: { description: 'We are closed' },
+    state: 'refused',
+  });
   expect(gateway.start).not.toHaveBeenCalled();
 });

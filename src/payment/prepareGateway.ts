@@ -1,4 +1,5 @@
 import { setUPIList } from '@/core/store/paymentSlice';
+import type { PaymentError } from '@/core/store/paymentTypes';
 import { store } from '@/core/store/store';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { paymentGateway } from '@/platform/paymentGateway/paymentGateway';
@@ -6,6 +7,7 @@ import type { UpiApp } from '@/platform/paymentGateway/types';
 import { wait } from '@/platform/wait';
 
 import { loadDowntime, loadGatewayKey, loadGatewayMethods } from './gatewayStore';
+import { notBegun } from './paymentOutcome';
 import { orderUpiApps, rememberedApp } from './upiApps';
 
 /** The gateway needs a moment before it can list the apps. */
@@ -20,7 +22,7 @@ export interface UpiApps {
 interface Listener {
   onApps: (apps: UpiApps) => void;
   /** Nothing can be paid. The backend may have said why. */
-  onRefused: (reason: string | undefined) => void;
+  onRefused: (why: PaymentError) => void;
 }
 
 export const knowsMethods = (): boolean =>
@@ -36,7 +38,7 @@ export async function prepareGateway({ onApps, onRefused }: Listener): Promise<v
   void loadDowntime(merchantId);
   const fresh = loadGatewayKey({ merchantId, cartId });
   void fresh.then((answer) => {
-    if (!answer.data) onRefused(answer.refusal?.message);
+    if (!answer.data) onRefused(notBegun(answer).error);
   });
   const key = known ?? (await fresh).data;
   if (!key) return;

@@ -1,38 +1,34 @@
-import type { PaymentError, VerifyPaymentResult } from '@/core/store/paymentTypes';
+import type { VerifyPaymentResult } from '@/core/store/paymentTypes';
 import { strings } from '@/core/tables/strings';
 import type { CheckoutFailure, PaymentGateway } from '@/platform/paymentGateway/types';
 
-import type { createPaymentOrder, PaidCart, verifyPayment } from './api';
-import type { VerifyPaymentPayload } from './paymentTypes';
-import { forgetPayment, keepPaidPayment } from './unansweredPayments';
+import type { createPaymentOrder, fetchOrders, fetchTotal, NoAnswer, verifyPayment } from './api';
+import { forgetPayment, isCash, type KeptPayment } from './keptPayments';
+import { orderOf } from './orderOf';
+import { failed, type PaymentOutcome } from './paymentOutcome';
+import { shareOutcome } from './shareOutcome';
 
 /** What a payment needs of the world, so that tests can hold the clock and the bank. */
 export interface PaymentWorld {
+  /** Epoch milliseconds. */
+  now: () => number;
   wait: (ms: number) => Promise<void>;
   isOnline: () => boolean;
   createPaymentOrder: typeof createPaymentOrder;
   verifyPayment: typeof verifyPayment;
+  fetchOrders: typeof fetchOrders;
+  fetchTotal: typeof fetchTotal;
   gateway: Pick<PaymentGateway, 'start' | 'openCheckout'>;
 }
-
-export type PaymentOutcome =
-  | { kind: 'paid'; result: VerifyPaymentResult; payload: VerifyPaymentPayload }
-  | {
-      kind: 'failed';
-      error: PaymentError;
-      /** Set when the backend was asked whether it is paid, for analytics. */
-      refused?: { payload: VerifyPaymentPayload; reason: string; failure?: CheckoutFailure };
-    }
-  /** Nobody could be reached. The money may have gone: ask again with this. */
-  | { kind: 'unreachable'; payload: VerifyPaymentPayload; failure?: CheckoutFailure }
-  /** The person went away before there was anything to pay. */
-  | { kind: 'left' };
 
 export interface Asked {
   onPending?: (result: VerifyPaymentResult) => void;
   failure?: CheckoutFailure;
-  /** A payment from before: a no to it is no news, and nobody waits for another. */
-  isEarlier?: boolean;
+  /**
+   * Nobody has just pressed a button that pays: an order in cash is only looked for. A no to a payment
+   * from before is no news, and nobody waits for another.
+   */
+  isLater?: boolean;
   /** The person is on a page where they can ask again, once they are online. */
   canAskAgain?: boolean;
 }
@@ -40,86 +36,88 @@ export interface Asked {
 const PENDING_MS = 5000;
 const RETRY_MS = 2000;
 const CHECKS = 3;
+/** So long after it a press still stands for an order. A phone may have slept since. */
+const PRESS_COUNTS_MS = 10 * 60_000;
 
-export const failed = (description?: string): PaymentOutcome & { kind: 'failed' } => ({
-  kind: 'failed',
-  error: { error: { description } },
-});
+export const isPressOver = ({ now }: PaymentWorld, pressedAt: number): boolean =>
+  now() - pressedAt > PRESS_COUNTS_MS;
 
-/** Nobody said no: the payment stays unanswered, and is asked about before the cart can be paid. */
-const undecided = (description: string): PaymentOutcome & { kind: 'failed' } => ({
-  kind: 'failed',
-  error: { error: { description }, isUndecided: true },
-});
+/** With cash the question whether the order stands is what places it. */
+const mayVerify = (world: PaymentWorld, payment: KeptPayment, { isLater }: Asked): boolean =>
+  !isCash(payment.payload) ||
+  (!isLater &&
+    payment.payload.payment_order_id !== undefined &&
+    !isPressOver(world, payment.pressed_at));
 
-/** Pending answers count among the three checks after which a failure is final. */
-async function ask(
+/**
+ * What counts as a no. A checkout that has told of a failure itself needs no more than the backend's
+ * words; after any other a backend in trouble has said nothing about the money.
+ */
+const isNo = (payment: KeptPayment, answer: NoAnswer): boolean =>
+  answer.isRefused || (payment.has_failed === true && answer.refusal?.error_message !== undefined);
+
+/** Whether an order in cash has been placed, without placing one. */
+async function look(
   world: PaymentWorld,
-  payment: PaidCart,
-  payload: VerifyPaymentPayload,
-  { onPending, failure, isEarlier, canAskAgain }: Asked,
+  payment: KeptPayment,
+  { canAskAgain }: Asked,
+  reason?: string,
 ): Promise<PaymentOutcome> {
+  const orders = await world.fetchOrders();
+  if (!orders && canAskAgain && !world.isOnline()) return { kind: 'unreachable', payment };
+  const order = orderOf(payment, orders);
+  if (order === 'unknown') return failed(reason, 'unsure');
+  if (order === null) return failed(reason, 'unordered');
+  return { kind: 'paid', result: { order_id: order }, payload: payment.payload };
+}
+
+/**
+ * Asks the backend whether the money has come, until it says yes or no. An order in cash is looked for among
+ * the person's orders once its press is over. Pending answers count among the three checks after which a
+ * failure is final.
+ */
+export async function findEnd(
+  world: PaymentWorld,
+  payment: KeptPayment,
+  asked: Asked = {},
+): Promise<PaymentOutcome> {
+  const { onPending, failure, isLater, canAskAgain } = asked;
+  const { payload, merchant_id: merchantId } = payment;
   for (let check = 1; ; check += 1) {
-    const answer = await world.verifyPayment(payment.merchantId, payload);
+    if (!mayVerify(world, payment, asked)) return look(world, payment, asked);
+    const answer = await world.verifyPayment(merchantId, payload);
     if (answer.data) {
       const result = answer.data;
-      if (!result.payment_pending) {
-        await keepPaidPayment(payment);
-        return { kind: 'paid', result, payload };
-      }
+      if (!result.payment_pending) return { kind: 'paid', result, payload };
       onPending?.(result);
-      if (!(Number(result.time_left) > 0)) return undecided(strings.lblPaymentNotVerified);
+      if (!(Number(result.time_left) > 0)) {
+        if (isCash(payload)) return look(world, payment, asked);
+        return failed(strings.lblPaymentNotVerified, 'undecided');
+      }
       await world.wait(PENDING_MS);
       continue;
     }
-    if (canAskAgain && !world.isOnline()) return { kind: 'unreachable', payload, failure };
-    if (check >= CHECKS || (isEarlier && answer.refusal)) {
-      const reason = answer.refusal?.error_message ?? strings.lblPaymentNotVerified;
+    if (canAskAgain && !world.isOnline()) return { kind: 'unreachable', payment, failure };
+    if (check >= CHECKS || (isLater && answer.isRefused)) {
+      const words = answer.refusal?.error_message;
+      const isRefused = isNo(payment, answer);
+      if (!isRefused && isCash(payload)) return look(world, payment, asked, words);
       // An earlier one may still be open at the bank, in another tab for one.
-      if (answer.refusal && !isEarlier) await forgetPayment(payment);
-      const outcome = answer.refusal ? failed(reason) : undecided(reason);
+      if (isRefused && !isLater) await forgetPayment(payment);
+      const reason = words ?? strings.lblPaymentNotVerified;
+      const outcome = failed(reason, isRefused ? undefined : 'undecided');
       return { ...outcome, refused: { payload, reason, failure } };
     }
     await world.wait(RETRY_MS);
   }
 }
 
-interface Question {
-  outcome: Promise<PaymentOutcome>;
-  /** Everybody who waits for the answer. */
-  watchers: Set<NonNullable<Asked['onPending']>>;
-  latest?: VerifyPaymentResult;
-}
-
-/** Those under way, by the number of the order at the gateway. */
-const questions = new Map<string, Question>();
-
-/**
- * Asks the backend whether the money has come, until it says yes or no. Who asks about an earlier
- * payment while somebody does already waits for the same answer.
- */
-export function settlePayment(
+/** The same. Who asks later, while somebody does already, waits for the same answer. */
+export const settlePayment = (
   world: PaymentWorld,
-  payment: PaidCart,
-  payload: VerifyPaymentPayload,
-  { onPending, ...asked }: Asked = {},
-): Promise<PaymentOutcome> {
-  const order = String(payload.razorpay_order_id ?? payload.payment_order_id);
-  const known = asked.isEarlier ? questions.get(order) : undefined;
-  if (known) {
-    if (onPending) known.watchers.add(onPending);
-    if (known.latest) onPending?.(known.latest);
-    return known.outcome;
-  }
-  const watchers: Question['watchers'] = new Set(onPending && [onPending]);
-  const tell = (result: VerifyPaymentResult) => {
-    question.latest = result;
-    watchers.forEach((watcher) => watcher(result));
-  };
-  const outcome = ask(world, payment, payload, { ...asked, onPending: tell }).finally(() => {
-    if (questions.get(order) === question) questions.delete(order);
-  });
-  const question: Question = { outcome, watchers };
-  questions.set(order, question);
-  return outcome;
-}
+  payment: KeptPayment,
+  asked: Asked = {},
+): Promise<PaymentOutcome> =>
+  shareOutcome(payment, { ...asked, joins: asked.isLater }, (onPending) =>
+    findEnd(world, payment, { ...asked, onPending }),
+  );

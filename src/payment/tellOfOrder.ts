@@ -11,8 +11,8 @@ import { showToastMessage } from '@/core/util/toast';
 import type { PaidCart } from './api';
 import { isOpenCart } from './isOpenCart';
 
-/** Where people wait for the end of a payment. */
-const CHECKOUT = ['CartScreen', 'PaymentOptions', 'SelectBanks'];
+/** Where people wait for the end of a payment, or have just read of it: several can ask at once. */
+const CHECKOUT = ['CartScreen', 'PaymentOptions', 'SelectBanks', 'OrderConfirmation'];
 
 /**
  * Leads from the checkout of a paid cart to the confirmation. Who has gone on is told where they are,

@@ -1,7 +1,10 @@
-import type { VerifyPaymentResult } from '@/core/store/paymentTypes';
+import type { ErrorBody } from '@/core/net/results';
+import type { SelectedPaymentMethod, VerifyPaymentResult } from '@/core/store/paymentTypes';
 import type { CheckoutOptions } from '@/platform/paymentGateway/types';
 
-import type { Answer } from './api';
+import type { Answer, NoAnswer, PlacedOrder } from './api';
+import type { Payment } from './payCart';
+import type { PaymentOutcome } from './paymentOutcome';
 import type { PaymentOrder, VerifyPaymentPayload } from './paymentTypes';
 import type { PaymentWorld } from './settlePayment';
 
@@ -17,32 +20,96 @@ export const proof = {
   razorpay_signature: 's',
 };
 
+const card: SelectedPaymentMethod = {
+  method: 'card',
+  'card[number]': '4111111111111111',
+  'card[cvv]': '123',
+  save: 1,
+  cardIssuer: 'visa',
+};
+
+/** A press on a button that pays for a dosa. */
+export const payment = (change: Partial<Payment> = {}): Payment => ({
+  merchantId: 5,
+  cartId: 70,
+  pressedAt: Date.now(),
+  amount: 450,
+  order: { dishes: '1 Dosa', terms: 'a dosa for home' },
+  customerId: 'cust_1',
+  payWith: { method: card },
+  isQuick: false,
+  purchase: { restaurant: {} },
+  ...change,
+});
+
+/** How the list of orders has it. */
+export const dosaOrder: PlacedOrder = {
+  ...{ id: 900, merchant_id: 5 },
+  item_details: [{ item_name: 'Dosa', quantity: 1 }],
+};
+/** "paid", "failed", or what is known in place of that. */
+export const endOf = (outcome: PaymentOutcome | null) =>
+  outcome?.kind === 'failed' ? (outcome.error.state ?? 'failed') : outcome?.kind;
+
+/** What the backend says in place of an answer: a no, trouble on its side, or nothing at all. */
+export const no = (refusal: ErrorBody = {}): NoAnswer => ({ data: null, refusal, isRefused: true });
+export const trouble = (error_message?: string): NoAnswer => ({
+  ...no({ ...(error_message !== undefined && { error_message }) }),
+  isRefused: false,
+});
+export const silence: NoAnswer = { data: null, refusal: null, isRefused: false };
+
+export interface Bank {
+  /** To the questions whether it is paid; the last one is the answer to all that follow. */
+  answers: readonly Answer<VerifyPaymentResult>[];
+  ordered?: Answer<PaymentOrder>;
+  checkout?: (options: CheckoutOptions) => Promise<object>;
+  isOnline?: boolean;
+  /** The list of orders at each look; the last one stays. Null when nobody can say. */
+  orders?: readonly (PlacedOrder[] | null)[];
+  /** What the cart comes to when it is read. */
+  total?: number;
+  /** So long the phone sleeps in the first pause. */
+  sleepMs?: number;
+}
+
 /** For tests: a bank whose answers are given beforehand. Time passes at once, and is written down. */
 export function openBank({
   answers,
   ordered = { data: order },
   checkout = async () => proof,
   isOnline = true,
-}: {
-  answers: Answer<VerifyPaymentResult>[];
-  ordered?: Answer<PaymentOrder>;
-  checkout?: (options: CheckoutOptions) => Promise<object>;
-  isOnline?: boolean;
-}) {
+  orders = [[]],
+  total,
+  sleepMs = 0,
+}: Bank) {
   const log: (string | number)[] = [];
   const asked: VerifyPaymentPayload[] = [];
+  const next = <Item>(items: readonly Item[], step: string) => {
+    const before = log.filter((one) => one === step).length;
+    log.push(step);
+    return items[Math.min(before, items.length - 1)]!;
+  };
+  let now = Date.now();
+  let sleep = sleepMs;
   const world: PaymentWorld = {
-    wait: async (ms) => void log.push(ms),
+    now: () => now,
+    wait: async (ms) => {
+      log.push(ms);
+      now += ms + sleep;
+      sleep = 0;
+    },
     isOnline: () => isOnline,
     createPaymentOrder: async (_, { isCash = false } = {}) => {
-      log.push(isCash ? 'cash order' : 'order');
+      log.push(isCash ? 'cash-order' : 'order');
       return ordered;
     },
     verifyPayment: async (_, payload) => {
-      log.push('verify');
       asked.push(payload);
-      return answers.shift()!;
+      return next(answers, 'verify');
     },
+    fetchOrders: async () => next(orders, 'look'),
+    fetchTotal: async () => total,
     gateway: {
       start: (keyId) => void log.push(`start ${keyId}`),
       openCheckout: async (options, isWanted) => {

@@ -7,16 +7,16 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import { setRefreshCart } from '@/core/store/cartSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { setErrorObj } from '@/core/store/paymentSlice';
+import type { PaymentError } from '@/core/store/paymentTypes';
 import { store } from '@/core/store/store';
-import { AlertType } from '@/core/tables/enums';
+import type { CartInfo } from '@/core/store/types';
 import { strings } from '@/core/tables/strings';
 import { rupees } from '@/core/text/rupees';
-import { showToastMessage } from '@/core/util/toast';
 import { wait } from '@/platform/wait';
 import { useWatched } from '@/platform/watched';
 
+import { failureWords } from './failureWords';
 import { findEarlierPayment } from './findEarlierPayment';
-import { isAgreedTotal } from './isAgreedTotal';
 import { createPaymentRun } from './paymentRun';
 import { paymentWorld } from './paymentWorld';
 
@@ -28,6 +28,7 @@ export function usePayment({ navigation, route }: ScreenProps<'PaymentOptions'>)
   const [run] = useState(() =>
     createPaymentRun(paymentWorld, {
       ...route.params,
+      isInFront: () => navigation.isFocused(),
       toCart: () => navigation.goBack(),
       toConfirmation: () => navigation.navigate('OrderConfirmation'),
     }),
@@ -56,18 +57,17 @@ export function usePayment({ navigation, route }: ScreenProps<'PaymentOptions'>)
     run,
     stage,
 
-    /** `shown` is the total on the button. */
-    async proceedToPaymentPress(shown: number | undefined): Promise<void> {
+    /** `shown` is the cart whose total is on the button. */
+    async proceedToPaymentPress(shown: Partial<CartInfo>): Promise<void> {
       const method = store.getState().paymentReducer.selectedPaymentMethod;
       // The press comes after a pause, in which the person may have gone on.
-      if (!method || !navigation.isFocused() || !run.start()) return;
+      if (!method || !navigation.isFocused() || !run.start(shown)) return;
       void combinedEvents('button_clicked', {
         Button_source: 'Payment Options',
-        Button_title: `${strings.btnProceedPay} ${rupees(shown)}`,
+        Button_title: `${strings.btnProceedPay} ${rupees(shown.gross_amount)}`,
       });
       if (method.method === 'cash_on_delivery') return run.confirmCash();
       await wait(AFTER_PRESS_MS);
-      if (!isAgreedTotal(shown)) return run.release();
       await run.pay({ method });
     },
 
@@ -79,19 +79,17 @@ export function usePayment({ navigation, route }: ScreenProps<'PaymentOptions'>)
      * Without the gateway nothing can be paid, unless a payment is on its way already. It may be refused
      * because an earlier payment has paid for the cart: nobody heard its end, or another tab did.
      */
-    async giveUp(description: string | undefined): Promise<void> {
+    async giveUp(why: PaymentError): Promise<void> {
       if (!run.start()) return;
       const { activeMerchant: merchantId, cartId } = store.getState().cartReducer;
       const isPaid = await findEarlierPayment({ merchantId, cartId }, { isRefused: true });
       if (isPaid || run.hasLeft()) return;
       if (navigation.isFocused()) {
-        store.dispatch(setErrorObj({ error: { description } }));
+        store.dispatch(setErrorObj(why));
         return navigation.goBack();
       }
       // The list of banks lies over the page: the payment asks for the gateway once more.
-      run.release();
-      const message = description ?? strings.lblSomethingWent;
-      showToastMessage({ type: AlertType.Error, title: strings.lblAlert, message });
+      run.giveUp(failureWords(why).text);
     },
   };
 }

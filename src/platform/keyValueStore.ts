@@ -6,4 +6,8 @@ export const keyValueStore = {
   set: (key: string, text: string): Promise<void> => AsyncStorage.setItem(key, text),
   remove: (key: string): Promise<void> => AsyncStorage.removeItem(key),
   clear: (): Promise<void> => AsyncStorage.clear(),
+  all: async (): Promise<[key: string, text: string][]> => {
+    const entries = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+    return entries.flatMap(([key, text]) => (text === null ? [] : [[key, text]]));
+  },
 };

@@ -9,4 +9,5 @@ export const keyValueStore = {
     const keys = Object.keys(localStorage).filter((key) => key !== DEVICE_ID_KEY);
     keys.forEach((key) => localStorage.removeItem(key));
   },
+  all: async (): Promise<[key: string, text: string][]> => Object.entries(localStorage),
 };

@@ -1,4 +1,15 @@
-import { bit, flag, listOf, needed, number, or, record, text, type Read } from '@/core/net/records';
+import {
+  bit,
+  flag,
+  id,
+  listOf,
+  needed,
+  number,
+  or,
+  record,
+  text,
+  type Read,
+} from '@/core/net/records';
 import {
   readAuthor,
   readPostMedia,
@@ -29,6 +40,13 @@ export const readComment = record({
   feed_post_id: number,
   /** "rejected" when the moderators took it down. */
   status: text,
+});
+
+/** What a comment stands under, as its author's profile tells. */
+export const readCommentPlace = record({
+  /** "Feed::Comment" for a reply. */
+  commentable_type: text,
+  commentable_id: id,
 });
 
 export const readCommentsPage = record({

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigationState } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -9,12 +9,16 @@ import { resetOrderSource } from '@/core/store/orderSourceSlice';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
+import { followsChanged } from '@/feed/follow/toggleFollow';
+import { startingWith, useNewPosts } from '@/feed/useNewPosts';
+import { listMade } from '@/lists/makeList';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Badge } from '@/ui/frame/Badge';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { useReturn } from '@/ui/frame/useReturn';
 
+import type { ProfileEntry } from './api';
 import { fetchOwnProfile } from './fetchOwnProfile';
 import { onRestaurantSaved } from './onRestaurantSaved';
 import { EmptyView } from './page/EmptyView';
@@ -44,6 +48,12 @@ function useFreshProfile(filter: ProfileFilter) {
     );
   }, []);
   useEffect(() => {
+    const endings = [followsChanged, listMade].map((news) =>
+      news.listen(() => void fetchOwnProfile()),
+    );
+    return () => endings.forEach((end) => end());
+  }, []);
+  useEffect(() => {
     if (visits.length > 0) void view();
   }, [visits]);
 }
@@ -54,6 +64,8 @@ export default function OwnProfileScreen({ navigation, route }: ScreenProps<'Own
   const dispatch = useAppDispatch();
   const profile = useAppSelector(({ cartReducer }) => cartReducer.userProfile);
   const unread = useUnreadCount();
+  /** Of another screen, such as a list of people. */
+  const isOnTop = useNavigationState(({ routes }) => routes[0]?.key !== route.key);
   const [isScrolled, setIsScrolled] = useState(false);
   const [isShared, setIsShared] = useState(false);
   useFreshProfile(filterTab);
@@ -65,10 +77,16 @@ export default function OwnProfileScreen({ navigation, route }: ScreenProps<'Own
     filter: filterTab,
     firstTab: postType,
   });
+  const { tab, list } = entries;
+  useNewPosts(({ slug, post_type }) => {
+    void fetchOwnProfile();
+    if (filterTab !== 'posted_by_user' || post_type !== tab) return;
+    list.change((known) => startingWith<ProfileEntry>(slug, known));
+  });
   // Whoever comes back may have followed somebody, written a post or deleted a list.
   useReturn(useIsFocused(), () => {
     void fetchOwnProfile();
-    void entries.list.renew();
+    void list.renew();
   });
 
   // Signed out: the gate is about to show something else.
@@ -78,7 +96,7 @@ export default function OwnProfileScreen({ navigation, route }: ScreenProps<'Own
     reportProfileShared();
     setIsShared(true);
   };
-  const isCompact = isFromNotification || isScrolled;
+  const isCompact = isFromNotification || isOnTop || isScrolled;
 
   return (
     <Page color={colorPalette.palePurple} clearOf={TOP_AND_SIDES}>

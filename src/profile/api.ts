@@ -58,6 +58,7 @@ export async function fetchProfilePostsPage(
     if (!data) return null;
     const posts = data.comments.flatMap(({ post_info: post }) => post ?? []);
     keep({
+      comments: data.comments,
       restaurants: mentionMarks([...data.comments, ...posts]),
       people: posts.flatMap(({ user_data: author, poster_followed: isFollowed }) =>
         author ? [{ id: author.id, isFollowed }] : [],

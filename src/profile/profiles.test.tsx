@@ -1,12 +1,19 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { showSavedProfile } from '@/auth/session';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
 import { endSession } from '@/core/session/sessionEnd';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { setRestaurantAddedInBeenToList } from '@/core/store/homeSlice';
+import { readFeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
+import { eventBus } from '@/core/util/eventBus';
+import { toasts } from '@/core/util/toast';
+import { countFollowing } from '@/feed/follow/countFollowing';
+import { toggleFollow } from '@/feed/follow/toggleFollow';
+import { expectPosts } from '@/feed/postRecords';
 
 import { fetchOwnProfile } from './fetchOwnProfile';
 import OwnProfileScreen from './OwnProfileScreen';
@@ -82,24 +89,98 @@ test('a page that comes late for one tab never lands in another', async () => {
   expect(screen.getByText('Bring cash')).toBeVisible();
 });
 
-test('a follow counts at once, however often it is pressed, and a refusal takes it back', async () => {
-  let refuse = () => {};
-  const requests = answer(({ path }) =>
-    path.endsWith('/follow')
-      ? new Promise((resolve) => (refuse = () => resolve({ status: 500 })))
-      : undefined,
+test('what lands while one’s own profile is open joins the tab of its kind', async () => {
+  answer();
+  await open('own');
+  const land = (slug: string, post_type: string) =>
+    act(() => {
+      expectPosts()([readFeedPost({ id: 8, slug, post_type, body: `New ${slug}` })!]);
+      eventBus.emit('postCreated', slug);
+    });
+  land('vada', 'question');
+  land('dosa', 'simple_post');
+  await pass(100);
+  expect(screen.getByText('New vada')).toBeVisible();
+  expect(screen.queryByText('New dosa')).toBeNull();
+});
+
+test('a follow shows and counts at once, is told once it is there, and a refusal takes it back', async () => {
+  const replies: ((answer: Answer) => void)[] = [];
+  answer(({ path }) =>
+    path.endsWith('follow') ? new Promise((resolve) => replies.push(resolve)) : undefined,
   );
+  const told: (string | null)[] = [];
+  const stop = toasts.listen(({ message }) => told.push(message));
   await open('other');
   press('FOLLOW');
   await pass(0);
+  expect(screen.getByRole('button', { name: '11 followers' })).toBeVisible();
+  expect(told).toEqual([]);
+  replies.shift()!({ status: 200 });
+  await pass(0);
+  expect(told.splice(0)).toEqual(["You're now following Ananya(a.rao)"]);
+
   press('FOLLOWING');
   await pass(0);
-  expect(screen.getByRole('button', { name: '11 followers' })).toBeVisible();
-  expect(requests.filter(({ path }) => path.endsWith('follow'))).toHaveLength(1);
-  refuse();
-  await pass(100);
-  expect(screen.getByRole('button', { name: 'FOLLOW' })).toBeVisible();
   expect(screen.getByRole('button', { name: '10 followers' })).toBeVisible();
+  replies.shift()!({ status: 500 });
+  await pass(0);
+  expect(screen.getByRole('button', { name: 'FOLLOWING' })).toBeVisible();
+  expect(screen.getByRole('button', { name: '11 followers' })).toBeVisible();
+  expect(told).toEqual(['Something went wrong.']);
+  stop();
+});
+
+test.each([
+  ['a list of people, which counts it, too', true],
+  ['their profile', false],
+])('one’s own profile, on its way, counts a follow once from %s', async (_, isCounted) => {
+  let following = 2;
+  const profiles: (() => void)[] = [];
+  let isLate = false;
+  answer(({ path }) => {
+    if (path.endsWith('/follow')) following += 1;
+    if (!path.endsWith('/51')) return undefined;
+    const { profile, ...who } = profileOf(51, 'Priya');
+    const body = { ...who, profile: { ...profile, total_following: following } };
+    const reply = { status: 200, body };
+    return isLate ? new Promise((resolve) => profiles.push(() => resolve(reply))) : reply;
+  });
+  await open('own');
+  isLate = true;
+  void fetchOwnProfile();
+  await pass(0);
+  await act(async () => {
+    if ((await toggleFollow(11)) && isCounted) countFollowing(1);
+  });
+  await pass(0);
+  while (profiles.length > 0) {
+    // The latest answer comes first.
+    profiles.pop()!();
+    await pass(0);
+    expect(screen.getByRole('button', { name: '3 following' })).toBeVisible();
+  }
+});
+
+test('one’s own profile that was opened from a list of people leads back there', async () => {
+  answer();
+  store.dispatch(setUserProfile(priya));
+  renderScreen({ UsersLike: null, OwnProfile: OwnProfileScreen }, 'OwnProfile');
+  await pass(0);
+  press('Go back');
+  expect(navigationRef.getCurrentRoute()!.name).toBe('UsersLike');
+});
+
+test('one’s own profile as others see it shows what has just been edited', async () => {
+  answer();
+  store.dispatch(setUserProfile(priya));
+  renderScreen({ Home: null, PublicProfile: PublicProfileScreen }, 'PublicProfile', {
+    userData: '51',
+  });
+  await pass(1000);
+  expect(screen.queryByRole('button', { name: 'FOLLOW' })).toBeNull();
+  act(() => void showSavedProfile({ id: 51, profile: { display_name: 'Priya Nair' } }));
+  expect(screen.getByRole('header', { name: 'Priya Nair' })).toBeVisible();
 });
 
 test('a visit that is told while a profile is open may be one more in common', async () => {

@@ -15,7 +15,7 @@ import {
 import { readAuthor, readFeedPost, readPostMedia } from '@/core/store/socialTypes';
 import { readSocialProfile, type SocialProfile } from '@/core/store/types';
 import { readMentionsData } from '@/core/text/mentions';
-import { readComment, type Comment } from '@/post/types';
+import { readComment, readCommentPlace, type Comment } from '@/post/types';
 
 /** What somebody has posted, or what they like: sent as `filter_by`. */
 export const POST_FILTER_ID = { posted: 'posted_by_user', liked: 'like_by_user' } as const;
@@ -44,16 +44,22 @@ export const readProfile: Reader<Profile | undefined> = (sent) => {
   return who && { ...readSocialProfile(sent), ...who };
 };
 
-/** A row of followers, of likers or of people to follow. */
-export type FollowUser = Read<typeof readFollowUser>;
-export const readFollowUser = record({
+const person = {
   id: needed(id),
   display_name: or(text, ''),
   username: text,
   image_url: text,
+};
+
+/** A row of followers, of likers or of people to follow. */
+export type FollowUser = Read<typeof readFollowUser>;
+const readFollowUser = record({
+  ...person,
   /** For the store of marks, too. */
   followed_by_user: bit,
 });
+/** Somebody to follow. Whether they are followed by now the app knows better than the reply. */
+export const readSuggestedUser = record(person);
 
 export const readFollowListPage = record({
   users: or(listOf(readFollowUser), []),
@@ -61,7 +67,7 @@ export const readFollowListPage = record({
   total_pages: number,
   has_next_page: or(flag, false),
   /** Below the people whom somebody follows. */
-  suggested_users: or(listOf(readFollowUser), []),
+  suggested_users: or(listOf(readSuggestedUser), []),
 });
 
 /** What a comment on a profile tells of the post that it stands under. */
@@ -80,17 +86,14 @@ const readCommentedPost = record({
   media_data: listOf(readPostMedia),
 });
 
-const readPlace = record({
-  /** "Feed::Comment" for a reply. */
-  commentable_type: text,
-  post_info: readCommentedPost,
-});
+const readPost = record({ post_info: readCommentedPost });
 
 /** A comment as its author's profile lists it. Without `post_info` the post is gone. */
-export interface ProfileComment extends Comment, Read<typeof readPlace> {}
+export interface ProfileComment
+  extends Comment, Read<typeof readCommentPlace>, Read<typeof readPost> {}
 const readProfileComment: Reader<ProfileComment | undefined> = (sent) => {
   const comment = readComment(sent);
-  return comment && { ...comment, ...readPlace(sent) };
+  return comment && { ...comment, ...readCommentPlace(sent), ...readPost(sent) };
 };
 
 export const readProfilePosts = record({

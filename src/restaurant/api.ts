@@ -1,10 +1,11 @@
 import { expectMarks } from '@/core/marks/marks';
 import { statusMarks } from '@/core/marks/statusMarks';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
+import { asSent } from '@/core/net/records';
 import { getRequestCall, requestCall, type ApiVersion } from '@/core/net/requests';
 import { whyMissing, type ReadResult } from '@/core/net/results';
 import type { Page } from '@/core/paging/pager';
-import { globalSession } from '@/core/session/globalSession';
+import { viewer } from '@/core/session/viewer';
 import type { FeedPost, UploadedMedia } from '@/core/store/socialTypes';
 import type { Id } from '@/core/store/types';
 import { postMarks } from '@/feed/postMarks';
@@ -98,33 +99,25 @@ export async function fetchListsWith(
   return data && data.lists;
 }
 
-/** Adds cuisines or a cost to the page of a restaurant. Tells whether the backend has them. */
-export const addToRestaurant = (restaurantId: Id, detail: Contribution): Promise<boolean> =>
+/** Adds cuisines or a cost to the page of a restaurant. */
+export const addToRestaurant = (restaurantId: Id, detail: Contribution) =>
   contribute(restaurantId, detail, 'v1/');
 
 /** Adds a photo or video that is stored already. */
 export const addMediaToRestaurant = (
   restaurantId: Id,
   { media_type, media_url }: UploadedMedia,
-): Promise<boolean> => {
+) => {
   const media = { type: media_type === 'image' ? 'photos' : 'video', url: media_url };
   return contribute(restaurantId, { approved: false, media }, 'v2/');
 };
 
-async function contribute(
-  restaurant_id: Id,
-  contribution: object,
-  version: ApiVersion,
-): Promise<boolean> {
+/** An empty reply is none. */
+function contribute(restaurant_id: Id, contribution: object, version: ApiVersion) {
   const user_restaurants = {
-    user_id: globalSession.userObject?.id,
+    user_id: viewer()?.id,
     restaurant_id,
     ...contribution,
   };
-  const { status, data } = await requestCall(
-    apiEndpoints.ADD_CUISINE,
-    { user_restaurants },
-    version,
-  );
-  return status && data !== null;
+  return requestCall(apiEndpoints.ADD_CUISINE, { user_restaurants }, version, { read: asSent });
 }

@@ -1,5 +1,5 @@
 import type { ScreenTable } from '@/core/navigation/screens';
-import type { Id } from '@/core/store/types';
+import type { Id, PageId } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import type { PressedRestaurant } from '@/core/util/mentionPress';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
@@ -15,7 +15,7 @@ declare module '@/core/navigation/routeParams' {
     RestaurantInfoModal: undefined;
     /** What friends think of a restaurant, or which of them saved it. */
     FriendRatingsForRestaurant: {
-      merchantId: Id;
+      merchantId: PageId;
       merchantName: string;
       wishlistedOnly?: boolean;
     };

@@ -22,7 +22,7 @@ import {
   type FeedPost,
   type PostMediaItem,
 } from '@/core/store/socialTypes';
-import type { Id } from '@/core/store/types';
+import type { Id, PageId } from '@/core/store/types';
 
 /** A photo or video of the person's own: as the page of a restaurant names its fields, or as it was sent. */
 const readOwnFile: Reader<PostMediaItem | undefined> = (sent) => {
@@ -50,9 +50,11 @@ const readFriendsExperience = record({
   total_friends: or(number, 0),
 });
 
+const pageNumber: Reader<PageId<number> | undefined> = number;
+
 /** What the rating of a restaurant follows from, wherever it shows. */
 export const ratedFields = {
-  id: needed(number),
+  id: needed(pageNumber),
   name: or(text, ''),
   /** "been_to" or "wishlist". Empty for neither. */
   list_type: or(text, ''),
@@ -148,7 +150,7 @@ export const readRestaurantDetails = record({
     morsle_url: text,
     chain_id: id,
   }),
-  all_outlet_location: or(listOf(record({ id: needed(number), locality: or(text, '') })), []),
+  all_outlet_location: or(listOf(record({ id: needed(pageNumber), locality: or(text, '') })), []),
   google_maps_direction_link: or(text, ''),
   /** "111, 222" */
   contact_numbers: or(text, ''),

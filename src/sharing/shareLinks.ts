@@ -1,4 +1,4 @@
-import { globalSession } from '@/core/session/globalSession';
+import { viewer } from '@/core/session/viewer';
 import type { Id } from '@/core/store/types';
 import { appAddresses } from '@/platform/links/appAddresses';
 import { createShortLink } from '@/platform/shortLinks/shortLinks';
@@ -10,24 +10,23 @@ const stores = { android: appAddresses.playStore, ios: appAddresses.appStore };
 
 const withoutBlanks = (text: string): string => text.replaceAll(' ', '');
 
-/** All functions here reject when no link could be made: there is nothing to share then. */
+/** These reject when no link could be made: there is nothing to share then. */
 
 /** The share text of a record around a new link, for records that come without one of their own. */
 export async function CreateDynamicLink(
   record: Omit<SharedRecord, 'link'> & { id: Id },
 ): Promise<string> {
-  const path = [record.type, record.id, globalSession.userObject?.id ?? ''].map(encodeURIComponent);
+  const path = [record.type, record.id, viewer()?.id ?? ''].map(encodeURIComponent);
   const link = await createShortLink({ link: appAddresses.socialWeb + path.join('/') });
   return CreateSingularLink({ ...record, link }) || `${record.title ?? ''} ${link}`;
 }
 
+/** The page's own address does as well, where no short link can be made. */
 export async function CreateDynamicLinkRestaurant(name: string, id: Id): Promise<string> {
   const page = `restaurants/${encodeURIComponent(withoutBlanks(name))}-${id}?merchant_id=${id}`;
-  const link = await createShortLink({
-    link: appAddresses.orderingWeb + page,
-    fallback: stores,
-    shortSuffix: true,
-  });
+  const address = appAddresses.orderingWeb + page;
+  const request = { link: address, fallback: stores, shortSuffix: true };
+  const link = await createShortLink(request).catch(() => address);
   return `Hey, I think you'll like ordering from ${name} on Morsle ${link}`;
 }
 

@@ -1,3 +1,5 @@
+import { config } from '@/platform/config';
+
 import {
   CreateDynamicLinkRestaurant,
   CreateExploreReferralLink,
@@ -29,6 +31,17 @@ test('a restaurant keeps its name in the text and its id in the link', async () 
   const link = linkIn(text);
   expect(decodeURIComponent(link.pathname)).toMatch(/restaurants\/Salt&Co\?50\/50-12$/);
   expect(link.searchParams.get('merchant_id')).toBe('12');
+});
+
+test('a restaurant is shared by its own address while no short one can be made', async () => {
+  const address = await CreateDynamicLinkRestaurant('Annam', 12);
+  const service = jest.replaceProperty(config, 'SHORT_LINK_SERVICE', 'https://short.test');
+  const ask = jest.fn().mockRejectedValue(new TypeError('Failed to fetch'));
+  globalThis.fetch = ask;
+  expect(await CreateDynamicLinkRestaurant('Annam', 12)).toBe(address);
+  expect(ask).toHaveBeenCalledTimes(1);
+  await expect(CreateReferralLink('ASHA', 75, '50% off', 'Join: ')).rejects.toThrow('Failed');
+  service.restore();
 });
 
 test('an invitation gets its link in the first place kept for it', async () => {

@@ -18,7 +18,7 @@ export function useShareRestaurant(name: string): {
   return {
     share: (merchantId) =>
       presses.run(async () =>
-        setMessage(await CreateDynamicLinkRestaurant(name.trim(), merchantId).catch(() => null)),
+        setMessage(await CreateDynamicLinkRestaurant(name.trim(), merchantId)),
       ),
     sheet: (
       <FeedShare

@@ -115,7 +115,10 @@ const answer = async (approves) => {
   end.className = 'end ' + look;
   title.textContent = reply.message;
   text.textContent = 'Taking you back to Morsle…';
-  setTimeout(() => tell({ proof: reply.proof, failure: reply.failure }), 1200);
+  setTimeout(() => {
+    if (reply.proof) navigator.sendBeacon('/bank/checkouts/${id}/proof_out');
+    tell({ proof: reply.proof, failure: reply.failure });
+  }, 1200);
 };
 document.getElementById('yes').onclick = () => answer(true);
 document.getElementById('no').onclick = () => answer(false);

@@ -16,6 +16,10 @@ export type BankEnd = (typeof BANK_ENDS)[number];
 
 export interface Attempt {
   id: string;
+  /** Proves that the bank has said yes. */
+  signature: string;
+  /** The app has got the proof: from then on it has to show it. */
+  isProofOut: boolean;
   end: BankEnd;
   /** Epoch milliseconds. */
   at: number;
@@ -120,6 +124,18 @@ export function stateOf(world: World, payment: PaymentOrder): PaymentState {
   }
   return { is: 'refused', reason: 'Your bank did not answer. Nothing was charged.' };
 }
+
+/** What an app says of a payment that it asks about. */
+export interface Claim {
+  razorpay_payment_id?: string;
+  razorpay_signature?: string;
+}
+
+/** Whether an app that was given a proof shows another, or none. Who never got it can't show it. */
+export const isForged = ({ attempt }: PaymentOrder, claim: Claim): boolean =>
+  attempt !== null &&
+  attempt.isProofOut &&
+  (claim.razorpay_signature !== attempt.signature || claim.razorpay_payment_id !== attempt.id);
 
 /** A cart is paid once: true when it has been, or while one of its payments may still go through. */
 export const isTaken = (world: World, cartId: number): boolean =>

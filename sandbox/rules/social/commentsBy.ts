@@ -27,6 +27,7 @@ export function toProfileComment(
   return {
     ...toComment(world, comment, viewer),
     commentable_type: comment.parent ? 'Feed::Comment' : 'Feed::Post',
+    commentable_id: (comment.parent ?? post).id,
     post_info: isThere ? toFeedPost(world, post, viewer) : null,
   };
 }

@@ -20,7 +20,7 @@ declare module '@/core/navigation/routeParams' {
     Splash: undefined;
     OnBoardAuth: undefined;
     Auth: AfterSignIn | undefined;
-    App: { isNewUser?: boolean } | undefined;
+    App: (TabParams & { isNewUser?: boolean }) | undefined;
   }
 }
 

@@ -7,11 +7,15 @@ import { Provider } from 'react-redux';
 
 import { openTabs } from '@/auth/openTabs';
 import type { AfterSignIn } from '@/auth/routes';
+import { startSession } from '@/auth/session';
+import { enterApp } from '@/auth/signIn/enterApp';
+import { enterFeed } from '@/auth/signIn/enterFeed';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { answerRequests } from '@/core/net/testBackend';
 import { signOut } from '@/core/session/signOut';
+import { viewer } from '@/core/session/viewer';
 import { setActiveLocation } from '@/core/store/addressSlice';
-import { setCartRedirection, setUserProfile } from '@/core/store/cartSlice';
+import { setCartRedirection } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 
 import { createStack } from './createStack';
@@ -29,11 +33,13 @@ function Post() {
 const Pages = createStack([
   { name: 'Feed', screen: Blank },
   { name: 'PostDetails', screen: Post },
+  { name: 'CartScreen', screen: Blank },
 ]);
 const Tabs = createBottomTabNavigator();
 const App = () => (
   <Tabs.Navigator screenOptions={{ headerShown: false }}>
-    <Tabs.Screen name="HomeTab">{() => <Pages />}</Tabs.Screen>
+    <Tabs.Screen name="FoodTab">{() => <Pages />}</Tabs.Screen>
+    <Tabs.Screen name="FeedTab">{() => <Pages />}</Tabs.Screen>
   </Tabs.Navigator>
 );
 const Root = createStack([
@@ -85,45 +91,80 @@ async function signInOverPage(params: AfterSignIn) {
   expect(openRoutes()).toEqual(['App']);
 }
 
-// Before all others: afterwards somebody has used the app in this run.
-test.each<[way: AfterSignIn, hasCart: boolean, page: string]>([
-  [{ leadsBack: true }, false, 'PostDetails'],
-  [{}, true, 'PostDetails'],
-  [{}, false, 'Feed'],
-])('who signs up with %j, and a cart: %s, goes on at %s', (way, hasCart, page) => {
+type Way = AfterSignIn & { hasCart?: boolean };
+
+async function openSignIn({ hasCart = false, ...way }: Way): Promise<void> {
+  // The feed is for everywhere.
+  store.dispatch(setActiveLocation(way.isFromFeed ? [] : [{ lat: 12.97, lon: 77.59 }]));
   store.dispatch(setCartRedirection(hasCart));
   writeAndLeave(way);
-  act(() => openTabs(true));
-  expect(openRoutes()).toEqual(['App']);
-  expect(navigationRef.getCurrentRoute()?.name).toBe(page);
-});
+  await pass(100);
+}
 
-test.each([
-  ['a place that is served', [{ lat: 12.97, lon: 77.59 }]],
-  ['no place, which a refused token takes away', []],
+const isTextThere = () =>
+  screen.queryByLabelText('Comment', { includeHiddenElements: true }) !== null;
+
+test.each<[who: string, next: string, way: Way, page: string, keepsText: boolean]>([
+  ['a guest', 'signs in', {}, 'Feed', false],
+  ['a guest', 'signs in', { leadsBack: true }, 'PostDetails', true],
+  ['a guest', 'signs in', { isFromFeed: true }, 'Feed', true],
+  // The menu opens it.
+  ['a guest', 'signs in', { hasCart: true }, 'PostDetails', true],
+  ['a guest', 'signs up', {}, 'Feed', false],
+  ['a guest', 'signs up', { leadsBack: true }, 'PostDetails', true],
+  ['a guest', 'signs up', { hasCart: true }, 'PostDetails', true],
+  ['Asha', 'signs in', {}, 'Feed', false],
+  ['Asha', 'signs in', { leadsBack: true }, 'PostDetails', true],
+  ['Asha', 'signs in', { isFromFeed: true }, 'Feed', true],
+  ['Asha', 'signs in', { hasCart: true }, 'PostDetails', true],
+  ['Kabir', 'signs in', {}, 'Feed', false],
+  ['Kabir', 'signs in', { leadsBack: true }, 'Feed', false],
+  ['Kabir', 'signs in', { isFromFeed: true }, 'Feed', false],
+  ['Kabir', 'signs up', { leadsBack: true }, 'Feed', false],
+  // Chosen by a guest after Kabir's time.
+  ['Kabir', 'signs in', { hasCart: true }, 'CartScreen', false],
 ])(
-  'signing in from a social page, with %s, leads to the feed and leaves the page as it was',
-  async (_, places) => {
-    store.dispatch(setActiveLocation(places));
-    await signInOverPage({ isFromFeed: true });
-    expect(navigationRef.getCurrentRoute()?.name).toBe('Feed');
-    act(() => navigationRef.goBack());
-    expect(navigationRef.getCurrentRoute()?.name).toBe('PostDetails');
-    expect(screen.getByLabelText('Comment').props.value).toBe('Best dosa in town');
+  'after %s, Asha %s by way of %j: she comes to %s, and what was typed is there: %s',
+  async (who, next, way, page, keepsText) => {
+    answerRequests(() => 'offline');
+    if (who !== 'a guest') {
+      await startSession(who === 'Asha' ? asha : { ...asha, id: 8 });
+      await signOut('rejected');
+    }
+    await openSignIn(way);
+    await act(async () => {
+      if (next === 'signs in') return enterApp(asha, { ...way, navigation: navigationRef });
+      await startSession(asha);
+      openTabs(true);
+    });
+    await pass(500);
+    expect(openRoutes()).toEqual(['App']);
+    expect(navigationRef.getCurrentRoute()?.name).toBe(page);
+    expect(isTextThere()).toBe(keepsText);
   },
 );
 
-test('whose session ended over a text comes back to it; nobody else does', async () => {
-  store.dispatch(setUserProfile({ id: 8 }));
+test.each([
+  [7, true],
+  [8, false],
+])('the feed’s own sign-in leaves %i the pages of 7: %s', async (id, isLeft) => {
+  answerRequests(() => 'offline');
+  await startSession(asha);
   await signOut('rejected');
-  store.dispatch(setActiveLocation([{ lat: 12.97, lon: 77.59 }]));
-  await signInOverPage({ leadsBack: true });
-  expect(screen.queryByLabelText('Comment')).toBeNull();
-  screen.unmount();
+  writeAndLeave({});
+  act(() => navigationRef.goBack());
+  await act(() => enterFeed({ ...asha, id }));
+  await pass(500);
+  expect(isTextThere()).toBe(isLeft);
+  expect(navigationRef.getRootState()!.routes[0]!.params).toEqual(
+    isLeft ? undefined : { screen: 'FeedTab' },
+  );
+});
 
+test('a refused token gives the page back with what was typed, and sending it asks no more', async () => {
+  await startSession(asha);
   await signOut('rejected');
   await signInOverPage({ leadsBack: true });
   expect(screen.getByLabelText('Comment').props.value).toBe('Best dosa in town');
-  // Sending it doesn't lead to the sign-in again, though the profile isn't there yet.
-  expect(store.getState().cartReducer.userProfile).toMatchObject({ id: 7 });
+  expect(viewer()).toMatchObject({ id: 7 });
 });

@@ -46,7 +46,7 @@ async function fetchFirstScreen(flags: Promise<void>): Promise<void> {
 const locateSoon = () => afterInteractions(() => void detectLocationInBackground());
 
 // A token that is refused takes the place along, and leaves the person among the restaurants. After a
-// sign-out there is no position left, and `redirectToLogin` has the next one found.
+// log-out there is no position left: the next one is found with the next sign-in.
 onSessionEnd(() => {
   if (globalSession.latitude !== 0) locateSoon();
 });

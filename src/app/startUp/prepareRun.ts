@@ -5,10 +5,13 @@ import { followSession } from '@/core/session/followSession';
 import { checkAndPurgeSecretsFromAsyncStorage } from '@/core/session/migration';
 import { installFonts } from '@/platform/fonts/fonts';
 
+import { keepOrder } from './keepOrder';
+
 /** Runs before anything is drawn, so nothing here may wait. */
 export function prepareRun(): void {
   void checkAndPurgeSecretsFromAsyncStorage();
   followSession();
+  keepOrder();
   installFonts();
   // Phones do so anyway; a browser would go on drawing the tabs that nobody sees.
   enableScreens();

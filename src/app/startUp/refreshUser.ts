@@ -1,7 +1,6 @@
 import { fetchSocialProfile, fetchUserInfo } from '@/auth/api';
 import { askForLatest } from '@/auth/session';
 import { setFlagUser } from '@/core/analytics/flagClient';
-import { globalSession } from '@/core/session/globalSession';
 import { personIs } from '@/core/session/person';
 import { sessionNumber } from '@/core/session/sessionEnd';
 import {
@@ -29,10 +28,7 @@ function readStoredUser(): Promise<UserProfile | null> {
   });
 }
 
-function keep(user: UserProfile): void {
-  globalSession.userObject = user;
-  store.dispatch(setUserProfile(user));
-}
+const keep = (user: UserProfile | null) => store.dispatch(setUserProfile(user));
 
 async function fetchFreshUser(stored: UserProfile): Promise<void> {
   const session = sessionNumber();
@@ -58,7 +54,7 @@ export async function refreshUser(): Promise<boolean> {
   const stored = await readStoredUser();
   // Without its token a record is a leftover: the backend would refuse whatever the user does.
   if (!stored || !(await isUserSessionActive())) {
-    globalSession.userObject = null;
+    keep(null);
     return false;
   }
   personIs(stored.id);

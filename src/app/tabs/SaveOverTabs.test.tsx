@@ -145,20 +145,24 @@ test('a refusal puts every button back, says so, and the next touch begins anew'
   expect(buttons()).toEqual(['Wishlisted', 'Wishlisted', 'Wishlist']);
 });
 
-test('a restaurant that only the list refuses isn’t said to be in it', async () => {
-  answer = ({ method }) => (method === 'put' ? { status: 500, body: {} } : undefined);
-  touch(0);
-  await pass();
-  choose();
-  press('CONFIRM');
-  await pass();
-  expect(buttons()).toEqual(['Wishlisted', 'Wishlisted', 'Wishlist']);
-  expect(said).toEqual([
-    'Dosa Corner is on your wishlist, but not in “Late dinners”. Please try again.',
-  ]);
-});
+test.each([
+  ['list', 'put', 'Wishlisted', 'on your wishlist, but not in “Late dinners”'],
+  ['wishlist', 'post', 'Wishlist', 'in “Late dinners”, but not on your wishlist'],
+])(
+  'a restaurant that only the %s refuses is where it is said to be',
+  async (_, part, word, where) => {
+    answer = ({ method }) => (method === part ? { status: 500, body: {} } : undefined);
+    touch(0);
+    await pass();
+    choose();
+    press('CONFIRM');
+    await pass();
+    expect(buttons()).toEqual([word, word, 'Wishlist']);
+    expect([...new Set(said)]).toEqual([`Dosa Corner is ${where}. Please try again.`]);
+  },
+);
 
-test('saves whose replies are late lose nothing, and the last touch decides', async () => {
+test('a save whose reply is late holds back only what is about the same, and nothing is lost', async () => {
   const late: (() => void)[] = [];
   answer = ({ method }) =>
     method === 'get' ? undefined : new Promise((done) => late.push(() => done(undefined as never)));
@@ -166,27 +170,27 @@ test('saves whose replies are late lose nothing, and the last touch decides', as
     late.shift()!();
     await pass();
   };
-  touch(0);
+  for (const place of [0, 2]) {
+    touch(place);
+    await pass();
+    choose();
+    press('CONFIRM');
+    await pass();
+  }
+  expect(sent()).toEqual([LISTS, WISHLIST, LISTS, WISHLIST]);
+
+  // The lists that hold the first one are read once it is in there, also when another of its ids is asked for.
+  touch(1);
   await pass();
-  choose();
-  press('CONFIRM');
-  await pass();
-  // The list is read again only when it holds the first restaurant.
-  touch(2);
-  await pass();
-  expect(sent()).toEqual([LISTS, WISHLIST]);
+  expect(sent()).toHaveLength(4);
   await arrive();
   await arrive();
-  choose();
-  press('CONFIRM');
-  await pass();
+  expect(sent().slice(4)).toEqual(LIST);
   await arrive();
+  expect(sent().slice(6).toSorted()).toEqual([LIST[0], LISTS, LIST[1]].toSorted());
   await arrive();
   expect(held).toMatchObject({ Restaurant: { ...noted, 906: {} }, Merchant: { 5: {} } });
 
-  touch(1);
-  await pass();
-  expect(requests.at(-1)!.query.get('restaurant_id')).toBe('905');
   press('CONFIRM');
   expect(buttons()).toEqual(['Wishlist', 'Wishlist', 'Wishlisted']);
   await pass();
@@ -194,9 +198,31 @@ test('saves whose replies are late lose nothing, and the last touch decides', as
   expect(buttons()).toEqual(['Wishlist', 'Wishlist', 'Wishlisted']);
 });
 
+test('a list that can’t be read keeps what it holds, and the next save finds its way', async () => {
+  answer = ({ path }) => (path.endsWith('/70-late') ? 'offline' : undefined);
+  touch(0);
+  await pass();
+  choose();
+  press('CONFIRM');
+  await pass();
+  expect(sent()).toEqual([LISTS, WISHLIST, LIST[0]]);
+  expect(said).toEqual([
+    'Dosa Corner is on your wishlist, but not in “Late dinners”. Please try again.',
+  ]);
+
+  answer = () => undefined;
+  held = { Restaurant: { ...noted, 908: null } };
+  touch(2);
+  await pass();
+  choose();
+  press('CONFIRM');
+  await pass();
+  expect(held).toEqual({ Restaurant: { ...noted, 906: expect.anything() } });
+});
+
 test('a refused new list keeps its name, and an accepted one is there to choose', async () => {
   let isRefused = true;
-  answer = ({ method }) => (method === 'post' && isRefused ? { status: 500 } : undefined);
+  answer = ({ method }) => (method === 'post' && isRefused ? { status: 422 } : undefined);
   touch(0);
   await pass();
   press('NEW LIST');
@@ -205,6 +231,7 @@ test('a refused new list keeps its name, and an accepted one is there to choose'
   fireEvent.changeText(field, 'La');
   expect(screen.getByRole('button', { name: 'CONFIRM' })).toBeDisabled();
   fireEvent.changeText(field, 'Late dinners');
+  await pass();
   press('CONFIRM');
   await pass();
   expect(field.props.value).toBe('Late dinners');
@@ -214,7 +241,7 @@ test('a refused new list keeps its name, and an accepted one is there to choose'
   await pass();
   expect(screen.queryByPlaceholderText('Enter list name')).toBeNull();
   expect(screen.getByRole('checkbox', { name: /Late dinners/ })).not.toBeChecked();
-  expect(sent()).toEqual([LISTS, 'post feed/posts', 'post feed/posts', LISTS]);
+  expect(sent()).toEqual([LISTS, LISTS, 'post feed/posts', 'post feed/posts', LISTS]);
 });
 
 test('for a visit a list is only noted down, until it is chosen again', async () => {
@@ -235,7 +262,8 @@ test('for a visit a list is only noted down, until it is chosen again', async ()
   expect(noted()).toMatchObject({
     id: 70,
     slug: '70-late',
-    requestData: { body: 'Late dinners', list_mentions: { Restaurant: { 904: {}, 906: {} } } },
+    name: 'Late dinners',
+    restaurant: { restaurant_id: 906 },
   });
   expect(buttons()).toEqual(['Wishlist', 'Wishlist', 'Wishlist']);
 

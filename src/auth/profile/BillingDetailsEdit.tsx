@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 
 import { CTUserProfileUpdate } from '@/core/analytics/profiles';
 import type { AppNavigation } from '@/core/navigation/screens';
-import { globalSession } from '@/core/session/globalSession';
 import { meetUnsaved } from '@/core/session/meetUnsaved';
 import type { UserProfile } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
@@ -27,9 +26,8 @@ interface Props {
   profileData: UserProfile;
 }
 
-/** Orders are placed with these details, so the session learns them, too. */
 function keepSavedAccount(saved: SavedProfile): void {
-  globalSession.userObject = showSavedProfile(saved);
+  showSavedProfile(saved);
   const { id, name, mobile, email, country_code, date_of_birth: dob } = saved;
   CTUserProfileUpdate({
     UserObject: { id, name, mobile, email: email?.trim(), country_code, dob },
@@ -53,10 +51,11 @@ export function BillingDetailsEdit({ navigation, profileData: user }: Props) {
   /** Chosen once and for all. */
   const [hadBirthday] = useState(birthday.value !== '');
   const [isSaving, setIsSaving] = useState(false);
-  useUnsaved(formState.isDirty && !isSaving);
+  const stays = useUnsaved(formState.isDirty && !isSaving);
   useFocusAtStart(() => setFocus('name'));
 
   const save = async (change: ProfileChange) => {
+    if (!(await stays())) return;
     setIsSaving(true);
     const outcome = await saveProfile(user.id, change);
     setIsSaving(false);

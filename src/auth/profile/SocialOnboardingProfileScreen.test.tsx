@@ -95,7 +95,6 @@ test('a new name also stands over what the person wrote before', async () => {
 
 test('the form waits for the profile, and deletes no bio that it hasn’t shown', async () => {
   const { profile, profile_completed: _, ...account } = priya;
-  globalSession.userObject = account;
   let answerProfile = (_answer: Answer) => {};
   const openBefore = async () => {
     store.dispatch(setUserProfile(account));

@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { CTUserSocialProfileUpdate } from '@/core/analytics/profiles';
-import { globalSession } from '@/core/session/globalSession';
 import { useAppSelector } from '@/core/store/hooks';
 import type { UserProfile } from '@/core/store/types';
 import { AlertType } from '@/core/tables/enums';
@@ -17,7 +16,7 @@ import type { SavedProfile } from '../types';
  */
 export function useOwnProfile(): UserProfile | null {
   const profile = useAppSelector(({ cartReducer }) => cartReducer.userProfile);
-  const [atStart] = useState(() => profile ?? globalSession.userObject);
+  const [atStart] = useState(profile);
   return profile ?? atStart;
 }
 

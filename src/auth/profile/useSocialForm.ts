@@ -51,9 +51,10 @@ export function useSocialForm(
   /** Missing while the stored photo counts, null once that is deleted. */
   const [photo, setPhoto] = useState<PickedPhoto | null>();
   const [isSaving, setIsSaving] = useState(false);
-  useUnsaved(!isSaving && (form.formState.isDirty || photo != null));
+  const stays = useUnsaved(!isSaving && (form.formState.isDirty || photo != null));
 
   async function save(values: SocialValues, image: string | null | undefined): Promise<void> {
+    if (!(await stays())) return;
     setIsSaving(true);
     const outcome = await saveProfile(
       user.id,

@@ -20,6 +20,13 @@ jest.mock('expo-notifications', () => ({
   getDevicePushTokenAsync: async () => ({ data: 'push-token' }),
 }));
 
+let mockLocate: jest.Mock | null = null;
+jest.mock('expo-location', () => ({
+  getForegroundPermissionsAsync: async () => ({ granted: mockLocate !== null }),
+  hasServicesEnabledAsync: async () => true,
+  getLastKnownPositionAsync: () => mockLocate!(),
+}));
+
 const RIGHT = '482913';
 const asha = {
   id: 7,
@@ -31,6 +38,7 @@ const asha = {
 };
 
 beforeEach(async () => {
+  mockLocate = null;
   jest.useFakeTimers();
   await signOut('logout');
 });
@@ -50,6 +58,8 @@ function answerVerification(account: object): (request: SentRequest) => Answer {
     if (path === 'v1/feed/profiles/7') {
       return { status: 200, body: { profile_completed: true, profile: { username: 'asha' } } };
     }
+    if (path.endsWith('reverse_geocode')) return { status: 200, body: { locality: 'Bandra' } };
+    if (path === 'v1/listings') return { status: 200, body: { merchants: [{ id: 1 }] } };
     return { status: 200, body: [] };
   };
 }
@@ -99,6 +109,23 @@ test('a wrong code can be followed by the right one, which signs in', async () =
     expect(sent(path).map(({ headers }) => headers.Authorization)).toEqual(['ashas-token']);
   }
 });
+
+test.each([
+  ['at once', async () => ({ coords: { latitude: 19.06, longitude: 72.83 } }), 'App'],
+  ['never', () => new Promise(() => undefined), 'LocationOnBoard'],
+])(
+  'a place that the app may look up, and finds %s, is looked for only now',
+  async (_, locate, expected) => {
+    mockLocate = jest.fn(locate);
+    await openScreen(answerVerification(asha));
+    enter(RIGHT);
+    await pass(1000);
+    expect(mockLocate).not.toHaveBeenCalled();
+    pressVerify();
+    await pass(3000);
+    expect(route()?.name).toBe(expected);
+  },
+);
 
 test('a code that gets no answer isn’t called wrong, and none is called sent that wasn’t', async () => {
   const said: unknown[] = [];

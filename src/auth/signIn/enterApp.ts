@@ -5,8 +5,9 @@ import type { AppNavigation } from '@/core/navigation/screens';
 import { setNewUser } from '@/core/store/homeSlice';
 import { store } from '@/core/store/store';
 import type { UserInfo } from '@/core/store/types';
+import { detectLocationInBackground } from '@/location/detection/detectLocationInBackground';
 import { refreshSavedAddresses } from '@/location/savedAddresses';
-import { supportChat } from '@/platform/services/supportChat';
+import { within } from '@/platform/within';
 
 import { registerDevice } from '../api';
 import { openFeed, openTabs, returnToPage } from '../openTabs';
@@ -15,6 +16,15 @@ import { isAccountComplete, startSession } from '../session';
 
 /** Until then the next screen has the connection to itself. */
 const DEVICE_AFTER_MS = 2000;
+
+const LONGEST_LOOK_MS = 2000;
+
+const activePlace = () => store.getState().addressReducer.activeLocation[0];
+
+/** A log-out takes the place along. Nobody is asked for a position that the app may read anyway. */
+async function findMissingPlace(): Promise<void> {
+  if (!activePlace()) await within(LONGEST_LOOK_MS, detectLocationInBackground(), undefined);
+}
 
 interface Way extends AfterSignIn {
   navigation: Pick<AppNavigation, 'navigate'>;
@@ -28,10 +38,10 @@ export async function enterApp(
   const isNewUser = Boolean(user.new_user);
   void combinedEvents('login', { Mobile: user.mobile, Login_source: 'Onboarding' });
   store.dispatch(setNewUser(isNewUser));
-  supportChat.registerVisitor(String(user.id));
 
   if (!isAccountComplete(user)) {
     const { token = '' } = user;
+    void findMissingPlace();
     void refreshSavedAddresses(token);
     setTimeout(() => void registerDevice(token), DEVICE_AFTER_MS);
     navigation.navigate('Details', { token, userData: user });
@@ -39,15 +49,16 @@ export async function enterApp(
   }
 
   const stored = startSession(user);
+  const looked = findMissingPlace();
   void refreshSavedAddresses();
   const isStored = await stored;
   setTimeout(() => void registerDevice(), DEVICE_AFTER_MS);
   identifyUser(user, { isLogin: true, isNewUser });
   if (!isStored) return;
 
-  const [place] = store.getState().addressReducer.activeLocation;
-  if (leadsBack && returnToPage(user)) return;
-  if (isFromFeed && place?.serviceable !== false) openFeed();
-  else if (!place) resetRoot('LocationOnBoard');
-  else openTabs();
+  if (leadsBack && returnToPage()) return;
+  if (isFromFeed && activePlace()?.serviceable !== false) return openFeed();
+  await looked;
+  if (activePlace()) openTabs();
+  else resetRoot('LocationOnBoard');
 }

@@ -1,7 +1,5 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { identifyUser } from '@/core/analytics/identifyUser';
-import { setUserProfile } from '@/core/store/cartSlice';
-import { store } from '@/core/store/store';
 import type { UserInfo } from '@/core/store/types';
 import { refreshSavedAddresses } from '@/location/savedAddresses';
 
@@ -15,7 +13,6 @@ export async function enterFeed(user: UserInfo): Promise<void> {
   void combinedEvents('login', { Mobile: user.mobile, Login_source: 'Onboarding' });
   const stored = startSession(user);
   void refreshSavedAddresses();
-  store.dispatch(setUserProfile(user));
   await stored;
   identifyUser(user, { isLogin: true, isNewUser: false });
 }

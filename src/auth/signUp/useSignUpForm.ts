@@ -17,7 +17,7 @@ export function useSignUpForm(user: UserInfo, token: string) {
   });
   const { control, getValues, setError, trigger } = form;
   const { isValid, isDirty } = useFormState({ control });
-  useUnsaved(isDirty);
+  const stays = useUnsaved(isDirty);
   const userName = useWatch({ control, name: 'userName' });
   const { verdict, check } = useUsernameCheck(signUpUsername, (name, signal) =>
     askForUsername(user.id, name, { token, signal }),
@@ -51,7 +51,8 @@ export function useSignUpForm(user: UserInfo, token: string) {
     /** What to send, after a last look at everything; null when something is wrong. */
     async submit(): Promise<SignUpDetails | null> {
       const isFilledIn = await trigger();
-      return isFilledIn && (await check(getValues('userName') ?? '', 0)) ? details() : null;
+      const isRight = isFilledIn && (await check(getValues('userName') ?? '', 0));
+      return isRight && (await stays()) ? details() : null;
     },
 
     /** The backend's objection. It stands until the code is changed, whatever it is about. */

@@ -9,6 +9,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { rupees } from '@/core/text/rupees';
 import { Press } from '@/ui/buttons/Press';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
@@ -63,7 +64,9 @@ export function CouponItem({ item, applyFilter }: { item: Offer; applyFilter: ()
       </View>
       <DashBorder styles={styles.rule} />
       <View style={styles.row}>
-        {savings > 0 && <Text style={styles.savings}>{`Save ₹${savings} using this coupon.`}</Text>}
+        {savings > 0 && (
+          <Text style={styles.savings}>{`Save ${rupees(savings)} using this coupon.`}</Text>
+        )}
         <OfferLink label="VIEW DETAILS" name={`View details of ${code}`} onPress={openDetails} />
       </View>
       {isOpen && (

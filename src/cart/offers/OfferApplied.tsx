@@ -8,6 +8,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { rupees } from '@/core/text/rupees';
 import { VectorAnimation } from '@/platform/animation/VectorAnimation';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
@@ -48,7 +49,7 @@ export function OfferApplied({ offerAppliedData, onContinue }: Props) {
             <Text accessibilityRole="header" style={styles.heading}>
               {isDelivery
                 ? "Yay! You've unlocked \n free delivery!"
-                : `Yay! You've saved ₹${saved}`}
+                : `Yay! You've saved ${rupees(saved)}`}
             </Text>
             <Text style={styles.message}>
               {'Coupon code '}

@@ -10,6 +10,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { rupees } from '@/core/text/rupees';
 import { copyCode } from '@/core/util/copyCode';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -62,8 +63,8 @@ export function OfferDetail({ data, onClose, apply = false, applyFilter }: Props
   };
 
   const conditions = [
-    minimum !== undefined && `${strings.lblOnOrderOf} ₹${minimum} & ${strings.lblAbove}.`,
-    cap !== undefined && `${strings.lblMaxDiscountAvail} ₹${cap}`,
+    minimum !== undefined && `${strings.lblOnOrderOf} ${rupees(minimum)} & ${strings.lblAbove}.`,
+    cap !== undefined && `${strings.lblMaxDiscountAvail} ${rupees(cap)}`,
   ].filter((line) => line !== false);
 
   return (

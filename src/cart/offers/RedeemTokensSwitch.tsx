@@ -8,6 +8,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
+import { rupees } from '@/core/text/rupees';
 import { tokenService } from '@/core/tokens/tokenService';
 import { Press } from '@/ui/buttons/Press';
 import { TokensBanner } from '@/ui/widgets/TokensBanner';
@@ -29,12 +30,12 @@ export function RedeemTokensSwitch({ tokensValueInRupees }: Props) {
   } = useAppSelector(({ tokenReducer }) => tokenReducer);
   useEffect(() => void tokenService.fetchTokens(), []);
 
-  const { rupees, shown } = tokensFor(tokensValueInRupees || balance, tokensPerRupee);
-  if (!(rupees > 0)) return null;
+  const { rupees: value, shown } = tokensFor(tokensValueInRupees || balance, tokensPerRupee);
+  if (!(value > 0)) return null;
   return (
     <Press
       accessibilityRole="checkbox"
-      accessibilityLabel={`Use ${shown} tokens for ₹${rupees} off`}
+      accessibilityLabel={`Use ${shown} tokens for ${rupees(value)} off`}
       aria-checked={isOn}
       onPress={() => dispatch(setShouldRedeemTokens(!isOn))}
     >
@@ -42,7 +43,7 @@ export function RedeemTokensSwitch({ tokensValueInRupees }: Props) {
         <View style={styles.row}>
           <Text style={styles.text}>Use</Text>
           <Image source={imageRegistry.coinIcon} style={styles.coin} contentFit="contain" />
-          <Text style={[styles.text, styles.rest]}>{`${shown} for ₹${rupees} off`}</Text>
+          <Text style={[styles.text, styles.rest]}>{`${shown} for ${rupees(value)} off`}</Text>
           <Image
             source={isOn ? imageRegistry.mediaChecked : imageRegistry.mediaUnchecked}
             style={styles.check}

@@ -8,6 +8,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { rupees } from '@/core/text/rupees';
 import { BestOfferView } from '@/ui/widgets/BestOfferView';
 
 import type { MerchantDetail } from '../outletTypes';
@@ -47,7 +48,7 @@ function SavingsBanner({ savings, morslePromise }: { savings: number; morsleProm
       ) : (
         <Text style={styles.sentence}>
           {"Woohoo! You've "}
-          <Text style={styles.strong}>{`saved ₹${savings}`}</Text>
+          <Text style={styles.strong}>{`saved ${rupees(savings)}`}</Text>
           {' on this order!'}
         </Text>
       )}

@@ -6,6 +6,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
+import { rupees } from '@/core/text/rupees';
 import { isStringNonEmpty } from '@/core/util/values';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 import { CardOverPage } from '@/ui/popups/CardOverPage';
@@ -18,11 +19,11 @@ export default function TokenDiscountScreen({
 }: ScreenProps<'TokenDiscountInfoPopup'>) {
   const {
     tokens,
-    tokensValueInRupees: rupees,
+    tokensValueInRupees: value,
     tokenToRupeesConversationInPercentage: tokensPerRupee,
     maxRedemptionTokenPercentage: share,
   } = route.params;
-  if (!isStringNonEmpty(rupees)) return null;
+  if (!isStringNonEmpty(value)) return null;
 
   const close = () => navigation.goBack();
   return (
@@ -35,7 +36,7 @@ export default function TokenDiscountScreen({
       <View style={styles.row}>
         <Image source={imageRegistry.coinIcon} style={styles.coin} contentFit="contain" />
         <Text style={[textStyles.label, styles.rest]}>{`${tokens} tokens redeemed`}</Text>
-        <Text style={textStyles.label}>{`₹${rupees}`}</Text>
+        <Text style={textStyles.label}>{rupees(value)}</Text>
       </View>
       <Text style={textStyles.detail}>{`${tokensPerRupee} tokens = ₹ 1`}</Text>
       <Text style={[textStyles.detail, styles.note]}>

@@ -16,13 +16,13 @@ test.each<[string, Partial<CartInfo>, Partial<OfferCard> | null]>([
     'an applied offer, whatever else there is',
     {
       reward_applied: save50,
-      discount_amount: 75,
+      discount_amount: 75.5,
       offer_to_show_on_bottom_bumper: near,
       offer_suggestion: suggested,
     },
     {
       title: 'SAVE50 applied',
-      description: '₹75 saved!',
+      description: '₹75.50 saved!',
       action: 'remove',
       isWon: true,
       image: imageRegistry.couponAmountApplied,

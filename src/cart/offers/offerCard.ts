@@ -1,5 +1,6 @@
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
+import { rupees } from '@/core/text/rupees';
 
 import type { CartInfo } from '../cartTypes';
 
@@ -53,7 +54,7 @@ export function offerCard(cart: Partial<CartInfo>): OfferCard | null {
     image: imageOf(cart),
     title: canRemove ? `${code} ${strings.lblApplied}` : code,
     isWon: Boolean(reward && !isReferral(cart)),
-    description: applied && saved > 0 ? `₹${saved} ${strings.lblSaved}` : (hint ?? ''),
+    description: applied && saved > 0 ? `${rupees(saved)} ${strings.lblSaved}` : (hint ?? ''),
     action,
   };
 }

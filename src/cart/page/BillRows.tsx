@@ -55,7 +55,7 @@ export function BillRows({ openTokenDiscountInfo }: Props) {
             {labels[row.name] ?? (
               <Text style={[styles.text, row.isSaving && styles.saving]}>{row.label}</Text>
             )}
-            <Text style={[textStyles.body, row.isSaving && styles.saving]}>
+            <Text style={[styles.amount, row.isSaving && styles.saving]}>
               {row.before !== undefined && (
                 <>
                   <Text style={styles.before}>{row.before}</Text>{' '}
@@ -71,7 +71,7 @@ export function BillRows({ openTokenDiscountInfo }: Props) {
         taxRows(cart).map(({ label, amount }, place) => (
           <View key={place} style={styles.row}>
             <Text style={[styles.text, styles.quiet]}>{label}</Text>
-            <Text style={[textStyles.body, styles.quiet]}>{amount}</Text>
+            <Text style={[styles.amount, styles.quiet]}>{amount}</Text>
           </View>
         ))}
       <DashBorder />
@@ -92,8 +92,16 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: fontRatio(10),
   },
-  label: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(3) },
+  label: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    flexShrink: 1,
+    alignItems: 'center',
+    gap: fontRatio(3),
+  },
   text: { ...textStyles.body, flexShrink: 1 },
+  // In a narrow column its minus would stand alone above it.
+  amount: { ...textStyles.body, flexShrink: 0 },
   saving: { color: colorPalette.green },
   before: { textDecorationLine: 'line-through', color: colorPalette.slate },
   quiet: { color: colorPalette.slate },

@@ -70,7 +70,7 @@ export function CartActionButton({
           pay={cart.item_count}
           disabled={checkout.isBlocked}
           loading={checkout.isWaiting}
-          onPress={() => checkout.press(cart.gross_amount)}
+          onPress={() => checkout.press(cart)}
         />
       </View>
     </>

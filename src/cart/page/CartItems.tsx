@@ -6,7 +6,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { rupees } from '@/core/text/rupees';
+import { amountText, rupees } from '@/core/text/rupees';
 
 import type { CartLine } from '../cartTypes';
 import { itemAttributeImage, markLabel } from '../menuItems';
@@ -43,7 +43,7 @@ export function CartItems({ item }: { item: CartLine }) {
         </Text>
         {discounted !== undefined && (
           <Text numberOfLines={1} style={[styles.price, styles.saving]}>
-            {discounted > 0 ? discounted : strings.lblFree}
+            {discounted > 0 ? amountText(discounted) : strings.lblFree}
           </Text>
         )}
       </View>

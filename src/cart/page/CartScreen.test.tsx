@@ -1,11 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
-import type { Answer } from '@/core/net/testBackend';
+import type { Answer, SentRequest } from '@/core/net/testBackend';
+import { cartAt, rememberCart } from '@/core/session/merchantCarts';
 import { resetReduxAfterPayment, setRefreshCart } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import { strings } from '@/core/tables/strings';
+import { keyValueStore } from '@/platform/keyValueStore';
 
+import { updateCart } from '../updateCart';
 import { beAtHome, cart, line, openCart, pass, route } from './testCart';
 
 beforeEach(beAtHome);
@@ -31,8 +34,14 @@ test.each<[string, Answer, RegExp]>([
   expect(screen.getByText(shown)).toBeTruthy();
 });
 
-test('a cart of an earlier run that could not be read is asked for again', async () => {
-  let answer: Answer = { status: 500 };
+const { cart_items: _lines, ...withoutLines } = cart;
+const { gross_amount: _total, ...withoutTotal } = cart;
+test.each<[string, Answer]>([
+  ['could not be read', { status: 500 }],
+  ['came without its dishes', { status: 200, body: withoutLines }],
+  ['came without a total', { status: 200, body: withoutTotal }],
+])('a cart of an earlier run that %s is asked for again', async (_name, first) => {
+  let answer = first;
   const paths = ['v1/carts/info', 'v1/carts/700', 'v1/carts/apply_offer'];
   await openCart(Object.fromEntries(paths.map((path) => [path, () => answer])), {});
   answer = { status: 200, body: cart };
@@ -41,14 +50,25 @@ test('a cart of an earlier run that could not be read is asked for again', async
   expect(screen.getByText('Dosa')).toBeTruthy();
 });
 
+test('only a cart that could be read is the one to go on with at its restaurant', async () => {
+  await keyValueStore.clear();
+  await rememberCart(5, 690);
+  const outdated = { status: 404, body: { message: 'No such cart' } };
+  await openCart({ 'v1/carts/info': () => outdated, 'v1/carts/apply_offer': () => outdated }, {});
+  expect(await cartAt(5)).toBe(690);
+  screen.unmount();
+  await openCart({}, {});
+  expect(await cartAt(5)).toBe(700);
+});
+
 test('a cart of an earlier run is told once where it goes', async () => {
   const requests = await openCart({}, {});
+  const about = (wanted: string) => requests.filter(({ path }) => path === wanted);
+  expect(about('v1/carts/700')).toMatchObject([{ method: 'put', body: { address_id: 3 } }]);
+  requests.length = 0;
   act(() => void store.dispatch(setRefreshCart(true)));
   await pass(100);
-  expect(requests.filter(({ path }) => path === 'v1/carts/info').length).toBeGreaterThan(1);
-  expect(requests.filter(({ path }) => path === 'v1/carts/700')).toMatchObject([
-    { method: 'put', body: { address_id: 3 } },
-  ]);
+  expect([about('v1/carts/info').length, about('v1/carts/700').length]).toEqual([1, 0]);
 });
 
 test('an address that was deleted elsewhere leaves the dishes, and another one is asked for', async () => {
@@ -78,6 +98,17 @@ test('an outlet that serves the address takes over, with a cart of its own', asy
   });
 });
 
+test('dishes that a slot takes out are named once, even if the menu has put it on the cart', async () => {
+  const slot = { pre_order_date: 'March 14 (Sunday)', pre_order_time: '07:30 PM' };
+  const reduced = { ...cart, autoremoved_items: true, message: ['Idli'] };
+  await openCart({ 'v1/carts/700': () => ({ status: 200, body: reduced }) });
+  await act(async () => void (await updateCart(slot, 'forget')));
+  expect(screen.getAllByText(/Idli/)).toHaveLength(1);
+  fireEvent.press(screen.getByRole('button', { name: strings.btnGotIt.toUpperCase() }));
+  await pass(600);
+  expect(screen.queryByText(/Idli/)).toBeNull();
+});
+
 test('quick presses on a line count as one, and the bill follows the reply', async () => {
   const two = { ...cart, cart_items: [{ ...line, quantity: 2 }], gross_amount: 185 };
   let isAdded = false;
@@ -95,4 +126,20 @@ test('quick presses on a line count as one, and the bill follows the reply', asy
   expect(requests.filter(({ path }) => path === 'v1/carts/add')).toHaveLength(1);
   expect(screen.getByLabelText('2 in the cart')).toBeTruthy();
   expect(screen.getByText('PAY ₹185')).toBeTruthy();
+});
+
+test('a note to the chef that could not be saved stays typed', async () => {
+  const refusal = { status: 422, body: { message: 'Too late' } };
+  const isNote = ({ body }: SentRequest) => 'cooking_instructions' in (body as object);
+  await openCart({
+    'v1/carts/700': (sent) => (isNote(sent) ? refusal : { status: 200, body: cart }),
+  });
+  const open = () => fireEvent.press(screen.getByText(strings.lblInstructionForChef));
+  const field = () => screen.getByLabelText(strings.lblAddSpecialInstruction);
+  open();
+  fireEvent.changeText(field(), 'No nuts');
+  fireEvent.press(screen.getByRole('button', { name: strings.btnConfirm }));
+  await pass(600);
+  open();
+  expect(field().props.value).toBe('No nuts');
 });

@@ -12,18 +12,19 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { Press } from '@/ui/buttons/Press';
+import { FloatingNotice } from '@/ui/frame/FloatingNotice';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { OnBackPress } from '@/ui/frame/OnBackPress';
 import { Page } from '@/ui/frame/Page';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
+import { forgetRemovals, useRemovals } from '../removals';
 import { updateCart } from '../updateCart';
 import { AutoRemove } from './AutoRemove';
 import { CartActionButton } from './CartActionButton';
 import { CartDetails } from './CartDetails';
 import { CartZeroStates } from './CartZeroStates';
 import { CheckoutPopups } from './CheckoutPopups';
-import { MinimumOrderNotice } from './MinimumOrderNotice';
 import { SpecialInstruction } from './SpecialInstruction';
 import { useCartVisit } from './useCartVisit';
 import { useCheckout } from './useCheckout';
@@ -64,8 +65,16 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
   );
   const { visit, news, openOutlet } = useCartVisit(props);
   const refresh = () => void visit.refresh();
+  const removed = useRemovals();
   const checkout = useCheckout({ navigation, isServiceable: news.isServiceable, refresh });
   const close = () => setFront(null);
+  const [unsavedNote, setUnsavedNote] = useState<string>();
+  const saveNote = async (text: string) => {
+    close();
+    setUnsavedNote(text);
+    const saved = await updateCart({ cooking_instructions: text }, 'keep');
+    if (saved?.cooking_instructions === text) setUnsavedNote(undefined);
+  };
 
   const goBack = () => {
     dispatch(setCartRedirection(false));
@@ -114,7 +123,10 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
               upsells={news.upsells}
             />
           ) : (
-            <CartZeroStates goBack={goBack} retry={news.hasFailed ? refresh : undefined} />
+            <CartZeroStates
+              goBack={goBack}
+              retry={news.isReading || news.isLeaving ? undefined : refresh}
+            />
           )}
         </View>
       </DishSheets>
@@ -154,19 +166,13 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
       )}
       {front === 'instruction' && (
         <SpecialInstruction
+          unsaved={unsavedNote}
           onClose={close}
-          updateCart={(text) => {
-            close();
-            void updateCart({ cooking_instructions: text }, 'keep');
-          }}
+          updateCart={(text) => void saveNote(text)}
         />
       )}
-      <AutoRemove
-        visible={news.cleaned !== null}
-        data={news.cleaned}
-        onClose={visit.forgetCleaned}
-      />
-      <MinimumOrderNotice text={checkout.notice} />
+      {removed && isFocused && <AutoRemove names={removed} onClose={forgetRemovals} />}
+      <FloatingNotice text={checkout.notice} />
       {offerAppliedData && sameId(offerAppliedData.cart_id, cartId) && isFocused && (
         <OfferApplied
           offerAppliedData={offerAppliedData}

@@ -14,7 +14,6 @@ export function CheckoutPopups({ checkout }: { checkout: Checkout }) {
   const isFocused = useIsFocused();
   const errorObj = useAppSelector(({ paymentReducer }) => paymentReducer.errorObj);
   const isGone = useAppSelector(({ cartReducer }) => cartReducer.cart.cart_items?.length === 0);
-  const close = () => void checkout.closeFailure();
   return (
     <>
       <OrderConfirmationPopup
@@ -33,10 +32,11 @@ export function CheckoutPopups({ checkout }: { checkout: Checkout }) {
       {errorObj && isFocused && (
         <PaymentFailed
           errorObj={errorObj}
-          onCheckAgain={isGone && errorObj.isUndecided ? checkout.checkAgain : undefined}
-          onClose={close}
-          // Its last dish ran out: there is nothing to pay for.
-          onRetryPayment={isGone ? close : checkout.retryPayment}
+          isCartGone={isGone}
+          onCheckAgain={() => void checkout.checkAgain()}
+          onSeeOrders={checkout.seeOrders}
+          onClose={() => void checkout.closeFailure()}
+          onRetryPayment={checkout.retryPayment}
         />
       )}
     </>

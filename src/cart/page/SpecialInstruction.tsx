@@ -16,14 +16,16 @@ import { useFocusOnceShown } from '@/ui/popups/useFocusOnceShown';
 const MOST_LETTERS = 120;
 
 interface Props {
+  /** What was written before and couldn't be saved. */
+  unsaved: string | undefined;
   onClose: () => void;
   updateCart: (text: string) => void;
 }
 
 /** A note to the kitchen. */
-export function SpecialInstruction({ onClose, updateCart }: Props) {
+export function SpecialInstruction({ unsaved, onClose, updateCart }: Props) {
   const { cart, cartId } = useAppSelector(({ cartReducer }) => cartReducer);
-  const [text, setText] = useState(cart.cooking_instructions ?? '');
+  const [text, setText] = useState(unsaved ?? cart.cooking_instructions ?? '');
   const field = useRef<TextInput>(null);
   useFocusOnceShown(() => field.current?.focus());
 

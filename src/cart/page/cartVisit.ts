@@ -8,6 +8,7 @@ import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
 import { checkServiceability } from '@/location/api';
 import { findAddressesFor } from '@/location/savedAddresses';
+import { noteOrders } from '@/payment/paidElsewhere';
 import { createWatched } from '@/platform/watched';
 
 import { putTokens } from '../cartOffers';
@@ -24,12 +25,10 @@ export interface CartNews {
   isServiceable: boolean;
   /** Why it isn't. */
   message: string;
-  /** The reply that took dishes out, until the person has read it. */
-  cleaned: CartInfo | null;
   /** Null while they are on their way. */
   upsells: Upsells | null;
-  /** The cart could not be read. */
-  hasFailed: boolean;
+  /** An answer is on its way. What is still missing afterwards has to be asked for again. */
+  isReading: boolean;
   /** Another outlet takes over. Late replies about this cart no longer matter. */
   isLeaving: boolean;
 }
@@ -54,10 +53,9 @@ export function createCartVisit(hasUpsells: boolean) {
   } = createWatched<CartNews>({
     isServiceable: true,
     message: '',
-    cleaned: null,
     // Awaited from the start, so that the bill doesn't jump.
     upsells: hasUpsells ? null : {},
-    hasFailed: false,
+    isReading: true,
     isLeaving: false,
   });
   const checks = latestOnly();
@@ -72,15 +70,14 @@ export function createCartVisit(hasUpsells: boolean) {
     put({
       isServiceable,
       message: typeof message === 'string' ? message : '',
-      ...(cart.autoremoved_items && { cleaned: cart }),
     });
     return cart;
   }
 
   async function refresh(): Promise<CartInfo | null> {
-    put({ hasFailed: false });
+    put({ isReading: true });
     const cart = takeNews(await refreshCart());
-    put({ hasFailed: cart === null });
+    put({ isReading: false });
     if (!cart || !isAddressOwed(cart)) return cart;
     // The cart didn't take the address, which may have been deleted elsewhere.
     await findAddresses(cartState().activeMerchant);
@@ -91,7 +88,6 @@ export function createCartVisit(hasUpsells: boolean) {
     current,
     subscribe,
     refresh,
-    forgetCleaned: () => put({ cleaned: null }),
 
     async findOutlet(merchantId: number): Promise<void> {
       const { data } = await fetchOutlet(merchantId);
@@ -113,7 +109,7 @@ export function createCartVisit(hasUpsells: boolean) {
      */
     async come(): Promise<number | null> {
       const signal = checks.next();
-      put({ isLeaving: false });
+      put({ isReading: true, isLeaving: false });
       const { activeMerchant: merchantId, orderingType } = cartState();
       const hadAddress = hasAddress();
       void findAddresses(merchantId).then(() => {
@@ -138,6 +134,7 @@ export function createCartVisit(hasUpsells: boolean) {
         return outlet;
       }
       const cart = await refresh();
+      if (cart) void noteOrders(presentOrder());
       if (cart && !wasReported) {
         wasReported = true;
         reportCartView(cart);

@@ -7,10 +7,10 @@ import { setRefreshCart } from '@/core/store/cartSlice';
 import { setErrorObj } from '@/core/store/paymentSlice';
 import { store } from '@/core/store/store';
 import { strings } from '@/core/tables/strings';
-import { rememberPayment } from '@/payment/unansweredPayments';
+import { keepPayment } from '@/payment/keptPayments';
 import { keyValueStore } from '@/platform/keyValueStore';
 
-import { beAtHome, cart, openCart, pass, route, type Answers } from './testCart';
+import { beAtHome, cart, line, openCart, pass, route, type Answers } from './testCart';
 
 const stateListeners = () => jest.mocked(AppState.addEventListener).mock.calls;
 /** Modules listen from the start, pages while they are open. */
@@ -35,11 +35,10 @@ const openWith = (tokens: object, answers: Answers = {}) =>
 
 /** Nobody heard how the payment of the cart ended. */
 const payAndReload = () =>
-  rememberPayment(
-    { merchantId: 5, cartId: 700 },
-    { razorpay_order_id: 'order_1' },
-    { restaurant: {} },
-  );
+  keepPayment({
+    ...{ merchant_id: 5, cart_id: 700, payload: { razorpay_order_id: 'order_1' } },
+    ...{ pressed_at: 0, dishes: '', terms: '', purchase: { restaurant: {} } },
+  });
 
 beforeEach(async () => {
   beAtHome();
@@ -80,6 +79,64 @@ test('PAY waits for a dish that is still on its way, and for a yes to the new to
   expect(orders()).toEqual([]);
   await press(/^PAY ₹185/);
   expect(orders()).toHaveLength(1);
+});
+
+test('a dish that is taken out right after PAY counts: nothing is ordered that isn’t there', async () => {
+  const two = { ...cart, cart_items: [{ ...line, quantity: 2 }], gross_amount: 185 };
+  let now: object = two;
+  const reply = () => ({ status: 200, body: now });
+  const remove = () => {
+    now = cart;
+    return reply();
+  };
+  let refuse = (_: Answer) => {};
+  const order = () => new Promise<Answer>((resolve) => (refuse = resolve));
+  const requests = await openWith(
+    { saved_vpa: [upi] },
+    { 'v1/carts/info': reply, 'v1/carts/remove': remove, 'v2/payments': order },
+  );
+  const sent = (path: string) => requests.filter((request) => request.path === path).length;
+  const minus = () => fireEvent.press(screen.getByRole('button', { name: 'Remove one Dosa' }));
+  fireEvent.press(screen.getByRole('button', { name: /^PAY ₹185/ }));
+  await pass(300);
+  minus();
+  await pass(1000);
+  expect([sent('v1/carts/remove'), sent('v2/payments')]).toEqual([1, 0]);
+
+  // A press that comes while the payment covers the cart changes nothing in it.
+  now = two;
+  act(() => void store.dispatch(setRefreshCart(true)));
+  await pass(100);
+  fireEvent.press(screen.getByRole('button', { name: /^PAY ₹185/ }));
+  await pass(500);
+  minus();
+  await pass(600);
+  expect([sent('v1/carts/remove'), sent('v2/payments')]).toEqual([1, 1]);
+
+  // Afterwards it counts again.
+  refuse({ status: 422, body: { message: 'Not now' } });
+  await pass(100);
+  await press('Close');
+  minus();
+  await pass(600);
+  expect(sent('v1/carts/remove')).toBe(2);
+});
+
+test.each<[string, object]>([
+  ['another address, which costs more', { gross_amount: 120 }],
+  ['another dish for the same money', { cart_items: [{ ...line, item_id: 12, name: 'Idli' }] }],
+  ['nothing but its dishes', { gross_amount: undefined }],
+])('a cart that another device has given %s is not ordered unseen', async (_, change) => {
+  let now: object = cart;
+  const requests = await openWith(
+    { saved_vpa: [upi] },
+    { 'v1/carts/info': () => ({ status: 200, body: now }) },
+  );
+  now = { ...cart, ...change };
+  requests.length = 0;
+  await press(/^PAY ₹95/);
+  expect(requests.map(({ path }) => path)).not.toContain('v2/payments');
+  expect(requests).toContainEqual(expect.objectContaining({ method: 'put', path: 'v1/carts/700' }));
 });
 
 test('who comes back to the app sees what another device made of the cart, and keeps the address', async () => {
@@ -151,10 +208,8 @@ test('an address whose change got no reply is put on the cart before it is paid'
   isOnline = true;
   requests.length = 0;
   await press(/^PAY ₹95/);
-  expect(requests).toMatchObject([
-    { method: 'put', path: 'v1/carts/700', body: { address_id: 3 } },
-    { path: 'v2/payments' },
-  ]);
+  expect(requests.at(0)).toMatchObject({ path: 'v1/carts/700', body: { address_id: 3 } });
+  expect(requests.at(-1)).toMatchObject({ path: 'v2/payments' });
 });
 
 test('a saved card pays once its CVV is there; the chip leads to the other ways', async () => {
@@ -177,14 +232,14 @@ test('without anything saved PAY leads to all ways to pay', async () => {
   expect(route()?.name).toBe('PaymentOptions');
 });
 
-test('a payment that was cut off is asked about, and leads to the confirmation', async () => {
+test('a payment that was cut off is asked about before PAY can be pressed, and leads to the confirmation', async () => {
   await payAndReload();
-  await openWith(
-    {},
-    {
-      'v2/payments/verify': () => ({ status: 200, body: { order_id: 900 } }),
-    },
-  );
+  let answer = (_: Answer) => {};
+  const late = new Promise<Answer>((resolve) => (answer = resolve));
+  await openWith({}, { 'v2/payments/verify': () => late });
+  expect(screen.getByRole('button', { name: /^PAY ₹95/ })).toBeDisabled();
+  answer({ status: 200, body: { order_id: 900 } });
+  await pass(100);
   expect(route()?.name).toBe('OrderConfirmation');
   expect(store.getState().paymentReducer.successObj).toEqual({ order_id: 900 });
 });
@@ -217,15 +272,17 @@ test('a payment without an answer, whose cart has gone, is still being checked',
   let verified: Answer = { status: 502 };
   const gone = (): Answer =>
     isPlaced ? { status: 404, body: { message: 'No cart' } } : { status: 200, body: cart };
-  const order = { status: 200, body: { order_id: 'order_2', key: 'rzp_1', amount: 9500 } };
+  const order = () => {
+    isPlaced = true;
+    return { status: 200, body: { order_id: 'order_2', key: 'rzp_1', amount: 9500 } };
+  };
   await openWith(
     { saved_vpa: [upi] },
-    { 'v1/carts/info': gone, 'v2/payments': () => order, 'v2/payments/verify': () => verified },
+    { 'v1/carts/info': gone, 'v2/payments': order, 'v2/payments/verify': () => verified },
   );
-  isPlaced = true;
   await press(/^PAY ₹95/);
   await pass(10_000);
-  expect(screen.getByText(strings.lblPaymentInProcess)).toBeTruthy();
+  expect(screen.getByText(strings.lblPaymentNotVerifiedTitle)).toBeTruthy();
   expect(screen.queryByText(strings.lblPaymentFailed)).toBeNull();
   verified = { status: 200, body: { order_id: 901 } };
   await press(strings.btnVerifyPayment);

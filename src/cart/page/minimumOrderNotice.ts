@@ -1,5 +1,6 @@
 import type { OrderingType } from '@/core/store/types';
 import { strings } from '@/core/tables/strings';
+import { rupees } from '@/core/text/rupees';
 
 import type { CartInfo } from '../cartTypes';
 import type { MerchantDetail } from '../outletTypes';
@@ -13,5 +14,5 @@ export function minimumOrderNotice(
   const minimum = minima?.[mode] ?? 0;
   if (total === undefined || total >= minimum) return null;
   const missing = (minimum - total).toFixed(2);
-  return `${strings.lblMinOrderValue} ₹${minimum}. ${strings.lblPleaseAddAdditional}${missing}${strings.lblPleaseAddAdditionalRest}`;
+  return `${strings.lblMinOrderValue} ${rupees(minimum)}. ${strings.lblPleaseAddAdditional}${missing}${strings.lblPleaseAddAdditionalRest}`;
 }

@@ -47,7 +47,8 @@ export async function openCart(
   known: Partial<CartInfo> = cart,
 ): Promise<SentRequest[]> {
   const requests = answerRequests((request) => {
-    const answer = answers[request.path];
+    const isAddress = request.path === 'v1/carts/700' && !answers['v1/carts/700'];
+    const answer = answers[isAddress ? 'v1/carts/info' : request.path];
     if (answer) return answer(request);
     if (request.path.startsWith('v1/carts')) return { status: 200, body: cart };
     return { status: 500 };

@@ -13,8 +13,8 @@ import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { rupees } from '@/core/text/rupees';
 import { showToastMessage } from '@/core/util/toast';
-import { findEarlierPayment } from '@/payment/findEarlierPayment';
-import { isAgreedTotal } from '@/payment/isAgreedTotal';
+import { askAboutPayment, findEarlierPayment } from '@/payment/findEarlierPayment';
+import { isAgreedCart, isAsShown } from '@/payment/isAgreedCart';
 import { isOpenCart } from '@/payment/isOpenCart';
 import { paymentWorld } from '@/payment/paymentWorld';
 import { payQuickly } from '@/payment/quick/payQuickly';
@@ -26,7 +26,8 @@ import type { UpiApp } from '@/platform/paymentGateway/types';
 import { purchaseEvents, quickPurchaseEvent, reportCheckout } from './cartEvents';
 import { minimumOrderNotice } from './minimumOrderNotice';
 import { useMinimumOrderNotice } from './useMinimumOrderNotice';
-import { cartSettled, presentOrder } from '../changeCart';
+import type { CartInfo } from '../cartTypes';
+import { cartSettled, coverCart, presentOrder } from '../changeCart';
 
 interface Options {
   navigation: ScreenProps<'CartScreen'>['navigation'];
@@ -35,15 +36,17 @@ interface Options {
   refresh: () => void;
 }
 
+type Cart = Partial<CartInfo>;
+
 /**
- * What lies over the cart between PAY and the order. `total` is what PAY said when it was pressed:
+ * What lies over the cart between PAY and the order. `shown` is what the page said when PAY was pressed:
  * nothing else is paid in one touch.
  */
 type Stage =
   /** An order that isn't brought at once is confirmed first. */
-  | { name: 'confirming'; total: number | undefined }
+  | { name: 'confirming'; shown: Cart }
   /** A saved card waits for its CVV. */
-  | { name: 'cvv'; card: SavedMethod; total: number | undefined }
+  | { name: 'cvv'; card: SavedMethod; shown: Cart }
   /** The cart is paid for in one touch. */
   | { name: 'paying'; payment: QuickPaymentStage };
 
@@ -52,7 +55,7 @@ const cartState = () => store.getState().cartReducer;
 /** From PAY to the payment, and what becomes of it. */
 export function useCheckout({ navigation, isServiceable, refresh }: Options) {
   const isFocused = useIsFocused();
-  const [isWaiting, setIsWaiting] = useState(false);
+  const [isWaiting, setIsWaiting] = useState(true);
   const [stage, setStage] = useState<Stage | null>(null);
   if (stage?.name === 'cvv' && !isFocused) setStage(null);
   const [notice, tellMinimum] = useMinimumOrderNotice();
@@ -73,8 +76,16 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     return () => returns.remove();
   }, [isFocused, isPaying]);
 
-  // A payment was cut off, by a reload for one: nobody heard how it ended.
-  useEffect(() => void findEarlierPayment(presentOrder()), []);
+  useEffect(() => {
+    if (isFocused && isPaying) return coverCart(presentOrder());
+  }, [isFocused, isPaying]);
+
+  // A payment was cut off, by a reload for one: nobody heard how it ended. PAY waits for the first word of
+  // it; while the bank thinks, a press shows for how long.
+  useEffect(() => {
+    const onPending = () => setIsWaiting(false);
+    void findEarlierPayment(presentOrder(), { onPending }).finally(onPending);
+  }, []);
 
   /**
    * What was changed before a press belongs to the order. False when the person has gone on meanwhile,
@@ -107,16 +118,12 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
   const showVerifying = ({ time_left: secondsLeft = 0 }: Partial<VerifyPaymentResult> = {}) =>
     showPaying({ isVerifying: true, secondsLeft });
 
-  async function payInOneTouch(
-    method: SelectedPaymentMethod | UpiApp,
-    total: number | undefined,
-  ): Promise<void> {
-    setStage(null);
-    if (!(await isCartReady()) || !isAgreedTotal(total)) return;
-    const cart = presentOrder();
-    const { objPurchaseEvent, objCTpurchaseEvent } = purchaseEvents(cartState().cart);
+  async function payInOneTouch(method: SelectedPaymentMethod | UpiApp, shown: Cart): Promise<void> {
     const showBegun = () => showPaying({ isVerifying: false, secondsLeft: 0 });
     showBegun();
+    if (!(await isAgreedCart(shown, navigation.isFocused))) return setStage(null);
+    const cart = presentOrder();
+    const { objPurchaseEvent, objCTpurchaseEvent } = purchaseEvents(cartState().cart);
     const purchase = { normalObject: objPurchaseEvent, ctObject: objCTpurchaseEvent };
     const outcome = await payQuickly(paymentWorld, method, purchase, {
       // An earlier payment may have been asked about before.
@@ -132,10 +139,10 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     const { error } = outcome;
     store.dispatch(setErrorObj(error));
     // The total is another one, or the cart may have gone because it is paid after all.
-    if (error.error.title !== undefined || error.isUndecided) refresh();
+    if (error.error.title !== undefined || error.state !== undefined) refresh();
   }
 
-  function pay(total: number | undefined): void {
+  function pay(shown: Cart): void {
     const { cart, activeRestaurant } = cartState();
     void combinedEvents('button_clicked', {
       Button_source: 'Cart Screen',
@@ -148,37 +155,37 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     const type = isUpiApp(quickMethod) ? 'UPI' : quickMethod.method;
     store.dispatch(initPaymentEventData(quickPurchaseEvent(cart, type)));
     if (!isUpiApp(quickMethod) && quickMethod.type === 'card') {
-      return setStage({ name: 'cvv', card: quickMethod, total });
+      return setStage({ name: 'cvv', card: quickMethod, shown });
     }
-    void payInOneTouch(quickMethod, total);
+    void payInOneTouch(quickMethod, shown);
   }
 
   return {
     notice,
-    /** PAY was pressed while the cart still changes. */
+    /** PAY was pressed while the cart still changes, or an earlier payment is being asked about. */
     isWaiting,
     isBlocked,
     /** What PAY uses; null when it leads to the page with all ways to pay. */
     quickMethod,
     stage,
-    /** `shown` is the total on the button. */
-    async press(shown: number | undefined): Promise<void> {
+    /** `shown` is the cart as it was on the page. */
+    async press(shown: Cart): Promise<void> {
       if (!navigation.isFocused() || !(await isCartReady())) return;
-      if (quickMethod && !isAgreedTotal(shown)) return;
+      if (quickMethod && !isAsShown(shown)) return;
       const { ordering_type: mode, schedule_time: time } = cartState().cart;
       if (mode === 'delivery' && time === undefined) pay(shown);
-      else setStage({ name: 'confirming', total: shown });
+      else setStage({ name: 'confirming', shown });
     },
     /** Back to the cart, before anything is paid. */
     cancel: () => setStage(null),
     confirm(): void {
       if (stage?.name !== 'confirming') return;
       setStage(null);
-      pay(stage.total);
+      pay(stage.shown);
     },
     /** The card with its CVV. */
     payByCard(card: SelectedPaymentMethod): void {
-      if (stage?.name === 'cvv') void payInOneTouch(card, stage.total);
+      if (stage?.name === 'cvv') void payInOneTouch(card, stage.shown);
     },
 
     async payAnotherWay(): Promise<void> {
@@ -189,15 +196,22 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     },
     retryPayment: openPaymentOptions,
 
-    /** The cart has gone, but nobody could say yet that it is paid. */
+    /** Nobody could say yet whether it is paid. */
     async checkAgain(): Promise<void> {
       const { errorObj } = store.getState().paymentReducer;
       const cart = presentOrder();
       store.dispatch(setErrorObj(null));
       showVerifying();
-      if (await findEarlierPayment(cart, { onPending: showVerifying })) return;
+      const outcome = await askAboutPayment(cart, { onPending: showVerifying });
+      if (outcome?.kind === 'paid') return;
       setStage(null);
-      if (isOpenCart(cart)) store.dispatch(setErrorObj(errorObj));
+      const error = outcome?.kind === 'failed' ? outcome.error : errorObj;
+      if (isOpenCart(cart)) store.dispatch(setErrorObj(error));
+    },
+    /** Nobody can say whether the cart is ordered: the person finds out by themselves. */
+    seeOrders(): void {
+      store.dispatch(setErrorObj(null));
+      navigation.navigate('OrderHistory');
     },
     async closeFailure(): Promise<void> {
       store.dispatch(setErrorObj(null));

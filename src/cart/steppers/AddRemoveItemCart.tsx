@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
@@ -11,6 +11,7 @@ import { useDebounce } from '@/core/util/debounce';
 import { Press } from '@/ui/buttons/Press';
 
 import type { CartLine } from '../cartTypes';
+import { keepBack } from '../changeCart';
 import { isAutoAdded, lineMark, useIsUnderWay } from '../dishCounts';
 import { ButtonBackground } from './ButtonBackground';
 import { FilledStepper } from './FilledStepper';
@@ -25,12 +26,19 @@ export function AddRemoveItemCart({ item: line }: { item: CartLine }) {
   const isBusy = isWaiting || isUnderWay;
   const dish: SteppedDish = { item: dishOfLine(line), place: 'cart' };
 
+  /** Ends the wait of those who want to know what the cart comes to. */
+  const letGo = useRef<() => void>(undefined);
+  useEffect(() => () => letGo.current?.(), []);
+
   const send = useDebounce((change: typeof addSame) => {
     setIsWaiting(false);
     void change(dish, line);
+    letGo.current?.();
+    letGo.current = undefined;
   }, PAUSE_MS);
   const press = (change: typeof addSame) => {
     setIsWaiting(true);
+    letGo.current ??= keepBack();
     send(change);
   };
 

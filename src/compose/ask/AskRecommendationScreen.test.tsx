@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
-import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import { eventBus } from '@/core/util/eventBus';
@@ -30,6 +30,7 @@ beforeEach(async () => {
   await keyValueStore.set('showReccoOnboarding', 'true');
   store.dispatch(setUserProfile({ id: 7, profile_completed: true } as never));
   published.length = 0;
+  mine = [];
   stopListening = eventBus.on('postCreated', (slug) => published.push(slug));
 });
 afterEach(() => {
@@ -44,10 +45,18 @@ const route = () => navigationRef.getCurrentRoute();
 const openScreen = () =>
   act(() => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name: 'AskRecommendation' } }));
 
+/** What the person has asked before. */
+let mine: object[];
+
 /** Each search and each question waits until the test answers it. */
 async function open() {
   const waiting: ((answer: Answer) => void)[] = [];
-  const requests = answerRequests(() => new Promise((resolve) => waiting.push(resolve)));
+  const requests: SentRequest[] = [];
+  answerRequests((request) => {
+    if (request.path.endsWith('7/posts')) return { status: 200, body: { posts: mine } };
+    requests.push(request);
+    return new Promise((resolve) => waiting.push(resolve));
+  });
   renderScreen(
     {
       Feed: null,
@@ -118,10 +127,27 @@ test('a request that fails says so and keeps the text, and the next press asks a
 
   press('POST RECCO');
   await reply(nothingAlike);
-  // The question may have arrived all the same.
-  await reply({ status: 200, body: { posts: [] } });
   await reply(created);
   expect(route()?.name).toBe('HorizontalFeed');
+});
+
+test('a question that had arrived before it was changed is shown as it was asked', async () => {
+  const said: unknown[] = [];
+  const stop = toasts.listen(({ message }) => said.push(message));
+  const { sent, reply } = await open();
+  fireEvent.changeText(field(), QUESTION);
+  press('POST RECCO');
+  await reply(nothingAlike);
+  await reply('timeout');
+  said.length = 0;
+  mine = [{ id: 9, slug: '9-vada', post_type: 'question', body: QUESTION }];
+  fireEvent.changeText(field(), `${QUESTION} Or idli?`);
+  press('POST RECCO');
+  await reply(nothingAlike);
+  stop();
+  expect(sent()).toEqual([SEARCH, POST, SEARCH]);
+  expect(said).toEqual([expect.stringContaining('had already arrived')]);
+  expect(route()).toMatchObject({ name: 'HorizontalFeed', params: { slug: '9-vada' } });
 });
 
 test('a question whose reply makes no sense has been asked: nobody is left to ask it again', async () => {

@@ -11,13 +11,13 @@ import {
   type Read,
 } from '@/core/net/records';
 import { getRequestCall, requestCall } from '@/core/net/requests';
-import { sendOnce } from '@/core/net/sendOnce';
 import { readFeedPost, type FeedPost } from '@/core/store/socialTypes';
 import { EVENT_KEYS } from '@/core/tables/enums';
 import { eventBus } from '@/core/util/eventBus';
 import { expectPosts } from '@/feed/postRecords';
 
-import { findLatestPost } from '../findLatestPost';
+import { fetchOwnPosts } from '../fetchOwnPosts';
+import type { DraftControls } from '../useDraft';
 
 /** A restaurant that was recommended for a question. */
 export type SimilarRecco = Read<typeof readSimilarRecco>;
@@ -60,31 +60,37 @@ export async function findSimilarQuestions(
   return data && (data.total_results > 0 ? data.feeds : []);
 }
 
-/** `question` is missing when the reply can't be read: then it has been asked all the same. */
 export type Asked =
-  | { isPosted: true; question?: FeedPost }
+  /**
+   * `question` is missing when the reply can't be read: then it has been asked all the same. `isOlder`: it
+   * had arrived before it was changed, and nobody can change a question.
+   */
+  | { isPosted: true; question?: FeedPost; isOlder?: boolean }
   /** What to tell who asks. */
   | { isPosted: false; message: string };
 
 /** The new question leads every feed that is open. */
-export async function postQuestion(body: string): Promise<Asked> {
+export async function postQuestion({ piece }: DraftControls, body: string): Promise<Asked> {
   const keep = expectPosts();
-  const { status, data, message } = await sendOnce({
-    content: { type: 'question', body },
-    send: () =>
-      requestCall(apiEndpoints.FEED_QUESTIONS, {
-        body,
-        ...PLACE,
-        tag_names: [],
-        is_public: true,
-      }),
-    findLatest: () => findLatestPost('question'),
-  });
-  if (!status) return { isPosted: false, message: message.message };
+  const sent = await piece.send(
+    {
+      words: { body },
+      look: () => fetchOwnPosts('question'),
+      send: () =>
+        requestCall(apiEndpoints.FEED_QUESTIONS, {
+          body,
+          ...PLACE,
+          tag_names: [],
+          is_public: true,
+        }),
+    },
+    'Your question could not be sent. It is still there when you ask again.',
+  );
+  if (sent.state !== 'arrived') return { isPosted: false, message: sent.message };
   // The reply may leave out what kind of post it is.
-  const question = readFeedPost({ ...anyRecord(data), post_type: 'question' });
+  const question = readFeedPost({ ...anyRecord(sent.data), post_type: 'question' });
   if (!question) return { isPosted: true };
   keep([question]);
   eventBus.emit(EVENT_KEYS.POST_CREATED, question.slug);
-  return { isPosted: true, question };
+  return { isPosted: true, question, isOlder: sent.isOlder };
 }

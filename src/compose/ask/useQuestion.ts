@@ -12,10 +12,8 @@ import { showToastMessage } from '@/core/util/toast';
 import { useUnsaved } from '@/ui/frame/unsaved';
 
 import { findSimilarQuestions, postQuestion } from './api';
-import { useNewMerchantRegister } from '../mentions/useNewMerchantRegister';
-import { expectUnsent } from '../unsent';
+import { useDraft } from '../useDraft';
 
-const PAGE = 'question';
 export const MAX_LENGTH = 250;
 const MIN_LENGTH = 10;
 /** Leaves the whole editor in sight. */
@@ -38,23 +36,22 @@ function complain(message: string): void {
  */
 export function useQuestion({ navigation, route }: ScreenProps<'AskRecommendation'>) {
   const { searchData = '', isConfirmed = false } = route.params ?? {};
-  const text = useNewMerchantRegister(
-    searchData.slice(0, MAX_LENGTH),
-    searchData ? undefined : PAGE,
-  );
-  const { content, setContent, registerNewMerchant, getBody } = text;
-  const [begunWith, setBegunWith] = useState(searchData);
+  const draft = useDraft({
+    place: 'question',
+    type: 'question',
+    text: searchData.slice(0, MAX_LENGTH),
+    isNew: searchData !== '',
+  });
+  const { piece, content, setContent, isTouched, isOut } = draft;
+  const stays = useUnsaved(isTouched && !isOut, piece.drop);
   const [isSending, setIsSending] = useState(false);
-  /** It gets to the neighbourhood whether or not the writer stays. */
-  const [isOut, setIsOut] = useState(false);
-  useUnsaved(!isOut && content.trim() !== searchData.slice(0, MAX_LENGTH).trim());
   const inFlight = useRef(false);
   const visit = useLatestOnly();
 
-  if (searchData && searchData !== begunWith) {
-    setBegunWith(searchData);
-    setContent(searchData.slice(0, MAX_LENGTH));
-  }
+  const beginAnew = useEffectEvent(() => {
+    if (searchData) setContent(searchData.slice(0, MAX_LENGTH));
+  });
+  useEffect(() => beginAnew(), [searchData]);
 
   /** One thing at a time: a press that comes meanwhile counts for nothing. */
   async function once(work: (signal: AbortSignal) => Promise<void>): Promise<void> {
@@ -83,17 +80,18 @@ export function useQuestion({ navigation, route }: ScreenProps<'AskRecommendatio
       return;
     }
     void combinedEvents('create_post_button_clicked');
-    const body = await getBody();
-    // Who has left meanwhile was told that it is lost.
-    if (signal.aborted) return;
-    setIsOut(true);
-    const keep = expectUnsent(PAGE);
-    const asked = await postQuestion(body);
+    const body = await draft.getBody();
+    if (!(await stays())) return;
+    const asked = await postQuestion(draft, body);
     if (!asked.isPosted) {
-      setIsOut(false);
-      if (signal.aborted) keep(text);
-      else complain(asked.message);
+      if (!signal.aborted) complain(asked.message);
       return;
+    }
+    if (asked.isOlder) {
+      showToastMessage({
+        type: AlertType.Info,
+        message: 'Your question had already arrived, as you first asked it.',
+      });
     }
     const { question } = asked;
     if (!signal.aborted) leave(question?.slug);
@@ -108,7 +106,7 @@ export function useQuestion({ navigation, route }: ScreenProps<'AskRecommendatio
 
   async function checkIfSimilarFeeds(signal: AbortSignal): Promise<void> {
     const feeds = await findSimilarQuestions(content, signal);
-    if (signal.aborted || !navigation.isFocused()) return;
+    if (signal.aborted || !(await stays()) || !navigation.isFocused()) return;
     if (!feeds) return complain(strings.lblSomethingWent);
     if (feeds.length === 0) return submitPostOnFeed(signal);
     void combinedEvents('question_typed', {
@@ -127,7 +125,7 @@ export function useQuestion({ navigation, route }: ScreenProps<'AskRecommendatio
   }, [isConfirmed]);
 
   return {
-    editor: { content, setContent, registerNewMerchant },
+    editor: { content, setContent, registerNewMerchant: draft.registerNewMerchant },
     isSending,
     post: () => once(checkIfSimilarFeeds),
   };

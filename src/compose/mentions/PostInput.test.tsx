@@ -4,11 +4,11 @@ import { Button } from 'react-native';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 
 import { PostInput } from './PostInput';
-import { useNewMerchantRegister } from './useNewMerchantRegister';
+import { useDraft } from '../useDraft';
 
 const sent: string[] = [];
-function Composer() {
-  const post = useNewMerchantRegister();
+function Composer({ text = '' }) {
+  const post = useDraft({ place: 'post', text, isNew: true });
   return (
     <>
       <PostInput {...post} />
@@ -99,7 +99,13 @@ test('places are on offer also where the platform knows no restaurant', async ()
   expect(screen.getByText('Leopold Cafe')).toBeOnTheScreen();
 });
 
-test('a new tag is stored by its name', async () => {
+test('a text that begins with the sign for a restaurant tells at once what to do', async () => {
+  render(<Composer text="@" />);
+  await pass(300);
+  expect(screen.getByText('Start typing to see restaurant suggestions')).toBeOnTheScreen();
+});
+
+test('a new tag is stored by its name, or stays as typed where none can have it', async () => {
   answerRequests(() => ({ status: 200, body: [{ id: 7, name: 'मसाला चाय' }] }));
   render(<Composer />);
   type('#मसाला');
@@ -108,4 +114,11 @@ test('a new tag is stored by its name', async () => {
   fireEvent.press(screen.getByText('Send'));
   await pass(0);
   expect(sent.pop()).toBe('<!Tag-मसाला> ');
+
+  type('#must_try');
+  await pass(400);
+  expect(screen.queryByText(/^Add/)).toBeNull();
+  fireEvent.press(screen.getByText('Send'));
+  await pass(0);
+  expect(sent.pop()).toBe('#must_try ');
 });

@@ -2,6 +2,7 @@ import { Platform, StyleSheet, Text, View } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
+import { canNameTag } from '@/core/text/markup';
 import { LineLoader } from '@/ui/skeletons/LineLoader';
 
 import { SuggestionHint, SuggestionRows, suggestionStyles } from './SuggestionRows';
@@ -65,8 +66,10 @@ function Restaurants({ query, onPick }: ListProps) {
 
 function Tags({ query, onPick }: ListProps) {
   const { data, isLoading } = useTagSearch({ query });
-  const isKnown = data.some(({ name }) => name === query);
+  const isNew = canNameTag(query) && data.every(({ name }) => name !== query);
   const add = () => onPick({ id: query, name: query });
+  // What can't become a tag stays in the text as it was typed.
+  if (!isLoading && data.length === 0 && !isNew) return null;
   return (
     <View style={[suggestionStyles.box, styles.list]}>
       <LineLoader isLoading={isLoading} />
@@ -74,9 +77,9 @@ function Tags({ query, onPick }: ListProps) {
         rows={data}
         onPick={onPick}
         rowHeight={ROW_HEIGHT}
-        shownAtOnce={isKnown ? 3 : 4}
+        shownAtOnce={isNew ? 4 : 3}
         peek={PEEK}
-        more={isKnown ? null : { label: `Add ${query} as tag`, onPress: add }}
+        more={isNew ? { label: `Add ${query} as tag`, onPress: add } : null}
       />
     </View>
   );

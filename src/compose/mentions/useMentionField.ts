@@ -60,7 +60,12 @@ export function useMentionField({
     room: maxLength - value.length + shownText(value).length,
     setCaret,
     /** Puts the cursor behind the text. */
-    focus: () => setMoveTo({ position: shownText(value).length }),
+    focus() {
+      const { length: position } = shownText(value);
+      setMoveTo({ position });
+      // It may begin with the sign alone, to be followed by a name.
+      if (keywordAt(value, position, triggers)?.word === '') setCaret(position);
+    },
     type(field: string) {
       const typed = applyTyping(value, field);
       // Somebody has typed the markup of a mention by hand.

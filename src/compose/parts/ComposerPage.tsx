@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { mayTakePart } from '@/auth/socialGate';
 import type { AppNavigation } from '@/core/navigation/screens';
@@ -10,15 +10,15 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
-import { BackButton } from '@/ui/buttons/BackButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Page } from '@/ui/frame/Page';
+import { useIsHere } from '@/ui/frame/useIsHere';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 import { FullScreenLoader } from '@/ui/loader/FullScreenLoader';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
+import { ComposerTop } from './ComposerTop';
 import { FootLink } from './FootLink';
-import { useIsHere } from './useIsHere';
 
 interface Props {
   submitLabel: string;
@@ -68,8 +68,7 @@ export function ComposerPage({
 
   return (
     <Page>
-      <Pressable accessible={false} tabIndex={-1} onPress={dismissKeyboard} style={styles.top}>
-        <BackButton color={colorPalette.pureWhite} onPress={() => navigation.goBack()} />
+      <ComposerTop>
         <PrimaryButton
           label={submitLabel}
           width={fontRatio(96)}
@@ -79,7 +78,7 @@ export function ComposerPage({
           disabled={!canSubmit}
           onPress={submit}
         />
-      </Pressable>
+      </ComposerTop>
       <KeyboardAvoidingView
         roomBelowField={roomBelowField}
         stickyFooter={
@@ -114,17 +113,6 @@ export function ComposerPage({
 }
 
 const styles = StyleSheet.create({
-  top: {
-    // Over the loader: nobody is kept here by a slow reply.
-    zIndex: 1000,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingVertical: fontRatio(8),
-    // The arrow stands at the page's margin, its square reaches over it.
-    paddingLeft: percentOfWidth(3),
-    paddingRight: percentOfWidth(5),
-  },
   foot: { backgroundColor: colorPalette.pureWhite },
   row: {
     flexDirection: 'row',

@@ -1,6 +1,8 @@
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
+import { hasWaiting } from '@/core/outbox/outbox';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
@@ -14,9 +16,19 @@ import { GAP, MediaCard, SourceCard } from './MediaCard';
 import { MediaPermissionModal } from './MediaPermissionModal';
 import { NoRecentPics } from './NoRecentPics';
 import { usePostMedia } from './usePostMedia';
+import { NEW_POST } from '../useDraft';
 
-/** The first step to a post: its photos and videos. */
+/** The first step to a post: its photos and videos. One that waits for its writer comes first. */
 export default function PostMediaScreen(props: ScreenProps<'PostMediaScreen'>) {
+  const { navigation, route } = props;
+  const [isWaiting] = useState(() => !route.params?.addMore && hasWaiting(NEW_POST));
+  useEffect(() => {
+    if (isWaiting) navigation.replace('CreatePost');
+  }, [isWaiting, navigation]);
+  return isWaiting ? null : <Picker {...props} />;
+}
+
+function Picker(props: ScreenProps<'PostMediaScreen'>) {
   const media = usePostMedia(props);
   const { recentPics = [], onGalleryClick, openCamera } = media;
   const hasNoPics = media.recentPics?.length === 0;

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
+import type { FeedPost } from '@/core/store/socialTypes';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { screenStyles } from '@/ui/frame/screenStyles';
@@ -8,6 +9,7 @@ import { TokensBanner } from '@/ui/widgets/TokensBanner';
 
 import { AddMediaButton } from './AddMediaButton';
 import { PickedMediaPager } from './PickedMediaPager';
+import { PostToEdit } from './PostToEdit';
 import { useCreatePost } from './useCreatePost';
 import { PostInput } from '../mentions/PostInput';
 import { ComposerPage } from '../parts/ComposerPage';
@@ -16,9 +18,24 @@ import { MAX_POST_MEDIA } from '../postMedia';
 const MAX_LENGTH = 1000;
 
 /** Where people write about what they ate, or change what they wrote. */
-export default function CreatePostScreen(props: ScreenProps<'CreatePost'>) {
-  const { navigation } = props;
-  const { content, setContent, mediaFiles, ...post } = useCreatePost(props);
+export default function CreatePostScreen({ navigation, route }: ScreenProps<'CreatePost'>) {
+  const slug = route.params?.slug;
+  if (!slug) return <Composer navigation={navigation} />;
+  return (
+    <PostToEdit key={slug} slug={slug} onLeave={navigation.goBack}>
+      {(post) => <Composer edited={post} navigation={navigation} />}
+    </PostToEdit>
+  );
+}
+
+interface Props extends Pick<ScreenProps<'CreatePost'>, 'navigation'> {
+  /** Left out for a new post. */
+  edited?: FeedPost;
+}
+
+function Composer({ edited, navigation }: Props) {
+  const post = useCreatePost(navigation, edited);
+  const { content, files } = post;
 
   return (
     <ComposerPage
@@ -34,24 +51,19 @@ export default function CreatePostScreen(props: ScreenProps<'CreatePost'>) {
           <TokensBanner message="Earn tokens when people like your post!" />
         </View>
       }
-      action={
-        <AddMediaButton
-          disabled={mediaFiles.length >= MAX_POST_MEDIA}
-          onPress={() => navigation.navigate('PostMediaScreen', { addMore: true })}
-        />
-      }
+      action={<AddMediaButton disabled={files.length >= MAX_POST_MEDIA} onPress={post.addMedia} />}
       roomBelowField={percentOfHeight(18)}
     >
-      {mediaFiles.length > 0 && (
+      {files.length > 0 && (
         <>
-          <PickedMediaPager files={mediaFiles} onDelete={post.onDeleteMedia} />
+          <PickedMediaPager files={files} onDelete={post.removeMedia} />
           <View style={screenStyles.divider} />
         </>
       )}
       <View style={[styles.text, screenStyles.spaceHorizontal]}>
         <PostInput
           content={content}
-          setContent={setContent}
+          setContent={post.setContent}
           maxPostLength={MAX_LENGTH}
           registerNewMerchant={post.registerNewMerchant}
         />

@@ -1,13 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { navigationRef } from '@/core/navigation/navigationRef';
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
-import { answerRequests } from '@/core/net/testBackend';
+import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import type { UserProfile } from '@/core/store/types';
 import { strings } from '@/core/tables/strings';
 
+import CreatePostScreen from './CreatePostScreen';
 import PostFromFeedbackScreen from './PostFromFeedbackScreen';
 
 jest.mock('expo-file-system', () => jest.requireActual('@/platform/files/filesInMemory'));
@@ -20,10 +21,15 @@ const draft = {
 };
 const published = { id: 4, slug: '4-annam', post_type: 'simple_post', body: '' };
 
-function open(reply: { status: number; body?: unknown }) {
-  const requests = answerRequests(({ method }) =>
-    method === 'get' ? reply : { status: 200, body: published },
-  );
+/** What the writer has posted. */
+let mine: object[] = [];
+
+/** `reply` is the draft, and `publish` speaks for the post. */
+function open(reply: Answer, publish = (): Answer => ({ status: 200, body: published })) {
+  const requests = answerRequests(({ method, path }) => {
+    if (method === 'post') return publish();
+    return path.endsWith('/posts') ? { status: 200, body: { posts: mine } } : reply;
+  });
   renderScreen(
     {
       Home: null,
@@ -31,11 +37,13 @@ function open(reply: { status: number; body?: unknown }) {
       CompleteProfile: null,
       HorizontalFeed: null,
       Auth: null,
+      CreatePost: CreatePostScreen,
+      PostSharedScreen: null,
     },
     'PostFromFeedback',
     { orderReviewId: 5, ratingId: 'liked' },
   );
-  return requests;
+  return () => requests.filter(({ method }) => method === 'post');
 }
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -52,7 +60,7 @@ afterEach(() => jest.useRealTimers());
 
 test('the draft goes out by itself once the profile is complete', async () => {
   showProfile(false);
-  const requests = open({ status: 200, body: draft });
+  const sent = open({ status: 200, body: draft });
   await pass(10);
   // What nobody can name stays as it was stored.
   expect(field()).toHaveTextContent('Loved @Annam, better than <!Restaurant-99>: https://annam.in');
@@ -63,12 +71,12 @@ test('the draft goes out by itself once the profile is complete', async () => {
     name: 'CompleteProfile',
     params: { source: 'PostFromFeedback' },
   });
-  expect(requests).toHaveLength(1);
+  expect(sent()).toEqual([]);
 
   showProfile(true);
   act(() => navigationRef.goBack());
   await pass(10);
-  expect(requests.slice(1)).toMatchObject([
+  expect(sent()).toMatchObject([
     {
       path: 'v1/feed/posts',
       body: {
@@ -88,13 +96,31 @@ test('the draft goes out by itself once the profile is complete', async () => {
 
 test('who has a complete profile posts the draft as changed, at once', async () => {
   showProfile(true);
-  const requests = open({ status: 200, body: draft });
+  const sent = open({ status: 200, body: draft });
   await pass(10);
   fireEvent.changeText(field(), 'Crisp');
   fireEvent.press(screen.getByRole('button', { name: strings.btnPostOnFeed.toUpperCase() }));
   await pass(600);
-  expect(requests.slice(1)).toMatchObject([{ path: 'v1/feed/posts', body: { body: 'Crisp ' } }]);
+  expect(sent()).toMatchObject([{ path: 'v1/feed/posts', body: { body: 'Crisp ' } }]);
   expect(page()?.name).toBe('HorizontalFeed');
+});
+
+test('a post whose reply was lost behind its writer is known to the other page for posts, too', async () => {
+  showProfile(true);
+  const sent = open({ status: 200, body: draft }, () => 'timeout');
+  await pass(10);
+  fireEvent.press(screen.getByRole('button', { name: strings.btnPostOnFeed.toUpperCase() }));
+  await pass(500);
+  act(() => navigationRef.goBack());
+  await pass(10);
+  mine = [{ ...draft, id: 4, slug: '4-annam', post_type: 'simple_post' }];
+
+  act(() => navigate('CreatePost'));
+  expect(field()).toHaveTextContent(/^Loved @Annam/);
+  fireEvent.press(screen.getByRole('button', { name: 'SUBMIT POST' }));
+  await pass(600);
+  expect(page()).toMatchObject({ name: 'PostSharedScreen', params: { slug: '4-annam' } });
+  expect(sent()).toHaveLength(1);
 });
 
 test('a draft waits for who has to sign in again', async () => {

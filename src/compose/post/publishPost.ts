@@ -3,7 +3,6 @@ import { EVENT_NAME_FOR_SCREEN_NAME } from '@/core/analytics/pageNames';
 import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { requestCall, requestCallPut } from '@/core/net/requests';
-import { sendOnce } from '@/core/net/sendOnce';
 import { readFeedPost, type FeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
@@ -14,7 +13,8 @@ import { eventBus } from '@/core/util/eventBus';
 import { postMarks } from '@/feed/postMarks';
 import { changePost, expectPosts } from '@/feed/postRecords';
 
-import { findLatestPost } from '../findLatestPost';
+import { fetchOwnPosts } from '../fetchOwnPosts';
+import type { DraftControls } from '../useDraft';
 import type { MediaItem } from '../useMediaUploader';
 
 export interface MentionedInPost {
@@ -50,19 +50,27 @@ function postBody(written: Written) {
   };
 }
 
+const putPost = (slug: string, written: Written) =>
+  requestCallPut(pathTo(apiEndpoints.FEED_POST, slug), postBody(written));
+
 /** A new post leads every feed that is open. `page` is where it was written. */
 export async function publishPost(
+  { piece }: DraftControls,
   written: Written,
   page: 'CreatePost' | 'PostFromFeedback',
 ): Promise<Stored> {
   const keep = expectPosts();
-  const { status, data, message } = await sendOnce({
-    content: written,
-    send: () => requestCall(apiEndpoints.FEED_POST, postBody(written)),
-    findLatest: () => findLatestPost('simple_post'),
-  });
-  if (!status) return { isStored: false, message: message.message };
-  const post = readFeedPost(data);
+  const sent = await piece.send(
+    {
+      words: written,
+      look: () => fetchOwnPosts('simple_post'),
+      send: () => requestCall(apiEndpoints.FEED_POST, postBody(written)),
+      amend: ({ slug }) => putPost(slug, written),
+    },
+    'Your post could not be sent. It is still there when you write the next one.',
+  );
+  if (sent.state !== 'arrived') return { isStored: false, message: sent.message };
+  const post = readFeedPost(sent.data) ?? sent.found;
   if (!post) return { isStored: true };
 
   keep([post]);
@@ -82,14 +90,18 @@ export async function publishPost(
 }
 
 /** Changes a post wherever it shows. */
-export async function savePost(slug: string, written: Written): Promise<Stored> {
+export async function savePost(
+  { piece }: DraftControls,
+  written: Written,
+  slug: string,
+): Promise<Stored> {
   const keepMarks = expectMarks();
-  const { status, data, message } = await requestCallPut(
-    pathTo(apiEndpoints.FEED_POST, slug),
-    postBody(written),
+  const sent = await piece.send(
+    { words: written, send: () => putPost(slug, written) },
+    'Your changes to the post could not be saved. They are still there when you edit it again.',
   );
-  if (!status) return { isStored: false, message };
-  const post = readFeedPost(data);
+  if (sent.state !== 'arrived') return { isStored: false, message: sent.message };
+  const post = readFeedPost(sent.data);
   if (post) {
     keepMarks(postMarks([post]));
     changePost(slug, post);

@@ -1,74 +1,71 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { setPostSelectedMedia } from '@/core/store/feedSlice';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import type { PickedMedia } from '@/core/store/socialTypes';
+import type { FeedPost, PickedMedia } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 import { toEditorText } from '@/core/text/editorMarkup';
 import { mentionsOf } from '@/core/text/mentions';
-import { postOf } from '@/feed/postRecords';
 
-import { useNewMerchantRegister } from '../mentions/useNewMerchantRegister';
-import { MAX_POST_MEDIA, storedFiles } from '../postMedia';
-import { useUploadOf } from '../useMediaUploader';
+import { storedFiles } from '../postMedia';
+import { NEW_POST, useDraft } from '../useDraft';
 import { publishPost, savePost } from './publishPost';
 import { useSubmit } from './useSubmit';
 
-const namesOf = (files: readonly PickedMedia[]) => files.map(({ fileName }) => fileName).join();
-const selectedMedia = () => store.getState().feedReducer.postSelectedMedia;
+const pickedMedia = () => store.getState().feedReducer.postSelectedMedia;
+const handOver = (files: readonly PickedMedia[]) =>
+  void store.dispatch(setPostSelectedMedia([...files]));
 
-/** A post while it is written or changed. Its photos and videos lie in the store, for the picker. */
-export function useCreatePost({ navigation, route }: ScreenProps<'CreatePost'>) {
-  const dispatch = useAppDispatch();
-  const editedSlug = route.params?.slug;
-  const [edited] = useState(() => (editedSlug ? postOf(editedSlug) : undefined));
-  const [begunWith] = useState(() => ({
-    text: edited ? toEditorText(edited.body, mentionsOf(edited)) : '',
-    files: storedFiles(edited?.media_data),
-  }));
-  const page = editedSlug ?? 'post';
-  const text = useNewMerchantRegister(begunWith.text, page);
-  const { content, files: unsentFiles } = text;
-  const mediaFiles = useAppSelector(({ feedReducer }) => feedReducer.postSelectedMedia);
-  const setMediaFiles = (files: PickedMedia[]) => dispatch(setPostSelectedMedia(files));
-  const uploadFiles = useUploadOf(mediaFiles, (change) => setMediaFiles(change(selectedMedia())));
+/** A post while it is written, or one that is there while it is changed. */
+export function useCreatePost(
+  navigation: ScreenProps<'CreatePost'>['navigation'],
+  edited?: FeedPost,
+) {
+  const [hasPicked] = useState(() => !edited && pickedMedia().length > 0);
+  const draft = useDraft(
+    edited
+      ? {
+          place: `post ${edited.slug}`,
+          text: toEditorText(edited.body, mentionsOf(edited)),
+          files: storedFiles(edited.media_data),
+        }
+      : // Photos that were picked on the way here are for another post than the one that waits.
+        { place: NEW_POST, type: 'simple_post', isNew: hasPicked },
+  );
+  const { files, setFiles } = draft;
 
-  useEffect(() => {
-    const files = unsentFiles ?? begunWith.files;
-    // What was picked on the way here comes after them.
-    const picked = edited ? [] : selectedMedia();
-    dispatch(setPostSelectedMedia([...files, ...picked].slice(0, MAX_POST_MEDIA)));
-    return () => {
-      dispatch(setPostSelectedMedia([]));
-    };
-  }, [dispatch, edited, begunWith, unsentFiles]);
+  // The picker and the composer hand the files to each other through the store.
+  const isPicking = useRef(hasPicked);
+  const takePicked = useEffectEvent(() => {
+    if (!isPicking.current) return;
+    isPicking.current = false;
+    setFiles(pickedMedia());
+    handOver([]);
+  });
+  useLayoutEffect(() => takePicked(), []);
+  useEffect(() => navigation.addListener('focus', () => takePicked()), [navigation]);
+  useEffect(() => () => handOver([]), []);
 
   const { submit, isLoading, loadingStatus } = useSubmit({
-    page,
-    text,
-    isUnsaved:
-      content.trim() !== begunWith.text.trim() || namesOf(mediaFiles) !== namesOf(begunWith.files),
-    hasMedia: mediaFiles.length > 0,
-    uploadFiles,
+    draft,
     message: 'Creating Post',
     send: (written) =>
-      editedSlug ? savePost(editedSlug, written) : publishPost(written, 'CreatePost'),
-    leave: ({ post }) => {
+      edited ? savePost(draft, written, edited.slug) : publishPost(draft, written, 'CreatePost'),
+    leave: ({ post = edited }) => {
       // The next page asks for a post whose reply can't be read.
-      const slug = post?.slug ?? editedSlug;
-      if (slug) navigation.replace('PostSharedScreen', { slug });
+      if (post) navigation.replace('PostSharedScreen', { slug: post.slug });
       else navigation.goBack();
     },
   });
 
   return {
-    content,
-    setContent: text.setContent,
-    registerNewMerchant: text.registerNewMerchant,
-    mediaFiles,
-    onDeleteMedia: (file: PickedMedia) =>
-      setMediaFiles(selectedMedia().filter((other) => other !== file)),
+    ...draft,
+    addMedia() {
+      isPicking.current = true;
+      handOver(files);
+      navigation.navigate('PostMediaScreen', { addMore: true });
+    },
+    removeMedia: (file: PickedMedia) => setFiles(files.filter((other) => other !== file)),
     submit,
     isLoading,
     loadingStatus,

@@ -8,6 +8,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import type { PressedName } from '@/core/text/mentions';
 import { getSmartBold } from '@/core/text/smartBold';
 import { MoreLessText } from '@/feed/cards/MoreLessText';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
@@ -15,7 +16,7 @@ import { UserProfileImage } from '@/ui/images/UserProfileImage';
 
 interface Props {
   post: FeedPost;
-  onNamePress: (name: string) => void;
+  onNamePress: (name: PressedName) => void;
   /** A shared story shows it as a picture. */
   ref: Ref<View>;
 }

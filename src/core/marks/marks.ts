@@ -1,3 +1,5 @@
+import { shallowEqual } from 'react-redux';
+
 import { onSessionEnd, sessionNumber } from '@/core/session/sessionEnd';
 import { useAppSelector } from '@/core/store/hooks';
 import { putMarks } from '@/core/store/markSlice';
@@ -5,9 +7,10 @@ import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
 
 /**
- * Restaurants that the person saved or has been to, people whom they follow, and those of them whose
- * places their map shows. Buttons and rows read `useIsSaved`, `useHasBeenTo`, `useIsFollowed` and
- * `useIsPinned` alone: what a record said when it arrived may be old.
+ * Restaurants that the person saved or has been to, people whom they follow, those of them whose places
+ * their map shows, comments that they like, and votes for restaurants under a question. Buttons and rows
+ * read `useIsSaved`, `useHasBeenTo`, `useIsFollowed`, `useIsPinned`, `useIsLiked` and `useVotes` alone:
+ * what a record said when it arrived may be old.
  *
  * Replies tell what they know:
  *
@@ -44,6 +47,19 @@ export interface MarkedPerson {
   isPinned?: boolean | 0 | 1;
 }
 
+export interface MarkedComment {
+  id: Id;
+  liked_by_user?: 0 | 1;
+}
+
+/** A restaurant recommended for a question. */
+export interface Voted {
+  /** Its slug. */
+  question: string;
+  restaurant_id: Id;
+  user_has_upvoted?: 0 | 1;
+}
+
 /** Ends a change: the backend has it, or has refused. */
 export type Settle = (isDone: boolean) => void;
 
@@ -66,6 +82,11 @@ const namesOf = (kind: 'saved' | 'been to', ids: RestaurantIds): string[] =>
     .filter((field) => ids[field])
     .map((field) => `${kind} ${field} ${ids[field]}`);
 const namesOfPerson = (kind: 'followed' | 'pinned', person: Id): string[] => [`${kind} ${person}`];
+
+const namesOfComment = (comment: Id): string[] => [`liked ${comment}`];
+const namesOfVote = ({ question, restaurant_id: id }: Voted): string[] => [
+  `voted ${question} ${id}`,
+];
 
 /** The mark with these names. Those that stood apart until now become one: the latest word counts. */
 function markOf(names: readonly string[]): Mark {
@@ -99,6 +120,8 @@ function show(names: readonly string[]): void {
 export function expectMarks(): (arrived: {
   restaurants?: readonly MarkedRestaurant[];
   people?: readonly MarkedPerson[];
+  comments?: readonly MarkedComment[];
+  votes?: readonly Voted[];
 }) => void {
   const asked = ++moment;
   const session = sessionNumber();
@@ -109,7 +132,7 @@ export function expectMarks(): (arrived: {
     }
     return names;
   };
-  return ({ restaurants = [], people = [] }) => {
+  return ({ restaurants = [], people = [], comments = [], votes = [] }) => {
     if (session !== sessionNumber()) return;
     show([
       ...restaurants.flatMap((one) => [
@@ -120,9 +143,16 @@ export function expectMarks(): (arrived: {
         ...learn(namesOfPerson('followed', one.id), one.isFollowed),
         ...learn(namesOfPerson('pinned', one.id), one.isPinned),
       ]),
+      ...comments.flatMap((one) => learn(namesOfComment(one.id), one.liked_by_user)),
+      ...votes.flatMap((one) => learn(namesOfVote(one), one.user_has_upvoted)),
     ]);
   };
 }
+
+/** All that a restaurant is known by so far, for whoever has to tell whether two are the same. */
+export const namesOfRestaurant = (restaurant: RestaurantIds): string[] => [
+  ...markOf(namesOf('saved', restaurant)).names,
+];
 
 function change(names: readonly string[], isOn: boolean): Settle {
   const wanted = { isOn };
@@ -153,6 +183,9 @@ export const markFollowed = (person: Id, isOn: boolean): Settle =>
   change(namesOfPerson('followed', person), isOn);
 export const markPinned = (person: Id, isOn: boolean): Settle =>
   change(namesOfPerson('pinned', person), isOn);
+export const markLiked = (comment: Id, isOn: boolean): Settle =>
+  change(namesOfComment(comment), isOn);
+export const markVoted = (vote: Voted, isOn: boolean): Settle => change(namesOfVote(vote), isOn);
 
 const isOn = (shown: Readonly<Record<string, boolean>>, names: readonly string[]): boolean =>
   names.some((name) => shown[name]);
@@ -161,12 +194,25 @@ const useIsOn = (names: readonly string[]): boolean =>
 
 export const useIsSaved = (restaurant: RestaurantIds): boolean =>
   useIsOn(namesOf('saved', restaurant));
+/** Those of several restaurants that are saved. */
+export const useSaved = <Item extends RestaurantIds>(restaurants: readonly Item[]): Item[] =>
+  useAppSelector(
+    ({ markReducer }) => restaurants.filter((one) => isOn(markReducer, namesOf('saved', one))),
+    shallowEqual,
+  );
 export const useHasBeenTo = (restaurant: RestaurantIds): boolean =>
   useIsOn(namesOf('been to', restaurant));
 export const useIsFollowed = (person: Id): boolean => useIsOn(namesOfPerson('followed', person));
 export const useIsPinned = (person: Id): boolean => useIsOn(namesOfPerson('pinned', person));
 export const useFollowsAny = (people: readonly Id[]): boolean =>
   useIsOn(people.flatMap((person) => namesOfPerson('followed', person)));
+export const useIsLiked = (comment: Id): boolean => useIsOn(namesOfComment(comment));
+/** For a whole list, in its order. */
+export const useVotes = (votes: readonly Voted[]): boolean[] =>
+  useAppSelector(
+    ({ markReducer }) => votes.map((vote) => isOn(markReducer, namesOfVote(vote))),
+    shallowEqual,
+  );
 
 /** For what happens once, such as a press. What is drawn uses the hooks. */
 export const isSaved = (restaurant: RestaurantIds): boolean =>
@@ -177,5 +223,7 @@ export const isFollowed = (person: Id): boolean =>
   isOn(store.getState().markReducer, namesOfPerson('followed', person));
 export const isPinned = (person: Id): boolean =>
   isOn(store.getState().markReducer, namesOfPerson('pinned', person));
+export const isLiked = (comment: Id): boolean =>
+  isOn(store.getState().markReducer, namesOfComment(comment));
 
 onSessionEnd(() => marks.clear());

@@ -1,25 +1,48 @@
-import { isRefused, type ReadResult } from '@/core/net/results';
+import { isRefused, type ReadResult, type WriteResult } from '@/core/net/results';
 
 import { nextStep, untried, type Found, type Tries } from './nextStep';
 import { saySame, type Words } from './words';
 
+type Reply = ReadResult<unknown> | WriteResult<unknown>;
+
 /** The way of one kind of writing to the backend. Each of its requests resolves, whatever happens. */
 export interface Way<Piece extends Found> {
   words: Words;
-  send: () => Promise<ReadResult<unknown>>;
-  /** What its writer has sent to the same place, the latest at least; null when nobody could say. */
-  look: () => Promise<readonly Piece[] | null>;
+  /** What else it says, such as the restaurants of a list: nobody finds it by that, but it may have changed. */
+  more?: string;
+  send: () => Promise<Reply>;
+  /**
+   * What its writer has sent to the same place, the latest at least; null when nobody could say. Left out
+   * where it does no harm to send the same twice, such as a change of what is there.
+   */
+  look?: () => Promise<readonly Piece[] | null>;
   /** Changes what has arrived into what its writer has made of it since. Some kinds can't be changed. */
-  amend?: (found: Piece) => Promise<ReadResult<unknown>>;
+  amend?: (found: Piece) => Promise<Reply>;
 }
 
 export type Delivery<Piece extends Found> =
   /** `data` is the reply, or what was found; `isOlder` when that says something else and can't be changed. */
   | { state: 'arrived'; data: unknown; found?: Piece; isOlder?: boolean }
-  | { state: 'refused' | 'unanswered'; message: string; refusal?: ReadResult<unknown>['message'] };
+  /** `message` is for the writer; empty when they have given it up meanwhile. */
+  | { state: 'refused' | 'unanswered'; message: string };
 
 const MAY_HAVE_ARRIVED =
-  'This may have arrived already, but there is no telling at the moment. Press again to check.';
+  'This may have arrived already, but there’s no telling right now. Press again to check once more, or else to send it again.';
+
+/** On a dead line a look fails at once, and somebody types on. */
+const LOOKS_AGAIN_AFTER_MS = 5000;
+
+const idsOf = (latest: readonly Found[]) => new Set(latest.map(({ id }) => String(id)));
+
+function failure(
+  reply: Extract<Reply, { status: false }>,
+): Extract<Delivery<never>, { message: string }> {
+  const [message, isNo] =
+    'isRefused' in reply
+      ? [reply.message, reply.isRefused]
+      : [reply.message.message, isRefused(reply.message)];
+  return { state: isNo ? 'refused' : 'unanswered', message };
+}
 
 /**
  * The memory of one piece of writing, which goes wherever the piece goes. On a train it is often only the
@@ -30,48 +53,44 @@ export function createDelivery<Piece extends Found = Found>() {
   let tries: Tries = untried;
   /** It has arrived, but not yet in its present words. */
   let arrived: Piece | null = null;
-  let looking: Promise<void> | null = null;
-
-  const idsOf = (latest: readonly Piece[]) => new Set(latest.map(({ id }) => String(id)));
+  /** Sent along last. */
+  let sentMore: string | undefined;
+  let lookedAt = -Infinity;
 
   async function amend(
-    { words, amend: change }: Way<Piece>,
+    { words, more, amend: change }: Way<Piece>,
     found: Piece,
   ): Promise<Delivery<Piece>> {
     // Once a change was begun, nobody knows what it says by now.
-    if (!arrived && saySame(found, words)) return { state: 'arrived', data: found, found };
+    if (!arrived && saySame(found, words) && more === sentMore)
+      return { state: 'arrived', data: found, found };
     if (!change) return { state: 'arrived', data: found, found, isOlder: true };
     arrived = found;
-    const { status, data, message } = await change(found);
-    if (status) return { state: 'arrived', data, found };
-    return {
-      state: isRefused(message) ? 'refused' : 'unanswered',
-      message: message.message,
-      refusal: message,
-    };
+    const reply = await change(found);
+    if (reply.status) return { state: 'arrived', data: reply.data, found };
+    const failed = failure(reply);
+    // It may be gone by now: the next press looks for it again.
+    if (failed.state === 'refused') arrived = null;
+    return failed;
   }
 
   return {
-    /**
-     * Notes what is there already, while the piece is still being written. Asked as often as anybody likes:
-     * it reads once.
-     */
-    prepare(look: Way<Piece>['look']): void {
-      if (looking || tries.earlier || tries.unanswered.length > 0) return;
-      looking = look().then((latest) => {
-        looking = null;
-        // What was sent meanwhile may be among them.
-        if (latest && tries.unanswered.length === 0) tries = { ...tries, earlier: idsOf(latest) };
-      });
+    /** Notes what is there already, while the piece is still being written. Ask as often as you like. */
+    async prepare(look: NonNullable<Way<Piece>['look']>): Promise<void> {
+      if (tries.earlier || Date.now() < lookedAt + LOOKS_AGAIN_AFTER_MS) return;
+      lookedAt = Date.now();
+      const latest = await look();
+      // It may have been sent meanwhile, and be among them.
+      const isAmongThem = latest?.some((one) => tries.unanswered.some((own) => saySame(one, own)));
+      if (latest && !isAmongThem) tries = { ...tries, earlier: tries.earlier ?? idsOf(latest) };
     },
 
-    /** Whether it may have arrived although nobody has said so. */
-    isOpen: (): boolean => arrived !== null || tries.unanswered.length > 0,
-
-    async deliver(way: Way<Piece>): Promise<Delivery<Piece>> {
+    /** `isWanted`: its writer may give it up during the look. */
+    async deliver(way: Way<Piece>, isWanted: () => boolean): Promise<Delivery<Piece>> {
       if (arrived) return amend(way, arrived);
-      if (tries.unanswered.length > 0) {
+      if (way.look && tries.unanswered.length > 0) {
         const latest = await way.look();
+        if (!isWanted()) return { state: 'refused', message: '' };
         const step = nextStep(tries, latest);
         if (step.to === 'take') return amend(way, step.found);
         if (step.to === 'warn') {
@@ -82,14 +101,13 @@ export function createDelivery<Piece extends Found = Found>() {
       }
       const { unanswered } = tries;
       tries = { ...tries, unanswered: [...unanswered, way.words] };
-      const { status, data, message } = await way.send();
-      if (status) return { state: 'arrived', data };
-      if (!isRefused(message)) {
-        return { state: 'unanswered', message: message.message, refusal: message };
-      }
+      sentMore = way.more;
+      const reply = await way.send();
+      if (reply.status) return { state: 'arrived', data: reply.data };
+      const failed = failure(reply);
       // An earlier try may still arrive.
-      tries = { ...tries, unanswered };
-      return { state: 'refused', message: message.message, refusal: message };
+      if (failed.state === 'refused') tries = { ...tries, unanswered };
+      return failed;
     },
   };
 }

@@ -1,150 +1,251 @@
 import type { ReadResult } from '@/core/net/results';
 import { personIs, personLeft } from '@/core/session/person';
+import { toasts } from '@/core/util/toast';
 
+import type { Way } from './deliver';
 import type { Found } from './nextStep';
 import { hasWaiting, takePiece } from './outbox';
-import type { Words } from './words';
 
-const said = (id: number, body: string): Found => ({ id, body });
-const ok: ReadResult<unknown> = { status: true, message: '', data: said(9, 'reply') };
 const lost: ReadResult<unknown> = { status: false, message: { message: 'Lost' }, data: null };
-const no: ReadResult<unknown> = {
-  status: false,
-  message: { message: 'Too long', status: 422 },
-  data: null,
-};
+const refusal = { message: 'No', status: 422 };
+const settled = () => new Promise((resolve) => setTimeout(resolve));
 
-interface Press {
-  words: string;
-  /** What the backend has got from the writer by then; null when the look fails. */
-  there?: Found[] | null;
-  answer?: ReadResult<unknown>;
-  /** What the person sees: the requests that went out, and how it ended. */
-  does: string;
+/** Some can be changed, some can't, and some may be sent twice without harm. */
+type Kind = 'post' | 'question' | 'change';
+/** What becomes of a press. On a dead line nobody can look either, on a half-dead one nobody can look. */
+type Line = 'good' | 'request lost' | 'reply lost' | 'refused' | 'dead' | 'half-dead';
+type Press = [words: string, line: Line, outcome: string];
+
+/** A backend that holds what has arrived, at the end of a line that breaks as it is told. */
+function backend(before: string[]) {
+  const pieces = before.map((body, id): Found => ({ id, body }));
+  let line: Line = 'good';
+  const answer = (store: () => void): ReadResult<unknown> => {
+    if (line === 'refused') return { status: false, message: refusal, data: null };
+    if (line === 'request lost' || line === 'dead') return lost;
+    store();
+    return line === 'reply lost' ? lost : { status: true, message: '', data: null };
+  };
+  const look = async () => (line === 'dead' || line === 'half-dead' ? null : [...pieces]);
+  const wayOf = (kind: Kind, body: string): Way<Found> => ({
+    words: { body },
+    ...(kind !== 'change' && { look }),
+    send: async () => answer(() => pieces.unshift({ id: pieces.length, body })),
+    ...(kind === 'post' && {
+      amend: async ({ id }) =>
+        answer(() => {
+          const index = pieces.findIndex((piece) => piece.id === id);
+          pieces[index] = { id, body };
+        }),
+    }),
+  });
+  return {
+    breaks: (next: Line) => void (line = next),
+    look,
+    wayOf,
+    /** What others read by now, the latest first. */
+    read: () => pieces.map(({ body }) => body).join(),
+  };
 }
 
-/** Plays presses on one piece that was begun while the backend had `before`. */
-async function play(before: Found[] | null, presses: Press[], { canAmend = true } = {}) {
-  const piece = takePiece('post', 'text');
-  piece.prepare(async () => before);
-  await Promise.resolve();
-  for (const { words, there = null, answer = ok, does } of presses) {
-    const requests: string[] = [];
-    const sent = await piece.send(
-      {
-        words: { body: words } satisfies Words,
-        look: async () => there,
-        send: async () => (requests.push('send'), answer),
-        ...(canAmend && { amend: async ({ id }) => (requests.push(`amend ${id}`), answer) }),
-      },
-      'Unsent',
-    );
-    const end = 'isOlder' in sent && sent.isOlder ? 'older arrived' : sent.state;
-    expect([...requests, end].join(', ')).toBe(does);
+it.each<[Kind, what: string, presses: Press[], read: string]>([
+  ['post', 'on a good line', [['Dosa', 'good', 'arrived']], 'Dosa,Idli'],
+  [
+    'post',
+    'that never arrived is sent again, also with the words of an earlier one',
+    [
+      ['Idli', 'request lost', 'unanswered'],
+      ['Idli', 'good', 'arrived'],
+    ],
+    'Idli,Idli',
+  ],
+  [
+    'post',
+    'that arrived unnoticed is there once',
+    [
+      ['Dosa', 'reply lost', 'unanswered'],
+      ['Dosa', 'good', 'arrived'],
+    ],
+    'Dosa,Idli',
+  ],
+  [
+    'post',
+    'that arrived unnoticed says what was made of it since, however often that is tried',
+    [
+      ['Dosa', 'reply lost', 'unanswered'],
+      ['Vada', 'reply lost', 'unanswered'],
+      ['Dosa', 'request lost', 'unanswered'],
+      ['Dosa', 'good', 'arrived'],
+    ],
+    'Dosa,Idli',
+  ],
+  [
+    'question',
+    'that arrived unnoticed stays as it was asked first',
+    [
+      ['Dosa?', 'reply lost', 'unanswered'],
+      ['Vada?', 'good', 'arrived as it was'],
+    ],
+    'Dosa?,Idli',
+  ],
+  [
+    'change',
+    'may go out twice: it changes the same',
+    [
+      ['Dosa', 'request lost', 'unanswered'],
+      ['Dosa', 'good', 'arrived'],
+    ],
+    'Dosa,Idli',
+  ],
+  [
+    'post',
+    'that nobody can look for waits until somebody can',
+    [
+      ['Dosa', 'reply lost', 'unanswered'],
+      ['Dosa', 'dead', 'may have arrived'],
+      ['Dosa', 'good', 'arrived'],
+    ],
+    'Dosa,Idli',
+  ],
+  [
+    'post',
+    'that nobody can ever look for goes out again, after its writer was told',
+    [
+      ['Dosa', 'request lost', 'unanswered'],
+      ['Dosa', 'half-dead', 'may have arrived'],
+      ['Dosa', 'half-dead', 'arrived'],
+    ],
+    'Dosa,Idli',
+  ],
+  [
+    'post',
+    'that was refused is sent as it was changed',
+    [
+      ['Too long', 'refused', 'refused'],
+      ['Long', 'good', 'arrived'],
+    ],
+    'Long,Idli',
+  ],
+])('a %s %s', async (kind, _, presses, read) => {
+  const { breaks, look, wayOf, read: readNow } = backend(['Idli']);
+  const piece = takePiece('place', () => '');
+  piece.prepare(look);
+  await settled();
+  for (const [words, line, outcome] of presses) {
+    breaks(line);
+    const sent = await piece.send(wayOf(kind, words), '');
+    const isOlder = sent.state === 'arrived' && sent.isOlder;
+    const isOpen = sent.state === 'unanswered' && /may have arrived/.test(sent.message);
+    const end = isOlder ? 'arrived as it was' : isOpen ? 'may have arrived' : sent.state;
+    expect(end).toBe(outcome);
   }
-  piece.drop();
+  expect(readNow()).toBe(read);
+});
+
+it('can’t tell a piece from an earlier one that nobody has noted, and says so', async () => {
+  const { breaks, wayOf, read } = backend(['Dosa']);
+  const piece = takePiece('place', () => '');
+  const press = async (line: Line) => {
+    breaks(line);
+    return (await piece.send(wayOf('post', 'Dosa'), '')).state;
+  };
+  expect([await press('request lost'), await press('good'), read()]).toEqual([
+    'unanswered',
+    'unanswered',
+    'Dosa',
+  ]);
+  // From that look on the earlier ones are known.
+  expect([await press('reply lost'), await press('good'), read()]).toEqual([
+    'unanswered',
+    'arrived',
+    'Dosa,Dosa',
+  ]);
+});
+
+it('knows a piece by its words and pictures, whatever ids its mentions have by now', async () => {
+  const media = (name: string) => ({ media_data: [{ media_name: name }] });
+  const words = { body: 'At <!Restaurant-ChIJ7> ', ...media('a') };
+  const look = async () => [
+    { id: 1, body: 'At <!Restaurant-71>', ...media('b') },
+    { id: 2, body: 'At <!Restaurant-71>', ...media('a') },
+  ];
+  const piece = takePiece('place', () => '');
+  piece.prepare(async () => []);
+  await piece.send({ words, look, send: async () => lost }, '');
+  const sent = await piece.send({ words, look, send: async () => lost }, '');
+  expect(sent).toMatchObject({ state: 'arrived', found: { id: 2 } });
+});
+
+/** Opens the page of a place, and writes there. */
+function write(text: string, place = 'post') {
+  const piece = takePiece(place, () => '');
+  const close = piece.hold();
+  piece.write(text);
+  return { piece, close };
 }
-
-const earlier = [said(1, 'Hello')];
-
-it.each<[string, Found[] | null, Press[]]>([
-  ['is sent once', earlier, [{ words: 'Hello', does: 'send, arrived' }]],
-  [
-    'has arrived although the reply was lost',
-    earlier,
-    [
-      { words: 'Dosa', answer: lost, does: 'send, unanswered' },
-      { words: 'Dosa', there: [said(2, 'Dosa'), ...earlier], does: 'arrived' },
-    ],
-  ],
-  [
-    'never arrived, and says what an earlier one says',
-    earlier,
-    [
-      { words: 'Hello', answer: lost, does: 'send, unanswered' },
-      { words: 'Hello', there: earlier, does: 'send, arrived' },
-    ],
-  ],
-  [
-    'is found under another id of the restaurant that it names',
-    earlier,
-    [
-      { words: 'At <!Restaurant-ChIJ7>', answer: lost, does: 'send, unanswered' },
-      { words: 'At <!Restaurant-ChIJ7>', there: [said(2, 'At <!Restaurant-71>')], does: 'arrived' },
-    ],
-  ],
-  [
-    'was changed after it had arrived',
-    earlier,
-    [
-      { words: 'Dosa', answer: lost, does: 'send, unanswered' },
-      { words: 'Idli', there: [said(2, 'Dosa')], answer: lost, does: 'amend 2, unanswered' },
-      { words: 'Dosa', does: 'amend 2, arrived' },
-    ],
-  ],
-  [
-    'can not be looked for: its writer hears of it before it goes out again',
-    earlier,
-    [
-      { words: 'Dosa', answer: lost, does: 'send, unanswered' },
-      { words: 'Dosa', does: 'unanswered' },
-      { words: 'Dosa', does: 'send, arrived' },
-    ],
-  ],
-  [
-    'can not be told from an earlier one when nobody noted those',
-    null,
-    [
-      { words: 'Hello', answer: lost, does: 'send, unanswered' },
-      { words: 'Hello', there: earlier, does: 'unanswered' },
-      { words: 'Hello', there: earlier, answer: lost, does: 'send, unanswered' },
-      // From that look on the earlier ones are known.
-      { words: 'Hello', there: [said(2, 'Hello'), ...earlier], does: 'arrived' },
-    ],
-  ],
-  [
-    'was refused, and is sent as it was changed',
-    earlier,
-    [
-      { words: 'Too long', answer: no, does: 'send, refused' },
-      { words: 'Long', does: 'send, arrived' },
-    ],
-  ],
-])('a piece that %s', async (_, before, presses) => play(before, presses));
-
-it('shows the older words of what can not be changed', () =>
-  play(
-    earlier,
-    [
-      { words: 'Dosa?', answer: lost, does: 'send, unanswered' },
-      { words: 'Idli?', there: [said(2, 'Dosa?')], does: 'older arrived' },
-    ],
-    { canAmend: false },
-  ));
+/** What the next page of the place begins with, which sends it. */
+function find(place = 'post'): string {
+  const piece = takePiece(place, () => '');
+  const { content } = piece.current();
+  piece.drop();
+  return content;
+}
 
 it('keeps each piece whose page has gone, for its writer alone', () => {
   personIs(1);
-  const write = (content: string) => {
-    const piece = takePiece('post', '');
-    piece.write(content);
-    return piece;
-  };
   const [first, second] = [write('First'), write('Second')];
-  first.release();
-  second.release();
-  expect(takePiece('post', '').current().content).toBe('First');
-  expect(takePiece('post', '').current().content).toBe('Second');
-  second.release();
+  first.close();
+  second.close();
+  expect([find(), find(), find()]).toEqual(['First', 'Second', '']);
+  // Nothing was written, or all was taken back.
+  write('').close();
+  const third = write('Third');
+  third.piece.write('');
+  third.close();
+  expect(hasWaiting('post')).toBe(false);
 
+  write('Fourth').close();
   // After a refused token.
   personIs(1);
   expect(hasWaiting('post')).toBe(true);
   personIs(2);
   expect(hasWaiting('post')).toBe(false);
-
-  takePiece('post', '').release();
-  expect(hasWaiting('post')).toBe(false);
-  write('Third').release();
+  write('Fifth').close();
   personLeft();
+  expect(hasWaiting('post')).toBe(false);
+});
+
+it('tells of what fails behind its writer, and where it waits', async () => {
+  const told: unknown[] = [];
+  const stop = toasts.listen(({ message }) => told.push(message));
+  const { piece, close } = write('Dosa');
+  const way = { words: { body: 'Dosa' }, look: async () => null, send: async () => lost };
+  await piece.send(way, 'Your post waits.');
+  expect(told).toEqual([]);
+
+  let answer = (_: typeof lost) => {};
+  const send = () => new Promise<typeof lost>((resolve) => (answer = resolve));
+  const sent = piece.send({ ...way, look: async () => [], send }, 'Your post waits.');
+  close();
+  // Whoever writes meanwhile begins anew.
+  expect(hasWaiting('post')).toBe(false);
+  await settled();
+  answer(lost);
+  await sent;
+  stop();
+  expect(told).toEqual(['Your post waits.']);
+  expect(find()).toBe('Dosa');
+});
+
+it('sends nothing that was given up, and lets go of what belongs to it with its page', async () => {
+  const { piece, close } = write('Dosa');
+  const send = jest.fn(async () => lost);
+  await piece.send({ words: { body: 'Dosa' }, send }, '');
+  const look = async () => (piece.drop(), []);
+  await piece.send({ words: { body: 'Dosa' }, look, send }, '');
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(piece.gone.aborted).toBe(false);
+  close();
+  expect(piece.gone.aborted).toBe(true);
   expect(hasWaiting('post')).toBe(false);
 });

@@ -24,90 +24,130 @@ interface PieceNow<Content> {
   /** All that its page shows: words with mentions, pictures, what it replies to. */
   content: Content;
   state: PieceState;
+  /** It says something else than it began with. */
+  isTouched: boolean;
 }
 
 export interface Piece<Content, Kind extends Found = Found> extends Watched<PieceNow<Content>> {
   write: (content: Content) => void;
   /** Asked while it is written: see `createDelivery`. */
-  prepare: (look: Way<Kind>['look']) => void;
-  /** `unsent` tells what failed and where it waits, should its page have gone by then. */
+  prepare: (look: NonNullable<Way<Kind>['look']>) => void;
+  /**
+   * `unsent` tells what failed and where it waits, should its page have gone by then. A press while it is on
+   * its way changes nothing.
+   */
   send: (way: Way<Kind>, unsent: string) => Promise<Delivery<Kind>>;
-  /** Its page goes. What was written stays, and is there when the page is next opened. */
-  release: () => void;
-  /** Its writer gives it up, or all that it needed has been done. */
+  /**
+   * A page shows it from now on, and no other does. What this returns is for when the page goes: what was
+   * written stays, and is there when the page is next opened.
+   */
+  hold: () => () => void;
+  /** Its writer gives it up, or all that it needed has been done. Nothing of it goes out any more. */
   drop: () => void;
+  /** Aborted once nobody needs what belongs to it any more, such as the copies of its photos. */
+  gone: AbortSignal;
+}
+
+export interface PieceOptions<Content> {
+  /** Whether two contents say the same. */
+  isSame?: (one: Content, other: Content) => boolean;
+  /** Another one, although something waits there. */
+  isNew?: boolean;
 }
 
 interface Kept {
   /** Of whatever its place holds. */
-  piece: Pick<Piece<unknown>, 'current'>;
+  piece: Pick<Piece<unknown>, 'current' | 'drop'>;
   isHeld: boolean;
 }
 
 /** By the place where they belong, the oldest first. */
-const places = new Map<string, Kept[]>();
-onPersonLeft(() => places.clear());
+const places = new Map<string, readonly Kept[]>();
+const piecesAt = (place: string) => places.get(place) ?? [];
+onPersonLeft(() => [...places.values()].flat().forEach(({ piece }) => piece.drop()));
 
 /** What is on its way still waits for its answer, not for its writer. */
 const isWaiting = ({ piece, isHeld }: Kept) => !isHeld && piece.current().state !== 'sending';
 
-/** The piece that waits at a place, or a new one that begins with `content`. One page holds it at a time. */
+/** Whether something waits at a place for its writer's return. */
+export const hasWaiting = (place: string): boolean => piecesAt(place).some(isWaiting);
+
+/** The piece that waits at a place, or a new one. Components use `usePiece`. */
 export function takePiece<Content, Kind extends Found = Found>(
   place: string,
-  content: Content,
+  begin: () => Content,
+  { isSame = Object.is, isNew = false }: PieceOptions<Content> = {},
 ): Piece<Content, Kind> {
-  const waiting = places.get(place)?.find(isWaiting);
-  if (waiting) {
-    waiting.isHeld = true;
-    return waiting.piece as Piece<Content, Kind>;
-  }
-  return createPiece(place, content);
+  const waiting = isNew ? undefined : piecesAt(place).find(isWaiting);
+  return waiting ? (waiting.piece as Piece<Content, Kind>) : createPiece(place, begin(), isSame);
 }
-
-/** Whether something waits at a place for its writer's return. */
-export const hasWaiting = (place: string): boolean => places.get(place)?.some(isWaiting) ?? false;
 
 function createPiece<Content, Kind extends Found>(
   place: string,
   begun: Content,
+  isSame: (one: Content, other: Content) => boolean,
 ): Piece<Content, Kind> {
   const { current, subscribe, put } = createWatched<PieceNow<Content>>({
     content: begun,
     state: 'written',
+    isTouched: false,
   });
   const delivery = createDelivery<Kind>();
+  const end = new AbortController();
+  let underWay: Promise<Delivery<Kind>> | null = null;
+  let isDropped = false;
+
+  function keep(): void {
+    if (!isDropped && !piecesAt(place).includes(kept)) {
+      places.set(place, [...piecesAt(place), kept]);
+    }
+  }
+
+  async function deliver(way: Way<Kind>, unsent: string): Promise<Delivery<Kind>> {
+    keep();
+    put({ ...current(), state: 'sending' });
+    const sent = await delivery.deliver(way, () => !isDropped);
+    if (sent.state === 'arrived') {
+      drop();
+      return sent;
+    }
+    put({ ...current(), state: sent.state });
+    if (!isDropped && !kept.isHeld) showToastMessage({ type: AlertType.Error, message: unsent });
+    return sent;
+  }
 
   const piece: Piece<Content, Kind> = {
     current,
     subscribe,
-    write: (content) => put({ ...current(), content }),
+    write: (content) => put({ ...current(), content, isTouched: !isSame(content, begun) }),
     prepare: delivery.prepare,
-    async send(way, unsent) {
-      put({ ...current(), state: 'sending' });
-      const sent = await delivery.deliver(way);
-      if (sent.state === 'arrived') {
-        drop();
-        return sent;
-      }
-      put({ ...current(), state: sent.state });
-      if (isKept() && !kept.isHeld) showToastMessage({ type: AlertType.Error, message: unsent });
-      return sent;
+    send(way, unsent) {
+      underWay ??= deliver(way, unsent).finally(() => {
+        underWay = null;
+      });
+      return underWay;
     },
-    release() {
-      kept.isHeld = false;
-      const { content, state } = current();
-      if (content === begun && state === 'written') drop();
+    hold() {
+      kept.isHeld = true;
+      keep();
+      return () => {
+        kept.isHeld = false;
+        const { state, isTouched } = current();
+        if (isDropped || (state === 'written' && !isTouched)) drop();
+      };
     },
     drop,
+    gone: end.signal,
   };
-  const kept: Kept = { piece, isHeld: true };
-  places.set(place, [...(places.get(place) ?? []), kept]);
+  const kept: Kept = { piece, isHeld: false };
 
-  const isKept = () => places.get(place)?.includes(kept) ?? false;
   function drop(): void {
-    const others = places.get(place)?.filter((one) => one !== kept) ?? [];
+    isDropped = true;
+    const others = piecesAt(place).filter((one) => one !== kept);
     if (others.length > 0) places.set(place, others);
     else places.delete(place);
+    // Its page still shows what belongs to it.
+    if (!kept.isHeld) end.abort();
   }
   return piece;
 }

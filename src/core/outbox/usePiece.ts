@@ -3,12 +3,24 @@ import { useEffect, useState } from 'react';
 import { useWatched } from '@/platform/watched';
 
 import type { Found } from './nextStep';
-import { takePiece, type Piece } from './outbox';
+import { takePiece, type Piece, type PieceOptions } from './outbox';
 
-/** The piece that a page writes, with its present content and state. The page holds it while it is open. */
-export function usePiece<Content, Kind extends Found = Found>(place: string, begin: () => Content) {
-  const [piece] = useState((): Piece<Content, Kind> => takePiece(place, begin()));
+/**
+ * The piece that a page writes, with its present content and state. The page holds it while it is open:
+ *
+ *     const { piece, content, state, isTouched } = usePiece(`note:${id}`, () => savedNote);
+ *     const stays = useUnsaved(isTouched && state !== 'sending', piece.drop);
+ *     …
+ *     if (!(await stays())) return;
+ *     const sent = await piece.send(wayOf(content), 'Your note could not be saved. It waits in its list.');
+ */
+export function usePiece<Content, Kind extends Found = Found>(
+  place: string,
+  begin: () => Content,
+  options?: PieceOptions<Content>,
+) {
+  const [piece] = useState((): Piece<Content, Kind> => takePiece(place, begin, options));
   const now = useWatched(piece);
-  useEffect(() => piece.release, [piece]);
+  useEffect(() => piece.hold(), [piece]);
   return { ...now, piece };
 }

@@ -10,19 +10,19 @@ const page = (ids: number[], hasNextPage = true): Page<Row> => ({
 });
 
 /** A list whose replies the test gives when it likes. */
-function heldList() {
+function heldList(needsBefore = false) {
   const requests: {
     page: number;
     before: readonly Row[];
     reply: (page: Page<Row> | null) => Promise<void>;
   }[] = [];
-  const pager = createPager<Row>({ keyOf: ({ id }) => id });
+  const pager = createPager<Row>({ keyOf: ({ id }) => id, needsBefore });
   pager.use(
     (number, _signal, before) =>
       new Promise((resolve) => {
         const reply = async (answer: Page<Row> | null) => {
           resolve(answer);
-          for (let turn = 0; turn < 5; turn += 1) await Promise.resolve();
+          for (let turn = 0; turn < 8; turn += 1) await Promise.resolve();
         };
         requests.push({ page: number, before, reply });
       }),
@@ -50,12 +50,14 @@ test('pages follow each other, one request at a time, up to the end', async () =
   expect(pager.current()).toMatchObject({ loading: null, hasNextPage: false });
 });
 
-test('what is added before the first page has come stays', async () => {
+test('what is added before the first page has come stays where it was put', async () => {
   const { pager, ids, reply } = heldList();
   void pager.reload();
   pager.change((rows) => [...rows, { id: 2 }, { id: 9 }]);
+  pager.change((rows) => [{ id: 7 }, ...rows]);
+  expect(ids()).toEqual([7, 2, 9]);
   await reply(0, page([1, 2]));
-  expect(ids()).toEqual([1, 2, 9]);
+  expect(ids()).toEqual([7, 1, 2, 9]);
 });
 
 test('a page without news leaves the list as it is', async () => {
@@ -154,40 +156,81 @@ test('what somebody changes during a refresh outlasts it', async () => {
   expect(ids()).toEqual([1, 2]);
 });
 
-test('renewing fetches as many pages as are shown, and what comes later is dropped', async () => {
-  const { pager, ids, asked, before, reply } = heldList();
-  void pager.reload();
-  await reply(0, page([1, 2]));
-  void pager.loadNext();
-  await reply(1, page([3, 4]));
-  void pager.loadNext();
+describe('renewing', () => {
+  /** A list of so many pages: 1 and 2 on the first, 3 and 4 on the second, and so on. */
+  async function listOf(pages: number, needsBefore = false) {
+    const list = heldList(needsBefore);
+    void list.pager.reload();
+    for (let number = 0; number < pages; number += 1) {
+      await list.reply(number, page([number * 2 + 1, number * 2 + 2]));
+      if (number < pages - 1) void list.pager.loadNext();
+    }
+    return list;
+  }
 
-  void pager.renew();
-  await reply(2, page([5]));
-  await reply(3, page([1, 3]));
-  expect(ids()).toEqual([1, 2, 3, 4]);
-  expect(before(4)).toEqual([1, 3]);
-  await reply(4, page([4, 5]));
-  expect(ids()).toEqual([1, 3, 4, 5]);
-  void pager.loadNext();
-  expect(asked()).toEqual([1, 2, 3, 1, 2, 3]);
-});
+  test('fetches all pages a few at a time, while somebody scrolls on', async () => {
+    const { pager, ids, asked, reply } = await listOf(5);
+    void pager.renew();
+    expect(asked().slice(5)).toEqual([1, 2, 3, 4]);
+    void pager.loadNext();
+    await reply(9, page([11, 12], false));
+    expect(ids()).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12]);
+    pager.change((rows) => rows.filter(({ id }) => id !== 7));
 
-test('renewing once more after a failure fetches all pages, too', async () => {
-  const { pager, ids, reply } = heldList();
-  void pager.reload();
-  await reply(0, page([1, 2]));
-  void pager.loadNext();
-  await reply(1, page([3, 4]));
-  void pager.renew();
-  await reply(2, page([1]));
-  await reply(3, null);
-  expect(ids()).toEqual([1, 2, 3, 4]);
-  expect(pager.current().failed).toBe(true);
-  void pager.loadNext();
-  await reply(4, page([1, 2]));
-  await reply(5, page([3, 5]));
-  expect(ids()).toEqual([1, 2, 3, 5]);
+    await reply(6, page([4, 5]));
+    expect(asked().slice(10)).toEqual([5]);
+    await reply(8, page([8, 9]));
+    await reply(10, page([10, 11]));
+    await reply(5, page([1, 3]));
+    expect(pager.current().loading).toBe('refresh');
+    await reply(7, page([6, 7]));
+    expect(ids()).toEqual([1, 3, 4, 5, 6, 8, 9, 10, 11, 12]);
+    expect(pager.current()).toMatchObject({ loading: null, hasNextPage: false });
+  });
+
+  test('ends where the list does by now, whatever becomes of the pages behind', async () => {
+    const { pager, ids, asked, reply } = await listOf(3);
+    void pager.loadNext();
+    void pager.renew();
+    await reply(6, null);
+    await reply(5, page([3], false));
+    await reply(4, page([1, 2]));
+    await reply(3, page([7, 8]));
+    expect(ids()).toEqual([1, 2, 3]);
+    expect(pager.current()).toMatchObject({ loading: null, failed: false, hasNextPage: false });
+    void pager.loadNext();
+    expect(asked()).toHaveLength(7);
+  });
+
+  test('keeps each row that a failed page may hold, until there is a connection again', async () => {
+    const { pager, ids, reply } = await listOf(3);
+    void pager.renew();
+    pager.change((rows) => rows.filter(({ id }) => id !== 3));
+    await reply(3, page([9, 1]));
+    await reply(4, null);
+    await reply(5, page([5, 6]));
+    expect(ids()).toEqual([9, 1, 2, 4, 5, 6]);
+    expect(pager.current()).toMatchObject({ loading: null, failed: false, hasNextPage: true });
+
+    pager.recover();
+    await reply(6, page([9, 1]));
+    await reply(7, page([4]));
+    await reply(8, page([6]));
+    expect(ids()).toEqual([9, 1, 4, 6]);
+    pager.recover();
+    expect(pager.current().loading).toBeNull();
+  });
+
+  test('tells pages that need it what stands before them', async () => {
+    const { pager, ids, before, reply } = await listOf(3, true);
+    void pager.renew();
+    await reply(3, page([5]));
+    expect(before(4)).toEqual([5]);
+    await reply(4, page([1, 3]));
+    expect(before(5)).toEqual([5, 1, 3]);
+    await reply(5, null);
+    expect(ids()).toEqual([5, 6, 1, 2, 3, 4]);
+  });
 });
 
 test('a reply for a screen that is gone changes nothing', async () => {

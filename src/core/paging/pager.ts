@@ -1,10 +1,14 @@
 import { createWatched, type Watched } from '@/platform/watched';
 
+import { fetchPages } from './fetchPages';
 import { latestOnly } from './latestOnly';
+import { withoutDoubles, withOthers } from './rows';
 
 export interface Page<Item> {
   items: readonly Item[];
   hasNextPage: boolean;
+  /** How long the whole list is, where its pages tell. */
+  total?: number;
 }
 
 /** Fetches a page, which follows the items `before` it. Null stands for a failure. */
@@ -24,6 +28,8 @@ export interface PagedList<Item> {
   /** The last request came to nothing. `loadNext` repeats it. */
   failed: boolean;
   hasNextPage: boolean;
+  /** As of the pages that were there first, or when they were last fetched anew. */
+  total?: number;
 }
 
 export interface PagerOptions<Item> {
@@ -31,6 +37,8 @@ export interface PagerOptions<Item> {
   firstPage?: number;
   /** Tells items apart: one that moved from page to page meanwhile is then shown once. */
   keyOf?: (item: Item) => string | number;
+  /** `load` looks at the items before its page: pages that are fetched anew come one after another, too. */
+  needsBefore?: boolean;
 }
 
 /** After so many pages in a row that brought nothing new a list is at its end, whatever the backend says. */
@@ -45,14 +53,19 @@ export interface Pager<Item> extends Watched<PagedList<Item>> {
   reload(): Promise<void>;
   /** Fetches the list from the beginning and shows the old one, if any, until it is there. */
   refresh(): Promise<void>;
-  /** The same with all pages that are shown: nobody who has scrolled down loses their place. */
+  /**
+   * The same with all pages that are shown, while people read and scroll on: nobody loses their place.
+   * When a page fails, no row leaves, and `recover` tries again.
+   */
   renew(): Promise<void>;
   /** Fetches the next page, unless something is on its way already or the end is reached. */
   loadNext(): Promise<void>;
   /** The same when nobody asked for it. A page that failed waits until somebody does. */
   loadAhead(): Promise<void>;
+  /** Asks again for all that has failed. */
+  recover(): void;
   /**
-   * Changes items in place, such as one that was liked or deleted. Made while a refresh is on its way,
+   * Changes items in place, such as one that was liked or deleted. Made while the list is fetched anew,
    * the same change is made to what arrives, which may know of it already.
    */
   change(update: Update<Item>): void;
@@ -64,68 +77,109 @@ export interface Pager<Item> extends Watched<PagedList<Item>> {
  * A list that arrives page by page. One request counts at a time: a reply that comes late, twice or
  * for a list that was started anew changes nothing. Pages are counted when they have arrived.
  */
-export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> = {}): Pager<Item> {
+export function createPager<Item>({
+  firstPage = 1,
+  keyOf,
+  needsBefore = false,
+}: PagerOptions<Item>): Pager<Item> {
+  /** Of the list from its beginning, or of what comes next. */
   const turns = latestOnly();
+  const renewals = latestOnly();
   const unread: PagedList<Item> = { items: [], loading: 'first', failed: false, hasNextPage: true };
   const { current, subscribe, put } = createWatched(unread);
+  let load: LoadPage<Item> = async () => null;
   let nextPage = firstPage;
   let withoutNews = 0;
-  /** The last page that the latest request was to refresh, if it was for that. */
-  let refreshedUpTo: number | null = null;
-  let load: LoadPage<Item> = async () => null;
-  /** Made since the last request. */
+  let wasRefresh = false;
+  let isRenewing = false;
+  /** Not all pages came when the list was last renewed. */
+  let isOutdated = false;
+  /** Made since the list was asked for anew, and what has joined it since. */
   let changes: Update<Item>[] = [];
+  let added: readonly Item[] = [];
 
-  /** Several pages as one, up to `last` or the end of the list. Null when any of them fails. */
-  async function loadPages(
-    page: number,
-    last: number,
-    signal: AbortSignal,
-    before: readonly Item[],
-  ): Promise<(Page<Item> & { last: number }) | null> {
-    const reply = await load(page, signal, before).catch(() => null);
-    if (!reply || signal.aborted) return null;
-    if (page >= last || !reply.hasNextPage) return { ...reply, last: page };
-    const rest = await loadPages(page + 1, last, signal, [...before, ...reply.items]);
-    return rest && { ...rest, items: [...reply.items, ...rest.items] };
+  const ask: LoadPage<Item> = (...page) => load(...page).catch(() => null);
+  const withChanges = (items: readonly Item[]) =>
+    changes.reduce((changed, update) => update(changed), items);
+
+  function beginAnew(): void {
+    renewals.stop();
+    isRenewing = false;
+    isOutdated = false;
+    changes = [];
+    added = [];
   }
 
-  async function request(
-    loading: NonNullable<PagedList<Item>['loading']>,
-    lastPage = firstPage,
-  ): Promise<void> {
+  async function request(loading: NonNullable<PagedList<Item>['loading']>): Promise<void> {
     const page = loading === 'next' ? nextPage : firstPage;
     const signal = turns.next();
-    refreshedUpTo = loading === 'refresh' ? lastPage : null;
-    changes = [];
-    put(loading === 'first' ? unread : { ...current(), loading, failed: false });
+    if (loading !== 'next') beginAnew();
+    wasRefresh = loading === 'refresh';
+    const { total } = current();
+    put(loading === 'first' ? { ...unread, total } : { ...current(), loading, failed: false });
 
-    const before = loading === 'next' ? current().items : [];
-    const reply = await loadPages(page, lastPage, signal, before);
+    const reply = await ask(page, signal, loading === 'next' ? current().items : []);
     if (signal.aborted) return;
-    if (!reply) return put({ ...current(), loading: null, failed: true });
+    const stillLoading = isRenewing ? 'refresh' : null;
+    if (!reply) return put({ ...current(), loading: stillLoading, failed: true });
 
-    nextPage = reply.last + 1;
+    nextPage = page + 1;
     const shown = loading === 'next' ? current().items : [];
-    let arrived = reply.items;
-    // Somebody may have written or liked one meanwhile.
-    if (loading === 'first') arrived = [...arrived, ...current().items];
-    if (loading === 'refresh') arrived = changes.reduce((items, update) => update(items), arrived);
-    const news = keyOf ? withoutDoubles(shown, arrived, keyOf) : arrived;
+    const arrived = loading === 'next' ? reply.items : withChanges(reply.items);
+    const news = withoutDoubles(shown, arrived, keyOf);
+    if (isRenewing) added = [...added, ...news];
     withoutNews = loading === 'next' && news.length === 0 ? withoutNews + 1 : 0;
     put({
       // A page without news leaves the very same list: else it would ask for the next one at once.
       items: news.length > 0 ? [...shown, ...news] : shown,
-      loading: null,
+      loading: stillLoading,
       failed: false,
       hasNextPage: reply.hasNextPage && withoutNews < MOST_WITHOUT_NEWS,
+      total: loading === 'next' ? current().total : reply.total,
+    });
+  }
+
+  async function renew(): Promise<void> {
+    if (current().loading === 'first') return;
+    if (nextPage === firstPage) return request('first');
+    if (current().loading === 'refresh') turns.stop();
+    beginAnew();
+    const signal = renewals.next();
+    isRenewing = true;
+    const last = nextPage - 1;
+    const { failed: hadFailed } = current();
+    put({ ...current(), loading: current().loading ?? 'refresh', failed: false });
+
+    const pages = await fetchPages(ask, { first: firstPage, last, needsBefore, signal });
+    if (signal.aborted) return;
+    isRenewing = false;
+    isOutdated = pages.includes(null);
+    const lastReply = pages.at(-1);
+    const isAtEnd = lastReply?.hasNextPage === false;
+    if (isAtEnd) {
+      // Whatever else is on its way stands no longer there.
+      turns.stop();
+      nextPage = firstPage + pages.length;
+      added = [];
+    }
+    const { items: shown, loading, failed, hasNextPage, total } = current();
+    const arrived = pages.flatMap((page) => page?.items ?? []);
+    const renewed = withChanges(withoutDoubles([], [...arrived, ...added], keyOf));
+    put({
+      items: isOutdated ? withOthers(renewed, shown, keyOf) : renewed,
+      loading: loading === 'next' && !isAtEnd ? 'next' : null,
+      failed: failed || (hadFailed && isOutdated),
+      // Whoever has scrolled on knows more.
+      hasNextPage: !isAtEnd && (hasNextPage || (lastReply !== null && nextPage - 1 === last)),
+      total: pages.find((page) => page !== null)?.total ?? total,
     });
   }
 
   async function loadNext(): Promise<void> {
-    if (current().loading) return;
-    if (current().failed && refreshedUpTo !== null) return request('refresh', refreshedUpTo);
-    if (current().hasNextPage) await request(nextPage === firstPage ? 'first' : 'next');
+    const { loading, failed, hasNextPage } = current();
+    if (loading && !(loading === 'refresh' && isRenewing)) return;
+    if (failed && wasRefresh) return request('refresh');
+    if (hasNextPage) await request(nextPage === firstPage ? 'first' : 'next');
   }
 
   return {
@@ -141,33 +195,25 @@ export function createPager<Item>({ firstPage = 1, keyOf }: PagerOptions<Item> =
     async refresh() {
       if (current().loading !== 'first') await request('refresh');
     },
-    async renew() {
-      if (current().loading !== 'first') await request('refresh', nextPage - 1);
-    },
+    renew,
     loadNext,
     async loadAhead() {
       if (!current().failed) await loadNext();
     },
+    recover() {
+      const { failed } = current();
+      if (isOutdated) void renew();
+      if (failed) void loadNext();
+    },
     change(update) {
-      if (current().loading === 'refresh') changes.push(update);
+      const { loading } = current();
+      if (isRenewing || (loading && loading !== 'next')) changes.push(update);
       put({ ...current(), items: update(current().items) });
     },
     stop() {
       turns.stop();
+      beginAnew();
       put(unread);
     },
   };
-}
-
-/** What has arrived and isn't shown yet. */
-function withoutDoubles<Item>(
-  shown: readonly Item[],
-  arrived: readonly Item[],
-  keyOf: (item: Item) => string | number,
-): Item[] {
-  const known = new Set(shown.map(keyOf));
-  return arrived.filter((item) => {
-    const key = keyOf(item);
-    return !known.has(key) && known.add(key);
-  });
 }

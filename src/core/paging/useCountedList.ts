@@ -1,12 +1,8 @@
-import { useState } from 'react';
-
 import type { Page } from './pager';
 import { usePagedList, type PagedListControls, type PagedListOptions } from './usePagedList';
 
 /** A page that also tells how long the whole list is. */
-export interface CountedPage<Item> extends Page<Item> {
-  total: number;
-}
+export type CountedPage<Item> = Page<Item> & { total: number };
 
 export type CountedList<Item> = PagedListControls<Item> & { total: number };
 
@@ -15,15 +11,7 @@ interface Options<Item> extends PagedListOptions<Item> {
 }
 
 /** The same as `usePagedList`, with the length of the whole list. It is 0 until that is known. */
-export function useCountedList<Item>({ load, ...options }: Options<Item>): CountedList<Item> {
-  const [total, setTotal] = useState(0);
-  const list = usePagedList<Item>({
-    ...options,
-    load: async (page, signal) => {
-      const found = await load(page, signal);
-      if (found && !signal.aborted) setTotal(found.total);
-      return found;
-    },
-  });
-  return { ...list, total };
+export function useCountedList<Item>(options: Options<Item>): CountedList<Item> {
+  const list = usePagedList<Item>(options);
+  return { ...list, total: list.total ?? 0 };
 }

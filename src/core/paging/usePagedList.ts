@@ -40,10 +40,8 @@ export function usePagedList<Item>({
     return pager.stop;
   }, [pager, query]);
 
-  // A list that failed goes on by itself once there is a connection again.
-  useReconnection(() => {
-    if (pager.current().failed) void pager.loadNext();
-  });
+  // What failed comes by itself once there is a connection again.
+  useReconnection(pager.recover);
 
   const { reload, refresh, renew, loadNext, loadAhead, change } = pager;
   return { ...list, reload, refresh, renew, loadNext, loadAhead, change };

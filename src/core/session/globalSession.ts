@@ -1,9 +1,11 @@
 import type { UserProfile } from '@/core/store/types';
 import { config } from '@/platform/config';
 
+import { viewer } from './viewer';
+
 export interface GlobalSession {
-  /** The last known record of who is signed in. Whether anybody is, only the token decides. */
-  userObject: UserProfile | null;
+  /** Who uses the app, the same as `viewer`. */
+  readonly userObject: UserProfile | null;
   /** The latest answer of `isUserSessionActive`. */
   isSessionActive: boolean;
   /** Position of the active location; 0 while none is known. */
@@ -25,7 +27,9 @@ export interface GlobalSession {
 
 /** What code outside the screens needs to know about the session; one record for the whole run. */
 export const globalSession: GlobalSession = {
-  userObject: null,
+  get userObject() {
+    return viewer();
+  },
   isSessionActive: false,
   latitude: 0,
   longitude: 0,

@@ -13,6 +13,14 @@ const isOf =
     sameId(of, merchantId);
 
 const carts = storedList('merchant_cart_map', readEntries);
+/** The last cart of each restaurant that became an order. */
+const ordered = storedList('ordered_carts', readEntries);
+
+/** The cart takes the place of those that its restaurant has. */
+const put = (known: Entries, merchantId: Id, cartId: Id): Entries => [
+  ...known.filter((cart) => !isOf(merchantId)(cart)),
+  { merchant_id: merchantId, cart_id: cartId },
+];
 
 /**
  * The cart that the backend keeps for this device at a restaurant, or null. Of several, the one
@@ -24,19 +32,37 @@ export async function cartAt(merchantId: Id): Promise<Id | null> {
 
 /** Remembers the cart for the restaurant, in place of the ones before it. */
 export const rememberCart = (merchantId: Id, cartId: Id): Promise<void> =>
-  carts.change((known) => [
-    ...known.filter((cart) => !isOf(merchantId)(cart)),
-    { merchant_id: merchantId, cart_id: cartId },
-  ]);
+  carts.change((known) => put(known, merchantId, cartId));
 
-/** A cart that the account has from another device, or from before a sign-out. One begun here comes first. */
-export const adoptCart = (merchantId: Id, cartId: Id): Promise<void> =>
-  carts.change((known) =>
-    known.some(isOf(merchantId)) ? known : [...known, { merchant_id: merchantId, cart_id: cartId }],
-  );
+/** Orders leave carts behind that are older than they are: the numbers of carts grow. */
+const isLeftBehind = (known: Entries, merchantId: Id, cartId: Id): boolean =>
+  known.some((cart) => isOf(merchantId)(cart) && Number(cartId) <= Number(cart.cart_id));
 
-/** Once it is paid, nothing of it is left to be ordered. A newer cart of the restaurant stays. */
-export const forgetCart = (merchantId: Id, cartId: Id): Promise<void> =>
-  carts.change((known) =>
-    known.filter((cart) => !isOf(merchantId)(cart) || !sameId(cart.cart_id, cartId)),
+/**
+ * A cart that the account has from another device, or from before a sign-out. One begun here comes first,
+ * and one that an order left behind waits until somebody opens it. Resolves to the cart that the restaurant
+ * has then.
+ */
+export async function adoptCart(merchantId: Id, cartId: Id): Promise<Id | null> {
+  if (!isLeftBehind(await ordered.read(), merchantId, cartId)) {
+    await carts.change((known) =>
+      known.some(isOf(merchantId)) ? known : put(known, merchantId, cartId),
+    );
+  }
+  return cartAt(merchantId);
+}
+
+/** A cart that is gone goes with the older ones of its restaurant. A newer one stays. */
+export const dropCart = (merchantId: Id, cartId: Id): Promise<void> =>
+  carts.change((known) => {
+    const place = known.findIndex((cart) => isOf(merchantId)(cart) && sameId(cart.cart_id, cartId));
+    return known.filter((cart, index) => index > place || !isOf(merchantId)(cart));
+  });
+
+/** The same for one that is ordered, after which no older one comes back by itself. */
+export async function forgetCart(merchantId: Id, cartId: Id): Promise<void> {
+  await ordered.change((known) =>
+    isLeftBehind(known, merchantId, cartId) ? known : put(known, merchantId, cartId),
   );
+  await dropCart(merchantId, cartId);
+}

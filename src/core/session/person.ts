@@ -14,6 +14,27 @@ export function onPersonLeft(forget: () => void): () => void {
   return () => cleaners.delete(forget);
 }
 
+type GiveBack = () => void;
+const keepers = new Set<() => GiveBack>();
+let kept: GiveBack[] = [];
+onPersonLeft(() => {
+  kept = [];
+});
+
+/**
+ * For what a refused token takes away, although its owner wants it back. `keep` is called before it goes,
+ * and what it returns once the same person has signed in again.
+ */
+export function keepForReturn(keep: () => GiveBack): () => void {
+  keepers.add(keep);
+  return () => keepers.delete(keep);
+}
+
+/** Part of every end of a session by a refused token, before anything is forgotten. */
+export function personMayReturn(): void {
+  kept = [...keepers].map((keep) => keep());
+}
+
 /** Part of every log-out. */
 export function personLeft(): void {
   last = undefined;
@@ -27,4 +48,7 @@ export const isAnother = (id: Id): boolean => last !== undefined && !sameId(last
 export function personIs(id: Id): void {
   if (isAnother(id)) personLeft();
   last = id;
+  const theirs = kept;
+  kept = [];
+  theirs.forEach((giveBack) => giveBack());
 }

@@ -1,19 +1,25 @@
+import { listOf, number } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { setUserProfile } from '@/core/store/cartSlice';
 import { fieldsOf, fillStore, slices } from '@/core/store/fillStore';
+import type { SessionEnd } from '@/core/store/sessionEnded';
 import { store } from '@/core/store/store';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import { globalSession } from './globalSession';
+import { personIs } from './person';
 import { onSessionEnd } from './sessionEnd';
 import { signOut } from './signOut';
+import { storedList } from './storedList';
 import { setPrefData } from './storedRecords';
-import { getToken } from './tokenStorage';
+import { getToken, storeToken } from './tokenStorage';
 
 const asha = { id: 7, name: 'Asha', token: 'ashas-token' };
 
 async function signIn(user = asha): Promise<void> {
-  Object.assign(globalSession, { userObject: user, latitude: 12.97 });
+  store.dispatch(setUserProfile(user));
+  globalSession.latitude = 12.97;
   await setPrefData('userInfo', user);
 }
 
@@ -74,6 +80,43 @@ test.each([
   expect(globalSession.isSessionActive).toBe(false);
   expect(await keyValueStore.get('userInfo')).toBeNull();
   expect(await keyValueStore.get('merchant_cart_map')).toBeNull();
+});
+
+test('drafts that a refused token leaves on the screen are for their writer alone', async () => {
+  const drafts = () => {
+    const { postSelectedMedia: media, reastaurantItems: lists } = store.getState().feedReducer;
+    return [media, lists];
+  };
+  personIs(7);
+  fillStore();
+  const written = drafts();
+  await signOut('rejected');
+  personIs(7);
+  expect(drafts()).toEqual(written);
+  personIs(8);
+  expect(drafts()).toEqual([[], {}]);
+});
+
+test.each<[end: SessionEnd, next: number, isBack: boolean]>([
+  ['rejected', 7, true],
+  ['rejected', 8, false],
+  ['logout', 7, false],
+])('after "%s", what 7 had stored is there again for %i: %s', async (end, next, isBack) => {
+  personIs(7);
+  await storeToken(7, 'ashas-token');
+  const carts = storedList('merchant_cart_map', listOf(number));
+  void carts.change(() => [1]);
+  await keyValueStore.set('coachmark_showed', 'showed');
+
+  void signOut(end);
+  void carts.change((since) => [...since, 2]);
+  expect(await carts.read()).toEqual([2]);
+  expect(await keyValueStore.get('coachmark_showed')).toBeNull();
+
+  personIs(next);
+  expect(await carts.read()).toEqual(isBack ? [1, 2] : [2]);
+  expect(await keyValueStore.get('coachmark_showed')).toBe(isBack ? 'showed' : null);
+  await signOut('logout');
 });
 
 test('a new session that begins during the sign-out is left alone', async () => {

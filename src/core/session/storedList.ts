@@ -1,25 +1,26 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 
-import { sessionNumber } from './sessionEnd';
+import { storedChanges } from './tokenStorage';
 import type { Reader } from '../net/records';
 
 interface StoredList<Item> {
   /** With every change that was made by now. What can't be read counts as nothing. */
   read(): Promise<Item[]>;
   /**
-   * Changes come one after the other, so that none writes over another. One that a sign-out has
-   * overtaken is dropped, and so is one that returns the list as it was. Never rejects.
+   * Changes come one after the other, so that none writes over another. One that returns the list as it
+   * was is dropped. Never rejects.
    */
   change(update: (items: Item[]) => Item[]): Promise<void>;
 }
 
-/** A short list that outlives the run, until somebody signs out. */
+/**
+ * A short list that outlives the run, until somebody signs out. After a refused token the same person
+ * finds it again.
+ */
 export function storedList<Item>(
   key: string,
   readItems: Reader<Item[] | undefined>,
 ): StoredList<Item> {
-  let lastChange: Promise<void> = Promise.resolve();
-
   async function stored(): Promise<Item[]> {
     try {
       return readItems(JSON.parse((await keyValueStore.get(key)) ?? '[]')) ?? [];
@@ -28,26 +29,17 @@ export function storedList<Item>(
     }
   }
 
-  async function write(update: (items: Item[]) => Item[], session: number): Promise<void> {
+  async function write(update: (items: Item[]) => Item[]): Promise<void> {
     const before = await stored();
     const items = update(before);
-    if (items !== before && session === sessionNumber())
-      await keyValueStore.set(key, JSON.stringify(items));
-  }
-
-  async function read(): Promise<Item[]> {
-    const change = lastChange;
-    await change;
-    const items = await stored();
-    return change === lastChange ? items : read();
+    if (items !== before) await keyValueStore.set(key, JSON.stringify(items));
   }
 
   return {
-    read,
-    change(update) {
-      const session = sessionNumber();
-      lastChange = lastChange.then(() => write(update, session)).catch(() => undefined);
-      return lastChange;
+    async read() {
+      await storedChanges.settled(['lists']);
+      return stored();
     },
+    change: (update) => storedChanges.add(() => write(update), ['lists']).catch(() => undefined),
   };
 }

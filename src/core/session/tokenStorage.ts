@@ -1,4 +1,5 @@
 import { keyValueStore } from '@/platform/keyValueStore';
+import { createQueue } from '@/platform/queue';
 import { tokenStore } from '@/platform/tokenStore/tokenStore';
 import type { Credential } from '@/platform/tokenStore/types';
 
@@ -7,17 +8,13 @@ import { globalSession } from './globalSession';
 /**
  * Changes to what is stored of the session run one after the other, in the order in which they were
  * asked for. Reading the token waits for them: the requests that follow a sign-in are sent while its
- * token is still on the way into the store.
+ * token is still on the way into the store. The "lists" of `storedList` wait for each other alone.
  */
-let lastChange: Promise<unknown> = Promise.resolve();
+export const storedChanges = createQueue();
 
-export function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
-  const result = lastChange.then(change);
-  lastChange = result.catch(() => {
-    // Who asked for the change hears of its failure; the next one runs all the same.
-  });
-  return result;
-}
+/** For changes of the token and the record of who is signed in. */
+export const inTurn = <Result>(change: () => Promise<Result>): Promise<Result> =>
+  storedChanges.add(change, ['user']);
 
 /**
  * What the store holds. Every request asks for it, and a device takes its time to unseal it. Whoever
@@ -37,12 +34,9 @@ function readCredential(): Promise<Credential | null> {
 
 /** The session token, or null when nobody is signed in. Rejects when the store can't be read. */
 export async function getToken(): Promise<string | null> {
-  let awaited;
-  do {
-    awaited = lastChange;
-    await awaited;
-    // A request may be sent just before the line that stores its token.
-  } while (awaited !== lastChange);
+  // A request may be sent just before the line that stores its token.
+  await Promise.resolve();
+  await storedChanges.settled(['user']);
   return (await readCredential())?.token ?? null;
 }
 
@@ -73,7 +67,7 @@ export const removeToken = (): Promise<boolean> => inTurn(clearToken);
 
 /** Empties the key-value store and removes the token, whichever of the two fails. */
 export async function forgetStoredSession(): Promise<void> {
-  const emptied = inTurn(keyValueStore.clear);
+  const emptied = storedChanges.add(keyValueStore.clear, ['user', 'lists']);
   const removed = removeToken();
   // What is left behind is cleaned up at the next start: a token without a user record is removed,
   // and a record without a token counts for nothing.

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { sessionEnded } from './sessionEnded';
+import { draftsAbandoned, sessionEnded } from './sessionEnded';
 import { settersOf } from './settersOf';
 import type {
   ListDraft,
@@ -67,15 +67,20 @@ export const feedSlice = createSlice({
     setRestaurantId: set('restaurantId'),
   },
   extraReducers: (builder) =>
-    builder.addCase(sessionEnded, (state, { payload: end }) => {
-      const { backgroundImage, postSelectedMedia, reastaurantItems } = state;
-      return {
-        ...initialState,
-        backgroundImage,
-        // Who writes a post or makes a list just then has it still in front of them.
-        ...(end === 'rejected' && { postSelectedMedia, reastaurantItems }),
-      };
-    }),
+    builder
+      .addCase(sessionEnded, (state, { payload: end }) => {
+        const { backgroundImage, postSelectedMedia, reastaurantItems } = state;
+        return {
+          ...initialState,
+          backgroundImage,
+          // Who writes a post or makes a list just then has it still in front of them.
+          ...(end === 'rejected' && { postSelectedMedia, reastaurantItems }),
+        };
+      })
+      .addCase(draftsAbandoned, (state) => {
+        const { postSelectedMedia, reastaurantItems } = initialState;
+        return { ...state, postSelectedMedia, reastaurantItems };
+      }),
 });
 
 export const {

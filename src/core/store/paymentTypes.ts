@@ -79,8 +79,12 @@ export interface PaymentError {
     old_cart_amount?: number;
     new_cart_amount?: number;
   };
-  /** Nobody said that it isn't paid: the money may have gone. */
-  isUndecided?: true;
+  /**
+   * Missing when the payment has failed. "undecided": nobody said so, and the money may have gone. "refused":
+   * the backend took no payment for this cart, and its words say why. In cash, where the answer was lost:
+   * "unordered" when there is no such order, "unsure" when nobody can say.
+   */
+  state?: 'undecided' | 'refused' | 'unordered' | 'unsure';
 }
 
 /** What the backend says when it is asked whether an order was paid. */

@@ -8,3 +8,6 @@ export type SessionEnd = 'rejected' | 'logout' | 'accountDeleted';
  * person: the next one may be somebody else.
  */
 export const sessionEnded = createAction<SessionEnd>('session/ended');
+
+/** Their owner won't come back to the drafts that a refused token leaves on the screen. */
+export const draftsAbandoned = createAction('session/draftsAbandoned');

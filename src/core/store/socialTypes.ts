@@ -129,23 +129,27 @@ export const readFeedPost: Reader<FeedPost | undefined> = (sent) => {
   return { ...post, ...(user_data && { user_data }), ...(list_mentions && { list_mentions }) };
 };
 
-/** A list that is being made or edited. `lists/draft` alone writes it. */
-export interface ListDraft {
-  /** Of a saved list. */
-  slug?: string;
+/** What the owner of a list decides. */
+interface ListContent {
   /** The list's name. */
   body: string;
   description: string;
+  is_public: boolean;
+  /** In the order in which they were picked. */
+  restaurants: readonly DraftRestaurant[];
+}
+
+/** A list that is being made or edited. `lists/draft` alone writes it. */
+export interface ListDraft extends ListContent {
+  /** Of a saved list. */
+  slug?: string;
   lat?: number;
   lon?: number;
   tag_names: string[];
-  is_public: boolean;
   /** Its owner has said who may see it. */
   isVisibilityChosen?: boolean;
-  /** In the order in which they were picked. */
-  restaurants: readonly DraftRestaurant[];
-  /** Those with which the draft began: of a saved list all that it held. */
-  begunWith: readonly DraftRestaurant[];
+  /** A saved list as it was then. */
+  begunWith: ListContent;
   /** What else a saved list names, as the backend sent it. */
   otherMentions: WholeMentions;
 }
@@ -184,14 +188,12 @@ export interface StandingSave extends SaveListRequest {
   restaurant: SaveRestaurantTarget;
 }
 
-/** The update of a list that waits until its restaurant is recorded as visited. */
+/** A list that takes up a restaurant once its visit is recorded. */
 export interface PendingListSave {
   id: number;
   slug: string;
-  /** As the list was when it was picked. */
-  requestData: Record<string, unknown>;
-  /** Joins the list as it is by the time of the update. */
-  restaurant?: SaveRestaurantTarget;
+  name: string;
+  restaurant: SaveRestaurantTarget;
 }
 
 export interface TrackedRestaurant {

@@ -24,6 +24,13 @@ import {
 
 export type Id = number | string;
 
+/**
+ * The number of a restaurant's own page: 71014 for the merchant 1014, whom menus, carts and orders know.
+ * Both are called `merchantId` where they are at home. Plain numbers pass as either, but neither as the other.
+ */
+export type PageId<Kind extends Id = Id> = Kind & { readonly isPage?: true };
+export type MerchantId<Kind extends Id = Id> = Kind & { readonly isPage?: never };
+
 export type OrderingType = 'delivery' | 'take_away';
 
 /** The account as the backend returns it when a code is verified and when the account is read. */

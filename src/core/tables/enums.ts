@@ -66,6 +66,7 @@ export const SOCIAL_STATUS = {
 export const EVENT_KEYS = {
   ORDER_REVIEW_SUBMITTED: 'orderReviewSubmitted',
   SAVE_RESTAURANT: 'saveRestaurant',
+  SAVE_SETTLED: 'saveSettled',
   UNSAVE_RESTAURANT: 'unsaveRestaurant',
   GAME_COMPLETION: 'gameCompletion',
   POST_CREATED: 'postCreated',

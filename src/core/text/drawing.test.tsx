@@ -21,7 +21,10 @@ test('names and links in a text can be pressed', () => {
   );
   fireEvent.press(screen.getByText('Bademiya'));
   fireEvent.press(screen.getByText('#brunch'));
-  expect(pressed.mock.calls).toEqual([['Bademiya'], ['#brunch']]);
+  expect(pressed.mock.calls).toMatchObject([
+    [{ text: 'Bademiya', mention: { trigger: '@', id: 5 } }],
+    [{ text: '#brunch', mention: { trigger: '#', id: 1 } }],
+  ]);
   expect(screen.getAllByRole('link')).toHaveLength(3);
 
   screen.rerender(<Text>{getSmartBold(record)}</Text>);

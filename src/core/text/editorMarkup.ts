@@ -1,5 +1,5 @@
 import { handleAnchorTags } from './links';
-import { mentionToken, readMarkup } from './markup';
+import { canNameTag, mentionToken, readMarkup } from './markup';
 import { mentionFinder, type Mention, type MentionsData } from './mentions';
 
 /**
@@ -60,11 +60,12 @@ export function toStoredText(
 ): string {
   const withTokens = edited
     .trim()
-    .replace(MENTION, (_, trigger: string, name: string, id: string) =>
-      trigger === '#' && !onlyRestaurants
-        ? mentionToken('Tag', id || name)
-        : mentionToken('Restaurant', resolveId(id)),
-    );
+    .replace(MENTION, (_, trigger: string, name: string, id: string) => {
+      if (trigger === '@' || onlyRestaurants) return mentionToken('Restaurant', resolveId(id));
+      // A made-up tag has its name for an id.
+      const isMadeUp = !id || id === name;
+      return isMadeUp && !canNameTag(name) ? `#${name}` : mentionToken('Tag', id || name);
+    });
   return withLinks ? handleAnchorTags(withTokens) : withTokens;
 }
 

@@ -96,6 +96,17 @@ test('writes what the editor holds and gives it back', () => {
   );
 });
 
+test.each([
+  ['मसाला', '<!Tag-मसाला>'],
+  ['top10', '<!Tag-top10>'],
+  ['must_try', '#must_try'],
+  ['veg-only', '#veg-only'],
+  // The number of another tag.
+  ['343', '#343'],
+])('a made-up tag %s is stored as %s', (name, stored) =>
+  expect(toStoredText(`#[${name}](${name}) `, { withLinks: false })).toBe(stored),
+);
+
 test('who goes on after a mention at the end begins a new word', () => {
   expect(toEditorText('Try <!Restaurant-12>', mentions)).toBe('Try @[Café $& Sons](12) ');
 });

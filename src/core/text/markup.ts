@@ -9,7 +9,15 @@
  * can't swallow the tokens after it, and reading takes one pass however the text is made.
  */
 export const LINK_TOKEN = /<!Link-\[([^\s<]+?)\]>/g;
-const TOKEN = new RegExp(`${LINK_TOKEN.source}|<!([A-Za-z][^<>[]*)-([\\p{L}\\p{M}\\p{N}]+)>`, 'gu');
+const ID = '[\\p{L}\\p{M}\\p{N}]+';
+const TOKEN = new RegExp(`${LINK_TOKEN.source}|<!([A-Za-z][^<>[]*)-(${ID})>`, 'gu');
+const WHOLE_ID = new RegExp(`^${ID}$`, 'u');
+
+/**
+ * Whether a tag that somebody makes up can be stored by its name: a token has to hold it, and digits alone
+ * would be the id of another tag.
+ */
+export const canNameTag = (name: string): boolean => WHOLE_ID.test(name) && !/^\p{N}+$/u.test(name);
 
 export interface MentionToken {
   kind: 'mention';

@@ -1,5 +1,6 @@
 import {
   anyRecord,
+  asSent,
   bit,
   id,
   listOf,
@@ -13,6 +14,7 @@ import {
   type Read,
   type Reader,
 } from '@/core/net/records';
+import { sameId } from '@/core/sameId';
 
 import type { MentionToken } from './markup';
 
@@ -80,7 +82,7 @@ export const readMentionsData: Reader<MentionsData | undefined> = (sent) =>
  */
 export type WholeMentions = Record<string, Record<string, unknown>>;
 export const readWholeMentions: Reader<WholeMentions | undefined> = (sent) =>
-  mapOf(anyRecord)(typeof sent === 'string' ? parseMentionsData(sent) : sent);
+  mapOf(mapOf(asSent))(typeof sent === 'string' ? parseMentionsData(sent) : sent);
 
 function parseMentionsData(sent: string): unknown {
   try {
@@ -110,6 +112,22 @@ export interface Mention {
   id: number | string;
   name: string;
 }
+
+/** A name that was pressed in a text, a tag's with its "#". */
+export interface PressedName {
+  text: string;
+  /** Missing when its writer only put the words between asterisks. */
+  mention?: Mention;
+}
+
+/** Which restaurant of a text that is. Several may share a name, as the outlets of a chain do. */
+export const pressedRestaurant = (
+  record: MarkedText,
+  { text, mention }: PressedName,
+): MentionedRestaurant | undefined =>
+  namedRestaurants(record).find(({ id, name }) =>
+    mention ? mention.trigger === '@' && sameId(mention.id, id) : name === text,
+  );
 
 /** Ids come from typed text: "constructor" must find nothing. */
 const own = <Value>(map: Record<string, Value> | undefined, key: string): Value | undefined =>

@@ -5,7 +5,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 
-import type { MarkedText } from './mentions';
+import type { MarkedText, PressedName } from './mentions';
 import { textRuns, type TextRun } from './textRuns';
 import { openExternalURL } from '../util/openExternalURL';
 
@@ -17,8 +17,8 @@ interface Look {
 interface SmartBoldOptions extends Look {
   /** For a comment that carries its post: take the mentions from there. */
   nested?: boolean;
-  /** Gets the pressed name: a restaurant's, or "#" and a tag's. Without it, names can't be pressed. */
-  onBoldPress?: (name: string) => void;
+  /** Without it, names can't be pressed. */
+  onBoldPress?: (name: PressedName) => void;
 }
 
 interface CustomColors extends Look {
@@ -30,19 +30,23 @@ function drawRuns(
   record: MarkedText,
   nested: boolean,
   styles: Record<TextRun['kind'], StyleProp<TextStyle>>,
-  onBoldPress?: (name: string) => void,
+  onBoldPress?: (name: PressedName) => void,
 ): ReactNode {
-  const presses = { plain: undefined, bold: onBoldPress, link: openExternalURL };
-  return textRuns(record.body ?? '', record, nested).map(({ kind, text }, index) => {
-    const press = presses[kind];
+  const presses = {
+    plain: undefined,
+    bold: onBoldPress,
+    link: ({ text }: PressedName) => openExternalURL(text),
+  };
+  return textRuns(record.body ?? '', record, nested).map((run, index) => {
+    const press = presses[run.kind];
     return (
       <Text
         key={index}
-        style={styles[kind]}
+        style={styles[run.kind]}
         accessibilityRole={press && 'link'}
-        onPress={press && (() => press(text))}
+        onPress={press && (() => press(run))}
       >
-        {text}
+        {run.text}
       </Text>
     );
   });

@@ -1,13 +1,12 @@
 import { readMarkup } from './markup';
-import { mentionFinder, mentionsOf, type MarkedText } from './mentions';
+import { mentionFinder, mentionsOf, type MarkedText, type PressedName } from './mentions';
 
 /**
  * A stretch of text that is drawn in one way. Bold are the names of restaurants, those of tags with
  * their "#", and what stands between typed asterisks.
  */
-export interface TextRun {
+export interface TextRun extends PressedName {
   kind: 'plain' | 'bold' | 'link';
-  text: string;
 }
 
 /** A stored text in the order in which it is drawn. A mention that nothing resolves shows nothing. */
@@ -22,7 +21,7 @@ export function textRuns(stored: string, record: MarkedText, nested = false): Te
       const mention = findMention(piece);
       if (!mention) continue;
       const sign = mention.trigger === '#' ? '#' : '';
-      runs.push({ kind: 'bold', text: sign + mention.name });
+      runs.push({ kind: 'bold', text: sign + mention.name, mention });
     } else {
       piece.text.split('*').forEach((text, index) => {
         if (index > 0) bold = !bold;

@@ -26,6 +26,8 @@ export interface BusEvents {
   /** The id of the reviewed visit. */
   orderReviewSubmitted: Id;
   saveRestaurant: SaveRestaurantEvent;
+  /** Whether the backend has a save, or its removal, that was told before. */
+  saveSettled: boolean;
   unsaveRestaurant: UnsaveRestaurantEvent;
   gameCompletion: GameCompletionEvent;
   /** The slug of a post, question or list that the person just made. */

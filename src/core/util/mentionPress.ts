@@ -2,7 +2,12 @@ import type { AppNavigation } from '@/core/navigation/screens';
 import { setOrderSource, type OrderSourceState } from '@/core/store/orderSourceSlice';
 import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
-import { mentionsOf, type MarkedText } from '@/core/text/mentions';
+import {
+  mentionsOf,
+  pressedRestaurant,
+  type MarkedText,
+  type PressedName,
+} from '@/core/text/mentions';
 
 import { isStringNonEmpty } from './values';
 
@@ -30,21 +35,19 @@ function orderSourceOf(record: PressedRecord): OrderSourceState | null {
 
 type Target = { restaurant: PressedRestaurant } | { tag: string } | null;
 
-/** Where a press on a name leads: "#" and a tag's name, or a restaurant's. */
-function mentionTarget(record: PressedRecord, name: string): Target {
+/** Where a press on a name leads: to a tag, or to a restaurant that has a page. */
+function mentionTarget(record: PressedRecord, name: PressedName): Target {
   if (!isSocial(record) && record.id !== undefined) {
     return { restaurant: { merchantData: record, restaurantId: record.id } };
   }
   const mentions = mentionsOf(record, !record.mentions_data);
-  const restaurant = Object.values(mentions.Restaurant ?? {}).find(
-    (entry) => entry.name === name && entry.merchant_info,
-  );
-  if (restaurant) {
+  const restaurant = pressedRestaurant({ mentions_data: mentions }, name);
+  if (restaurant?.merchant_info) {
     return {
       restaurant: { ...restaurant, ...restaurant.merchant_info, restaurantId: restaurant.id },
     };
   }
-  const tag = Object.values(mentions.Tag ?? {}).find((entry) => entry.name === name.slice(1));
+  const tag = Object.values(mentions.Tag ?? {}).find((entry) => entry.name === name.text.slice(1));
   return tag ? { tag: tag.name } : null;
 }
 
@@ -52,7 +55,7 @@ function mentionTarget(record: PressedRecord, name: string): Target {
 export function onMerchantOrTagPressFromFeed(
   navigation: AppNavigation,
   record: PressedRecord,
-  name: string,
+  name: PressedName,
   openRestaurant: (navigation: AppNavigation, restaurant: PressedRestaurant) => void,
 ): void {
   const source = orderSourceOf(record);

@@ -90,8 +90,8 @@ export async function searchProfiles(
 export type FriendKind = 'friend' | 'foodie';
 
 /** Pins all there are of a kind, also those on pages yet to come. */
-export const pinAll = async (type: FriendKind): Promise<boolean> =>
-  (await requestCall(apiEndpoints.PIN_ALL_FRIEND, { follow_type: type })).status;
+export const pinAll = (type: FriendKind) =>
+  requestCall(apiEndpoints.PIN_ALL_FRIEND, { follow_type: type });
 
 export const sendContacts = async (contacts: readonly ContactEntry[]): Promise<boolean> =>
   (await requestCall(apiEndpoints.SHARE_BULK_CONTACTS, { contacts })).status;

@@ -1,11 +1,9 @@
 import { isPinned, markPinned } from '@/core/marks/marks';
 import { apiEndpoints } from '@/core/net/endpoints';
 import { requestCall } from '@/core/net/requests';
+import { showFailure } from '@/core/net/showFailure';
 import { onSessionEnd, sessionNumber } from '@/core/session/sessionEnd';
 import type { Id } from '@/core/store/types';
-import { AlertType } from '@/core/tables/enums';
-import { strings } from '@/core/tables/strings';
-import { showToastMessage } from '@/core/util/toast';
 
 /** People with a pin on its way. */
 const running = new Set<string>();
@@ -22,12 +20,12 @@ export async function togglePin(person: Id): Promise<boolean | null> {
   const isWanted = !isPinned(person);
   const session = sessionNumber();
   const path = isWanted ? apiEndpoints.PIN_FRIEND : apiEndpoints.UNPIN_FRIEND;
-  const { status } = await requestCall(path, { id: person });
+  const { status, message } = await requestCall(path, { id: person });
   if (session !== sessionNumber()) return null;
 
   running.delete(key);
   if (!status) {
-    showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
+    showFailure(message);
     return null;
   }
   markPinned(person, isWanted)(true);

@@ -3,9 +3,8 @@ import { useState } from 'react';
 
 import { mayTakePart } from '@/auth/socialGate';
 import type { AppNavigation } from '@/core/navigation/screens';
-import { AlertType } from '@/core/tables/enums';
-import { strings } from '@/core/tables/strings';
-import { showToastMessage } from '@/core/util/toast';
+import { showFailure } from '@/core/net/showFailure';
+import { followsChanged } from '@/feed/follow/toggleFollow';
 
 import { pinAll, type FriendKind } from './api';
 
@@ -19,10 +18,11 @@ export function usePinAll(kind: FriendKind, onDone: () => void) {
       // Whom they don't follow yet they do from then on.
       if (isPinning || !mayTakePart(navigation)) return;
       setIsPinning(true);
-      const isDone = await pinAll(kind);
+      const { status, message } = await pinAll(kind);
       setIsPinning(false);
-      if (isDone) onDone();
-      else showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
+      if (!status) return showFailure(message);
+      followsChanged.send();
+      onDone();
     },
   };
 }

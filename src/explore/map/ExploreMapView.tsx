@@ -119,6 +119,7 @@ export function ExploreMapView({
         onPressMarker={pressMarker}
         onTouchStart={() => setSelectedId(null)}
         onMoveEnd={(seen) => void map.fetchExploreData(seen)}
+        renderFailure={(retry) => <Failure onRetry={retry} />}
       />
       <IconButton
         label="Show where I am"
@@ -129,12 +130,7 @@ export function ExploreMapView({
         onPress={() => device && setRegion(around(device))}
         style={[styles.locate, { top: headerHeight }, !device && styles.idle]}
       />
-      {map.failed && !isCardOpen && (
-        <MapNote
-          title={strings.lblSomethingWent}
-          links={[{ label: strings.lblRefresh, follow: map.tryAgain }]}
-        />
-      )}
+      {map.failed && !isCardOpen && <Failure onRetry={map.tryAgain} />}
       <RestaurantInfoCard
         merchantId={selectedId}
         name={map.exploreData.find(({ id }) => id === String(selectedId))?.data.name}
@@ -144,6 +140,13 @@ export function ExploreMapView({
     </>
   );
 }
+
+const Failure = ({ onRetry }: { onRetry: () => void }) => (
+  <MapNote
+    title={strings.lblSomethingWent}
+    links={[{ label: strings.lblRefresh, follow: onRetry }]}
+  />
+);
 
 const styles = StyleSheet.create({
   locate: {

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { announceAnimation } from '@/core/afterInteractions';
 import { EVENT_NAME_FOR_SCREEN_NAME } from '@/core/analytics/pageNames';
-import type { Id } from '@/core/store/types';
+import type { Id, PageId } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
@@ -24,10 +24,10 @@ const SWIPE = 60;
 
 interface Props {
   /** Null closes the card. */
-  merchantId: Id | null;
+  merchantId: PageId | null;
   /** As the map knows it. */
   name: string | undefined;
-  onOpen: (merchantId: Id) => void;
+  onOpen: (merchantId: PageId) => void;
   onClose: () => void;
 }
 
@@ -51,7 +51,7 @@ export function RestaurantInfoCard({ merchantId, name, ...actions }: Props) {
 }
 
 interface CardProps extends Props {
-  merchantId: Id;
+  merchantId: PageId;
   isOpen: boolean;
   onGone: () => void;
 }

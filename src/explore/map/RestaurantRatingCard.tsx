@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useHasBeenTo } from '@/core/marks/marks';
-import type { Id } from '@/core/store/types';
+import type { PageId } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
@@ -20,7 +20,7 @@ import { RatingCardSkeleton } from './RatingCardSkeleton';
 
 interface Props {
   /** Of a restaurant that can't be had only the id is known. */
-  data: Partial<Omit<RestaurantRatingView, 'merchantId'>> & { merchantId: Id };
+  data: Partial<Omit<RestaurantRatingView, 'merchantId'>> & { merchantId: PageId };
   isLoading?: boolean;
   onPress?: () => void;
   /** The bubble that explains the rating, or unlocks it. */

@@ -1,7 +1,6 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 
+import { renderOnScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { setRestaurantAddedInBeenToList } from '@/core/store/homeSlice';
 import { store } from '@/core/store/store';
@@ -10,9 +9,6 @@ import { eventBus } from '@/core/util/eventBus';
 import { startSelection } from './exploreSelection';
 import { useExploreList } from './useExploreList';
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <Provider store={store}>{children}</Provider>
-);
 const page = (...ids: number[]): Answer => ({
   status: 200,
   body: { results: ids.map((id) => ({ id, match_score: 6 })), has_next_page: true },
@@ -22,16 +18,22 @@ async function openList(...answers: Answer[]) {
   const requests = answerRequests(() => answers.shift()!);
   const setZeroStateData = jest.fn();
   const props = { filters: startSelection, sortValue: 'rating', setZeroStateData };
-  const { result } = renderHook(() => useExploreList(props), { wrapper });
+  let list!: ReturnType<typeof useExploreList>;
+  function List() {
+    list = useExploreList(props);
+    return null;
+  }
+  const screen = renderOnScreen(<List />);
   await act(async () => {});
   return {
+    ...screen,
     setZeroStateData,
     pages: () => requests.map(({ query }) => query.get('page_no')),
     badges: () =>
-      result.current.items.map(({ id, ratingBadgeData: { value, subtitle, isLocked } }) => [
+      list.items.map(({ id, ratingBadgeData: { value, subtitle, isLocked } }) => [
         ...[id, value, subtitle, isLocked],
       ]),
-    more: () => act(async () => result.current.loadNext()),
+    more: () => act(async () => list.loadNext()),
   };
 }
 
@@ -47,6 +49,24 @@ test('a later page that is refused empties the list and says why', async () => {
   expect(badges()).toEqual([]);
   expect(pages()).toEqual(['1', '2', '2', '3']);
   expect(setZeroStateData).toHaveBeenLastCalledWith(reason);
+});
+
+test('an empty list asks again on the return: friends may have been pinned', async () => {
+  const nobody = { error: 'Nobody', error_code: 'no_pinned_friends' };
+  const { badges, cover, uncover, pages, setZeroStateData } = await openList(
+    { status: 422, body: nobody },
+    page(1),
+  );
+  const comeBack = async () => {
+    cover();
+    uncover();
+    await act(async () => {});
+  };
+  await comeBack();
+  expect(badges()).toHaveLength(1);
+  await comeBack();
+  expect(pages()).toEqual(['1', '1']);
+  expect(setZeroStateData).toHaveBeenLastCalledWith({});
 });
 
 test('a visit locks the score of its restaurant until the game has found one', async () => {

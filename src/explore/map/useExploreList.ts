@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { usePagedList } from '@/core/paging/usePagedList';
@@ -9,6 +10,7 @@ import {
   type RestaurantRatingView,
 } from '@/restaurant/rating/transformRestaurantData';
 import { gameScoreOf, withGameScore } from '@/restaurant/rating/withGameScore';
+import { useReturn } from '@/ui/frame/useReturn';
 
 import { fetchExploreList } from './api';
 import { restaurantTypeOf, type ExploreFilterSelection } from './exploreSelection';
@@ -51,7 +53,11 @@ export function useExploreList({ filters, sortValue, setZeroStateData }: Props) 
       return { items: restaurants.map(transformRestaurantData), hasNextPage };
     },
   });
-  const { change } = list;
+  const { change, refresh } = list;
+  // Friends may have been pinned meanwhile.
+  useReturn(useIsFocused(), () => {
+    if (list.items.length === 0) void refresh();
+  });
 
   const handleGameCompletion = useEffectEvent((event: GameCompletionEvent) => {
     const score = gameScoreOf(event);

@@ -1,12 +1,14 @@
-import { isFollowed, markFollowed, markPinned } from '@/core/marks/marks';
+import { sendLastWish } from '@/core/marks/lastWish';
+import { expectMarks, isFollowed, markFollowed } from '@/core/marks/marks';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { requestCall } from '@/core/net/requests';
-import { onSessionEnd, sessionNumber } from '@/core/session/sessionEnd';
+import { showFailure } from '@/core/net/showFailure';
+import { sessionNumber } from '@/core/session/sessionEnd';
 import type { Id } from '@/core/store/types';
+import { createChannel } from '@/core/util/channel';
 
-/** People with a follow or unfollow on its way. */
-const running = new Set<string>();
-onSessionEnd(() => running.clear());
+/** The backend has it that the person follows others, or doesn't any more. */
+export const followsChanged = createChannel<void>();
 
 export interface ToggleOptions {
   /** What the person is to them, where that is known. */
@@ -18,35 +20,37 @@ export interface ToggleOptions {
 }
 
 /**
- * Follows a person, or ends that. The whole app shows it once the backend has it, which the answer
- * tells; null when the press didn't count, since the one before is on its way.
+ * Follows a person, or ends that; the whole app shows it once the backend has it. Further presses
+ * meanwhile only change what is wanted in the end, which is then sent. Tells whether a request of this
+ * press has done its work.
  */
 export async function toggleFollow(
   person: Id,
   { followType, isEarly = false, onShown }: ToggleOptions = {},
-): Promise<boolean | null> {
-  const key = String(person);
-  if (running.has(key)) return null;
-  running.add(key);
-  const isWanted = !isFollowed(person);
-  const show = () => {
-    const settle = markFollowed(person, isWanted);
-    onShown?.();
-    return settle;
-  };
-  const shown = isEarly ? show() : undefined;
+): Promise<boolean> {
   const session = sessionNumber();
-  const action = isWanted ? 'follow' : 'unfollow';
-  const { status } = await requestCall(
-    pathTo(apiEndpoints.USER_PROFILE, person, action),
-    followType && { follow_type: followType },
-  );
-  if (session !== sessionNumber()) return null;
+  const isWanted = !isFollowed(person);
+  const settle = isEarly ? markFollowed(person, isWanted) : undefined;
+  if (isEarly) onShown?.();
 
-  running.delete(key);
-  const settle = shown ?? (status ? show() : undefined);
-  settle?.(status);
-  // Only places of people whom they follow show on their map.
-  if (status && !isWanted) markPinned(person, false)(true);
-  return status;
+  const isDone = await sendLastWish(`follow ${person}`, isWanted, async (isLast) => {
+    const { status, message } = await requestCall(
+      pathTo(apiEndpoints.USER_PROFILE, person, isWanted ? 'follow' : 'unfollow'),
+      followType && { follow_type: followType },
+    );
+    if (session !== sessionNumber()) return false;
+    if (!status) {
+      if (isLast()) showFailure(message);
+      return false;
+    }
+    // Only places of people whom they follow show on their map.
+    const isPinned = isWanted ? undefined : false;
+    expectMarks()({ people: [{ id: person, isFollowed: isWanted, isPinned }] });
+    if (!isEarly) onShown?.();
+    // Whoever has pressed may count it first.
+    setTimeout(() => followsChanged.send());
+    return true;
+  });
+  settle?.(false);
+  return isDone;
 }

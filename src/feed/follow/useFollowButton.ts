@@ -5,9 +5,6 @@ import { mayTakePart } from '@/auth/socialGate';
 import { useIsFollowed } from '@/core/marks/marks';
 import type { AppNavigation } from '@/core/navigation/screens';
 import type { Id } from '@/core/store/types';
-import { AlertType } from '@/core/tables/enums';
-import { strings } from '@/core/tables/strings';
-import { showToastMessage } from '@/core/util/toast';
 
 import { toggleFollow, type ToggleOptions } from './toggleFollow';
 
@@ -22,15 +19,13 @@ export function useFollowButton(person: Id) {
   return {
     isFollowed,
     isSending,
-    /** Tells whether the backend has it; null when the press didn't count. */
-    async press(options?: ToggleOptions): Promise<boolean | null> {
-      if (isSending || !mayTakePart(navigation)) return null;
+    /** Tells whether the backend has done what was asked for. */
+    async press(options: ToggleOptions = {}): Promise<boolean> {
+      // Only what has changed at once can be changed back at once.
+      if ((isSending && !options.isEarly) || !mayTakePart(navigation)) return false;
       setAsked(person);
       const isDone = await toggleFollow(person, options);
       setAsked((now) => (now === person ? undefined : now));
-      if (isDone === false) {
-        showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
-      }
       return isDone;
     },
   };

@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 
-import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints } from '@/core/net/endpoints';
-import { bit, id, listOf, needed, or, record, text, type Read } from '@/core/net/records';
+import { id, listOf, needed, or, record, text, type Read } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import { createPager, type PagedList } from '@/core/paging/pager';
 import { onSessionEnd } from '@/core/session/sessionEnd';
@@ -14,19 +13,16 @@ const readPerson = record({
   display_name: or(text, ''),
   username: or(text, ''),
   image_url: text,
-  followed_by_user: bit,
 });
 
 /** Kept outside the strip, which goes whenever it is scrolled out of view. */
 const people = createPager<SuggestedPerson>({ keyOf: (person) => person.id });
 people.use(async (_page, signal) => {
-  const keep = expectMarks();
   const { data } = await getRequestCall(apiEndpoints.SUGGEST_PEOPLE, {}, 'v1/', {
     read: listOf(readPerson),
     signal,
   });
   if (!data) return null;
-  keep({ people: data.map(({ id, followed_by_user: isFollowed }) => ({ id, isFollowed })) });
   const items = data.filter((person) => person.display_name.trim() && person.username.trim());
   return { items, hasNextPage: false };
 });

@@ -61,6 +61,7 @@ export function useListing() {
   const list = usePagedList<PlacedRow>({
     query: place ? JSON.stringify([query, where]) : null,
     keyOf: keyOfRow,
+    needsBefore: true,
     load: async (page, signal, before) => {
       filters.retry();
       void askForCategories();

@@ -8,7 +8,8 @@ import { memo } from '@/platform/memo';
 import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
-import { useIsInDraft } from '../draft';
+import { useFromDraft } from '../draft';
+import { findRestaurant } from '../draftRules';
 import type { ListSearchRestaurant } from '../types';
 import { CheckBox } from './CheckBox';
 import { toggleRestaurant } from './pickRestaurant';
@@ -28,7 +29,7 @@ export const AddRestaurantCard = memo(function AddRestaurantCard({
   index,
   merchantSearch,
 }: Props) {
-  const isPicked = useIsInDraft(slug, aData);
+  const isPicked = useFromDraft(slug, (draft) => !!findRestaurant(draft.restaurants, aData));
   const { name, locality, image_url: uri } = aData;
   return (
     <Press

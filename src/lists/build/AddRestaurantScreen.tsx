@@ -6,19 +6,19 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { LongList } from '@/platform/longList/LongList';
 import { Press } from '@/ui/buttons/Press';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { NoDataFound } from '@/ui/frame/NoDataFound';
-import { Page } from '@/ui/frame/Page';
 import { screenStyles } from '@/ui/frame/screenStyles';
 import { useUnsaved } from '@/ui/frame/unsaved';
-import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
+import { PageAboveKeyboard } from '@/ui/inputs/PageAboveKeyboard';
 import { FullScreenLoader } from '@/ui/loader/FullScreenLoader';
 import { SearchBar } from '@/ui/search/SearchBar';
 import { SearchItemSkelton } from '@/ui/skeletons/SearchItemSkelton';
 
-import { useListDraft } from '../draft';
+import { useFromDraft } from '../draft';
 import { hasOtherRestaurants } from '../draftRules';
 import { AddRestaurantCard } from './AddRestaurantCard';
 import { BackButtonWithGuidelines } from './BackButtonWithGuidelines';
@@ -33,15 +33,16 @@ export default function AddRestaurantScreen({
 }: ScreenProps<'AddRestaurant' | 'EditRestaurant'>) {
   const slug = params?.slug;
   const search = useListSearch(slug, params?.list_id);
-  const { text, rows, isLoading, hasFailed, canLoadMore, isLoadingMore } = search;
-  const { isSaving, confirm } = useConfirmSelection(navigation, slug);
-  const draft = useListDraft(slug);
-  const { body, restaurants } = draft;
+  const { text, query, rows, isLoading, hasFailed, canLoadMore, isLoadingMore } = search;
+  const listTitle = useFromDraft(slug, ({ body }) => body);
+  const isEmpty = useFromDraft(slug, ({ restaurants }) => restaurants.length === 0);
+  const isChanged = useFromDraft(slug, hasOtherRestaurants);
   // Those of a new list are still there after a step back.
-  useUnsaved(slug !== undefined && hasOtherRestaurants(draft));
+  const stays = useUnsaved(slug !== undefined && isChanged);
+  const { isSaving, confirm } = useConfirmSelection(navigation, slug, stays);
 
   return (
-    <Page>
+    <PageAboveKeyboard>
       <View style={styles.top}>
         <BackButtonWithGuidelines
           onPress={() => navigation.goBack()}
@@ -59,49 +60,48 @@ export default function AddRestaurantScreen({
           value={text}
           onChangeText={search.changeText}
         />
-        <ResultTitle searchStr={text} listTitle={body} />
+        <ResultTitle searchStr={text} listTitle={listTitle} />
       </View>
-      <KeyboardAvoidingView
-        stickyFooter={
-          <View style={styles.footer}>
-            <SelectedRestaurants slug={slug} />
-            <View style={styles.button}>
-              <PrimaryButton
-                next
-                label={strings.btnConfirmSelection}
-                disabled={restaurants.length === 0 || isLoading}
-                onPress={confirm}
-              />
-            </View>
-          </View>
+      <LongList
+        data={rows}
+        keyExtractor={keyOfRow}
+        renderItem={({ item, index }) => (
+          <AddRestaurantCard slug={slug} aData={item} index={index} merchantSearch={query} />
+        )}
+        above={<View style={styles.margin} />}
+        below={
+          <>
+            {hasFailed && (
+              <LoadFailure onRetry={() => void search.retry()} containerStyle={styles.failure} />
+            )}
+            {canLoadMore && (
+              <Press
+                aria-busy={isLoadingMore}
+                disabled={isLoadingMore}
+                onPress={() => void search.loadMore()}
+                style={[styles.more, isLoadingMore && styles.faint]}
+              >
+                <Text style={textStyles.link}>{strings.lblLoadMore}</Text>
+              </Press>
+            )}
+            {rows.length === 0 && !hasFailed && !canLoadMore && <EmptyView isLoading={isLoading} />}
+            <View style={styles.margin} />
+          </>
         }
-      >
-        {rows.map((row, index) => (
-          <AddRestaurantCard
-            key={keyOfRow(row)}
-            slug={slug}
-            aData={row}
-            index={index}
-            merchantSearch={text}
+      />
+      <View style={styles.footer}>
+        <SelectedRestaurants slug={slug} />
+        <View style={styles.button}>
+          <PrimaryButton
+            next
+            label={strings.btnConfirmSelection}
+            disabled={isEmpty || isLoading}
+            onPress={confirm}
           />
-        ))}
-        {hasFailed && (
-          <LoadFailure onRetry={() => void search.retry()} containerStyle={styles.failure} />
-        )}
-        {canLoadMore && (
-          <Press
-            aria-busy={isLoadingMore}
-            disabled={isLoadingMore}
-            onPress={() => void search.loadMore()}
-            style={[styles.more, isLoadingMore && styles.faint]}
-          >
-            <Text style={textStyles.link}>{strings.lblLoadMore}</Text>
-          </Press>
-        )}
-        {rows.length === 0 && !hasFailed && !canLoadMore && <EmptyView isLoading={isLoading} />}
-      </KeyboardAvoidingView>
+        </View>
+      </View>
       <FullScreenLoader isLoading={isSaving} />
-    </Page>
+    </PageAboveKeyboard>
   );
 }
 
@@ -130,6 +130,7 @@ const EmptyView = ({ isLoading }: { isLoading: boolean }) =>
 const styles = StyleSheet.create({
   // Over the loader: nobody is kept here by a slow reply.
   top: { zIndex: 1000 },
+  margin: { height: percentOfHeight(2) },
   search: { gap: fontRatio(14), paddingTop: fontRatio(4), paddingHorizontal: percentOfWidth(5) },
   title: { ...textStyles.label, color: colorPalette.slate },
   // The button stays above the footer.

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { mayTakePart } from '@/auth/socialGate';
@@ -20,11 +20,14 @@ import { Loader } from '@/ui/loader/Loader';
 
 import { CustomTextArea } from '../CustomTextArea';
 import { changeDraft, forgetDraft, listDraft, useListDraft } from '../draft';
+import { hasOtherSettings } from '../draftRules';
 import { formStyles } from './formStyles';
 import { Header } from './Header';
 import { LabeledTextInput } from './LabeledTextInput';
 import { leaveCreation } from './leaveCreation';
+import { fetchOwnLists } from '../makeList';
 import { whyUnsaved } from '../updateList';
+import { useNewList } from './newList';
 import { createList, saveSettings } from './saveSettings';
 import { VisibilityType } from './VisibilityType';
 
@@ -36,14 +39,13 @@ export default function ListSettingsScreen({
   const slug = params.from === 'Edit' ? params.slug : undefined;
   const draft = useListDraft(slug);
   const [hasNameField] = useState(slug !== undefined || !draft.body);
-  const [begunWith] = useState(draft);
   // Those of a new list are still there after a step back.
-  useUnsaved(
-    slug !== undefined &&
-      (draft.body !== begunWith.body ||
-        draft.description !== begunWith.description ||
-        draft.is_public !== begunWith.is_public),
-  );
+  const stays = useUnsaved(slug !== undefined && hasOtherSettings(draft));
+  const newList = useNewList();
+  const isNew = slug === undefined;
+  useEffect(() => {
+    if (isNew) newList.prepare(fetchOwnLists);
+  }, [isNew, newList]);
   const [isSaving, setIsSaving] = useState(false);
   const change = (fields: Partial<ListDraft>) =>
     changeDraft(slug, (now) => ({ ...now, ...fields }));
@@ -51,28 +53,30 @@ export default function ListSettingsScreen({
   async function onCreateList(): Promise<void> {
     const sent = listDraft(slug);
     // The press counts a moment later: by then the person may have left, or emptied the name.
-    if (!navigation.isFocused() || !sent.body.trim()) return;
+    if (!(await stays()) || !navigation.isFocused() || !sent.body.trim()) return;
     setIsSaving(true);
-    const isSaved = await (slug === undefined ? create(sent) : save(slug, sent)).finally(() =>
+    const trouble = await (isNew ? create(sent) : save(slug, sent)).finally(() =>
       setIsSaving(false),
     );
-    if (isSaved) forgetDraft(sent);
+    if (trouble === null) forgetDraft(sent);
     // The session may have run out over it: the list waits here for the sign-in.
     else if (navigation.isFocused() && mayTakePart(navigation, { leadsBack: true })) {
-      showToastMessage({ type: AlertType.Error, message: whyUnsaved(slug) });
+      showToastMessage({ type: AlertType.Error, message: trouble });
     }
   }
 
-  async function create(sent: ListDraft): Promise<boolean> {
-    const created = await createList(sent);
-    if (created.isCreated) leaveCreation(navigation, created.list?.slug);
-    return created.isCreated;
+  /** Resolves to what went wrong, if anything did. */
+  async function create(sent: ListDraft): Promise<string | null> {
+    const made = await createList(newList, sent);
+    if (!made.isMade) return made.message;
+    leaveCreation(navigation, made.list?.slug);
+    return null;
   }
 
-  async function save(listSlug: string, sent: ListDraft): Promise<boolean> {
-    const isSaved = await saveSettings(listSlug, sent);
-    if (isSaved && navigation.isFocused()) navigation.dispatch(backUnasked);
-    return isSaved;
+  async function save(listSlug: string, sent: ListDraft): Promise<string | null> {
+    if (!(await saveSettings(listSlug, sent))) return whyUnsaved(listSlug);
+    if (navigation.isFocused()) navigation.dispatch(backUnasked);
+    return null;
   }
 
   return (

@@ -13,20 +13,22 @@ import { screenStyles } from '@/ui/frame/screenStyles';
 import { useUnsaved } from '@/ui/frame/unsaved';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 
-import { beginList, changeDraft } from '../draft';
+import { beginList, changeDraft, listDraft } from '../draft';
 import { formStyles } from './formStyles';
 import { Header } from './Header';
 import { LabeledTextInput } from './LabeledTextInput';
+import { giveUpNewList, isListUnsent } from './newList';
 
 /** Leaves a moment to read what the page is about. */
 const FOCUS_AFTER_MS = 1000;
 
 /** The first step of a new list. */
 export default function NameYourListScreen({ navigation }: ScreenProps<'NameYourList'>) {
-  const [name, setName] = useState('');
-  const [hasBegun, setHasBegun] = useState(false);
+  // A list that could not be saved is still there.
+  const [hasBegun, setHasBegun] = useState(isListUnsent);
+  const [name, setName] = useState(() => (hasBegun ? listDraft().body : ''));
   const field = useRef<TextInput>(null);
-  useUnsaved(name.trim() !== '');
+  useUnsaved(name.trim() !== '', giveUpNewList);
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
@@ -46,7 +48,10 @@ export default function NameYourListScreen({ navigation }: ScreenProps<'NameYour
     if (!name.trim() || !navigation.isFocused()) return;
     // Who comes back for another name keeps what was picked.
     if (hasBegun) changeDraft(undefined, (draft) => ({ ...draft, body: name.trim() }));
-    else beginList(name);
+    else {
+      giveUpNewList();
+      beginList(name);
+    }
     setHasBegun(true);
     void combinedEvents('list_name_added', { Post_title: name.trim() });
     navigation.navigate('AddRestaurant');

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 
 import type { DraftRestaurant } from '@/core/store/socialTypes';
@@ -8,6 +8,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { memo } from '@/platform/memo';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
@@ -18,7 +19,8 @@ import { toSearchRow, withoutRestaurant } from '../draftRules';
 
 /** What was picked so far, with a way to take it out again. */
 export function SelectedRestaurants({ slug }: { slug: string | undefined }) {
-  const { restaurants } = useListDraft(slug);
+  // The tick in the row comes first.
+  const { restaurants } = useDeferredValue(useListDraft(slug));
   const [isWanted, setIsWanted] = useState(true);
   const [contentWidth, setContentWidth] = useState(0);
   // The results need the little room that a keyboard leaves.
@@ -44,12 +46,9 @@ export function SelectedRestaurants({ slug }: { slug: string | undefined }) {
           horizontal
           data={restaurants}
           keyExtractor={({ placeId, key }) => placeId ?? key}
-          renderItem={({ item }) => (
-            <RestaurantItem
-              item={item}
-              onRemove={() => changeDraft(slug, (draft) => withoutRestaurant(draft, item.key))}
-            />
-          )}
+          renderItem={({ item }) => <RestaurantItem item={item} slug={slug} />}
+          // As wide as three screens: the list may hold hundreds.
+          windowSize={3}
           scrollEnabled={contentWidth > percentOfWidth(100)}
           onContentSizeChange={setContentWidth}
           keyboardShouldPersistTaps="handled"
@@ -61,7 +60,13 @@ export function SelectedRestaurants({ slug }: { slug: string | undefined }) {
   );
 }
 
-function RestaurantItem({ item, onRemove }: { item: DraftRestaurant; onRemove: () => void }) {
+interface ItemProps {
+  item: DraftRestaurant;
+  /** Of the list. */
+  slug: string | undefined;
+}
+
+const RestaurantItem = memo(function RestaurantItem({ item, slug }: ItemProps) {
   const { name, locality, image_url: uri } = toSearchRow(item);
   return (
     <View style={styles.chip}>
@@ -80,12 +85,12 @@ function RestaurantItem({ item, onRemove }: { item: DraftRestaurant; onRemove: (
         label={`Remove ${name}`}
         icon={imageRegistry.popupClose}
         size={fontRatio(20)}
-        onPress={onRemove}
+        onPress={() => changeDraft(slug, (draft) => withoutRestaurant(draft, item.key))}
         style={styles.remove}
       />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   title: {

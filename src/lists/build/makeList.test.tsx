@@ -25,10 +25,20 @@ const cats = { place_id: 'cats', name: 'Cat on the Counter' };
 
 const found = { restaurant_id: 80001, name: 'Cat on the Counter', merchant_id: 900 };
 
+const noted = { id: 71002, ...idli, restaurant_notes: { id: 3, body: 'Early!' } };
+const saved = {
+  ...{ id: 5, slug: 'mornings-5', post_type: 'list', body: 'Mornings' },
+  ...{ tag_names: ['Breakfast'], is_public: true },
+  mentions_data: { Restaurant: { 71002: noted, 71020: { id: 71020, name: 'Dosa Den' } } },
+};
+
 const known = (...restaurants: object[]) => ({ restaurants, from_places: false });
 
-/** Answers searches and saves at once, and what `isHeld` names when the test says so. */
-function backend(isHeld: (request: SentRequest) => boolean = () => false) {
+/** Answers searches and saves at once, and what `isHeld` names when the test says so. `lists` are the saved ones. */
+function backend(
+  isHeld: (request: SentRequest) => boolean = () => false,
+  lists: readonly object[] = [saved],
+) {
   const held: ((answer: Answer) => void)[] = [];
   const reply = ({ method, path, query, body }: SentRequest): object => {
     if (path.endsWith('feed/restaurants')) {
@@ -36,6 +46,8 @@ function backend(isHeld: (request: SentRequest) => boolean = () => false) {
       return query.get('query') ? known(buns) : known(idli, buns);
     }
     if (path.endsWith('details')) return found;
+    if (path.endsWith('user_lists')) return [...lists, { count: 4 }];
+    if (method === 'get') return lists[0]!;
     const { list_mentions, ...post } = body as ListPostBody;
     const slug = method === 'post' ? 'made-9' : 'mornings-5';
     return { ...post, id: 9, slug, mentions_data: list_mentions };
@@ -91,10 +103,7 @@ async function openNewList(): Promise<void> {
 
 const savedList = () => postOf('mornings-5')!;
 async function openSavedList(open: typeof openListSettings): Promise<void> {
-  const noted = { id: 71002, ...idli, restaurant_notes: { id: 3, body: 'Early!' } };
-  const mentions_data = { Restaurant: { 71002: noted, 71020: { id: 71020, name: 'Dosa Den' } } };
-  const post = { id: 5, slug: 'mornings-5', post_type: 'list', body: 'Mornings', mentions_data };
-  expectPosts()([readFeedPost({ ...post, tag_names: ['Breakfast'], is_public: true })!]);
+  expectPosts()([readFeedPost(saved)!]);
   renderScreen(routes);
   act(() => open(navigationRef as never, savedList()));
   await pass(1100);
@@ -149,8 +158,8 @@ test('a list is made once, with its place known as a restaurant, in place of the
   expect(body).toMatchObject({ body: 'Mornings', description: 'Before nine', is_public: true });
   expect(Object.keys(body.list_mentions.Restaurant!)).toEqual(['71002', '80001']);
 
-  await answer({}, 500);
-  expect(page()?.name).toBe('ListSettings');
+  await answer({ message: 'Not today.' }, 422);
+  expect([page()?.name, told]).toEqual(['ListSettings', ['Not today.']]);
   await pressTwice('SAVE LIST');
   await answer({ id: 9, slug: 'mornings-9', post_type: 'list', body: 'Mornings' });
   expect(page()).toMatchObject({ name: 'HorizontalFeed', params: { slug: 'mornings-9' } });
@@ -160,6 +169,34 @@ test('a list is made once, with its place known as a restaurant, in place of the
   ]);
   await pass(2000);
   expect(listDraft().body).toBe('');
+});
+
+test('a list that arrived although nobody said so becomes what its maker has made of it since', async () => {
+  const lists: object[] = [saved];
+  const { saves, answer } = backend(isSave, lists);
+  await openNewList();
+  tick(/Idli Corner/);
+  await pressTwice('CONFIRM SELECTION');
+  await pressTwice('SAVE LIST');
+  const made = { id: 9, slug: 'mornings-9', post_type: 'list', body: 'Mornings' };
+  await answer({}, 502);
+  expect(page()?.name).toBe('ListSettings');
+
+  // The backend needs a moment to name it.
+  setTimeout(() => lists.unshift(made), 900);
+  fireEvent.changeText(screen.getByLabelText('Description'), 'Before nine');
+  await pressTwice('SAVE LIST');
+  await pass(1500);
+  expect(saves().map(({ method, path }) => [method, path])).toEqual([
+    ['post', 'v1/feed/posts'],
+    ['put', 'v1/feed/posts/mornings-9'],
+  ]);
+  expect(saves()[1]!.body).toMatchObject({
+    description: 'Before nine',
+    list_mentions: { Restaurant: { 71002: {} } },
+  });
+  await answer({ ...made, description: 'Before nine' });
+  expect(page()).toMatchObject({ name: 'HorizontalFeed', params: { slug: 'mornings-9' } });
 });
 
 test('a place without a restaurant is taken out again, and its owner sees what is left', async () => {
@@ -230,8 +267,9 @@ test('the restaurants of a saved list change, and all else that it says stays', 
   expect(Object.keys(savedList().mentions_data!.Restaurant!)).toEqual(['71002', '71014']);
 });
 
-test('the settings of a saved list keep its tags and restaurants', async () => {
-  const { saves } = backend();
+test('the settings of a saved list change what its owner has touched, and nothing else', async () => {
+  const elsewhere = { body: 'Dawn', description: 'Before nine', is_public: false };
+  const { saves } = backend(undefined, [{ ...saved, ...elsewhere }]);
   await openSavedList(openListSettings);
   const name = screen.getByLabelText('Name');
   fireEvent.changeText(name, '  ');
@@ -242,9 +280,9 @@ test('the settings of a saved list keep its tags and restaurants', async () => {
     {
       post_type: 'list',
       body: 'Early birds ',
-      description: '',
+      description: 'Before nine',
       tag_names: ['Breakfast'],
-      is_public: true,
+      is_public: false,
       list_mentions: savedList().list_mentions,
     },
   ]);

@@ -1,20 +1,16 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import { apiEndpoints } from '@/core/net/endpoints';
-import { requestCall } from '@/core/net/requests';
-import { readFeedPost, type FeedPost, type ListDraft } from '@/core/store/socialTypes';
+import type { Piece } from '@/core/outbox/outbox';
+import type { FeedPost, ListDraft } from '@/core/store/socialTypes';
 import { EVENT_KEYS } from '@/core/tables/enums';
 import { namedRestaurants } from '@/core/text/mentions';
 import { eventBus } from '@/core/util/eventBus';
-import { expectPosts } from '@/feed/postRecords';
 
-import { bodyOfDraft } from '../draftRules';
+import { bodyOfDraft, draftOfList, withSettingsOf } from '../draftRules';
 import { here } from '../here';
+import { makeList, type Made } from '../makeList';
 import type { ListPostBody } from '../types';
 import { updateList } from '../updateList';
 import { listEventUtility } from './listEvents';
-
-/** `list` is missing when the reply can't be read: then the list is there all the same. */
-type Created = { isCreated: false } | { isCreated: true; list?: FeedPost };
 
 const withSettings = (draft: ListDraft): ListPostBody => ({
   ...bodyOfDraft(draft),
@@ -23,31 +19,25 @@ const withSettings = (draft: ListDraft): ListPostBody => ({
 });
 
 /** Makes the list. It then leads every feed that is open. */
-export async function createList(draft: ListDraft): Promise<Created> {
+export async function createList(piece: Piece<null, FeedPost>, draft: ListDraft): Promise<Made> {
   const body = withSettings(draft);
   listEventUtility('list_settings_added', draft, body);
-  const keep = expectPosts();
-  const { status, data } = await requestCall(apiEndpoints.FEED_POST, body);
-  if (!status) return { isCreated: false };
-  const list = readFeedPost(data);
-  if (!list) return { isCreated: true };
-  keep([list]);
-  eventBus.emit(EVENT_KEYS.POST_CREATED, list.slug);
-  reportSaved(list);
-  return { isCreated: true, list };
+  const made = await makeList(
+    piece,
+    body,
+    'Your list could not be saved. It is still there when you make the next one.',
+  );
+  if (made.isMade && made.list) {
+    eventBus.emit(EVENT_KEYS.POST_CREATED, made.list.slug);
+    reportSaved(made.list);
+  }
+  return made;
 }
 
-/** Changes what a saved list says of itself. Its restaurants stay as they are by now. */
+/** Changes what a saved list says of itself. All that its owner left alone stays as it is by now. */
 export async function saveSettings(slug: string, draft: ListDraft): Promise<boolean> {
-  const { body, description } = draft;
   const list = await updateList(slug, (saved) =>
-    withSettings({
-      ...saved,
-      body,
-      description,
-      // It may have been made private on another device since the form was opened.
-      is_public: (draft.isVisibilityChosen ? draft : saved).is_public,
-    }),
+    withSettings(withSettingsOf(draftOfList(saved), draft)),
   );
   if (list) reportSaved(list);
   return list !== null;

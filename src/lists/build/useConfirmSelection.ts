@@ -7,7 +7,7 @@ import { showToastMessage } from '@/core/util/toast';
 import { backUnasked } from '@/ui/frame/unsaved';
 
 import { changeDraft, forgetDraft, listDraft } from '../draft';
-import { bodyOfDraft, isDraftWaiting, withChangesOf } from '../draftRules';
+import { bodyOfDraft, draftOfList, isDraftWaiting, withChangesOf } from '../draftRules';
 import { updateList, whyUnsaved } from '../updateList';
 import { listEventUtility, reportSelection } from './listEvents';
 import { placesSettled } from './pickRestaurant';
@@ -15,8 +15,15 @@ import { placesSettled } from './pickRestaurant';
 /** From so many restaurants on, a list is for everybody unless its owner says otherwise. */
 const PUBLIC_FROM = 5;
 
-/** What follows once the restaurants are picked: settings for a new list, the save of an old one. */
-export function useConfirmSelection(navigation: AppNavigation, slug: string | undefined) {
+/**
+ * What follows once the restaurants are picked: settings for a new list, the save of an old one. `stays` is
+ * that of `useUnsaved`.
+ */
+export function useConfirmSelection(
+  navigation: AppNavigation,
+  slug: string | undefined,
+  stays: () => Promise<boolean>,
+) {
   const [isSaving, setIsSaving] = useState(false);
 
   async function goOn(): Promise<void> {
@@ -25,7 +32,8 @@ export function useConfirmSelection(navigation: AppNavigation, slug: string | un
     const count = before.restaurants.length;
     const draft = listDraft(slug);
     // A place that came to nothing was taken out: its owner looks at what is left first.
-    if (!navigation.isFocused() || count === 0 || draft.restaurants.length !== count) return;
+    if (!(await stays()) || !navigation.isFocused()) return;
+    if (count === 0 || draft.restaurants.length !== count) return;
     reportSelection(draft);
     if (slug !== undefined) return saveRestaurants(slug);
     listEventUtility('list_restaurants_confirmed', draft);
@@ -37,12 +45,14 @@ export function useConfirmSelection(navigation: AppNavigation, slug: string | un
 
   async function saveRestaurants(listSlug: string): Promise<void> {
     const draft = listDraft(listSlug);
-    const saved = await updateList(listSlug, (list) => bodyOfDraft(withChangesOf(list, draft)));
+    const saved = await updateList(listSlug, (list) =>
+      bodyOfDraft(withChangesOf(draftOfList(list), draft)),
+    );
     if (!navigation.isFocused()) return;
     if (!saved) {
       // The session may have run out over it: what was picked waits here for the sign-in.
       if (mayTakePart(navigation, { leadsBack: true })) {
-        showToastMessage({ type: AlertType.Error, message: whyUnsaved(slug) });
+        showToastMessage({ type: AlertType.Error, message: whyUnsaved(listSlug) });
       }
       return;
     }

@@ -21,7 +21,7 @@ export const keyOfRow = ({ restaurant_id: id, place_id: placeId }: ListSearchRes
  * newest text decides what shows, and what was found before stays until there is an answer.
  */
 export function useListSearch(slug: string | undefined, listId: number | undefined) {
-  const [begunWith] = useState(() => listDraft(slug).begunWith);
+  const [begunWith] = useState(() => listDraft(slug).begunWith.restaurants);
   const [rows, setRows] = useState<readonly ListSearchRestaurant[]>(() =>
     begunWith.map(toSearchRow),
   );
@@ -72,6 +72,8 @@ export function useListSearch(slug: string | undefined, listId: number | undefin
 
   return {
     text,
+    /** What the rows were found by. */
+    query,
     changeText: (typed: string) => {
       setText(typed);
       search(typed);

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useEndReached } from '@/core/paging/useEndReached';
 import { colorPalette } from '@/core/tables/colors';
+import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
@@ -31,7 +32,7 @@ export default function ListCommentsScreen(props: ScreenProps<'ListComments'>) {
   return usePost(slug) ? (
     <ListComments {...props} />
   ) : (
-    <PendingPost isVisible slug={slug} type="simple_post" />
+    <PendingPost isVisible isTalk slug={slug} type="list" />
   );
 }
 
@@ -71,8 +72,12 @@ function ListComments({ navigation, route: { params } }: ScreenProps<'ListCommen
               <ListFoot
                 list={thread.comments}
                 skeleton={<PeopleSearchItemSkelton />}
-                // The cursor waits in the composer.
-                empty={<></>}
+                empty={
+                  <View style={styles.empty}>
+                    <Text style={textStyles.label}>No comments yet</Text>
+                    <Text style={styles.invitation}>Be the first to say what you think.</Text>
+                  </View>
+                }
               />
             }
             onEndReached={onEndReached}
@@ -91,4 +96,6 @@ const styles = StyleSheet.create({
   /** Where the title begins. */
   name: { ...textStyles.label, marginHorizontal: percentOfWidth(15), color: colorPalette.eggPlant },
   list: { flex: 1 },
+  empty: { alignItems: 'center', gap: fontRatio(4), padding: percentOfWidth(10) },
+  invitation: { ...textStyles.strongBody, textAlign: 'center' },
 });

@@ -26,6 +26,9 @@ const saved = {
   mentions_data: { Restaurant: restaurants, Tag: { 7: { id: 7, name: 'Breakfast' } } },
 };
 
+/** As the backend has it. */
+let list: object = saved;
+
 type Save = (answer: Answer) => Promise<void>;
 
 /** Opens the list for its owner or somebody else. Changes of it are answered when the test says so. */
@@ -35,7 +38,7 @@ async function openList(viewer: number) {
   expectPosts()([readFeedPost(saved)!]);
   const held: ((answer: Answer) => void)[] = [];
   const requests = answerRequests(({ method }) =>
-    method === 'get' ? { status: 500 } : new Promise((resolve) => held.push(resolve)),
+    method === 'get' ? { status: 200, body: list } : new Promise((resolve) => held.push(resolve)),
   );
   const params = { type: 'list', slug: 'mornings-5' } as const;
   renderScreen({
@@ -59,6 +62,7 @@ const names = () =>
 
 beforeEach(() => {
   jest.useFakeTimers();
+  list = saved;
   told.length = 0;
 });
 afterEach(() => jest.useRealTimers());
@@ -122,4 +126,35 @@ test('a refused note keeps its text, and a new one is sent once', async () => {
     body: { body: '', status: 'approved' },
   });
   await answer({ status: 200, body: { id: 3 } });
+});
+
+test('a note waits when it fails behind its writer, is written once, and is gone when given up', async () => {
+  const { answer, sent } = await openList(51);
+  const field = () => screen.getByLabelText('Add a note');
+  const write = () => {
+    press('Add note');
+    fireEvent.changeText(field(), 'Two buns');
+  };
+  write();
+  press('Close');
+  write();
+  expect(sent()).toEqual([]);
+  press('SAVE NOTE');
+  await pass(600);
+  press('Close');
+  await answer('timeout');
+  expect(told).toEqual([
+    'Your note about Bun Maska Bureau could not be saved. It is still there when you write it again.',
+  ]);
+
+  // Only its reply was lost, and the row doesn't know yet.
+  press('Add note');
+  expect(field()).toHaveProp('value', 'Two buns');
+  const noted = { ...restaurants[71014], restaurant_notes: { id: 8, body: 'Two buns' } };
+  list = { ...saved, mentions_data: { Restaurant: { ...restaurants, 71014: noted } } };
+  press('SAVE NOTE');
+  await pass(1700);
+  expect(sent()).toHaveLength(1);
+  expect(screen.queryByLabelText('Add a note')).toBeNull();
+  expect(screen.getByText('Two buns')).toBeVisible();
 });

@@ -30,7 +30,6 @@ import { ListHeader } from './ListHeader';
 import { callEventForCuriousList, merchantCardPressed, reportListPage } from './listPageEvents';
 import { takeTalk } from './listTalk';
 import { RestaurantItem } from './RestaurantItem';
-import { updateNote } from './updateNote';
 import { useListOwner } from './useListOwner';
 
 export default function MyPostList(props: PostPageProps) {
@@ -61,7 +60,7 @@ function ListDetails({
     reportListPage();
     if (position > 0) return;
     if (params.isCuratedList) callEventForCuriousList(post);
-    if (params.isFromFeedSearch && viewer()) reportFoundPost(post, params.cardPosition);
+    if (viewer()) reportFoundPost(post, params);
   });
   useEffect(() => reportOpened(), []);
 
@@ -135,9 +134,11 @@ function ListDetails({
                 <View style={styles.end} />
               )
             }
-            onShown={(shown) => {
-              if (isVisible) postShownEventsOnItemChanged(shown, navigation, post, 'card');
-            }}
+            onShown={
+              isVisible
+                ? (shown) => postShownEventsOnItemChanged(shown, navigation, post, 'card')
+                : undefined
+            }
             shownWhen={viewabilityConfig}
           />
           <FullScreenLoader isLoading={owner.isRemoving} />
@@ -152,12 +153,7 @@ function ListDetails({
         onRequestClose={setIsDeleting}
       />
       {owner.noted && (
-        <AddNotePopup
-          merchantName={owner.noted.name}
-          note={owner.noted.restaurant_notes?.body}
-          onSave={(note) => updateNote(post, owner.noted!, note)}
-          onClose={owner.closeNote}
-        />
+        <AddNotePopup list={post} restaurant={owner.noted} onClose={owner.closeNote} />
       )}
     </>
   );

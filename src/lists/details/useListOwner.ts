@@ -1,10 +1,9 @@
 import { useState } from 'react';
 
 import type { MentionedRestaurant } from '@/core/text/mentions';
-import { postOf } from '@/feed/postRecords';
 import { createFormPresses } from '@/ui/buttons/formPresses';
 
-import { bodyOfDraft, withoutRestaurant } from '../draftRules';
+import { bodyOfDraft, draftOfList, withoutRestaurant } from '../draftRules';
 import { updateList } from '../updateList';
 import type { OwnerActions } from './RestaurantItem';
 
@@ -27,9 +26,9 @@ export function useListOwner(slug: string) {
         setSwiped(undefined);
         setIsRemoving(true);
         await updateList(slug, (saved) => ({
-          ...bodyOfDraft(withoutRestaurant(saved, String(id))),
+          ...bodyOfDraft(withoutRestaurant(draftOfList(saved), String(id))),
           slug,
-          media_data: postOf(slug)?.media_data ?? [],
+          media_data: saved.media_data ?? [],
         }));
         setIsRemoving(false);
       }),

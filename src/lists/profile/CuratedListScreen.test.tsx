@@ -1,7 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { setUserProfile } from '@/core/store/cartSlice';
+import { store } from '@/core/store/store';
 
 import CuratedListScreen from './CuratedListScreen';
 
@@ -11,32 +14,43 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a first list that was refused can be made after all, and then shows', async () => {
+test('a first list is made once, whatever becomes of the replies, and then shows', async () => {
   const made: object[] = [];
-  const answers: Answer[] = [{ status: 500 }, { status: 200, body: {} }];
-  const requests = answerRequests(({ method, body }) => {
+  const answers: Answer[] = [{ status: 422 }, 'timeout'];
+  const requests = answerRequests(({ method, path, body }) => {
+    if (path.endsWith('user_lists')) return { status: 200, body: [...made, { count: 0 }] };
     if (method === 'get') {
       return { status: 200, body: { posts: made, total_results: made.length } };
     }
     const answer = answers.shift()!;
-    const list = { id: 5, slug: 'mornings-5', ...(body as object) };
-    if (answer !== 'timeout' && answer !== 'offline' && answer.status === 200) made.push(list);
+    // Only its reply is lost.
+    if (answer === 'timeout') made.push({ id: 5, slug: 'mornings-5', ...(body as object) });
     return answer;
   });
-  renderScreen({ Home: null, CuratedList: CuratedListScreen }, 'CuratedList', { userId: 51 });
+  const routes = { Home: null, CuratedList: CuratedListScreen, HorizontalFeed: null };
+  store.dispatch(setUserProfile({ id: 51, name: 'Priya' }));
+  renderScreen(routes, 'CuratedList', { userId: 51 });
   await pass(1100);
   expect(screen.getByText('Curated List (0)')).toBeVisible();
 
   press('CREATE A LIST');
   await pass(600);
   fireEvent.changeText(screen.getByLabelText('Enter list name'), 'Mornings');
-  press('CONFIRM');
-  await pass(100);
-  press('CONFIRM');
-  press('CONFIRM');
+  for (let presses = 0; presses < 3; presses += 1) {
+    press('CONFIRM');
+    press('CONFIRM');
+    await pass(1100);
+  }
   await pass(1100);
   expect(screen.queryByLabelText('Enter list name')).toBeNull();
   expect(screen.getByText('Curated List (1)')).toBeVisible();
   expect(screen.getByText('Mornings')).toBeVisible();
   expect(requests.filter(({ method }) => method === 'post')).toHaveLength(2);
+
+  // Whoever swipes on from a list gets to others of the same person.
+  fireEvent.press(screen.getByText('Mornings'));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'HorizontalFeed',
+    params: { slug: 'mornings-5', profileId: 51 },
+  });
 });

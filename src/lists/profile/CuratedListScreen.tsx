@@ -21,13 +21,16 @@ import { ListFoot } from '@/ui/loader/ListFoot';
 import { trackPostLikedEvent, useCuratedList } from './useCuratedList';
 import { ZeroStateCuratedList } from './ZeroStateCuratedList';
 
-const host: PostHost = { screenName: 'own profile', isFromProfile: true };
-
 /** All lists that a person has made. */
 export default function CuratedListScreen({
   navigation,
   route: { params },
 }: ScreenProps<'CuratedList'>) {
+  const host: PostHost = {
+    screenName: 'own profile',
+    isFromProfile: true,
+    profileId: params.userId,
+  };
   const { curatedList, count, ...list } = useCuratedList(params);
   const { actions, question } = usePostActions(host);
   const onEndReached = useEndReached(list);
@@ -78,7 +81,7 @@ export default function CuratedListScreen({
             list={{ ...list, items: curatedList }}
             skeleton={<FeedLoader />}
             firstSkeletons={2}
-            empty={<ZeroStateCuratedList refreshListing={() => void list.refresh()} />}
+            empty={<ZeroStateCuratedList />}
           />
         }
         onEndReached={onEndReached}

@@ -6,24 +6,19 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { wait } from '@/platform/wait';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 
+import { listsNamed } from '../makeList';
 import { NewListModal } from '../save/NewListModal';
-import { postNewList } from '../save/userLists';
-
-/** The backend may need a moment before it names the new list among the others. */
-const READY_AFTER_MS = 1000;
 
 /** Invites people to make their first list. */
-export function ZeroStateCuratedList({ refreshListing }: { refreshListing?: () => void }) {
+export function ZeroStateCuratedList() {
   const [isNaming, setIsNaming] = useState(false);
 
-  const createNewList = async (name: string) => {
-    if (!(await postNewList(name))) return;
-    await wait(READY_AFTER_MS);
+  /** The page then fetches the lists anew. */
+  const closeOnceNamed = async () => {
+    await listsNamed();
     setIsNaming(false);
-    refreshListing?.();
   };
 
   return (
@@ -38,7 +33,7 @@ export function ZeroStateCuratedList({ refreshListing }: { refreshListing?: () =
         must-tries.
       </Text>
       <PrimaryButton next label="CREATE A LIST" onPress={() => setIsNaming(true)} />
-      {isNaming && <NewListModal onCreateList={createNewList} onClose={() => setIsNaming(false)} />}
+      {isNaming && <NewListModal onMade={closeOnceNamed} onClose={() => setIsNaming(false)} />}
     </View>
   );
 }

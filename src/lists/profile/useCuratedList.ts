@@ -1,12 +1,16 @@
+import { useEffect } from 'react';
+
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { getRequestCall } from '@/core/net/requests';
 import { useCountedList } from '@/core/paging/useCountedList';
+import { useIsViewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
 import type { Id } from '@/core/store/types';
 import { postEventProperties } from '@/feed/events/postEventProperties';
 import { expectPosts, usePosts } from '@/feed/postRecords';
 
+import { listMade } from '../makeList';
 import { readListsPage } from '../types';
 
 /** The lists that a person has made, page by page, and how many there are. */
@@ -30,6 +34,10 @@ export function useCuratedList({ userId }: { userId: Id }) {
       };
     },
   });
+  const isOwn = useIsViewer(userId);
+  const { renew } = list;
+  useEffect(() => (isOwn ? listMade.listen(() => void renew()) : undefined), [isOwn, renew]);
+
   const curatedList = usePosts(list.items);
   // Those that were deleted since.
   const count = total - (list.items.length - curatedList.length);

@@ -1,38 +1,66 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 
+import { usePiece } from '@/core/outbox/usePiece';
+import type { FeedPost } from '@/core/store/socialTypes';
+import { AlertType } from '@/core/tables/enums';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
+import { showToastMessage } from '@/core/util/toast';
+import { useIsHere } from '@/ui/frame/useIsHere';
 import { CustomInput } from '@/ui/inputs/CustomInput';
 import { BottomPopup } from '@/ui/popups/BottomPopup';
 import { PopupButton } from '@/ui/popups/PopupButton';
 import { useFocusOnceShown } from '@/ui/popups/useFocusOnceShown';
 
+import { here } from '../here';
+import { fetchOwnLists, makeList } from '../makeList';
+
 const SHORTEST = 3;
 const LONGEST = 80;
 
 interface Props {
-  /** The form waits for its promise. After a refusal the name is still there. */
-  onCreateList: (name: string) => Promise<unknown>;
+  /** It is there. The form waits for the promise. `list` is missing when its record can't be read. */
+  onMade: (list: FeedPost | undefined) => unknown;
   onClose: () => void;
 }
 
-/** Asks for the name of a new list. Mounted while it is open. */
-export function NewListModal({ onCreateList, onClose }: Props) {
+/** Asks for the name of a new list and makes it, for nobody else to see yet. Mounted while it is open. */
+export function NewListModal({ onMade, onClose }: Props) {
   const field = useRef<TextInput>(null);
-  const [name, setName] = useState('');
+  const { piece, content: name, state } = usePiece<string, FeedPost>('name of a list', () => '');
   const [isLoading, setIsLoading] = useState(false);
+  const isHere = useIsHere();
   useFocusOnceShown(() => field.current?.focus());
 
   const typed = name.trim();
+  const isLongEnough = typed.length >= SHORTEST;
+  useEffect(() => {
+    if (isLongEnough) piece.prepare(fetchOwnLists);
+  }, [piece, isLongEnough]);
+
   const create = async () => {
     setIsLoading(true);
-    await onCreateList(typed);
+    const made = await makeList(
+      piece,
+      {
+        ...{ post_type: 'list', body: typed, ...here() },
+        ...{ tag_names: [''], is_public: false, list_mentions: {} },
+      },
+      `Your list “${typed}” could not be made. Its name is still there when you make the next one.`,
+    );
+    if (made.isMade) await onMade(made.list);
+    else if (isHere()) showToastMessage({ type: AlertType.Error, message: made.message });
     setIsLoading(false);
+  };
+  const close = () => {
+    // A list that may be there is looked for before another one is made.
+    if (state === 'written' || state === 'refused') piece.drop();
+    onClose();
   };
 
   return (
-    <BottomPopup heading="New List" onClose={onClose}>
+    <BottomPopup heading="New List" onClose={close}>
       <CustomInput
         inputRef={field}
         value={name}
@@ -40,14 +68,14 @@ export function NewListModal({ onCreateList, onClose }: Props) {
         accessibilityLabel="Enter list name"
         placeholder="Enter list name"
         maxLength={LONGEST}
-        onChangeText={setName}
+        onChangeText={piece.write}
         style={styles.name}
       />
       <PopupButton
         noDebounce
         next
         label={strings.lblConfiemBtn.toUpperCase()}
-        disabled={typed.length < SHORTEST}
+        disabled={!isLongEnough}
         loading={isLoading}
         onPress={create}
       />

@@ -8,12 +8,11 @@ import type { FeedPost, StandingSave } from '@/core/store/socialTypes';
 import { idsOfTarget } from '@/listings/idsOfTarget';
 
 import type { UserLists } from '../types';
-import { savesSettled } from './inTurn';
-import { mentionsWith } from './listMentions';
 import { NewListModal } from './NewListModal';
 import { emitSaveRestaurantEvent, reportedTarget, saveRestaurant } from './saveRestaurant';
+import { savesSettled } from './saves';
 import { SaveToListModal } from './SaveToListModal';
-import { fetchUserLists, listUpdate, postNewList } from './userLists';
+import { fetchUserLists } from './userLists';
 
 /** The sheet that goes needs so long before another one may come. */
 const NEW_LIST_AFTER_MS = 500;
@@ -34,12 +33,12 @@ export function SaveListCTA({ action, restaurant }: StandingSave) {
   const [{ lists, wishlistCount }, setLists] = useState(NO_LISTS);
   const [selectedId, setSelectedId] = useState(action === 'Track' ? listSave?.id : undefined);
   const selected = lists.find(({ id }) => id === selectedId);
-  const { restaurant_id, merchant_id } = idsOfTarget(restaurant);
-  const isPlace = !restaurant_id && !merchant_id;
+  const ids = idsOfTarget(restaurant);
+  const isPlace = !ids.restaurant_id && !ids.merchant_id;
 
   /** A place can only be on the wishlist: no list is asked for. */
   const read = async (): Promise<UserLists | null> => {
-    await savesSettled();
+    await savesSettled(ids);
     return isPlace ? NO_LISTS : fetchUserLists({ action, restaurant });
   };
   const readFirst = useEffectEvent(read);
@@ -85,20 +84,18 @@ export function SaveListCTA({ action, restaurant }: StandingSave) {
     if (action !== 'Track') return saveRestaurant({ action, restaurant }, selected);
     emitSaveRestaurantEvent(restaurant, true);
     if (!selected) return;
-    const { id, slug, list_mentions } = selected;
-    const requestData = listUpdate(selected, mentionsWith(list_mentions, restaurant));
-    dispatch(
-      setBeenToRestaurantAddInList({ id, slug, requestData: { ...requestData }, restaurant }),
-    );
+    const { id, slug, body: name } = selected;
+    dispatch(setBeenToRestaurantAddInList({ id, slug, name, restaurant }));
   };
 
-  /** A refused one can be sent again: the form stays as it is. */
-  const createNewList = async (name: string) => {
-    if (!(await postNewList(name))) return;
+  const takeNewList = async (made: FeedPost | undefined) => {
     setStep((now) => (now === 'new list' ? 'lists' : now));
     setSelectedId(undefined);
     const loaded = await read();
-    if (loaded) setLists(loaded);
+    if (!loaded) return;
+    // The backend may need a moment before it names the new one among the others.
+    const others = loaded.lists.filter(({ id }) => id !== made?.id);
+    setLists({ ...loaded, lists: made ? [made, ...others] : others });
   };
 
   return (
@@ -118,7 +115,7 @@ export function SaveListCTA({ action, restaurant }: StandingSave) {
         onClose={() => setStep('over')}
       />
       {step === 'new list' && (
-        <NewListModal onCreateList={createNewList} onClose={() => setStep('lists')} />
+        <NewListModal onMade={takeNewList} onClose={() => setStep('lists')} />
       )}
     </>
   );

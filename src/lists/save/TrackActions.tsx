@@ -65,9 +65,10 @@ export function TrackActions({ item, place, withText = false, isSelfProfile }: P
       )}
       <Press
         accessibilityLabel={hasBeenTo ? 'You have been there' : `Been to ${item.name ?? ''}`.trim()}
-        disabled={hasBeenTo}
+        // Not `disabled`: a press would then open the restaurant behind.
+        aria-disabled={hasBeenTo}
         hitSlop={10}
-        onPress={tell}
+        onPress={() => !hasBeenTo && tell()}
         style={withText && [styles.box, styles.border]}
       >
         <SmallPicture

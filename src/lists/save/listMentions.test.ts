@@ -20,14 +20,14 @@ test.each([
     ...held,
     [kind]: { ...others, [id]: { id, type: kind, name: 'Idli' } },
   });
-  expect(mentionsWithout(joined, target)).toEqual(held);
+  expect(mentionsWithout(joined!, target)).toEqual(held);
 });
 
 test.each([
   ['its restaurant', { id: 1, restaurant_id: '905' }],
   ['its merchant', { id: 5 }],
-])('one that is there, found by %s, keeps its dishes until it leaves', (_, target) => {
-  expect(mentionsWith(held, target)).toBe(held);
+])('one that is there, found by %s, can only leave', (_, target) => {
+  expect(mentionsWith(held, target)).toBeUndefined();
   expect(mentionsWithout(held, target)).toEqual({ ...held, Restaurant: {} });
 });
 

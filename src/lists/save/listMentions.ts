@@ -15,13 +15,13 @@ function placeOf(held: WholeMentions, { restaurant_id, merchant_id }: Restaurant
   return key && (['Merchant', key] as const);
 }
 
-/** All that a list holds, and the restaurant. One that is there already stays as it is. */
+/** All that a list holds, and the restaurant; undefined where that is there already. */
 export function mentionsWith(
   held: WholeMentions = {},
   restaurant: SaveRestaurantTarget,
-): WholeMentions {
+): WholeMentions | undefined {
   const ids = idsOfTarget(restaurant);
-  if (placeOf(held, ids)) return held;
+  if (placeOf(held, ids)) return undefined;
   const type = ids.restaurant_id ? 'Restaurant' : 'Merchant';
   const id = ids.restaurant_id ?? ids.merchant_id!;
   return { ...held, [type]: { ...held[type], [id]: { id, type, name: restaurant.name } } };

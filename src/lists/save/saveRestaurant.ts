@@ -11,10 +11,8 @@ import { showToastMessage } from '@/core/util/toast';
 import { idsOfTarget } from '@/listings/idsOfTarget';
 
 import type { WishlistUpdate } from '../types';
-import { putList, readAgain } from '../updateList';
-import { inTurn } from './inTurn';
-import { mentionsWithout, mentionsWith } from './listMentions';
-import { listUpdate } from './userLists';
+import { changeListed } from './changeListed';
+import { saveInTurn } from './saves';
 
 /** Who the restaurant is, for reports about saving it. */
 export const reportedTarget = ({
@@ -65,10 +63,11 @@ function wishlistUpdate(restaurant: SaveRestaurantTarget, isOn: boolean): Wishli
 export function saveRestaurant({ action, restaurant }: StandingSave, chosen?: FeedPost): void {
   const isOn = action === 'Save';
   const session = sessionNumber();
-  const settle = markSaved(idsOfTarget(restaurant), isOn);
+  const ids = idsOfTarget(restaurant);
+  const settle = markSaved(ids, isOn);
   emitSaveRestaurantEvent(restaurant, isOn);
 
-  void inTurn(async () => {
+  void saveInTurn(ids, async () => {
     if (session !== sessionNumber()) return;
     const { status: isSaved, message } = await requestCall(
       pathTo(apiEndpoints.TRACK_RESTAURANTS, 'wishlist'),
@@ -77,36 +76,36 @@ export function saveRestaurant({ action, restaurant }: StandingSave, chosen?: Fe
     );
     settle(isSaved);
     if (session !== sessionNumber()) return;
+    eventBus.emit(EVENT_KEYS.SAVE_SETTLED, isSaved);
 
-    // Its owner may have changed it in another tab or on another device.
-    const list = chosen && (await readAgain(chosen));
-    if (session !== sessionNumber()) return;
-    const change = isOn ? mentionsWith : mentionsWithout;
-    const mentions = list && change(list.list_mentions, restaurant);
-    const saved = mentions ? await putList(list.slug, listUpdate(list, mentions)) : null;
+    const saved = chosen && (await changeListed(chosen.slug, restaurant, isOn));
     if (session !== sessionNumber()) return;
 
     if (isSaved || saved) {
       void combinedEvents(isOn ? 'add_to_list_cta_clicked' : 'remove_from_list_cta_clicked', {
         ...reportedTarget(restaurant),
-        List_ID: list?.id,
-        List_Name: list?.body,
-        Added_To_Curated_List: list !== undefined,
+        List_ID: chosen?.id,
+        List_Name: chosen?.body,
+        Added_To_Curated_List: chosen !== undefined,
       });
     }
-    if (isSaved && list && mentions && !saved) {
-      const fate = isOn ? 'is on your wishlist, but not in' : 'left your wishlist, but not';
-      const message = `${restaurant.name} ${fate} “${list.body}”. Please try again.`;
+    if (!isSaved) emitSaveRestaurantEvent(restaurant, !isOn);
+    const { name } = restaurant;
+    if (chosen && isSaved !== Boolean(saved)) {
+      const message = `${name} ${halfDone(isOn, isSaved, chosen.body)}. Please try again.`;
       showToastMessage({ type: AlertType.Error, title: 'Error', message });
     } else if (isSaved) {
-      showToastMessage({
-        type: AlertType.Success,
-        title: 'Saved',
-        message: `${restaurant.name} ${isOn ? 'added to wishlist!' : 'removed from wishlist'}`,
-      });
+      const message = `${name} ${isOn ? 'added to wishlist!' : 'removed from wishlist'}`;
+      showToastMessage({ type: AlertType.Success, title: 'Saved', message });
     } else {
-      emitSaveRestaurantEvent(restaurant, !isOn);
       showToastMessage({ type: AlertType.Error, title: 'Error', message: message.message });
     }
   });
+}
+
+/** Where a restaurant is by now, and where it isn't. */
+function halfDone(isOn: boolean, isOnWishlist: boolean, list: string): string {
+  const places = isOn ? ['on your wishlist', `in “${list}”`] : ['your wishlist', `“${list}”`];
+  const [done, missing] = isOnWishlist ? places : places.toReversed();
+  return `${isOn ? 'is' : 'left'} ${done}, but not ${missing}`;
 }

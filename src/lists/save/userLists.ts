@@ -1,15 +1,13 @@
 import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints } from '@/core/net/endpoints';
-import { getRequestCall, requestCall } from '@/core/net/requests';
-import type { FeedPost, StandingSave } from '@/core/store/socialTypes';
+import { getRequestCall } from '@/core/net/requests';
+import type { StandingSave } from '@/core/store/socialTypes';
 import { AlertType } from '@/core/tables/enums';
-import type { WholeMentions } from '@/core/text/mentions';
 import { showToastMessage } from '@/core/util/toast';
 import { postMarks } from '@/feed/postMarks';
 import { idsOfTarget } from '@/listings/idsOfTarget';
 
-import { here } from '../here';
-import { readUserLists, type ListPostBody, type UserLists } from '../types';
+import { readUserLists, type UserLists } from '../types';
 
 /** The lists that a restaurant can join, or those that it can be taken out of. */
 export async function fetchUserLists({
@@ -31,23 +29,3 @@ export async function fetchUserLists({
   else showToastMessage({ type: AlertType.Error, message: message.message });
   return data;
 }
-
-/** Tells whether the backend has made it. Nobody else sees it yet. */
-export async function postNewList(name: string): Promise<boolean> {
-  const body: ListPostBody = {
-    post_type: 'list',
-    body: name,
-    ...here(),
-    tag_names: [''],
-    is_public: false,
-    list_mentions: {},
-  };
-  const { status } = await requestCall(apiEndpoints.FEED_POST, body);
-  return status;
-}
-
-/** What makes a list hold something else, and leaves it as it is otherwise. */
-export const listUpdate = (
-  { body, tag_names, is_public }: FeedPost,
-  list_mentions: WholeMentions,
-): ListPostBody => ({ post_type: 'list', body, ...here(), tag_names, is_public, list_mentions });

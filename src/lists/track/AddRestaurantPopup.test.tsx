@@ -76,7 +76,7 @@ test('a visit is told once, joins the picked list, and ticks the restaurant off 
   const list = { id: 1, slug: 'best/buns', post_type: 'list', body: 'Best buns' };
   answerList = { status: 200, body: { ...list, mentions_data: { Restaurant: { 7: { id: 7 } } } } };
   const restaurant = { id: 71014, restaurant_id: 71014, name: 'Café' };
-  const listSave = { ...list, requestData: { body: 'Best buns' }, restaurant };
+  const listSave = { ...list, name: 'Best buns', restaurant };
   act(() => void store.dispatch(setBeenToRestaurantAddInList(listSave)));
   expect(screen.getByText('Best buns')).toBeOnTheScreen();
   fireEvent.changeText(note(), 'More butter');
@@ -107,7 +107,7 @@ test('a visit is told once, joins the picked list, and ticks the restaurant off 
 test('a list that can’t take up the restaurant is named', async () => {
   const { answer } = openForm();
   rate('Loved it');
-  const listSave = { id: 1, slug: 'buns', requestData: { body: 'Best buns' } };
+  const listSave = { id: 1, slug: 'buns', name: 'Best buns', restaurant: cafe };
   act(() => void store.dispatch(setBeenToRestaurantAddInList(listSave)));
   await save();
   answerRequests(async () => ({ status: 500, body: {} }));
@@ -173,7 +173,7 @@ test('who has left the form stays where they are, and the visit counts', async (
 test('nothing of a person who signs out stays, nor comes back with a late reply', async () => {
   const { requests, answer } = openForm();
   rate('Loved it');
-  const listSave = { id: 1, slug: 'buns', requestData: {} };
+  const listSave = { id: 1, slug: 'buns', name: 'Best buns', restaurant: cafe };
   act(() => void store.dispatch(setBeenToRestaurantAddInList(listSave)));
   await save();
   act(() => navigate('SideBar'));

@@ -32,7 +32,7 @@ export function SelectComponent({ label, merchant }: Props) {
   return (
     <Press hitSlop={10} onPress={choose} style={styles.button}>
       <Text numberOfLines={1} style={styles.text}>
-        {listSave ? String(listSave.requestData.body) : label}
+        {listSave?.name ?? label}
       </Text>
       <Image source={imageRegistry.downArrowBlack} style={styles.arrow} contentFit="contain" />
     </Press>

@@ -8,29 +8,16 @@ import { store } from '@/core/store/store';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
-import { fetchPost } from '@/feed/fetchPost';
-import { postOf } from '@/feed/postRecords';
 
 import { eventForTrackRestaurant } from './eventForTrackRestaurant';
-import { inTurn } from '../save/inTurn';
-import { mentionsWith } from '../save/listMentions';
-import { listUpdate } from '../save/userLists';
+import { changeListed } from '../save/changeListed';
 import { readBeenToResult, type BeenToResult, type BeenToSubmission } from '../types';
-import { putList } from '../updateList';
 
 interface Visited {
   name: string;
   merchant_id?: number | string;
   /** The list that takes up the restaurant once its visit has been told. */
   listSave: PendingListSave | null;
-}
-
-/** A visit may take a while to tell: what the list has gained since it was picked stays. */
-async function joinList({ slug, requestData, restaurant }: PendingListSave): Promise<boolean> {
-  const isRead = restaurant && (await fetchPost(slug)) === 'there';
-  const list = isRead && postOf(slug);
-  const body = list ? listUpdate(list, mentionsWith(list.list_mentions, restaurant)) : requestData;
-  return (await putList(slug, body)) !== null;
 }
 
 /**
@@ -46,9 +33,9 @@ export async function sendVisit(
     read: readBeenToResult,
   });
   if (listSave && session === sessionNumber()) {
-    const isListed = await inTurn(() => joinList(listSave));
-    if (!isListed && session === sessionNumber()) {
-      const message = `Your list “${listSave.requestData.body}” couldn’t be updated.`;
+    const list = await changeListed(listSave.slug, listSave.restaurant, true);
+    if (!list && session === sessionNumber()) {
+      const message = `Your list “${listSave.name}” couldn’t be updated.`;
       showToastMessage({ type: AlertType.Error, title: strings.lblError, message });
     }
   }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -19,9 +19,19 @@ interface Props extends Pick<TrackableRestaurant, 'name' | 'location' | 'distanc
   children: ReactNode;
 }
 
-/** A restaurant in a list of places that somebody has been to, saved or found. */
+/**
+ * A restaurant in a list of places that somebody has been to, saved or found. A press that no button at
+ * its end takes opens it.
+ */
 export const PlaceCard = ({ name, location, distance, disabled, onPress, children }: Props) => (
-  <View style={styles.card}>
+  <Pressable
+    // Whoever can't see it is told of the words.
+    accessible={false}
+    tabIndex={-1}
+    disabled={disabled}
+    onPress={onPress}
+    style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+  >
     <Press disabled={disabled} style={styles.words} onPress={onPress}>
       <Text numberOfLines={2} style={styles.name}>
         {name}
@@ -36,7 +46,7 @@ export const PlaceCard = ({ name, location, distance, disabled, onPress, childre
       </DotSeparatedChildren>
     </Press>
     {children}
-  </View>
+  </Pressable>
 );
 
 const styles = StyleSheet.create({
@@ -49,6 +59,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colorPalette.pureWhite,
   },
+  pressed: { opacity: 0.7 },
   words: {
     flex: 1,
     alignSelf: 'stretch',

@@ -36,7 +36,7 @@ export function AddressForm({ children, submitActionLabel, onSubmit }: Props) {
     AddressFields
   >();
   const { errors, isDirty, isValid, isSubmitting } = useFormState({ control });
-  useUnsaved(isDirty && !isSubmitting);
+  const stays = useUnsaved(isDirty && !isSubmitting);
   const { field: type } = useController({ control, name: 'address_type' });
 
   useEffect(() => {
@@ -45,6 +45,10 @@ export function AddressForm({ children, submitActionLabel, onSubmit }: Props) {
     if (wanted === name) return;
     setValue('address_name', wanted, { shouldTouch: true, shouldValidate: true });
   }, [getValues, setValue, type.value]);
+
+  async function submit(address: AddressFields): Promise<void> {
+    if (await stays()) await onSubmit(address);
+  }
 
   return (
     <KeyboardAvoidingView
@@ -55,7 +59,7 @@ export function AddressForm({ children, submitActionLabel, onSubmit }: Props) {
             label={submitActionLabel}
             disabled={!isDirty || !isValid}
             loading={isSubmitting}
-            onPress={() => handleSubmit(onSubmit)()}
+            onPress={() => handleSubmit(submit)()}
           />
         </View>
       }

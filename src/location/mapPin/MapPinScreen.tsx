@@ -8,7 +8,7 @@ import { useFlag } from '@/core/analytics/useFlag';
 import { resetRoot } from '@/core/navigation/resetAppStack';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useLatestOnly } from '@/core/paging/latestOnly';
-import { globalSession } from '@/core/session/globalSession';
+import { viewer } from '@/core/session/viewer';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { AlertType } from '@/core/tables/enums';
@@ -109,7 +109,7 @@ export default function MapPinScreen({
       isForCart,
       depth: navigation.getState().index + 1,
       isServed: isPlaceServed,
-      mustSignIn: isSignInForced && !globalSession.userObject,
+      mustSignIn: isSignInForced && !viewer(),
     });
     if (way === 'back') navigation.goBack();
     else if (way === 'backTwice') navigation.pop(2);

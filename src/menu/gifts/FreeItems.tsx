@@ -7,6 +7,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { rupees } from '@/core/text/rupees';
 
 import type { RestaurantMenu } from '../menuTypes';
 import { FreeItem } from './FreeItem';
@@ -30,7 +31,7 @@ export function FreeItems({ menuDetails: { free_items: gifts }, restaurantData }
           <Text accessibilityRole="header" style={textStyles.heading}>
             Free gift
           </Text>
-          <Text style={textStyles.detail}>{`Claim on orders above ₹${gifts.mov ?? 0}`}</Text>
+          <Text style={textStyles.detail}>{`Claim on orders above ${rupees(gifts.mov ?? 0)}`}</Text>
         </View>
       </View>
       <ScrollView

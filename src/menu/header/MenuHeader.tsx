@@ -74,11 +74,7 @@ export function MenuHeader({
         />
       )}
       {!!previousOrder?.order_items?.length && (
-        <ReorderSection
-          title="Explore your favourites"
-          orderData={previousOrder}
-          refreshCart={visit.tellOfRemovals}
-        />
+        <ReorderSection title="Explore your favourites" orderData={previousOrder} />
       )}
       {menu && restaurant && <FreeItems menuDetails={menu} restaurantData={restaurant} />}
       {isEmpty && (

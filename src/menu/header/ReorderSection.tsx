@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import type { CartInfo } from '@/cart/cartTypes';
 import { colorPalette } from '@/core/tables/colors';
 import { AlertType } from '@/core/tables/enums';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { rupees } from '@/core/text/rupees';
 import { showToastMessage } from '@/core/util/toast';
 import { PrimaryButtonOutline } from '@/ui/buttons/PrimaryButtonOutline';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
@@ -19,20 +19,17 @@ import { repeatOrder } from '../repeatOrder';
 interface Props {
   title: string;
   orderData: PreviousOrder;
-  /** Gets the new cart, which may tell of dishes that can't be had any more. */
-  refreshCart: (cart: CartInfo) => void;
 }
 
 /** What the person had here last, to be had once more. */
-export function ReorderSection({ title, orderData, refreshCart }: Props) {
+export function ReorderSection({ title, orderData }: Props) {
   const [isRepeating, setIsRepeating] = useState(false);
 
   const onRepeatOrder = async () => {
     setIsRepeating(true);
     const cart = await repeatOrder(orderData.id);
     setIsRepeating(false);
-    if (cart) refreshCart(cart);
-    else showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
+    if (!cart) showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
   };
 
   return (
@@ -59,7 +56,7 @@ export function ReorderSection({ title, orderData, refreshCart }: Props) {
               {dish.name}
             </Text>
             {dish.subtotal !== undefined && (
-              <Text style={textStyles.strongBody}>₹{dish.subtotal}</Text>
+              <Text style={textStyles.strongBody}>{rupees(dish.subtotal)}</Text>
             )}
           </View>
         ))}

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DishSheets } from '@/cart/options/DishSheets';
-import { MinimumOrderNotice } from '@/cart/page/MinimumOrderNotice';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { store } from '@/core/store/store';
@@ -10,6 +9,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { useDebounce } from '@/core/util/debounce';
 import { LongList } from '@/platform/longList/LongList';
+import { FloatingNotice } from '@/ui/frame/FloatingNotice';
 import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 import { SearchBar } from '@/ui/search/SearchBar';
@@ -132,7 +132,7 @@ export default function RestaurantItemSearchScreen({
       <CartBarSlide>
         <ViewCartBar onCartClick={navigateToCart} />
       </CartBarSlide>
-      <MinimumOrderNotice text={notice} />
+      <FloatingNotice text={notice} />
     </Page>
   );
 }

@@ -1,17 +1,18 @@
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { MinimumOrderNotice } from '@/cart/page/MinimumOrderNotice';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { FloatingNotice } from '@/ui/frame/FloatingNotice';
 
 import { RenderFullMenu } from '../cartBar/RenderFullMenu';
 import type { MenuState } from '../menuState';
 import type { RestaurantMenu } from '../menuTypes';
 import type { MenuVisit } from '../menuVisit';
 import { CartBarSlide, useHasCart, useSlide } from './CartBarSlide';
+import { CheckAgainBar } from './CheckAgainBar';
 import { useWayToCart } from './useWayToCart';
 import { canOrderNow, isScheduled } from '../modes/orderability';
 
@@ -26,7 +27,7 @@ interface Props {
 /** The cart bar, and over it the button that lists the categories. */
 export function MenuFoot({
   visit,
-  state: { restaurant, mode, slot },
+  state: { restaurant, mode, slot, isUnchecked },
   menu,
   isFromBumper,
   openFullMenu,
@@ -39,8 +40,8 @@ export function MenuFoot({
     onUnavailable: () => visit.put({ isScheduling: true }),
     isFromBumper,
   });
-  const hasCart = useHasCart();
-  const progress = useSlide(hasCart && canOrder);
+  const hasBar = useHasCart() && canOrder;
+  const progress = useSlide(hasBar || isUnchecked);
   const translateY = Animated.multiply(progress, -percentOfHeight(14));
 
   return (
@@ -58,7 +59,8 @@ export function MenuFoot({
           <RenderFullMenu menuDetails={menu} onCartClick={navigateToCart} />
         </CartBarSlide>
       )}
-      <MinimumOrderNotice text={notice} />
+      {isUnchecked && !hasBar && <CheckAgainBar onPress={visit.checkAgain} />}
+      <FloatingNotice text={notice} />
     </View>
   );
 }

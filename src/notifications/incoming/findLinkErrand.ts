@@ -1,6 +1,7 @@
 import { stringKeys } from '@/core/tables/enums';
 import { queryString } from '@/core/util/queryString';
 import { isStringNonEmpty } from '@/core/util/values';
+import type { PostPage } from '@/feed/followTarget';
 import { isSafeAddress } from '@/platform/links/safeAddress';
 
 import {
@@ -46,7 +47,7 @@ const words = (texts: readonly string[]): string[] => texts.map(word).filter(Boo
 const behind = (mark: string, text: string) => readName(word(text.split(mark)[1]));
 
 const openPost =
-  (page: string): Find =>
+  (page: PostPage): Find =>
   ({ piece }) =>
     inTab('FeedTab', { page, slug: readName(word(piece)) });
 

@@ -1,5 +1,6 @@
 import { stringKeys } from '@/core/tables/enums';
 import { isStringNonEmpty } from '@/core/util/values';
+import type { PostPage } from '@/feed/followTarget';
 
 import {
   inTab,
@@ -26,7 +27,7 @@ type Find = (info: Info) => NotificationErrand | undefined;
 
 const listOrNone = (sent: unknown): unknown => (Array.isArray(sent) ? sent : undefined);
 
-const postPages = [
+const postPages: readonly PostPage[] = [
   stringKeys.FEED_QUESTION,
   stringKeys.POST,
   stringKeys.LIST,

@@ -6,7 +6,7 @@ import { globalSession } from '@/core/session/globalSession';
 import { onSessionEnd } from '@/core/session/sessionEnd';
 import { syncNotificationCount } from '@/core/session/syncNotificationCount';
 import { eventBus } from '@/core/util/eventBus';
-import { fetchPushToken } from '@/platform/push/pushToken';
+import { fetchPushToken, fetchSystemToken } from '@/platform/push/pushToken';
 import type { PushMessages } from '@/platform/push/types';
 import { cleverTap } from '@/platform/services/cleverTap';
 import { singular } from '@/platform/services/singular';
@@ -22,9 +22,10 @@ async function announceToken(): Promise<void> {
   const token = await fetchPushToken();
   globalSession.DeviceToken = token;
   eventBus.emit('TokenUpdate', token);
-  if (!token) return;
-  singular.setUninstallToken(token);
-  if (isAndroid()) cleverTap.setFCMPushToken(token);
+  const systemToken = await fetchSystemToken();
+  if (!systemToken) return;
+  singular.setUninstallToken(systemToken);
+  if (isAndroid()) cleverTap.setFCMPushToken(systemToken);
   CTCreateNotificationChannel();
 }
 

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { PermissionsAndroid, Platform } from 'react-native';
 
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
@@ -142,4 +143,18 @@ describe('ordering the same again', () => {
     await pass(50);
     expect(here()?.name).toBe('OrderHistory');
   });
+});
+
+test('an older Android that may store nothing says so for a moment, and fetches no invoice', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(31);
+  jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('denied');
+  const requests = answerRequests(() => 'offline');
+  open({ download_invoice: true });
+  await press('Download Invoice');
+  screen.getByText('Please allow storage permission to download invoice');
+  await pass(2000);
+  expect(screen.queryByText(/storage permission/)).toBeNull();
+  expect(requests).toHaveLength(0);
+  jest.restoreAllMocks();
 });

@@ -16,6 +16,7 @@ import { showToastMessage } from '@/core/util/toast';
 import { ReferralCard } from '@/rewards/ReferralCard';
 import { Press } from '@/ui/buttons/Press';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { FloatingNotice } from '@/ui/frame/FloatingNotice';
 import { Heading } from '@/ui/frame/Heading';
 import { OnBackPress } from '@/ui/frame/OnBackPress';
 import { Page } from '@/ui/frame/Page';
@@ -38,7 +39,7 @@ export default function OrderDetailsScreen({
 }: ScreenProps<'OrderDetails' | 'OrderDetailsProfile'>) {
   const { item: order, type } = route.params;
   const [reviewed, setReviewed] = useState<string>();
-  const { isLoading, downloadInvoice } = useInvoice(order.id);
+  const { isLoading, isRefused, downloadInvoice } = useInvoice(order.id);
   const { repeat, notice } = useRepeatOrder('Order Details');
   const { id: merchantId, name: merchantName } = order.restaurant_details;
   const buttonLabel = isOver(order) ? strings.btnRepeatThisOrder : strings.btnTrackOrder;
@@ -140,6 +141,7 @@ export default function OrderDetailsScreen({
         </View>
       )}
       {notice}
+      <FloatingNotice text={isRefused ? strings.msgAllowStoragePermission : null} />
       <Loader loading={isLoading} />
     </Page>
   );

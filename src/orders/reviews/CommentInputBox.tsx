@@ -11,10 +11,11 @@ import { FEEDBACK_MESSAGE } from './reviewTexts';
 
 interface Props {
   ratingId: Verdict;
+  comment: string;
   onChange: (comment: string) => void;
 }
 
-export function CommentInputBox({ ratingId, onChange }: Props) {
+export function CommentInputBox({ ratingId, comment, onChange }: Props) {
   const { commentTitle, placeholder } = FEEDBACK_MESSAGE[ratingId];
   return (
     <View style={screenStyles.spaceHorizontal}>
@@ -23,6 +24,7 @@ export function CommentInputBox({ ratingId, onChange }: Props) {
         multiline
         accessibilityLabel={commentTitle}
         placeholder={placeholder}
+        value={comment}
         onChangeText={onChange}
         fontSize={fontRatio(12)}
         style={styles.input}

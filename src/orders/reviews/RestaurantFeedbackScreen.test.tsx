@@ -3,6 +3,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { endSession } from '@/core/session/sessionEnd';
+import { setUserProfile } from '@/core/store/cartSlice';
+import { store } from '@/core/store/store';
 import { eventBus } from '@/core/util/eventBus';
 import { toasts } from '@/core/util/toast';
 import { nextReplies, sentFiles } from '@/platform/files/filesInMemory';
@@ -10,6 +13,10 @@ import { nextReplies, sentFiles } from '@/platform/files/filesInMemory';
 import RestaurantFeedbackScreen from './RestaurantFeedbackScreen';
 
 jest.mock('expo-file-system', () => jest.requireActual('@/platform/files/filesInMemory'));
+jest.mock('expo-image-manipulator', () => ({
+  SaveFormat: {},
+  manipulateAsync: async (uri: string) => ({ uri, width: 4, height: 3 }),
+}));
 jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: async () => ({
     assets: [{ uri: 'file:///cache/thali.jpg', type: 'image', width: 4, height: 3 }],
@@ -31,21 +38,25 @@ const reviewed: unknown[] = [];
 toasts.listen(({ message }) => told.push(message!));
 eventBus.on('orderReviewSubmitted', (id) => reviewed.push(id));
 
+/** What the order says of its review. */
+let order: Answer;
+const reviewedAs = (order_review_rating: string | null): Answer => ({
+  status: 200,
+  body: { id: 7300, order_review_rating },
+});
+
 /** The form over the page from which it was opened, itself over Home. The review waits for `reply`. */
 function openForm(more = {}) {
   let reply: (answer: Answer) => void;
-  const requests = answerRequests(({ path, body }) =>
-    path.endsWith('signed_urls')
-      ? {
-          status: 200,
-          body: {
-            presigned_urls: (body as { media_files: string[] }).media_files.map((name) => ({
-              presigned_url: `https://store/${name}?signature=1`,
-            })),
-          },
-        }
-      : new Promise((resolve) => (reply = resolve)),
-  );
+  const requests = answerRequests(({ path, body }) => {
+    if (path.endsWith('order_summary')) return order;
+    if (!path.endsWith('signed_urls')) return new Promise((resolve) => (reply = resolve));
+    const { media_files } = body as { media_files: string[] };
+    const presigned_urls = media_files.map((name) => ({
+      presigned_url: `https://store/${name}?signature=1`,
+    }));
+    return { status: 200, body: { presigned_urls } };
+  });
   renderScreen(
     {
       Home: null,
@@ -53,6 +64,7 @@ function openForm(more = {}) {
       RestaurantFeedback: RestaurantFeedbackScreen,
       SideBar: null,
       PostFromFeedback: null,
+      Auth: null,
     },
     'OrderHistory',
   );
@@ -68,7 +80,8 @@ function openForm(more = {}) {
     await act(async () => reply(given));
     await pass(10);
   };
-  return { requests, answer };
+  const sent = () => requests.filter(({ path }) => path === 'v1/order_reviews').length;
+  return { requests, answer, sent };
 }
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -83,6 +96,9 @@ async function send() {
 
 beforeEach(() => {
   jest.useFakeTimers();
+  order = reviewedAs(null);
+  endSession();
+  store.dispatch(setUserProfile({ id: 9, name: 'Priya' }));
   told.length = 0;
   reviewed.length = 0;
   sentFiles.length = 0;
@@ -143,15 +159,66 @@ test.each([
   expect(page()).toBe(next === 'OrderHistory' ? 'Home' : 'OrderHistory');
 });
 
-test('what was written stays while the backend is in trouble, and can be sent again', async () => {
-  const { answer } = openForm({ ratingId: 'liked' });
-  fireEvent.changeText(screen.getByLabelText('What did you love?'), 'The dhansak');
+const comment = () => screen.getByLabelText('What did you love?');
+const DONE = 'Review submitted successfully!';
+
+test.each<[string, Answer, string, string, number]>([
+  ['never arrived', reviewedAs(null), 'The dhansak', DONE, 2],
+  ['had arrived', reviewedAs('liked'), 'The dhansak', DONE, 1],
+  [
+    'had arrived, and was changed since',
+    reviewedAs('liked'),
+    'The custard',
+    'Your review had arrived already, as you sent it before.',
+    1,
+  ],
+])('a review whose reply was lost, and which %s', async (_, found, text, news, times) => {
+  order = found;
+  const { answer, sent } = openForm({ ratingId: 'liked' });
+  fireEvent.changeText(comment(), 'The dhansak');
   await send();
   await answer({ status: 500 });
-  expect(told).toEqual(['Something went wrong\nTry again later']);
+  expect(told.splice(0)).toEqual(['Something went wrong\nTry again later']);
+
+  fireEvent.changeText(comment(), text);
   await send();
-  await answer(stored);
-  expect(reviewed).toHaveLength(1);
+  if (times > 1) await answer(stored);
+  expect(told).toEqual([news]);
+  expect(sent()).toBe(times);
+  expect(reviewed).toEqual([7300]);
+  // Only the reply names the review of which a post is made.
+  expect(page()).toBe(times > 1 ? 'PostFromFeedback' : 'OrderHistory');
+});
+
+test('a review that fails behind its writer is there when they rate the order again', async () => {
+  order = { status: 500 };
+  const { answer, sent } = openForm({ ratingId: 'liked' });
+  fireEvent.changeText(comment(), 'The dhansak');
+  await send();
+  press('Go back');
+  await answer('offline');
+  expect(told.splice(0)).toEqual([expect.stringContaining('still there')]);
+
+  act(() =>
+    navigate('RestaurantFeedback', { ...visit, ratingId: 'neutral', sourceScreen: 'Home' }),
+  );
+  expect(comment()).toHaveProp('value', 'The dhansak');
+  await send();
+  // Nobody can say whether it has arrived.
+  expect(told.splice(0)).toEqual([expect.stringContaining('may have arrived')]);
+  await send();
+  expect(sent()).toBe(2);
+});
+
+test('whose session has run out signs in, and finds their review as it was', async () => {
+  const { answer } = openForm({ ratingId: 'liked' });
+  fireEvent.changeText(comment(), 'The dhansak');
+  await send();
+  endSession('rejected');
+  await answer({ status: 401, body: {} });
+  expect(page()).toBe('Auth');
+  act(() => navigationRef.goBack());
+  expect(comment()).toHaveProp('value', 'The dhansak');
 });
 
 test.each<[string, Answer, string]>([

@@ -80,7 +80,11 @@ function ReviewForm({ navigation, route }: Props) {
           setMediaFiles={form.setMediaFiles}
         />
         <View style={screenStyles.divider} />
-        <CommentInputBox ratingId={form.ratingId} onChange={form.setComment} />
+        <CommentInputBox
+          ratingId={form.ratingId}
+          comment={form.comment}
+          onChange={form.setComment}
+        />
       </KeyboardAvoidingView>
       <FullScreenLoader isLoading={form.isLoading} message={form.loadingStatus} />
       <LinearGradient

@@ -1,12 +1,13 @@
 import type { MediaItem } from '@/compose/useMediaUploader';
 import { apiEndpoints } from '@/core/net/endpoints';
 import { getRequestCall, requestCall } from '@/core/net/requests';
-import { isRefused } from '@/core/net/results';
+import { isRefused, type WriteResult } from '@/core/net/results';
 import { isUserSessionActive } from '@/core/session/tokenStorage';
 import type { Id } from '@/core/store/types';
+import { strings } from '@/core/tables/strings';
 import type { Verdict } from '@/ui/rating/ratings';
 
-import { readPendingReviewReply, readSubmittedReview } from '../reviewTypes';
+import { readPendingReviewReply, readSubmittedReview, type SubmittedReview } from '../reviewTypes';
 import type { DishRating, OrderReviewData } from './visit';
 
 /** The order that the person shall be asked about, if there is one. */
@@ -25,7 +26,7 @@ export async function fetchPendingReview(): Promise<OrderReviewData | undefined>
   );
 }
 
-interface OrderReviewPayload {
+export interface OrderReviewPayload {
   comment: string;
   rating: Verdict;
   visit_id: Id;
@@ -33,20 +34,19 @@ interface OrderReviewPayload {
   order_item_reviews: { item_id: Id; rating: DishRating['rating'] }[];
 }
 
-/**
- * Answers with the review's id, or with what to tell the person when it was not stored. `isOpen`: nobody
- * has said no to it, and it can be sent again.
- */
-export async function sendReview(
+/** A no to a review comes with a reply that counts as fine. */
+export async function postReview(
   review: OrderReviewPayload,
-): Promise<{ isStored: boolean; isOpen: boolean; reviewId?: Id; message?: string }> {
-  const { status, data, message } = await requestCall(apiEndpoints.ORDER_REVIEWS, review, 'v1/', {
+): Promise<WriteResult<SubmittedReview>> {
+  const reply = await requestCall(apiEndpoints.ORDER_REVIEWS, review, 'v1/', {
     read: readSubmittedReview,
   });
+  const { status, data } = reply;
+  if (data?.success) return { status: true, message: '', data, statusCode: 200 };
   return {
-    isStored: data?.success === true,
-    isOpen: !status && !isRefused(message),
-    reviewId: data?.order_review_id,
-    message: data?.message,
+    status: false,
+    message: data?.message || strings.somethingWentWrong,
+    data: undefined,
+    isRefused: status || isRefused(reply.message),
   };
 }

@@ -2,27 +2,27 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 
-import { useMediaUploader } from '@/compose/useMediaUploader';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { RouteParamList } from '@/core/navigation/routeParams';
+import { meetUnsaved } from '@/core/session/meetUnsaved';
 import type { Id } from '@/core/store/types';
 import { AlertType, EVENT_KEYS } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { eventBus } from '@/core/util/eventBus';
 import { showToastMessage } from '@/core/util/toast';
 import { isStringNonEmpty } from '@/core/util/values';
-import { useUnsaved } from '@/ui/frame/unsaved';
+import { backUnasked, useUnsaved } from '@/ui/frame/unsaved';
+import type { MediaFile } from '@/ui/media/mediaFile';
 import type { Verdict } from '@/ui/rating/ratings';
 
-import { sendReview } from './api';
+import { readSubmittedReview } from '../reviewTypes';
+import { useReview } from './useReview';
 import type { DishRating, OrderReviewData } from './visit';
 
 interface Options extends OrderReviewData {
   initialRatingId: Verdict;
   sourceScreen: string;
 }
-
-const SUBMITTING = 'Submitting review';
 
 /** Only who loved it, and has something to show or tell, is asked to post it. */
 const isFeedbackEligibleForPost = ({
@@ -35,30 +35,23 @@ const isFeedbackEligibleForPost = ({
   comment: string;
 }): boolean => ratingId === 'liked' && (mediaFiles.length > 0 || isStringNonEmpty(comment));
 
-/** What somebody says about an order, and how it is sent. */
+/** The review of an order as a form, and what follows from it. */
 export function useFeedback({ initialRatingId, visitId, items, merchant, sourceScreen }: Options) {
   const navigation = useNavigation<NativeStackNavigationProp<RouteParamList>>();
   const isFocused = useIsFocused();
-  const { mediaFiles, setMediaFiles, uploadFiles } = useMediaUploader();
+  const review = useReview({ visitId, items });
+  const { comment, dishRatings, files, change } = review;
   const [ratingId, setRatingId] = useState(initialRatingId);
-  const [comment, setComment] = useState('');
-  const [dishRatings, setDishRatings] = useState<DishRating[]>(() =>
-    items.map(({ id, name }) => ({ id, name, rating: null })),
-  );
   /** Shown while the form waits. */
   const [loadingStatus, setLoadingStatus] = useState('');
-  const isWritten =
-    comment.trim() !== '' ||
-    mediaFiles.length > 0 ||
-    dishRatings.some(({ rating }) => rating !== null);
-  useUnsaved(isWritten && loadingStatus !== SUBMITTING);
+  const stays = useUnsaved(review.isUnsaved, review.drop);
   /** How the form ends: with the draft of a post, or with the page below. */
   const [end, setEnd] = useState<{ draftFrom?: Id } | null>(null);
 
   // Something else may lie over the form by then: it closes when it is in front again.
   useEffect(() => {
     if (!end || !isFocused) return;
-    if (end.draftFrom === undefined) navigation.goBack();
+    if (end.draftFrom === undefined) navigation.dispatch(backUnasked);
     else navigation.replace('PostFromFeedback', { orderReviewId: end.draftFrom, ratingId });
   }, [end, isFocused, navigation, ratingId]);
 
@@ -70,7 +63,7 @@ export function useFeedback({ initialRatingId, visitId, items, merchant, sourceS
       Source: sourceScreen,
       'Merchant ID': merchant.id,
       'Merchant Name': merchant.name,
-      'Media count': mediaFiles.length,
+      'Media count': files.length,
       'Liked items': liked.map(({ name }) => name).join(','),
     });
     eventBus.emit(EVENT_KEYS.ORDER_REVIEW_SUBMITTED, visitId);
@@ -78,34 +71,40 @@ export function useFeedback({ initialRatingId, visitId, items, merchant, sourceS
 
   /** After a refusal the form closes all the same. It stays when another try can help. */
   async function submit(): Promise<void> {
-    if (mediaFiles.length > 0) setLoadingStatus('Uploading media');
-    const media = await uploadFiles();
-    if (!media) return setLoadingStatus('');
+    if (files.length > 0) setLoadingStatus('Uploading media');
+    const media = await review.uploadFiles();
+    if (!media || !(await stays())) return setLoadingStatus('');
 
-    setLoadingStatus(SUBMITTING);
-    const { isStored, isOpen, reviewId, message } = await sendReview({
+    setLoadingStatus('Submitting review');
+    const sent = await review.send({
       comment,
       rating: ratingId,
       visit_id: visitId,
       media_data: media,
       order_item_reviews: dishRatings.map(({ id, rating }) => ({ item_id: id, rating })),
     });
-    showToastMessage(
-      isStored
-        ? {
-            type: AlertType.Success,
-            title: 'Success',
-            message: 'Review submitted successfully!',
-          }
-        : {
-            type: AlertType.Error,
-            title: strings.lblError,
-            message: message || strings.somethingWentWrong,
-          },
-    );
-    if (isOpen) return setLoadingStatus('');
-    if (isStored) report();
-    const makesPost = isStored && isFeedbackEligibleForPost({ ratingId, mediaFiles, comment });
+    if (sent.state !== 'arrived') {
+      setLoadingStatus('');
+      // Whose form has gone hears where the review waits.
+      if (!(await stays())) return;
+      meetUnsaved(navigation, { title: strings.lblError, message: sent.message });
+      if (sent.state === 'refused') {
+        review.drop();
+        setEnd({});
+      }
+      return;
+    }
+    showToastMessage({
+      type: AlertType.Success,
+      title: 'Success',
+      message: sent.isOlder
+        ? 'Your review had arrived already, as you sent it before.'
+        : 'Review submitted successfully!',
+    });
+    report();
+    // Only the reply to the review itself names it.
+    const { order_review_id: reviewId } = readSubmittedReview(sent.data) ?? {};
+    const makesPost = isFeedbackEligibleForPost({ ratingId, mediaFiles: files, comment });
     setEnd({ draftFrom: makesPost ? reviewId : undefined });
   }
 
@@ -116,9 +115,10 @@ export function useFeedback({ initialRatingId, visitId, items, merchant, sourceS
     ratingId,
     setRatingId,
     dishRatings,
-    setDishRatings,
-    setComment,
-    mediaFiles,
-    setMediaFiles,
+    setDishRatings: (ratings: DishRating[]) => change({ dishRatings: ratings }),
+    comment,
+    setComment: (text: string) => change({ comment: text }),
+    mediaFiles: files,
+    setMediaFiles: (media: MediaFile[]) => change({ files: media }),
   };
 }

@@ -6,11 +6,13 @@ import type { UpiApp } from '@/platform/paymentGateway/types';
 import { isUpiApp } from './quickMethod';
 import { afterPayment } from '../afterPayment';
 import { readyGateway } from '../gatewayStore';
+import type { Purchase } from '../keptPayments';
 import { payCart, type Watcher } from '../payCart';
 import { paymentEvents, triggerPaymentInitiatedEvent } from '../paymentEvents';
-import type { PaymentOutcome, PaymentWorld } from '../settlePayment';
+import type { PaymentOutcome } from '../paymentOutcome';
+import type { PaymentWorld } from '../settlePayment';
+import { shownOrder } from '../shownOrder';
 import { tellOfOrder } from '../tellOfOrder';
-import type { Purchase } from '../unansweredPayments';
 import { upiPackage } from '../upiApps';
 
 /** Pays for the cart in the store with what is given, without another question. */
@@ -34,7 +36,9 @@ export async function payQuickly(
     world,
     {
       ...paidCart,
+      pressedAt: world.now(),
       amount: cart.gross_amount,
+      order: shownOrder(),
       customerId: () => readyGateway(world, paidCart),
       payWith: isUpiApp(payWith) ? { upiApp: upiPackage(payWith) } : { method: payWith },
       isQuick: true,

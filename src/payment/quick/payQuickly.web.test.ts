@@ -14,7 +14,7 @@ import { listenToServices } from '@/platform/services/testCalls';
 
 import { payQuickly } from './payQuickly';
 import { findEarlierPayment } from '../findEarlierPayment';
-import { openBank } from '../testBank';
+import { openBank, silence } from '../testBank';
 
 const heard = listenToServices();
 const paid = { data: { order_id: 900 } };
@@ -59,7 +59,7 @@ test.each<[string, Answer, string | undefined]>([
   ['comes without a word', { status: 200 }, undefined],
 ])('no checkout opens when the gateway key %s', async (_, answer, description) => {
   const { outcome, log } = pay(answer, { answers: [] });
-  expect(await outcome).toEqual({ kind: 'failed', error: { error: { description } } });
+  expect(await outcome).toMatchObject({ kind: 'failed', error: { error: { description } } });
   expect(log).toEqual(['order']);
 });
 
@@ -74,19 +74,16 @@ const names = async () =>
   (await heard()).flatMap(([call, name]) => (call === 'Mixpanel track' ? [name] : []));
 
 test('a payment that was cut off is found when its cart is opened again', async () => {
-  const find = (answers: Parameters<typeof openBank>[0]['answers'], isRefused = false) =>
-    findEarlierPayment(openCart, { world: openBank({ answers }).world, isRefused });
+  const find = (answers: Parameters<typeof openBank>[0]['answers']) =>
+    findEarlierPayment(openCart, { world: openBank({ answers }).world });
   expect(await find([])).toBe(false);
   await cutOff();
 
-  const refused = { data: null, refusal: {} };
-  const silence = { data: null, refusal: null };
-  expect(await find([silence, silence, silence])).toBe(false);
+  expect(await find([silence])).toBe(false);
   expect(store.getState().cartReducer.cartId).toBe(70);
   expect(await find([paid])).toBe(true);
-  // Once it is known, nobody asks again, unless another tab still wants to pay for the cart.
-  expect(await find([refused])).toBe(false);
-  expect(await find([paid], true)).toBe(true);
+  // Once it is known, nobody asks again.
+  expect(await find([paid])).toBe(false);
 });
 
 test('who has gone on is told of the order, which is asked about and reported once', async () => {

@@ -2,8 +2,9 @@ import { File, Paths } from 'expo-file-system';
 import { startActivityAsync } from 'expo-intent-launcher';
 import { Platform, Share } from 'react-native';
 
+import { downloads } from './downloads';
 import { onDevice } from './onDevice';
-import { isPdf, MARK_LENGTH, type DownloadPdf, type OpenPdf } from './pdfTypes';
+import { isPdf, MARK_LENGTH, type DownloadPdf, type FindPdf, type OpenPdf } from './pdfTypes';
 
 function beginsAsPdf(file: File): boolean {
   const handle = onDevice(file).open();
@@ -14,12 +15,22 @@ function beginsAsPdf(file: File): boolean {
   }
 }
 
-/** The document gets its name once it is whole: nobody ever opens half of one. */
+const pathOf = (file: File) => decodeURIComponent(new URL(onDevice(file).uri).pathname);
+
+/**
+ * The document gets its name once it is whole: nobody ever opens half of one. Only then does the system
+ * hear of it, which needs no token for what is there already.
+ */
 export const downloadPdf: DownloadPdf = async ({ address, headers, name, signal }) => {
   const arriving = new File(Paths.cache, `${name}.part`);
   try {
     await File.downloadFileAsync(address, arriving, { headers, signal, idempotent: true });
     if (!beginsAsPdf(arriving)) throw new Error('Not a PDF');
+    if (downloads) {
+      const address = await downloads.keep(pathOf(arriving), name);
+      onDevice(arriving).delete();
+      return address;
+    }
     const document = new File(Paths.document, name);
     await onDevice(arriving).move(document, { overwrite: true });
     return onDevice(document).uri;
@@ -29,6 +40,8 @@ export const downloadPdf: DownloadPdf = async ({ address, headers, name, signal 
   }
 };
 
+export const findPdf: FindPdf = async (name) => (await downloads?.find(name)) ?? null;
+
 const MAY_READ = 1;
 
 export const openPdf: OpenPdf = (place) => {
@@ -37,7 +50,7 @@ export const openPdf: OpenPdf = (place) => {
     Platform.OS === 'ios'
       ? Share.share({ url: place })
       : startActivityAsync('android.intent.action.VIEW', {
-          data: onDevice(new File(place)).contentUri,
+          data: place,
           type: 'application/pdf',
           flags: MAY_READ,
         });

@@ -1,4 +1,4 @@
-import { isPdf, MARK_LENGTH, type DownloadPdf, type OpenPdf } from './pdfTypes';
+import { isPdf, MARK_LENGTH, type DownloadPdf, type FindPdf, type OpenPdf } from './pdfTypes';
 
 export const downloadPdf: DownloadPdf = async ({ address, headers, signal }) => {
   try {
@@ -11,6 +11,9 @@ export const downloadPdf: DownloadPdf = async ({ address, headers, signal }) => 
     return null;
   }
 };
+
+/** What the browser has kept, it tells nobody. */
+export const findPdf: FindPdf = () => Promise.resolve(null);
 
 export const openPdf: OpenPdf = (place, name) => {
   if (window.open(place, '_blank')) return;

@@ -12,6 +12,12 @@ interface PdfRequest {
  */
 export type DownloadPdf = (request: PdfRequest) => Promise<string | null>;
 
+/** The place of a document that was downloaded before; null when there is none. */
+export type FindPdf = (name: string) => Promise<string | null>;
+
+/** Whether documents may be kept: "free" where the system asks nobody. */
+export type AskForDownloads = () => Promise<'free' | 'allowed' | 'refused'>;
+
 /** Shows a document that was downloaded. */
 export type OpenPdf = (place: string, name: string) => void;
 

@@ -1,36 +1,32 @@
-import { useEffect, useState, type ComponentType } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { MapCanvasProps } from './types';
+import { useLaterCode } from '../laterCode/useLaterCode';
 
 /** The colour of the land between the streets, so that nothing flashes while the map loads. */
 export const MAP_GROUND = '#F5F2EB';
 
+interface Props extends MapCanvasProps {
+  /** Stands in place of a map whose code can't be fetched. Without it there is plain ground. */
+  renderFailure?: (retry: () => void) => ReactElement;
+}
+
 let Canvas: ComponentType<MapCanvasProps> | undefined;
 
-/**
- * The app's map, which fills its parent. Its code is heavy and is fetched with the first map; until then, and where it can't
- * be had, there is plain ground.
- */
-export function StreetMap(props: MapCanvasProps) {
-  const [isLoaded, setIsLoaded] = useState(Canvas !== undefined);
+async function fetchCanvas(): Promise<void> {
+  Canvas = (await import('./MapCanvas')).MapCanvas;
+}
 
-  useEffect(() => {
-    if (isLoaded) return;
-    let isGone = false;
-    import('./MapCanvas').then(
-      ({ MapCanvas }) => {
-        Canvas = MapCanvas;
-        if (!isGone) setIsLoaded(true);
-      },
-      () => undefined,
-    );
-    return () => {
-      isGone = true;
-    };
-  }, [isLoaded]);
-
-  return <View style={styles.ground}>{Canvas && <Canvas {...props} />}</View>;
+/** The app's map, which fills its parent. Its code is heavy and is fetched with the first map. */
+export function StreetMap({ renderFailure, ...props }: Props) {
+  const { state, tryAgain } = useLaterCode(Canvas !== undefined, fetchCanvas);
+  return (
+    <View style={styles.ground}>
+      {state === 'ready' && Canvas && <Canvas {...props} />}
+      {state === 'failed' && renderFailure?.(tryAgain)}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

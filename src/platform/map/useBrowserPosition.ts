@@ -10,16 +10,21 @@ export function useBrowserPosition(): MapPoint | null {
   useEffect(() => {
     let watch: number | undefined;
     let isGone = false;
-    void position.checkPermission().then((permission) => {
-      if (isGone || permission !== 'granted') return;
+    const begin = async () => {
+      const permission = await position.checkPermission();
+      if (isGone || watch !== undefined || permission !== 'granted') return;
       watch = navigator.geolocation.watchPosition(
         ({ coords: { latitude, longitude } }) => setPlace({ latitude, longitude }),
         // The dot stays where it was.
         () => undefined,
       );
-    });
+    };
+    void begin();
+    // They may allow it later.
+    const stop = position.onReturn(() => void begin());
     return () => {
       isGone = true;
+      stop();
       if (watch !== undefined) navigator.geolocation.clearWatch(watch);
     };
   }, []);

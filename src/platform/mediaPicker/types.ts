@@ -91,5 +91,11 @@ export const LARGEST_SENT: SendOptions = {
 /** Other formats don't come out of a camera. */
 export const mayHoldNotes = (mime: string): boolean => !/^image\/(gif|png|webp)$/.test(mime);
 
-/** Answers with the path of the copy to send, or with the file's own path where it needs none, as every video. */
+/** A photo as the camera wrote it may tell everybody where it was taken: it isn't sent. */
+export class NoCopy extends Error {}
+
+/**
+ * Answers with the path of the copy to send, or with the file's own path where it needs none, as every
+ * video. Fails with `NoCopy` where it needs one and none can be made.
+ */
 export type Compress = (media: MediaToSend) => Promise<string>;

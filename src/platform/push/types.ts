@@ -1,6 +1,7 @@
 /**
- * The device's address for push messages. Empty where there is none, where notifications are
- * refused, and where the system doesn't answer in time: it never rejects and never hangs.
+ * The device's address for push messages: for the backend, or as the system itself has it. Empty where
+ * there is none, where notifications are refused, and where nobody answers in time: it never rejects and
+ * never hangs.
  */
 export type FetchPushToken = () => Promise<string>;
 

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
 /**
- * Build-time keys that only the adapters in this folder need; `react-native.config.js` reads the
+ * Build-time keys that only the adapters of outside services need; `react-native.config.js` reads the
  * same names. A service without its key is left out of the native build and never called.
  * Browser builds import nothing from here: whoever opens the page could read it.
  */

@@ -250,13 +250,41 @@ function withFirebase(config) {
   return config;
 }
 
+/** Hands the package each link that opens the app: without, only a closed app's first one is known. */
+function withSingular(config) {
+  config = require('singular-react-native/app.plugin')(config);
+  config = withMainActivity(config, (android) => {
+    android.modResults.contents = before(
+      android.modResults.contents,
+      '  }\n\n  override fun onCreate(savedInstanceState: Bundle?) {',
+      '    net.singular.react_native.SingularBridgeModule.onNewIntent(intent)',
+    );
+    return android;
+  });
+  // Swift can't read the package's header. The links that start the app come here, too.
+  return withAppDelegate(config, (ios) => {
+    const call = (method, link) =>
+      `    _ = (NSClassFromString("SingularBridge") as? NSObject.Type)?.perform(Selector(("${method}:")), with: ${link})`;
+    ios.modResults.contents = before(
+      before(
+        ios.modResults.contents,
+        '    return super.application(app, open: url, options: options)',
+        call('startSessionWithLaunchOptions', '[UIApplication.LaunchOptionsKey.url: url]'),
+      ),
+      '    let result = RCTLinkingManager.application(application, continue: userActivity',
+      call('startSessionWithUserActivity', 'userActivity'),
+    );
+    return ios;
+  });
+}
+
 module.exports = (config) => {
   config = withPushPictures(withAccent(config));
   for (const platform of Object.keys(OUTDATED)) config = withMendedPackages(config, platform);
   if (given('CLEVERTAP_ACCOUNT_ID')) config = withCleverTap(config);
   if (given('GOOGLE_SERVICES_JSON') || given('GOOGLE_SERVICES_PLIST'))
     config = withFirebase(config);
-  if (given('SINGULAR_KEY')) config = require('singular-react-native/app.plugin')(config);
+  if (given('SINGULAR_KEY')) config = withSingular(config);
   // The last one writes first: what the others add to it has to be there.
   return withEachLinkOnce(config);
 };

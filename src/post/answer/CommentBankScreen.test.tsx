@@ -51,6 +51,8 @@ async function open(answer: (request: SentRequest) => Answer) {
       const signed = names.map((name) => ({ presigned_url: `https://store/7-${name}?sign=1` }));
       return { status: 200, body: { presigned_urls: signed } };
     }
+    // The person hasn't said anything so far.
+    if (request.path === 'v1/feed/profiles/7/comments') return { status: 200, body: {} };
     return request.method === 'get' ? { status: 500 } : answer(request);
   });
   render(
@@ -118,7 +120,7 @@ test('an answer goes out with what it names and its photos, and stays when it fa
   expect(deletedFiles).toEqual(['file:///cache/a.jpg', 'file:///cache/b.jpg']);
 });
 
-test('a gallery pick with a file too large is refused whole; a photo that fails can be sent again', async () => {
+test('a gallery pick with a file too large is refused whole; a photo that fails can be sent again or taken out', async () => {
   await open(() => ({ status: 200 }));
   await pick(photo('a.jpg'), photo('large.jpg', 25_000_001));
   await settle(700);
@@ -127,6 +129,13 @@ test('a gallery pick with a file too large is refused whole; a photo that fails 
   nextReplies.push(403, 200);
   await pick(photo('a.jpg'));
   await press('Send photo again');
-  expect(await button('Remove photo')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByLabelText('Send photo again')).toBeNull());
   expect(sentFiles).toHaveLength(2);
+  await press('Remove photo');
+
+  nextReplies.push(403);
+  await pick(photo('b.jpg'));
+  await button('Send photo again');
+  await press('Remove photo');
+  expect(screen.queryByRole('button', { name: 'Photo' })).toBeNull();
 });

@@ -90,21 +90,10 @@ interface CoverProps {
   onRemove: () => void;
 }
 
-/** Tells how far a file is. One that is stored can be taken away. */
+/** Tells how far a file is. Once it is no longer on its way it can be taken away. */
 function Cover({ file: { url, hasFailed, type }, onRetry, onRemove }: CoverProps) {
   const name = type === 'video' ? 'video' : 'photo';
-  if (hasFailed) {
-    return (
-      <Press
-        accessibilityLabel={`Send ${name} again`}
-        onPress={onRetry}
-        style={mediaListStyles.cardOverlay}
-      >
-        <Image source={imageRegistry.iconError} style={mediaListStyles.alertIcon} />
-      </Press>
-    );
-  }
-  if (!url) {
+  if (!url && !hasFailed) {
     return (
       <View
         accessibilityRole="progressbar"
@@ -116,13 +105,24 @@ function Cover({ file: { url, hasFailed, type }, onRetry, onRemove }: CoverProps
     );
   }
   return (
-    <IconButton
-      label={`Remove ${name}`}
-      icon={imageRegistry.imgRoundClose}
-      size={percentOfWidth(6)}
-      onPress={onRemove}
-      style={mediaListStyles.closeIcon}
-    />
+    <>
+      {hasFailed && (
+        <Press
+          accessibilityLabel={`Send ${name} again`}
+          onPress={onRetry}
+          style={mediaListStyles.cardOverlay}
+        >
+          <Image source={imageRegistry.iconError} style={mediaListStyles.alertIcon} />
+        </Press>
+      )}
+      <IconButton
+        label={`Remove ${name}`}
+        icon={imageRegistry.imgRoundClose}
+        size={percentOfWidth(6)}
+        onPress={onRemove}
+        style={mediaListStyles.closeIcon}
+      />
+    </>
   );
 }
 

@@ -1,35 +1,66 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
+import { createPlaces, type Places } from '@/compose/mentions/places';
 import type { ScreenProps } from '@/core/navigation/screens';
+import { usePiece } from '@/core/outbox/usePiece';
 import { viewer } from '@/core/session/viewer';
-import { toStoredText } from '@/core/text/editorMarkup';
 import { triggerCommentCreatedEvent } from '@/feed/events/triggerCommentCreatedEvent';
 import { fetchPost } from '@/feed/fetchPost';
 import { changePost } from '@/feed/postRecords';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { backUnasked, useUnsaved } from '@/ui/frame/unsaved';
 
-import { useAttachments } from './useAttachments';
-import { onPostComments } from '../comments/api';
+import { fetchOwnComments, sendComment } from '../comments/api';
 import { showRefusal } from '../comments/showRefusal';
+import type { Comment } from '../types';
+import { useAttachments, type Attachment } from './useAttachments';
+
+interface Answer {
+  /** With mentions as `@[Bademiya](12)`. */
+  text: string;
+  places: Places;
+  files: readonly Attachment[];
+}
+
+const isSame = (one: Answer, other: Answer): boolean =>
+  one.text.trim() === other.text.trim() && one.files.length === other.files.length;
 
 /** An answer that is written on a page of its own. Whatever fails leaves it as it is. */
 export function useAnswer(slug: string, navigation: ScreenProps<'CommentBank'>['navigation']) {
-  const [text, setText] = useState('');
+  const { piece, content, state, isTouched } = usePiece<Answer, Comment>(
+    `answer to ${slug}`,
+    () => ({ text: '', places: createPlaces(), files: [] }),
+    { isSame },
+  );
+  const { text, places, files } = content;
+  const change = (update: (answer: Answer) => Partial<Answer>) => {
+    const { content: now } = piece.current();
+    piece.write({ ...now, ...update(now) });
+  };
+  const attachments = useAttachments({
+    files,
+    setFiles: (update) => change((answer) => ({ files: update(answer.files) })),
+    piece,
+  });
+  const stays = useUnsaved(isTouched && state !== 'sending', piece.drop);
   const [isPosting, setIsPosting] = useState(false);
-  /** It gets to the neighbourhood whether or not the writer stays. */
-  const [isOut, setIsOut] = useState(false);
-  const attachments = useAttachments();
-  useUnsaved(!isOut && (text.trim() !== '' || attachments.files.length > 0));
+
+  const isBlank = text.trim() === '';
+  useEffect(() => {
+    if (!isBlank) piece.prepare(fetchOwnComments);
+  }, [piece, isBlank, text]);
 
   async function deliver(): Promise<boolean> {
     const media_data = await attachments.stored();
-    if (!media_data) return false;
-    const body = toStoredText(text, { onlyRestaurants: true, withLinks: false });
-    setIsOut(true);
-    const sent = await onPostComments({ slug, type: 'question', body, media_data });
+    // Nothing goes out while somebody is asked whether they leave.
+    if (!media_data || !(await stays())) return false;
+    const place = { slug, entity: 'Question', entity_id: slug } as const;
+    const sent = await sendComment(
+      piece,
+      { place, text, places, withLinks: false, media_data },
+      'Your answer could not be sent. It is still there when you answer the question again.',
+    );
     if (!sent.ok) {
-      setIsOut(false);
       showRefusal(sent.message);
       return false;
     }
@@ -41,7 +72,7 @@ export function useAnswer(slug: string, navigation: ScreenProps<'CommentBank'>['
 
   return {
     text,
-    setText,
+    setText: (edited: string) => change(() => ({ text: edited })),
     attachments,
     isPosting,
     async post(): Promise<void> {

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { useUploads } from '@/compose/useUploads';
 import type { PostMediaItem } from '@/core/store/socialTypes';
 import { getFileName, withoutFiles, type MediaFile } from '@/ui/media/mediaFile';
@@ -10,17 +8,25 @@ export interface Attachment extends MediaFile {
   hasFailed?: boolean;
 }
 
+type Files = readonly Attachment[];
+
+interface Options {
+  files: Files;
+  setFiles: (update: (held: Files) => Files) => void;
+  /** The answer, with which they go. */
+  piece: { gone: AbortSignal };
+}
+
 /** The photos and videos of an answer: they are sent while it is still being written. */
-export function useAttachments() {
-  const [files, setFiles] = useState<readonly Attachment[]>([]);
-  const uploads = useUploads(files);
+export function useAttachments({ files, setFiles, piece }: Options) {
+  const uploads = useUploads(files, piece);
 
   const change = ({ fileName }: Attachment, changes: Partial<Attachment>) =>
     setFiles((held) =>
       held.map((file) => (file.fileName === fileName ? { ...file, ...changes } : file)),
     );
 
-  function send(picked: readonly Attachment[]): void {
+  function send(picked: Files): void {
     // One request asks for all their addresses; after that each file goes its own way.
     uploads.send(picked).catch(() => {});
     for (const file of picked) {

@@ -17,7 +17,7 @@ import { useFocusOnceShown } from '@/ui/popups/useFocusOnceShown';
 import { TokensBanner } from '@/ui/widgets/TokensBanner';
 
 import { CommentSuggestions } from './CommentSuggestions';
-import type { Draft } from './composers';
+import type { Draft } from './composer';
 import { mayNameAnother } from './restaurantLimit';
 import type { Writing } from './useWriting';
 
@@ -40,7 +40,7 @@ function aimOf({ replyTo, editing }: Draft): string | null {
 
 /** Where comments, replies and their edits are written, below the list. */
 export function AddComment({ writing, placeholder, shouldShowTokensBanner = false }: Props) {
-  const { draft, composer, send, focusRequests } = writing;
+  const { draft, composer, underWay, hasOther, send, focusRequests } = writing;
   const { text } = draft;
   const [wasPressed, setWasPressed] = useState(false);
   const [focused, setFocused] = useState(focusRequests);
@@ -56,17 +56,29 @@ export function AddComment({ writing, placeholder, shouldShowTokensBanner = fals
   function pick(restaurant: MentionSuggestion): void {
     if (!mayNameAnother(text)) return;
     if (field.pick(restaurant) && restaurant.isGPlace) {
-      composer.places.resolve(restaurant);
+      draft.places.resolve(restaurant);
     }
   }
 
   const aim = aimOf(draft);
+  const isSending = underWay.length > 0;
+  const promisesTokens = shouldShowTokensBanner && !isSending;
   const isDisabled = wasPressed && !text.trim();
   return (
     <View style={styles.composer}>
       {field.keyword && <CommentSuggestions keyword={field.keyword.word} onPick={pick} />}
       {shouldShowTokensBanner && (
         <TokensBanner message="Help a friend to discover their next fav & earn tokens." />
+      )}
+      {hasOther && (
+        <View style={styles.aim}>
+          <Text style={styles.aimText} numberOfLines={1}>
+            Something else you wrote here isn’t sent yet.
+          </Text>
+          <Press hitSlop={14} onPress={composer.turnToOther}>
+            <Text style={textStyles.link}>Show</Text>
+          </Press>
+        </View>
       )}
       {aim && (
         <View style={styles.aim}>
@@ -104,11 +116,11 @@ export function AddComment({ writing, placeholder, shouldShowTokensBanner = fals
         </Press>
       </View>
       <View style={styles.foot}>
-        <Text style={styles.hint}>
-          {strings.lblTagMerchantListPost}
-          {shouldShowTokensBanner && ' and earn '}
+        <Text accessibilityLiveRegion="polite" style={styles.hint}>
+          {isSending ? 'Sending…' : strings.lblTagMerchantListPost}
+          {promisesTokens && ' and earn '}
         </Text>
-        {shouldShowTokensBanner && (
+        {promisesTokens && (
           <>
             <Image source={imageRegistry.coinIcon} contentFit="contain" style={styles.coin} />
             <Text style={styles.hint}> tokens</Text>

@@ -14,13 +14,14 @@ import { UserProfileImage } from '@/ui/images/UserProfileImage';
 
 import type { Comment } from '../types';
 import { CommentButton } from './CommentButton';
+import { useCommentLikes } from './commentLikes';
 import { FeedCommentMedia } from './FeedCommentMedia';
 import { LikeHeart } from './LikeHeart';
-import type { CommentActions } from './useCommentsFromFeed';
+import type { CommentActions, ListedComment } from './useCommentsFromFeed';
 import { useWriter } from './useWriter';
 
 interface Props {
-  comment: Comment;
+  comment: ListedComment;
   /** Of a reply. */
   parent?: Comment;
   index: number;
@@ -34,14 +35,14 @@ const PICTURE = percentOfWidth(6);
 
 /** Who wrote a comment or reply, what it says, and what one can do with it. */
 export function Entry({ comment, parent, index, actions, children }: Props) {
-  const { user_data: author, media_data: media = [], total_likes: likes } = comment;
+  const { user_data: author, media_data: media = [], isUnderWay } = comment;
   const { name, username, image } = useWriter(comment, !!parent);
   const isOwn = comment.commented_by_user === 1;
-  const isLiked = comment.liked_by_user === 1;
+  const { isLiked, likes } = useCommentLikes(comment);
   const openAuthor = author && (() => actions.openAuthor(author));
 
   return (
-    <View style={styles.entry}>
+    <View style={[styles.entry, isUnderWay && styles.faint]}>
       <View style={styles.side}>
         <UserProfileImage name={name} url={image} size={PICTURE} onPress={openAuthor} />
         <View style={styles.line} />
@@ -66,37 +67,41 @@ export function Entry({ comment, parent, index, actions, children }: Props) {
           )}
         </SeeMoreLessText>
         {media.length > 0 && <FeedCommentMedia media_data={media} />}
-        <View style={styles.buttons}>
-          <CommentButton
-            label={`${likes} ${likes > 1 ? 'likes' : 'like'}`}
-            icon={<LikeHeart isLiked={isLiked} />}
-            isOn={isLiked}
-            onPress={() => actions.like(comment, parent)}
-          />
-          {isOwn && (
+        {!isUnderWay && (
+          <View style={styles.buttons}>
             <CommentButton
-              label={strings.lblDelete}
-              icon={<SmallPicture source={imageRegistry.deletePostProfile} style={styles.icon} />}
-              onPress={() => actions.remove(comment, parent)}
+              label={`${likes} ${likes > 1 ? 'likes' : 'like'}`}
+              icon={<LikeHeart isLiked={isLiked} />}
+              isOn={isLiked}
+              onPress={() => actions.like(comment, parent)}
             />
-          )}
-          {!parent && (
-            <CommentButton
-              label={strings.lblReplay}
-              icon={<SmallPicture source={imageRegistry.imgReply} style={styles.icon} />}
-              onPress={() => actions.reply(comment)}
-            />
-          )}
-          {isOwn && (
-            <View style={styles.right}>
+            {isOwn && (
               <CommentButton
-                label={strings.lblEdit}
-                icon={<SmallPicture source={imageRegistry.editPostProfile2} style={styles.icon} />}
-                onPress={() => actions.edit(comment, parent)}
+                label={strings.lblDelete}
+                icon={<SmallPicture source={imageRegistry.deletePostProfile} style={styles.icon} />}
+                onPress={() => actions.remove(comment, parent)}
               />
-            </View>
-          )}
-        </View>
+            )}
+            {!parent && (
+              <CommentButton
+                label={strings.lblReplay}
+                icon={<SmallPicture source={imageRegistry.imgReply} style={styles.icon} />}
+                onPress={() => actions.reply(comment)}
+              />
+            )}
+            {isOwn && (
+              <View style={styles.right}>
+                <CommentButton
+                  label={strings.lblEdit}
+                  icon={
+                    <SmallPicture source={imageRegistry.editPostProfile2} style={styles.icon} />
+                  }
+                  onPress={() => actions.edit(comment, parent)}
+                />
+              </View>
+            )}
+          </View>
+        )}
         {children}
       </View>
     </View>
@@ -105,6 +110,7 @@ export function Entry({ comment, parent, index, actions, children }: Props) {
 
 const styles = StyleSheet.create({
   entry: { flexDirection: 'row', gap: fontRatio(8) },
+  faint: { opacity: 0.5 },
   side: { alignItems: 'center', gap: fontRatio(4) },
   line: { flex: 1, width: 1, backgroundColor: colorPalette.newLightGrey },
   main: { flex: 1 },

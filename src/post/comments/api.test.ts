@@ -1,19 +1,67 @@
+import { createPlaces } from '@/compose/mentions/places';
+import { settle } from '@/core/net/settle';
 import { answerRequests } from '@/core/net/testBackend';
+import { takePiece } from '@/core/outbox/outbox';
+import { setUserProfile } from '@/core/store/cartSlice';
+import { store } from '@/core/store/store';
 
-import { onPostComments } from './api';
+import type { Comment } from '../types';
+import { fetchOwnComments, sendComment } from './api';
 
-test('a comment that arrived although its reply got lost isn’t sent again', async () => {
-  const comment = { body: 'Crisp!', commented_by_user: 1 };
-  const requests = answerRequests(({ method, query }) => {
-    if (method === 'post') return 'timeout';
-    // New ones stand last, and others say the same.
-    const isLast = query.get('page_no') === '2';
-    const comments = [isLast ? { ...comment, id: 9 } : { ...comment, id: 1, commented_by_user: 0 }];
-    return { status: 200, body: { comments, has_next_page: !isLast } };
+const own = (id: number, more: object = {}) => ({
+  id,
+  body: 'Crisp!',
+  commentable_type: 'Feed::Post',
+  post_info: { slug: 'dosa' },
+  ...more,
+});
+const reply = (id: number, parent?: number) =>
+  own(id, { commentable_type: 'Feed::Comment', commentable_id: parent });
+
+const toPost = { slug: 'dosa', entity: 'Post', entity_id: 'dosa' } as const;
+const toComment5 = { slug: 'dosa', entity: 'Comment', entity_id: 5 } as const;
+
+/** A comment that is sent again after its first answer was lost. Returns what went out. */
+async function sendTwice(
+  place: typeof toPost | typeof toComment5,
+  arrived: object[],
+  texts = ['Crisp! ', 'Crisp! '],
+) {
+  store.dispatch(setUserProfile({ id: 7 } as never));
+  const earlier = [own(1), reply(2, 5)];
+  let comments: object[] = earlier;
+  const sent: string[] = [];
+  answerRequests(({ method, path }) => {
+    if (method === 'get') return { status: 200, body: { comments } };
+    return sent.push(`${method} ${path}`) === 1 ? 'timeout' : { status: 200, body: own(10) };
   });
-  const send = (body: string) => onPostComments({ slug: 'dosa', type: 'simple_post', body });
-  expect(await send('Crisp! ')).toMatchObject({ ok: false });
-  expect(await send('Crisp! ')).toMatchObject({ ok: true, comment: { id: 9 } });
-  expect(requests.filter(({ method }) => method === 'post')).toHaveLength(1);
-  expect(await send('Crisp, again!')).toMatchObject({ ok: false });
+  const piece = takePiece<string, Comment>('test', () => '', { isNew: true });
+  const send = (text: string) =>
+    sendComment(piece, { place, text, places: createPlaces() }, 'Unsent');
+  piece.prepare(fetchOwnComments);
+  await settle();
+  expect(await send(texts[0]!)).toMatchObject({ ok: false });
+  comments = [...arrived, ...earlier];
+  return { outcome: await send(texts[1]!), sent };
+}
+
+test.each<[what: string, place: typeof toPost | typeof toComment5, arrived: object[], is: string]>([
+  ['a comment that has arrived', toPost, [own(9)], 'there'],
+  ['one that has not, though an older one says the same', toPost, [], 'sent'],
+  ['the same words under another post', toPost, [own(9, { post_info: { slug: 'idli' } })], 'sent'],
+  ['the same words in a reply', toPost, [reply(9, 5)], 'sent'],
+  ['a reply that has arrived', toComment5, [reply(9, 5)], 'there'],
+  ['a reply of which nobody says where it stands', toComment5, [reply(9)], 'there'],
+  ['the same reply to another comment', toComment5, [reply(9, 6)], 'sent'],
+])('after a lost answer: %s', async (_, place, arrived, is) => {
+  const { outcome, sent } = await sendTwice(place, arrived);
+  const id = is === 'there' ? 9 : 10;
+  expect(outcome).toMatchObject({ ok: true, wasThere: is === 'there', comment: { id } });
+  expect(sent).toHaveLength(is === 'there' ? 1 : 2);
+});
+
+test('a comment that was changed after a lost answer takes the place of what has arrived', async () => {
+  const { outcome, sent } = await sendTwice(toPost, [own(9)], ['Crisp!', 'Crisp and warm!']);
+  expect(outcome).toMatchObject({ ok: true, wasThere: true });
+  expect(sent).toEqual(['post v1/feed/comments', 'put v1/feed/comments/9']);
 });

@@ -1,16 +1,25 @@
+import type { Places } from '@/compose/mentions/places';
 import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints, pathTo, type EndpointPath } from '@/core/net/endpoints';
+import { listOf, or, record, text } from '@/core/net/records';
 import { getRequestCall, requestCall, requestCallPut, type QueryParams } from '@/core/net/requests';
-import { sendOnce } from '@/core/net/sendOnce';
+import type { Way } from '@/core/outbox/deliver';
+import type { Piece } from '@/core/outbox/outbox';
 import type { Page } from '@/core/paging/pager';
+import { sameId } from '@/core/sameId';
+import { sessionNumber } from '@/core/session/sessionEnd';
+import { viewer } from '@/core/session/viewer';
 import type { PostMediaItem, PostType } from '@/core/store/socialTypes';
+import type { Id } from '@/core/store/types';
+import { toStoredText } from '@/core/text/editorMarkup';
 import { checkPost } from '@/feed/fetchPost';
 import { mentionMarks } from '@/feed/postMarks';
 
-import { readComment, readCommentsPage, type Comment } from '../types';
+import { readComment, readCommentPlace, readCommentsPage, type Comment } from '../types';
 
 /** What comments stand under. Lists are posts here; a reply stands under a comment. */
-const entityOf = (type: PostType) => (type === 'question' ? 'Question' : 'Post');
+export const entityOf = (type: PostType): Place['entity'] =>
+  type === 'question' ? 'Question' : 'Post';
 
 export async function fetchComments(
   type: PostType,
@@ -48,72 +57,137 @@ async function fetchPage(
   });
   if (message) void checkPost(slug, message);
   if (!data) return null;
-  keep({ restaurants: mentionMarks(data.comments) });
+  keep({ restaurants: mentionMarks(data.comments), comments: data.comments });
   return { items: data.comments, hasNextPage: data.has_next_page };
 }
 
-/** What became of a text. It may be stored though the reply can't be read: then without its comment. */
-export type Sent = { ok: true; comment?: Comment } | { ok: false; message: string };
+const readPost = record({ post_info: record({ slug: text }) });
+const readOwnComment = (sent: unknown) => {
+  const comment = readComment(sent);
+  return comment && { ...comment, ...readCommentPlace(sent), ...readPost(sent) };
+};
+const readOwnComments = record({ comments: or(listOf(readOwnComment), []) });
 
-function writtenComment(data: unknown, keep: ReturnType<typeof expectMarks>): Comment | undefined {
-  const comment = readComment(data);
-  if (comment) keep({ restaurants: mentionMarks([comment]) });
-  return comment;
+/** What the person who uses the app has said last, wherever that was. Null when nobody could say. */
+export async function fetchOwnComments() {
+  const user = viewer();
+  if (!user) return null;
+  const { data } = await getRequestCall(
+    pathTo(apiEndpoints.USER_PROFILE, user.id, 'comments'),
+    { filter_by: 'posted_by_user', page_no: 1 },
+    'v1/',
+    { read: readOwnComments },
+  );
+  return data && data.comments;
 }
 
-interface NewComment {
+interface Place {
   slug: string;
-  type: PostType;
-  /** The comment that this one replies to. */
-  parentId?: number;
-  body: string;
+  /** What it is said to. Lists are posts here. */
+  entity: 'Post' | 'Question' | 'Comment';
+  /** Its slug, or the comment's id. */
+  entity_id: Id;
+}
+
+async function fetchOwnAt({ slug, entity, entity_id }: Place) {
+  const comments = await fetchOwnComments();
+  if (!comments) return null;
+  return comments.filter((comment) => {
+    const { post_info: post, commentable_type: type, commentable_id: parent } = comment;
+    if (post?.slug !== slug) return false;
+    if (entity !== 'Comment') return type !== 'Feed::Comment';
+    return type === 'Feed::Comment' && (parent === undefined || sameId(parent, entity_id));
+  });
+}
+
+/** A text as it stands in its field. */
+interface Written {
+  text: string;
+  places: Places;
+  /** Makes links of web addresses. */
+  withLinks?: boolean;
+}
+
+/**
+ * Its words as they will be read, and the text itself, which has to wait for the restaurants that its places
+ * become. Null once the session has ended.
+ */
+function wordsOf({ text: written, places, withLinks }: Written) {
+  const session = sessionNumber();
+  const stored = (resolveId: (place: string) => Id) =>
+    toStoredText(written, { resolveId, onlyRestaurants: true, withLinks });
+  return {
+    body: stored(() => 0),
+    async complete(): Promise<string | null> {
+      await places.settled();
+      return session === sessionNumber() ? stored(places.idOf) : null;
+    },
+  };
+}
+
+const NOT_SENT = { status: false, message: { message: '' }, data: null } as const;
+
+/** What became of a text. It may be stored though the reply can't be read: then without its comment. */
+export type Sent =
+  /** `wasThere`: an earlier try had arrived. */
+  | { ok: true; comment?: Comment; reply: unknown; wasThere: boolean }
+  | { ok: false; message: string };
+
+async function deliver<Content>(
+  piece: Piece<Content, Comment>,
+  way: Way<Comment>,
+  unsent: string,
+): Promise<Sent> {
+  const keep = expectMarks();
+  const sent = await piece.send(way, unsent);
+  if (sent.state !== 'arrived') return { ok: false, message: sent.message };
+  const comment = readComment(sent.data);
+  if (comment) keep({ restaurants: mentionMarks([comment]) });
+  return { ok: true, comment, reply: sent.data, wasThere: sent.found !== undefined };
+}
+
+interface NewComment extends Written {
+  place: Place;
   /** Photos and videos that are stored already. */
   media_data?: readonly PostMediaItem[];
 }
 
-/** New comments stand last. Under a post with more pages than this nobody sees two of them together. */
-const MOST_PAGES = 10;
-
-/** What the person who uses the app has written last there. */
-async function findLatestComment(
-  place: Pick<NewComment, 'slug' | 'type' | 'parentId'>,
-  page = 1,
-  before?: Comment,
-): Promise<Comment | undefined> {
-  const { slug, type, parentId } = place;
-  const found = await (parentId === undefined
-    ? fetchComments(type, slug, page)
-    : getCommentThreads(slug, parentId, page));
-  if (!found) return undefined;
-  const latest = found.items.findLast(({ commented_by_user: isOwn }) => isOwn === 1) ?? before;
-  if (found.hasNextPage && page < MOST_PAGES) return findLatestComment(place, page + 1, latest);
-  return latest;
+/** Says something under a post, or in reply. `unsent` as of `Piece.send`. */
+export function sendComment<Content>(
+  piece: Piece<Content, Comment>,
+  { place, media_data, ...written }: NewComment,
+  unsent: string,
+): Promise<Sent> {
+  const { body: words, complete } = wordsOf(written);
+  const way: Way<Comment> = {
+    words: { body: words, media_data },
+    look: () => fetchOwnAt(place),
+    async send() {
+      const body = await complete();
+      if (body === null) return NOT_SENT;
+      const reply = await requestCall(apiEndpoints.COMMENTS, { ...place, body, media_data });
+      if (!reply.status) void checkPost(place.slug, reply.message);
+      return reply;
+    },
+    amend: async ({ id: arrived }) => putText(arrived, await complete()),
+  };
+  return deliver(piece, way, unsent);
 }
 
-export async function onPostComments(written: NewComment): Promise<Sent> {
-  const { slug, type, parentId, ...content } = written;
-  const target =
-    parentId === undefined
-      ? { entity: entityOf(type), entity_id: slug }
-      : { entity: 'Comment', entity_id: parentId };
-  const keep = expectMarks();
-  const { status, message, data } = await sendOnce({
-    content: written,
-    send: () => requestCall(apiEndpoints.COMMENTS, { slug, ...target, ...content }),
-    findLatest: () => findLatestComment(written),
-  });
-  if (status) return { ok: true, comment: writtenComment(data, keep) };
-  void checkPost(slug, message);
-  return { ok: false, message: message.message };
+/** Puts another text in the place of a comment or reply. */
+export function sendEdit<Content>(
+  piece: Piece<Content, Comment>,
+  { id: edited }: Comment,
+  written: Written,
+  unsent: string,
+): Promise<Sent> {
+  const { body, complete } = wordsOf(written);
+  const send = async () => putText(edited, await complete());
+  return deliver(piece, { words: { body }, send }, unsent);
 }
 
-export async function onEditComments(id: number, body: string): Promise<Sent> {
-  const keep = expectMarks();
-  const { status, message, data } = await requestCallPut(pathTo(apiEndpoints.COMMENTS, id), {
-    body,
-  });
-  return status ? { ok: true, comment: writtenComment(data, keep) } : { ok: false, message };
-}
+const putText = async (comment: Id, body: string | null) =>
+  body === null ? NOT_SENT : requestCallPut(pathTo(apiEndpoints.COMMENTS, comment), { body });
 
 interface CommentLike {
   slug: string;

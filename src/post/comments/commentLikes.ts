@@ -1,48 +1,23 @@
+import { sendLastWish } from '@/core/marks/lastWish';
+import { isLiked, markLiked, useIsLiked } from '@/core/marks/marks';
+
 import type { Comment } from '../types';
 
-type Liked = Comment['liked_by_user'];
-
-interface Toggle {
-  /** Draws the comment as liked, or not. */
-  show: (liked: Liked) => void;
-  /** Answers whether the backend has it. */
-  send: (liked: Liked) => Promise<boolean>;
+/** Whether the person likes a comment, and how many do: as of now, whatever its record said. */
+export function useCommentLikes({ id, liked_by_user: wasLiked, total_likes: total }: Comment) {
+  const isOn = useIsLiked(id);
+  return { isLiked: isOn, likes: Math.max(0, total + (isOn ? 1 : 0) - wasLiked) };
 }
 
-/** What is wanted in the end, for comments with a like or unlike on its way. */
-const wanted = new Map<number, Liked>();
-
-/** With one like more or less, unless it is so already. */
-export const withLike = <Item extends Comment>(comment: Item, liked: Liked): Item =>
-  comment.liked_by_user === liked
-    ? comment
-    : {
-        ...comment,
-        liked_by_user: liked,
-        total_likes: Math.max(0, comment.total_likes + (liked ? 1 : -1)),
-      };
-
 /**
- * Likes a comment, or takes the like back. It shows at once; one request runs at a time, and what is
- * refused is undone.
+ * Likes a comment, or takes the like back. It shows at once, wherever the comment does, and a refusal
+ * undoes it. `send` answers whether the backend has it.
  */
 export async function toggleCommentLike(
-  { id, liked_by_user: before }: Comment,
-  { show, send }: Toggle,
+  { id }: Comment,
+  send: (action: 'like' | 'unlike') => Promise<boolean>,
 ): Promise<void> {
-  const isRunning = wanted.has(id);
-  const liked = before === 1 ? 0 : 1;
-  wanted.set(id, liked);
-  show(liked);
-  if (isRunning) return;
-
-  let known = before;
-  for (let next = wanted.get(id); next !== undefined && next !== known; next = wanted.get(id)) {
-    if (!(await send(next))) {
-      show(known);
-      break;
-    }
-    known = next;
-  }
-  wanted.delete(id);
+  const isOn = !isLiked(id);
+  const settle = markLiked(id, isOn);
+  settle(await sendLastWish(`comment ${id}`, isOn, () => send(isOn ? 'like' : 'unlike')));
 }

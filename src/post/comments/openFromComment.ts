@@ -5,7 +5,7 @@ import type { AppNavigation } from '@/core/navigation/screens';
 import { isViewer, viewer } from '@/core/session/viewer';
 import type { Author, PostType } from '@/core/store/socialTypes';
 import type { Id } from '@/core/store/types';
-import { namedRestaurants } from '@/core/text/mentions';
+import { pressedRestaurant, type PressedName } from '@/core/text/mentions';
 import { onMerchantOrTagPressFromFeed } from '@/core/util/mentionPress';
 import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 
@@ -27,8 +27,8 @@ const SOURCES = {
   list: 'List comments',
 } as const;
 
-interface PressedName {
-  name: string;
+interface Pressed {
+  name: PressedName;
   comment: Comment;
   /** Of a reply. */
   parent?: Comment;
@@ -41,7 +41,7 @@ interface PressedName {
 /** A restaurant that a comment or reply names was pressed. */
 export function openNamedRestaurant(
   navigation: AppNavigation,
-  { name, comment, parent, index, type, postId }: PressedName,
+  { name, comment, parent, index, type, postId }: Pressed,
 ): void {
   if (type === 'simple_post' && !parent) {
     onMerchantCardClickEvent({
@@ -53,8 +53,7 @@ export function openNamedRestaurant(
     onMerchantOrTagPressFromFeed(navigation, comment, name, navigateToRestaurantDetails);
     return;
   }
-  const restaurants = namedRestaurants(comment);
-  const restaurant = restaurants.find((entry) => entry.name === name);
+  const restaurant = pressedRestaurant(comment, name);
   if (!restaurant) return;
   navigateToRestaurantDetails(
     navigation,

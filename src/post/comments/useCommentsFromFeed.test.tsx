@@ -1,102 +1,31 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Button, ScrollView } from 'react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { settle } from '@/core/net/settle';
-import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
-import { endSession } from '@/core/session/sessionEnd';
+import type { Answer } from '@/core/net/testBackend';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { readFeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 import { expectPosts, postOf } from '@/feed/postRecords';
 
-import { AddComment } from './AddComment';
-import { DeleteCommentModel } from './DeleteCommentModel';
-import { FeedComment } from './FeedComment';
-import { useCommentsFromFeed } from './useCommentsFromFeed';
+import {
+  begin,
+  comment,
+  field,
+  navigation,
+  news,
+  openThread,
+  press,
+  shown,
+  write,
+} from './testThread';
 
-const comment = (id: number, more: object = {}) => ({
-  id,
-  body: `Comment ${id}`,
-  user_data: { id: 7, name: 'Asha' },
-  ...more,
-});
-
-const news: string[] = [];
-
-function Page() {
-  const thread = useCommentsFromFeed({
-    slug: 'dosa',
-    type: 'simple_post',
-    onNews: (what, { id }) => news.push(`${what} ${id}`),
-  });
-  return (
-    <>
-      <ScrollView>
-        {thread.comments.items.map((item, index) => (
-          <FeedComment key={item.id} comment={item} index={index} actions={thread.actions} />
-        ))}
-        <Button title="More comments" onPress={() => void thread.comments.loadNext()} />
-      </ScrollView>
-      <AddComment writing={thread.writing} placeholder="Add a comment" />
-      <DeleteCommentModel {...thread.deletion} />
-    </>
-  );
-}
-
-const Tabs = createBottomTabNavigator();
-const navigation = createNavigationContainerRef<Record<string, undefined>>();
-
-const field = () => screen.getByLabelText('Add a comment');
-const write = (text: string) => fireEvent.changeText(field(), text);
-const press = async (name: string | RegExp, position = 0) => {
-  fireEvent.press(screen.getAllByRole('button', { name })[position]!);
-  await settle();
-};
-const shown = () => screen.queryAllByText(/^(Comment|Reply) /).map(({ props }) => props.children);
-
-/** Opens the post with its first comments. `answer` speaks for everything else. */
-async function open(answer: (request: SentRequest) => Answer | Promise<Answer>) {
-  const requests = answerRequests((request) => {
-    if (request.path !== 'v1/feed/posts/dosa/comments') return answer(request);
-    const page = Number(request.query.get('page_no'));
-    const ids = page === 1 ? [1, 2] : [3, 100];
-    const own = { commented_by_user: 1, total_replies: 9 };
-    const comments = ids.map((id) => comment(id, id === 1 ? own : {}));
-    return { status: 200, body: { comments, has_next_page: page === 1 } };
-  });
-  const view = render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigation}>
-        <Tabs.Navigator>
-          <Tabs.Screen name="Post" component={Page} />
-          <Tabs.Screen name="Auth">{() => null}</Tabs.Screen>
-        </Tabs.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
-  await settle();
-  const written = () =>
-    requests
-      .filter(({ method }) => method !== 'get')
-      .map(({ method, path, body }) => [method, path, body]);
-  return { view, requests, written };
-}
-
-beforeEach(() => {
-  endSession();
-  news.length = 0;
-  store.dispatch(setUserProfile({ id: 7, profile_completed: true } as never));
-  expectPosts()([
-    readFeedPost({ id: 4, slug: 'dosa', post_type: 'simple_post', total_comments: 40 })!,
-  ]);
-});
+beforeEach(begin);
 
 test('a comment is sent once, and counts; what fails comes back with its aim', async () => {
   const answers: Answer[] = [{ status: 500 }, { status: 200, body: comment(100) }];
-  const { written } = await open(() => answers.shift() ?? { status: 422, body: { message: 'No' } });
+  const { written } = await openThread(
+    () => answers.shift() ?? { status: 422, body: { message: 'No' } },
+  );
 
   write('Comment 100');
   const post = screen.getByRole('button', { name: 'POST' });
@@ -134,7 +63,7 @@ test('a comment is sent once, and counts; what fails comes back with its aim', a
 
 test('a comment counts once, also when the post is fetched before the reply comes', async () => {
   let reply = (_: Answer): void => {};
-  await open(() => new Promise((resolve) => (reply = resolve)));
+  await openThread(() => new Promise((resolve) => (reply = resolve)));
   write('Comment 100');
   await press('POST');
   const post = { id: 4, slug: 'dosa', post_type: 'simple_post', total_comments: 41 };
@@ -145,7 +74,7 @@ test('a comment counts once, also when the post is fetched before the reply come
 });
 
 test('what one has written carries the name that one has now', async () => {
-  await open(() => ({ status: 500 }));
+  await openThread(() => ({ status: 500 }));
   expect(screen.getAllByText('Asha')).toHaveLength(2);
   const profile = { display_name: 'Asha Rao' };
   act(() => void store.dispatch(setUserProfile({ id: 7, profile } as never)));
@@ -153,53 +82,8 @@ test('what one has written carries the name that one has now', async () => {
   expect(screen.getByText('Asha Rao')).toBeOnTheScreen();
 });
 
-test('a text that fails waits until the next one is sent', async () => {
-  const replies: ((answer: Answer) => void)[] = [];
-  await open(() => new Promise((resolve) => replies.push(resolve)));
-  write('First');
-  await press('POST');
-  write('Second');
-  replies[0]!('offline');
-  await settle();
-  expect(field()).toHaveTextContent('Second');
-  await press('POST');
-  replies[1]!({ status: 200, body: comment(5) });
-  await settle();
-  expect(field()).toHaveTextContent('First');
-});
-
-test('the text of a guest waits for the return from the sign-in', async () => {
-  store.dispatch(setUserProfile(null));
-  const { view, written } = await open(() => ({ status: 200 }));
-  write('Try @[Bademiya](12)');
-  await press('POST');
-  expect(navigation.getCurrentRoute()).toMatchObject({
-    name: 'Auth',
-    params: { isFromFeed: true },
-  });
-  expect(written()).toEqual([]);
-  view.unmount();
-
-  await open(() => ({ status: 200 }));
-  expect(field()).toHaveTextContent('Try @Bademiya');
-});
-
-test('an unsent text waits for its writer, and for nobody else', async () => {
-  const { view } = await open(() => ({ status: 200 }));
-  write('Half a thought');
-  view.unmount();
-  const again = await open(() => ({ status: 200 }));
-  expect(field()).toHaveTextContent('Half a thought');
-
-  act(() => endSession());
-  write('Half a thought more');
-  again.view.unmount();
-  await open(() => ({ status: 200 }));
-  expect(field()).toHaveTextContent('');
-});
-
 test('an edit takes the place of the comment, and a deletion counts', async () => {
-  const { written } = await open(({ method }) =>
+  const { written } = await openThread(({ method }) =>
     method === 'put'
       ? { status: 200, body: comment(1, { body: 'Comment one' }) }
       : { status: 200, body: { message: 'Gone' } },
@@ -226,7 +110,7 @@ test('an edit takes the place of the comment, and a deletion counts', async () =
 
 test('replies come page by page, also after a failure and after one was written', async () => {
   const failures = new Set([2]);
-  const { requests } = await open(({ method, query }) => {
+  const { requests } = await openThread(({ method, query }) => {
     if (method === 'post') return { status: 200, body: comment(200, { body: 'Reply 200' }) };
     const page = Number(query.get('page_no'));
     if (failures.delete(page)) return { status: 500 };
@@ -250,7 +134,7 @@ test('replies come page by page, also after a failure and after one was written'
 });
 
 test('a reply shows once it is sent, also under a comment whose replies were hidden', async () => {
-  await open(({ method }) =>
+  await openThread(({ method }) =>
     method === 'post'
       ? { status: 200, body: comment(200, { body: 'Reply 200' }) }
       : { status: 200, body: { comments: [comment(10, { body: 'Reply 10' })] } },
@@ -263,7 +147,7 @@ test('a reply shows once it is sent, also under a comment whose replies were hid
 
 test('likes show at once, go out one after the other, and are undone when refused', async () => {
   const replies: ((answer: Answer) => void)[] = [];
-  const { written } = await open(() => new Promise((resolve) => replies.push(resolve)));
+  const { written } = await openThread(() => new Promise((resolve) => replies.push(resolve)));
   await press('0 like');
   await press('1 like');
   await press('0 like');
@@ -280,11 +164,16 @@ test('likes show at once, go out one after the other, and are undone when refuse
     'v1/feed/comments/1/unlike',
   ]);
   expect(screen.getByRole('button', { name: '1 like' })).toBeOnTheScreen();
+
+  await press('More comments');
+  await press('3 likes');
+  expect(screen.getByRole('button', { name: '2 likes' })).toBeOnTheScreen();
+  expect(written().at(-1)![1]).toBe('v1/feed/comments/3/unlike');
 });
 
 test('a like or the end of a reply is the reply’s own; guests sign in first', async () => {
   const replies = [10, 20].map((id) => comment(id, { body: `Reply ${id}`, commented_by_user: 1 }));
-  const { written } = await open(({ method }) => {
+  const { written } = await openThread(({ method }) => {
     if (method === 'delete') replies.pop();
     return { status: 200, body: method === 'get' ? { comments: replies } : {} };
   });
@@ -318,7 +207,7 @@ test('a like or the end of a reply is the reply’s own; guests sign in first', 
 });
 
 test('a comment whose reply makes no sense comes with the list, which is fetched again', async () => {
-  const { requests } = await open(() => ({ status: 200, body: [] }));
+  const { requests } = await openThread(() => ({ status: 200, body: [] }));
   write('Comment 3');
   await press('POST');
   const lists = requests.filter(({ path }) => path === 'v1/feed/posts/dosa/comments');

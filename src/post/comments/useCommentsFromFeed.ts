@@ -6,6 +6,8 @@ import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { usePagedList } from '@/core/paging/usePagedList';
 import type { Author, PostType } from '@/core/store/socialTypes';
+import { editorPieces } from '@/core/text/editorMarkup';
+import type { PressedName } from '@/core/text/mentions';
 import { triggerCommentCreatedEvent } from '@/feed/events/triggerCommentCreatedEvent';
 import { fetchPost } from '@/feed/fetchPost';
 import { countInteraction } from '@/feed/postActions';
@@ -15,16 +17,20 @@ import { useWhenStale } from '@/ui/frame/useWhenStale';
 import type { Comment } from '../types';
 import { fetchComments, sendCommentLike } from './api';
 import { reportCommentLiked } from './commentEvents';
-import { toggleCommentLike, withLike } from './commentLikes';
+import { toggleCommentLike } from './commentLikes';
 import { commentNews } from './commentNews';
-import type { Draft } from './composers';
+import type { Draft } from './composer';
 import { openCommentAuthor, openNamedRestaurant } from './openFromComment';
 import { createReplies, withText } from './replies';
 import { showRefusal } from './showRefusal';
 import { useWriting } from './useWriting';
 
 /** A comment as the list of a page holds it. */
-export type ListedComment = Comment & { showsReplies?: boolean };
+export type ListedComment = Comment & {
+  showsReplies?: boolean;
+  /** Nobody else can see it yet. */
+  isUnderWay?: boolean;
+};
 
 /** What has become of a top-level comment. */
 type CommentNews = 'created' | 'edited' | 'deleted' | 'liked';
@@ -39,6 +45,26 @@ interface Options {
 }
 
 const keyOf = ({ id }: Comment) => id;
+
+/** Neither a reply nor a change: it gets a place of its own. */
+const isNew = ({ replyTo, editing }: Draft) => !replyTo && !editing;
+
+/** Of what went out last, until it has arrived. */
+const LATEST = -1;
+
+/** What is on its way, as it will stand in the list. */
+const asListed = ({ text }: Draft, index: number, { length }: readonly Draft[]): ListedComment => ({
+  id: index - length,
+  body: editorPieces(text)
+    .map(({ shown, mention }) => (mention ? `*${mention.name}*` : shown))
+    .join(''),
+  created_date: 'Sending…',
+  commented_by_user: 1,
+  liked_by_user: 0,
+  total_likes: 0,
+  total_replies: 0,
+  isUnderWay: true,
+});
 
 /**
  * The comments under a post, question or list, and the text that is being written there:
@@ -73,10 +99,16 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
   const [replies] = useState(() => createReplies(slug));
   /** Comments that show their replies, also when the list is fetched anew. */
   const [opened, setOpened] = useState<readonly number[]>([]);
-  const writing = useWriting({ slug, type, shouldFocus, onSent: take });
+  const writing = useWriting({
+    slug,
+    type,
+    shouldFocus,
+    onSending: (draft) => isNew(draft) && setWritten({ id: LATEST }),
+    onSent: take,
+  });
   // Taken apart, so that the rows' actions stay the same while somebody types or a page arrives.
   const { change, refresh, renew } = list;
-  const { composer, focus } = writing;
+  const { composer, focus, underWay } = writing;
   const [written, setWritten] = useState<{ id: number }>();
   const [toDelete, setToDelete] = useState<{ comment: Comment; parent?: Comment } | null>(null);
 
@@ -128,28 +160,15 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
     if (!mayTakePart(navigation)) return;
     const post = postOf(slug);
     if (post?.post_type === 'question' && !parent) countInteraction(post);
-    void toggleCommentLike(comment, {
-      show(liked) {
-        const { liked_by_user, total_likes } = withLike(comment, liked);
-        commentNews.send({ id: comment.id, changes: { liked_by_user, total_likes } });
-        if (!parent) return changeComment(comment, (item) => withLike(item, liked));
-        replies
-          .of(parent)
-          .change((items) =>
-            items.map((item) => (item.id === comment.id ? withLike(item, liked) : item)),
-          );
-      },
-      async send(liked) {
-        const action = liked ? 'like' : 'unlike';
-        const failure = await sendCommentLike({ slug, type, comment, isReply: !!parent, action });
-        if (failure) {
-          showRefusal(failure.refusal);
-        } else if (liked && !parent) {
-          reportCommentLiked(type, comment);
-          onNews?.('liked', comment);
-        }
-        return !failure;
-      },
+    void toggleCommentLike(comment, async (action) => {
+      const failure = await sendCommentLike({ slug, type, comment, isReply: !!parent, action });
+      if (failure) {
+        showRefusal(failure.refusal);
+      } else if (action === 'like' && !parent) {
+        reportCommentLiked(type, comment);
+        onNews?.('liked', comment);
+      }
+      return !failure;
     });
   }
 
@@ -169,9 +188,12 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
     onNews?.('deleted', comment);
   }
 
-  const items = list.items.map((item): ListedComment =>
-    opened.includes(item.id) ? { ...item, showsReplies: true } : item,
-  );
+  const items = [
+    ...list.items.map((item): ListedComment =>
+      opened.includes(item.id) ? { ...item, showsReplies: true } : item,
+    ),
+    ...underWay.filter(isNew).map(asListed),
+  ];
 
   return {
     comments: { ...list, items },
@@ -197,7 +219,7 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
         setOpened((ids) => (showsReplies ? ids.filter((one) => one !== id) : [...ids, id]));
       },
       openAuthor: (author: Author) => openCommentAuthor(navigation, author),
-      pressName: (name: string, index: number, comment: Comment, parent?: Comment) =>
+      pressName: (name: PressedName, index: number, comment: Comment, parent?: Comment) =>
         openNamedRestaurant(navigation, {
           name,
           index,

@@ -19,13 +19,15 @@ const NAMES: Record<PostType, string> = { simple_post: 'post', question: 'questi
 
 interface Props extends Pick<PostPageProps, 'slug' | 'isVisible'> {
   type: PostType;
+  /** The page shows what is said about the post, not the post itself. */
+  isTalk?: boolean;
 }
 
 /**
  * Stands on a page until the post's record is there: links bring nothing but the slug, and a session
  * that ends takes all records with it. Who has deleted the post elsewhere is led on past its page.
  */
-export function PendingPost({ slug, type, isVisible }: Props) {
+export function PendingPost({ slug, type, isVisible, isTalk = false }: Props) {
   const navigation = useNavigation();
   const { isGone, hasFailed, retry } = useMissingPost(slug);
   const isDeleted = isRemoved(slug) && navigation.canGoBack();
@@ -35,7 +37,7 @@ export function PendingPost({ slug, type, isVisible }: Props) {
   }, [isDeleted, isVisible, navigation]);
 
   const isPending = (!isGone && !hasFailed) || isDeleted;
-  if (isPending && type === 'list') return <ListViewSkeleton />;
+  if (isPending && type === 'list' && !isTalk) return <ListViewSkeleton />;
   return (
     <Page>
       <NewCommonHeader title="" backButton={() => navigation.goBack()} />

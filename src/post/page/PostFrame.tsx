@@ -1,14 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
-import { Page } from '@/ui/frame/Page';
-import { KeyboardGap } from '@/ui/inputs/KeyboardGap';
+import { PageAboveKeyboard } from '@/ui/inputs/PageAboveKeyboard';
 
 interface Props {
   title?: string;
@@ -23,25 +21,16 @@ interface Props {
 /** The page of a post that is all words, of a question or of a list. */
 export function PostFrame({ title = '', corner, composer, children }: Props) {
   const navigation = useNavigation();
-  const { bottom } = useSafeAreaInsets();
   return (
-    <KeyboardAvoidingView
-      enabled={Platform.OS === 'ios'}
-      behavior="padding"
-      keyboardVerticalOffset={-bottom}
-      style={styles.page}
-    >
-      <Page>
-        <NewCommonHeader
-          title={title}
-          backButton={() => navigation.goBack()}
-          rightComponent={corner && <View style={styles.corner}>{corner}</View>}
-        />
-        {children}
-        {composer}
-        {Platform.OS === 'android' && <KeyboardGap />}
-      </Page>
-    </KeyboardAvoidingView>
+    <PageAboveKeyboard>
+      <NewCommonHeader
+        title={title}
+        backButton={() => navigation.goBack()}
+        rightComponent={corner && <View style={styles.corner}>{corner}</View>}
+      />
+      {children}
+      {composer}
+    </PageAboveKeyboard>
   );
 }
 
@@ -65,7 +54,6 @@ const ICON = fontRatio(20);
 const TARGET = 44;
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   /** The last icon ends where the texts do. */
   corner: { flexDirection: 'row', marginRight: (ICON - TARGET) / 2 },
 });

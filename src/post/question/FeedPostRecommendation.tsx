@@ -13,6 +13,7 @@ import { hasOnlyOwnVote } from '@/feed/performVoteAction';
 import { usePost } from '@/feed/postRecords';
 import { LongList } from '@/platform/longList/LongList';
 import type { LongListControls } from '@/platform/longList/types';
+import { useEver } from '@/ui/frame/useEver';
 import { useReturn } from '@/ui/frame/useReturn';
 import { TABS_HEIGHT } from '@/ui/widgets/Tabs';
 
@@ -39,9 +40,9 @@ import { useRestaurantPresses } from './useRestaurantPresses';
 const FIRST_PAGE = 10;
 
 /** A question shows what it has, and lets people choose once it has both. Suggestions stand below a new one. */
-const tabOf = (post: FeedPost, chosen: QuestionTab): QuestionTab => {
+const tabOf = (post: FeedPost, chosen: QuestionTab, isAnswering: boolean): QuestionTab => {
   if (hasBoth(post)) return chosen;
-  return post.total_comments > 0 ? 'comments' : 'recommendations';
+  return post.total_comments > 0 || isAnswering ? 'comments' : 'recommendations';
 };
 
 export default function FeedPostRecommendation(props: PostPageProps) {
@@ -59,7 +60,6 @@ function Question({ slug, post, params, position, isVisible }: PostPageProps & {
   const [chosen, setChosen] = useState<QuestionTab>(
     isPressed && params.isSelectComment ? 'comments' : 'recommendations',
   );
-  const tab = tabOf(post, chosen);
 
   const nudge = useFollowNudge(slug, 'Recco detail');
   const recommendations = useRecommendations(slug);
@@ -75,6 +75,9 @@ function Question({ slug, post, params, position, isVisible }: PostPageProps & {
       if (news !== 'deleted') nudge.start();
     },
   });
+  const isAnswering = thread.writing.underWay.length > 0;
+  const isUnanswered = !post.total_comments && !post.total_recommendations && !isAnswering;
+  const tab = tabOf(post, chosen, isAnswering);
   const restaurants = useRestaurantPresses(post, recommendations.vote, (before) => {
     if (before.user_has_upvoted === 0) nudge.start();
     // The answer that named it doesn't any more.
@@ -93,10 +96,13 @@ function Question({ slug, post, params, position, isVisible }: PostPageProps & {
     void thread.comments.refresh();
   });
   const reportOpened = useEffectEvent(() => {
-    if (!isPressed || !params.isFromFeedSearch || !viewer()) return;
-    reportFoundPost(post, params.cardPosition);
+    if (viewer()) reportFoundPost(post, params, position);
   });
-  useEffect(() => reportOpened(), []);
+  // The neighbours of the page in view are there, too.
+  const wasSeen = useEver(isVisible);
+  useEffect(() => {
+    if (wasSeen) reportOpened();
+  }, [wasSeen]);
 
   const selectTab = (next: QuestionTab) => {
     // Who has scrolled on sees the new list from its beginning, too.
@@ -142,6 +148,7 @@ function Question({ slug, post, params, position, isVisible }: PostPageProps & {
             <QuestionHeader
               post={post}
               isSelf={isSelf}
+              isUnanswered={isUnanswered}
               recommended={recommendations.list.items}
               nudge={nudge}
               onCommentClick={onCommentClick}
@@ -161,13 +168,7 @@ function Question({ slug, post, params, position, isVisible }: PostPageProps & {
               <FeedComment comment={item} index={index} actions={thread.actions} />
             )
           }
-          below={
-            <Foot
-              list={shown}
-              tab={tab}
-              isUnanswered={!post.total_comments && !post.total_recommendations}
-            />
-          }
+          below={<Foot list={shown} tab={tab} isUnanswered={isUnanswered} />}
           onEndReached={onEndReached}
           onEndReachedThreshold={2}
           onShown={isVisible ? (rows) => reportShownRows(rows, post, navigation) : undefined}

@@ -27,17 +27,25 @@ interface Props {
   post: FeedPost;
   /** The viewer asked. */
   isSelf: boolean;
+  isUnanswered: boolean;
   recommended: readonly RecommendedRestaurant[];
   nudge: FollowNudge;
   onCommentClick: () => void;
 }
 
 /** Who asks what, and what one can do about it. */
-export function QuestionHeader({ post, isSelf, recommended, nudge, onCommentClick }: Props) {
+export function QuestionHeader({
+  post,
+  isSelf,
+  isUnanswered,
+  recommended,
+  nudge,
+  onCommentClick,
+}: Props) {
   const navigation = useNavigation<AppNavigation>();
   const block = useRef<View>(null);
   const { share, sheet } = useShareFromPage(post, block, 'Question details');
-  const { slug, user_data: author, total_comments: comments, total_recommendations } = post;
+  const { slug, user_data: author, total_comments: comments } = post;
 
   const onFollowClick = () => {
     if (!mayTakePart(navigation)) return;
@@ -78,7 +86,7 @@ export function QuestionHeader({ post, isSelf, recommended, nudge, onCommentClic
         />
       </NudgedBlock>
       {comments > 0 && <ShareZeroState type="RECOMMENDATION" tooltip isSelf={isSelf} />}
-      {comments === 0 && !total_recommendations && (
+      {isUnanswered && (
         <>
           <View style={styles.strip} />
           <ShareZeroState

@@ -1,11 +1,8 @@
 import { readRecommendedRestaurant, type RecommendedRestaurant } from '@/core/store/socialTypes';
-import type { Id } from '@/core/store/types';
 import { namedRestaurants } from '@/core/text/mentions';
 
 import type { ListedComment } from '../comments/useCommentsFromFeed';
 import type { Comment } from '../types';
-
-type Rows = readonly RecommendedRestaurant[];
 
 /** The page's list shows restaurants or comments. */
 export type QuestionRow = RecommendedRestaurant | ListedComment;
@@ -17,33 +14,32 @@ export const isRestaurant = (row: QuestionRow): row is RecommendedRestaurant =>
 export const keyOfRow = ({ restaurant_id: id }: Pick<RecommendedRestaurant, 'restaurant_id'>) =>
   String(id);
 
-/** The rows with the person's vote for a restaurant, or without it. All keep their places. */
-export const withVote = (rows: Rows, restaurantId: Id, hasVote: 0 | 1): Rows =>
-  rows.map((row) =>
-    keyOfRow(row) !== String(restaurantId) || row.user_has_upvoted === hasVote
-      ? row
-      : {
-          ...row,
-          user_has_upvoted: hasVote,
-          total_upvotes: Math.max(0, row.total_upvotes + (hasVote ? 1 : -1)),
-        },
-  );
+/** The rows with the votes that the person gives by now, whatever the replies said. All keep their places. */
+export const withVotes = (
+  rows: readonly RecommendedRestaurant[],
+  areVoted: readonly boolean[],
+): RecommendedRestaurant[] =>
+  rows.flatMap((row, index) => {
+    const hasVote = areVoted[index] ? 1 : 0;
+    if (row.user_has_upvoted === hasVote) return row;
+    const votes = row.total_upvotes + (hasVote ? 1 : -1);
+    // Without a vote it is no recommendation any more.
+    return votes > 0 ? { ...row, user_has_upvoted: hasVote, total_upvotes: votes } : [];
+  });
 
 /** The restaurants that the person's own answer names, each with their vote. */
-function namedBy(answer: Comment): RecommendedRestaurant[] {
-  return namedRestaurants(answer).flatMap((named) => {
+export const namedBy = (answer: Comment): RecommendedRestaurant[] =>
+  namedRestaurants(answer).flatMap((named) => {
     const restaurant = { ...named, ...named.merchant_info };
     const row = { restaurant_id: restaurant.id, total_upvotes: 1, user_has_upvoted: 1 };
     return readRecommendedRestaurant({ ...restaurant, ...row }) ?? [];
   });
-}
 
-/** The rows after the person's answer: what it names has their vote, and comes last if it is new. */
-export function withAnswer(rows: Rows, answer: Comment): Rows {
-  const named = namedBy(answer);
-  const known = new Set(rows.map(keyOfRow));
-  return [
-    ...named.reduce((voted, { restaurant_id: id }) => withVote(voted, id, 1), rows),
-    ...named.filter((row) => !known.has(keyOfRow(row))),
-  ];
+/** Those of `rows` that `others` lack. */
+export function missingIn(
+  others: readonly RecommendedRestaurant[],
+  rows: readonly RecommendedRestaurant[],
+): RecommendedRestaurant[] {
+  const known = new Set(others.map(keyOfRow));
+  return rows.filter((row) => !known.has(keyOfRow(row)));
 }

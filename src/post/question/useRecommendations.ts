@@ -1,15 +1,22 @@
 import { useState } from 'react';
 
-import { expectMarks } from '@/core/marks/marks';
+import { expectMarks, useVotes, type Voted } from '@/core/marks/marks';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { getRequestCall } from '@/core/net/requests';
 import { usePagedList } from '@/core/paging/usePagedList';
 import type { RecommendedRestaurant } from '@/core/store/socialTypes';
-import { hasOnlyOwnVote, performVoteAction } from '@/feed/performVoteAction';
+import { performVoteAction } from '@/feed/performVoteAction';
 import { changePost, postOf } from '@/feed/postRecords';
 
 import { readRecommendationsPage, type Comment } from '../types';
-import { keyOfRow, withAnswer, withVote } from './recommendationRows';
+import { keyOfRow, missingIn, namedBy, withVotes } from './recommendationRows';
+
+const votesOf = (question: string, rows: readonly RecommendedRestaurant[]): Voted[] =>
+  rows.map(({ restaurant_id, user_has_upvoted }) => ({
+    question,
+    restaurant_id,
+    user_has_upvoted,
+  }));
 
 /** The restaurants recommended for a question; until somebody answers, those that the platform suggests. */
 export function useRecommendations(slug: string) {
@@ -25,37 +32,32 @@ export function useRecommendations(slug: string) {
         signal,
       });
       if (!data || signal.aborted) return null;
-      keep({ restaurants: data.recommendations });
+      const { recommendations: items } = data;
+      keep({ restaurants: items, votes: votesOf(slug, items) });
       setAreSuggestions(data.default_recommendations);
-      return { items: data.recommendations, hasNextPage: data.has_next_page };
+      return { items, hasNextPage: data.has_next_page };
     },
   });
-  const { items, change } = list;
+  const { change } = list;
+  const items = withVotes(list.items, useVotes(votesOf(slug, list.items)));
 
   return {
-    list,
+    list: { ...list, items },
     areSuggestions,
-    /** The person has answered. */
+    /** The person has answered. What is new comes last. */
     addNamed(answer: Comment): void {
-      const known = areSuggestions ? [] : items;
-      const rows = withAnswer(known, answer);
-      const added = rows.length - known.length;
+      const named = namedBy(answer);
+      const added = missingIn(areSuggestions ? [] : items, named).length;
       if (areSuggestions && added === 0) return;
       setAreSuggestions(false);
-      change(() => rows);
+      expectMarks()({ votes: votesOf(slug, named) });
+      change((rows) => (areSuggestions ? named : [...rows, ...missingIn(rows, named)]));
       changePost(slug, ({ total_recommendations: total = 0 }) => ({
         total_recommendations: areSuggestions ? added : total + added,
       }));
     },
     /** Tells whether the backend has the vote, or its removal. */
-    async vote(row: RecommendedRestaurant): Promise<boolean> {
-      const isCounted = await performVoteAction(slug, row, (hasVote) =>
-        change((rows) => withVote(rows, row.restaurant_id, hasVote)),
-      );
-      if (isCounted && hasOnlyOwnVote(row)) {
-        change((rows) => rows.filter((other) => keyOfRow(other) !== keyOfRow(row)));
-      }
-      return isCounted === true;
-    },
+    vote: async (row: RecommendedRestaurant): Promise<boolean> =>
+      (await performVoteAction(slug, row)) === true,
   };
 }

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { isFollowed } from '@/core/marks/marks';
@@ -9,6 +10,7 @@ import { setUserProfile } from '@/core/store/cartSlice';
 import { readFeedPost } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 import { expectPosts, postOf } from '@/feed/postRecords';
+import { mixpanel } from '@/platform/services/mixpanel';
 
 import type { HorizontalFeedParams } from '../types';
 import PostDetails from './PostDetails';
@@ -17,6 +19,8 @@ const ASHA = { id: 7, name: 'Asha', username: 'asha' };
 const comment = { id: 1, body: 'Can confirm.', user_data: { id: 8, name: 'Ravi' } };
 
 interface Opened {
+  /** Among the posts that one swipes through. */
+  position?: number;
   viewer?: object | null;
   post?: object;
   params?: Partial<HorizontalFeedParams>;
@@ -26,6 +30,7 @@ interface Opened {
 
 /** Opens a post of Asha's; `answer` speaks for everything but its comments. */
 async function open({
+  position = 0,
   viewer = { id: 9, profile_completed: true },
   post = {},
   params = {},
@@ -50,16 +55,17 @@ async function open({
       ? { status: 200, body: { comments, has_next_page: false } }
       : answer(request),
   );
+  const Page = () => (
+    <PostDetails
+      slug="dosa"
+      params={{ type: 'simple_post', slug: 'dosa', ...params }}
+      position={position}
+      isVisible={useIsFocused()}
+      turnPage={() => {}}
+    />
+  );
   renderScreen({
-    Feed: () => (
-      <PostDetails
-        slug="dosa"
-        params={{ type: 'simple_post', slug: 'dosa', ...params }}
-        position={0}
-        isVisible
-        turnPage={() => {}}
-      />
-    ),
+    Feed: Page,
     Auth: null,
     CompleteProfile: null,
     CreatePost: null,
@@ -132,3 +138,17 @@ test('a post is offered for sharing once, also when its count is out of date', a
   await open({ viewer: ASHA });
   expect(await screen.findByText(bubble)).toBeOnTheScreen();
 });
+
+test.each([
+  [0, 3],
+  [1, ''],
+])(
+  'number %i of the posts behind a search result reports the place "%s"',
+  async (position, place) => {
+    const track = jest.spyOn(mixpanel, 'track');
+    await open({ position, params: { isFromFeedSearch: true, cardPosition: 3 } });
+    const found = track.mock.calls.filter(([event]) => event === 'Search Option Clicked');
+    expect(found.map(([, sent]) => sent)).toMatchObject([{ Post_card_position: place }]);
+    track.mockRestore();
+  },
+);

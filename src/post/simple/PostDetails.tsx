@@ -158,13 +158,13 @@ function useOpenedEvents({
 }: PostPageProps & { post: FeedPost }): void {
   const navigation = useNavigation<AppNavigation>();
   const restaurants = Object.keys(post.mentions_data?.Restaurant ?? {}).join();
-  const reportOpened = useEffectEvent(() => {
-    if (position === 0 && params.isFromFeedSearch) reportFoundPost(post, params.cardPosition);
-  });
+  const reportOpened = useEffectEvent(() => reportFoundPost(post, params, position));
   const reportRestaurants = useEffectEvent(() => reportNamedRestaurants(post, navigation));
-  useEffect(() => reportOpened(), []);
   // The neighbours of the page in view are there, too.
   const wasSeen = useEver(isVisible);
+  useEffect(() => {
+    if (wasSeen) reportOpened();
+  }, [wasSeen]);
   // An edit may name others.
   useEffect(() => {
     if (wasSeen) reportRestaurants();

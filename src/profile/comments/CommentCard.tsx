@@ -9,12 +9,14 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import type { PressedName } from '@/core/text/mentions';
 import { getSmartBold } from '@/core/text/smartBold';
 import { FeedHeader } from '@/feed/cards/FeedHeader';
 import { FeedTypeAndTimeBar } from '@/feed/cards/FeedTypeAndTimeBar';
 import { MoreLessText } from '@/feed/cards/MoreLessText';
 import { RemovedNotice } from '@/feed/cards/RemovedNotice';
 import { CommentButton } from '@/post/comments/CommentButton';
+import { useCommentLikes } from '@/post/comments/commentLikes';
 import { FeedCommentMedia } from '@/post/comments/FeedCommentMedia';
 import { LikeHeart } from '@/post/comments/LikeHeart';
 import { DashBorder } from '@/ui/widgets/DashBorder';
@@ -27,8 +29,8 @@ interface Props {
   title: (post: CommentedPost) => string;
   titleSize: number;
   /** A name in that, or in the comment. */
-  onPostName: (name: string) => void;
-  onCommentName: (name: string) => void;
+  onPostName: (name: PressedName) => void;
+  onCommentName: (name: PressedName) => void;
   /** Left out, the likes are only told. */
   onLike?: () => void;
   onOpen?: () => void;
@@ -53,8 +55,8 @@ export function CommentCard({
   isRemoved,
 }: Props) {
   const navigation = useNavigation<AppNavigation>();
-  const { id, post_info: post, total_likes: likes } = comment;
-  const isLiked = comment.liked_by_user === 1;
+  const { id, post_info: post } = comment;
+  const { isLiked, likes } = useCommentLikes(comment);
 
   const openAuthor = () => {
     const author = post?.user_data?.id;

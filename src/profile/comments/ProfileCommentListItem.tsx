@@ -1,4 +1,5 @@
 import { fontRatio } from '@/core/tables/fontRatio';
+import type { PressedName } from '@/core/text/mentions';
 
 import type { ProfileComment } from '../types';
 import { CommentCard } from './CommentCard';
@@ -6,7 +7,7 @@ import { CommentCard } from './CommentCard';
 interface Props {
   comment: ProfileComment;
   /** A restaurant was pressed in what is shown of the post, or in the comment. */
-  onPressMerchant: (name: string, line: 'title' | 'subtitle') => void;
+  onPressMerchant: (name: PressedName, line: 'title' | 'subtitle') => void;
 }
 
 /** A comment on its own page. */

@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
+import { markLiked } from '@/core/marks/marks';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { commentNews } from '@/post/comments/commentNews';
@@ -25,6 +26,8 @@ test('follows what happens to the comment on its post’s page, and goes along w
   tell(5, { body: 'Crisp and warm' });
   tell(6, null);
   expect(screen.getByText('Crisp and warm', { hidden: true })).toBeOnTheScreen();
+  act(() => void markLiked(5, true));
+  expect(screen.getByText('1 like', { hidden: true })).toBeOnTheScreen();
 
   tell(5, null);
   expect(navigationRef.getCurrentRoute()?.name).toBe('HorizontalFeed');

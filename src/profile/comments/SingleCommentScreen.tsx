@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { namedRestaurants } from '@/core/text/mentions';
+import { pressedRestaurant, type PressedName } from '@/core/text/mentions';
 import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 import { commentNews } from '@/post/comments/commentNews';
 import { BackButton } from '@/ui/buttons/BackButton';
@@ -31,12 +31,10 @@ export default function SingleCommentScreen({ navigation, route }: ScreenProps<'
     [id, navigation],
   );
 
-  function openRestaurant(name: string, line: 'title' | 'subtitle'): void {
+  function openRestaurant(name: PressedName, line: 'title' | 'subtitle'): void {
     const pressed = line === 'title' ? post : comment;
-    const restaurant =
-      pressed &&
-      namedRestaurants(pressed).findLast((one) => one.name === name && one.merchant_info);
-    if (!restaurant) return;
+    const restaurant = pressed && pressedRestaurant(pressed, name);
+    if (!restaurant?.merchant_info) return;
     const { id, cuisines, full_address, locality, merchant_id, chain_id } = restaurant;
     navigateToRestaurantDetails(
       navigation,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { isFollowed as isFollowedNow } from '@/core/marks/marks';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
@@ -32,8 +33,10 @@ export function FollowButton({ profile }: { profile: Profile }) {
   const { isFollowed, press } = useFollowButton(profile.id);
 
   const toggle = async () => {
-    const isDone = await press({ isEarly: true, onShown: () => tell(profile, !isFollowed) });
-    if (isDone) reportProfileFollowed(profile, !isFollowed);
+    if (!(await press({ isEarly: true }))) return;
+    // Unless they have changed their mind since.
+    if (isFollowedNow(profile.id) !== isFollowed) tell(profile, !isFollowed);
+    reportProfileFollowed(profile, !isFollowed);
   };
   return (
     <View style={styles.place}>

@@ -54,7 +54,7 @@ export function ProfileEntries({
   const { host, compactFrom, endReachedThreshold } = rules;
   const navigation = useNavigation<AppNavigation>();
   const rows = useRef<LongListControls>(null);
-  const { posts, comments, question } = useEntryActions(rules, userId, list.change);
+  const { posts, comments, question } = useEntryActions(rules, userId);
   const endReached = useEndReached(list);
   const reportStop = useDebounce(reportViewedEntry, STOPS_AFTER_MS);
 

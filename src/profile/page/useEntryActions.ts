@@ -4,10 +4,10 @@ import type { ReactNode } from 'react';
 import { mayTakePart } from '@/auth/socialGate';
 import { openProfile } from '@/core/navigation/openProfile';
 import type { AppNavigation } from '@/core/navigation/screens';
-import type { PagedListControls } from '@/core/paging/usePagedList';
 import { sameId } from '@/core/sameId';
 import { isViewer } from '@/core/session/viewer';
 import type { Id } from '@/core/store/types';
+import type { PressedName } from '@/core/text/mentions';
 import { onMerchantOrTagPressFromFeed, type PressedRecord } from '@/core/util/mentionPress';
 import { toggleLike } from '@/feed/toggleLike';
 import type { PostActions } from '@/feed/types';
@@ -15,10 +15,9 @@ import { unlessRejected } from '@/feed/unlessRejected';
 import { usePostActions } from '@/feed/usePostActions';
 import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 import { sendCommentLike } from '@/post/comments/api';
-import { toggleCommentLike, withLike } from '@/post/comments/commentLikes';
+import { toggleCommentLike } from '@/post/comments/commentLikes';
 import { showRefusal } from '@/post/comments/showRefusal';
 
-import type { ProfileEntry } from '../api';
 import { reportPostLiked } from '../profileEvents';
 import type { ProfileRules } from '../profileRules';
 import type { CommentedPost, ProfileComment } from '../types';
@@ -27,7 +26,7 @@ import type { CommentedPost, ProfileComment } from '../types';
 export interface ProfileCommentActions {
   like(comment: ProfileComment): void;
   /** A name in the comment, or in the post that it stands under. */
-  pressName(record: ProfileComment | CommentedPost, name: string): void;
+  pressName(record: ProfileComment | CommentedPost, name: PressedName): void;
 }
 
 interface EntryActions {
@@ -38,15 +37,11 @@ interface EntryActions {
 }
 
 /** What one can do with the posts and comments on the profile of `userId`. */
-export function useEntryActions(
-  rules: ProfileRules,
-  userId: Id,
-  change: PagedListControls<ProfileEntry>['change'],
-): EntryActions {
+export function useEntryActions(rules: ProfileRules, userId: Id): EntryActions {
   const navigation = useNavigation<AppNavigation>();
   const { actions, question } = usePostActions(rules.host);
 
-  const pressName = (record: PressedRecord, name: string) =>
+  const pressName = (record: PressedRecord, name: PressedName) =>
     onMerchantOrTagPressFromFeed(navigation, record, name, navigateToRestaurantDetails);
 
   const posts: PostActions = {
@@ -84,26 +79,18 @@ export function useEntryActions(
     like(comment) {
       const { post_info: post, commentable_type: place } = comment;
       if (!post || !mayTakePart(navigation, rules.afterSignIn)) return;
-      void toggleCommentLike(comment, {
-        show: (liked) =>
-          change((entries) =>
-            entries.map((entry) =>
-              typeof entry !== 'string' && entry.id === comment.id ? withLike(entry, liked) : entry,
-            ),
-          ),
-        async send(liked) {
-          const refused = await sendCommentLike({
-            slug: post.slug,
-            // On profiles all that comments stand under counts as a post.
-            type: 'simple_post',
-            comment,
-            isReply: rules.likesReplies && place === 'Feed::Comment',
-            action: liked ? 'like' : 'unlike',
-          });
-          if (refused) showRefusal(refused.refusal);
-          else if (liked || rules.reportsUnlikes) rules.reportCommentLike(comment);
-          return !refused;
-        },
+      void toggleCommentLike(comment, async (action) => {
+        const refused = await sendCommentLike({
+          slug: post.slug,
+          // On profiles all that comments stand under counts as a post.
+          type: 'simple_post',
+          comment,
+          isReply: rules.likesReplies && place === 'Feed::Comment',
+          action,
+        });
+        if (refused) showRefusal(refused.refusal);
+        else if (action === 'like' || rules.reportsUnlikes) rules.reportCommentLike(comment);
+        return !refused;
       });
     },
     pressName,

@@ -2,11 +2,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useIsFollowed } from '@/core/marks/marks';
 import { useLatestOnly } from '@/core/paging/latestOnly';
+import { useIsViewer } from '@/core/session/viewer';
 import { useAppSelector } from '@/core/store/hooks';
 import type { Id } from '@/core/store/types';
 import { useDebounce } from '@/core/util/debounce';
 
 import { fetchProfile } from '../api';
+import { fetchOwnProfile } from '../fetchOwnProfile';
 import { onRestaurantSaved } from '../onRestaurantSaved';
 import type { Profile } from '../types';
 
@@ -27,10 +29,12 @@ export function usePublicProfile(userId: Id, onProfile: (profile: Profile) => vo
   const [profile, setProfile] = useState<Profile>();
   const [trouble, setTrouble] = useState<'gone' | 'failed' | null>(null);
   const turns = useLatestOnly();
+  const isOwn = useIsViewer(userId);
+  const own = useAppSelector(({ cartReducer }) => cartReducer.userProfile);
 
   async function ask(): Promise<void> {
     const signal = turns.next();
-    const answer = await fetchProfile(userId, signal);
+    const answer = await (isOwn ? fetchOwnProfile() : fetchProfile(userId, signal));
     if (signal.aborted) return;
     if (answer && answer !== 'gone') {
       setProfile(answer);
@@ -52,5 +56,7 @@ export function usePublicProfile(userId: Id, onProfile: (profile: Profile) => vo
     if (visits !== known && visits.length > 0) askSoon();
   }, [visits, known]);
 
-  return { profile: useCountedFollowers(profile), trouble, ask };
+  const counted = useCountedFollowers(profile);
+  // What they have edited since stands in the store.
+  return { profile: counted && isOwn ? { ...counted, ...own } : counted, trouble, ask };
 }

@@ -7,7 +7,7 @@ import type { Page } from '@/core/paging/pager';
 import type { CountedPage } from '@/core/paging/useCountedList';
 import type { Id } from '@/core/store/types';
 
-import { readFollowListPage, readFollowUser, type FollowUser } from '../types';
+import { readFollowListPage, readSuggestedUser, type FollowUser } from '../types';
 
 export type FollowSide = 'followers' | 'following';
 
@@ -35,7 +35,7 @@ export async function fetchFollowPage(
   );
   if (!data) return null;
   const { users, suggested_users: suggested, total_results: total, total_pages: pages } = data;
-  keep({ people: marksOf([...suggested, ...users]) });
+  keep({ people: marksOf(users) });
   return {
     items: users,
     total,
@@ -49,14 +49,12 @@ export async function fetchPeopleToBeginWith(
   userId: Id,
   signal: AbortSignal,
 ): Promise<Page<FollowUser> | null> {
-  const keep = expectMarks();
   const { data } = await getRequestCall(
     pathTo(apiEndpoints.USER_PROFILE, 'onboarding_followers'),
     { user_id: userId },
     'v1/',
-    { read: listOf(readFollowUser), signal },
+    { read: listOf(readSuggestedUser), signal },
   );
-  if (data) keep({ people: marksOf(data) });
   return data && { items: data, hasNextPage: false };
 }
 

@@ -95,10 +95,11 @@ test('who is followed in one list is followed in the other, once the backend has
 
 test('without followers one may share one’s profile, and without anybody to follow see some', async () => {
   answer = ({ path }) =>
-    path.endsWith('/following') ? page([], { suggested_users: [ASHA] }) : page([]);
+    path.endsWith('/following') ? page([], { suggested_users: [person(5, 'Asha', 1)] }) : page([]);
   await open('ProfileFollowersFollowing', { user_id: 1, for_screen: 'followers' });
   expect(screen.getByRole('button', { name: 'Share' })).toBeVisible();
   await press('0 following', 'tab');
+  // The reply has no say in it.
   await press('Follow Asha');
   expect(screen.getByRole('button', { name: 'Following Asha' })).toBeVisible();
   expect(screen.getByRole('tab', { name: '0 following' })).toBeVisible();

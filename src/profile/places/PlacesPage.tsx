@@ -20,7 +20,7 @@ interface Props<Place> {
 
 /** The places of a person, one below the other. */
 export function PlacesPage<Place extends { id: Id }>({ title, list, renderPlace }: Props<Place>) {
-  const { items, total, loading, failed, refresh } = list;
+  const { items, total, loading, failed, hasNextPage, refresh } = list;
   const endReached = useEndReached(list);
   const isKnown = items.length > 0 || (loading !== 'first' && !failed);
 
@@ -30,7 +30,7 @@ export function PlacesPage<Place extends { id: Id }>({ title, list, renderPlace 
       withPadding={false}
       title={isKnown ? `${title} (${Math.max(total, items.length)})` : title}
     >
-      {isKnown && items.length === 0 ? (
+      {isKnown && items.length === 0 && !hasNextPage ? (
         <ZeroStateBeenTo />
       ) : (
         <LongList

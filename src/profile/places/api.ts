@@ -116,6 +116,7 @@ export async function fetchWishlist(
     restaurants: data.wishlist.map(({ restaurant_id, status, current_user_status }) => ({
       restaurant_id,
       ...statusMarks(isSelfProfile ? status : current_user_status),
+      ...(isSelfProfile && { is_saved: true }),
     })),
   });
   return {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { markBeenTo } from '@/core/marks/marks';
+import { markBeenTo, markSaved } from '@/core/marks/marks';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
 import { endSession } from '@/core/session/sessionEnd';
@@ -8,7 +9,6 @@ import { setUserProfile } from '@/core/store/cartSlice';
 import { setRestaurantAddedInBeenToList } from '@/core/store/homeSlice';
 import { store } from '@/core/store/store';
 import { eventBus } from '@/core/util/eventBus';
-import { inTurn } from '@/lists/save/inTurn';
 
 import BeenToScreen from './BeenToScreen';
 import WishlistScreen from './WishlistScreen';
@@ -40,7 +40,13 @@ const asked = () => requests.map(({ query }) => query.get('page_no'));
 
 async function open(name: 'BeenTo' | 'Wishlist', isSelfProfile: boolean) {
   renderScreen(
-    { Home: null, BeenTo: BeenToScreen, Wishlist: WishlistScreen, TrackRestaurant: null },
+    {
+      Home: null,
+      BeenTo: BeenToScreen,
+      Wishlist: WishlistScreen,
+      TrackRestaurant: null,
+      RestaurantInfo: null,
+    },
     name,
     { userId: isSelfProfile ? 1 : 11, isSelfProfile },
   );
@@ -64,6 +70,15 @@ test('each place shows its score, a lock or nothing, and what it is to who looks
   // Told elsewhere.
   act(() => markBeenTo({ restaurant_id: 3 }, true)(true));
   expect(ticks()).toHaveLength(2);
+
+  const opened = () => navigationRef.getCurrentRoute()!;
+  fireEvent.press(ticks()[0]!);
+  expect(opened().name).toBe('BeenTo');
+  fireEvent.press(screen.getByRole('image', { name: 'Rating 8.3' }));
+  expect(opened()).toMatchObject({
+    name: 'RestaurantInfo',
+    params: { restaurantInfo: { restaurantId: '1' } },
+  });
 });
 
 test('the first place that somebody tells of takes the place of the invitation', async () => {
@@ -89,31 +104,41 @@ test('a page that failed is no empty list', async () => {
   expect(screen.getByText('Dosa')).toBeVisible();
 });
 
-test('the wishlist follows a save, however late the backend takes it up', async () => {
-  const dosa = row(1, 'Dosa', { status: 'wishlist' });
-  const idli = row(2, 'Idli', { status: 'wishlist' });
-  answer = () => page([dosa, idli]);
+test('a place that is taken off one’s own wishlist leaves at once, and is back after a refusal', async () => {
+  const [dosa, idli] = [row(1, 'Dosa'), row(2, 'Idli')];
+  const list = (...rows: object[]) =>
+    page(rows, { total_results: 38 + rows.length, has_next_page: true });
+  answer = () => list(dosa, idli);
   await open('Wishlist', true);
-  let takeUp!: () => void;
-  act(() => eventBus.emit('saveRestaurant', { merchantId: 1, is_saved: false }));
-  void inTurn(() => new Promise<void>((resolve) => (takeUp = resolve)));
-  await wait(499);
-  expect(asked()).toEqual(['1']);
-  await wait(1);
-  expect(asked()).toEqual(['1', '1']);
-  expect(screen.getByText('Dosa')).toBeVisible();
+  const title = (count: number) => screen.getByRole('header', { name: `Wishlist (${count})` });
+  expect(title(40)).toBeVisible();
 
-  answer = () => page([idli]);
-  takeUp();
+  for (const isDone of [false, true]) {
+    let settle!: (isDone: boolean) => void;
+    act(() => void (settle = markSaved({ restaurant_id: 1 }, false)));
+    expect(screen.queryByText('Dosa')).toBeNull();
+    expect(title(39)).toBeVisible();
+    act(() => settle(isDone));
+    expect(screen.queryByText('Dosa') !== null).toBe(!isDone);
+  }
+  answer = () => list(idli);
+  act(() => eventBus.emit('saveSettled', true));
   await wait(500);
-  expect(screen.queryByText('Dosa')).toBeNull();
-  expect(screen.getByRole('header', { name: 'Wishlist (1)' })).toBeVisible();
+  expect(title(39)).toBeVisible();
 
   // A visit takes a restaurant off it, too.
   answer = () => page([]);
   act(() => void store.dispatch(setRestaurantAddedInBeenToList([{ restaurant_id: 2 }])));
   await wait(500);
   expect(screen.queryByText('Idli')).toBeNull();
+});
+
+test('on the wishlist of somebody else each place stays, saved or not', async () => {
+  answer = () => page([row(1, 'Dosa', { current_user_status: 'wishlist' })]);
+  await open('Wishlist', false);
+  act(() => void markSaved({ restaurant_id: 1 }, false));
+  expect(screen.getByText('Dosa')).toBeVisible();
+  expect(screen.getByRole('header', { name: 'Wishlist (1)' })).toBeVisible();
 });
 
 test('a late page never lands in a list that was fetched anew', async () => {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { useSaved } from '@/core/marks/marks';
 import { useCountedList } from '@/core/paging/useCountedList';
 import { useAppSelector } from '@/core/store/hooks';
 import { useDebounce } from '@/core/util/debounce';
@@ -20,7 +21,13 @@ export function useWishlist(owner: PlacesOf) {
 
   const renewSoon = useDebounce(() => void list.renew(), SAVE_PAUSE_MS);
   const follow = useEffectEvent(renewSoon);
-  useEffect(() => onRestaurantSaved(() => follow()), []);
+  useEffect(
+    () =>
+      onRestaurantSaved((moment) => {
+        if (moment === 'settled') follow();
+      }),
+    [],
+  );
 
   const { isSelfProfile } = owner;
   const visits = useAppSelector(({ homeReducer }) => homeReducer.restaurantAddedInBeenToList);
@@ -29,5 +36,8 @@ export function useWishlist(owner: PlacesOf) {
     if (isSelfProfile && visits.length > 0) follow();
   }, [isSelfProfile, visits]);
 
-  return list;
+  const saved = useSaved(list.items);
+  if (!isSelfProfile) return list;
+  // What was taken off one's own list is gone at once, and back after a refusal.
+  return { ...list, items: saved, total: list.total - (list.items.length - saved.length) };
 }

@@ -2,9 +2,10 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AlertType } from '@/core/tables/enums';
+import type { AppNavigation } from '@/core/navigation/screens';
+import { meetUnsaved } from '@/core/session/meetUnsaved';
 import { strings } from '@/core/tables/strings';
-import { showToastMessage } from '@/core/util/toast';
+import { forgetError } from '@/core/util/toast';
 import { FullScreenLoader } from '@/ui/loader/FullScreenLoader';
 
 import { Contribute, type Send } from './contribute';
@@ -18,20 +19,21 @@ interface Props {
 
 /** The part of a restaurant's page that people add to. What one page sends, no other page hears of. */
 export function Contributions({ onAdded, children }: Props) {
-  const navigation = useNavigation();
+  const navigation = useNavigation<AppNavigation>();
   const isInView = useIsFocused();
   const [isSending, setIsSending] = useState(false);
   const [message, setMessage] = useState<string | null>(null);
 
   const contribute = async (send: Send) => {
+    forgetError();
     setIsSending(true);
-    const thanks = await send();
+    const { thanks, trouble = strings.somethingWentWrong } = await send();
     setIsSending(false);
-    if (thanks !== null) {
+    if (thanks) {
       setMessage(thanks);
       onAdded();
     } else if (navigation.isFocused()) {
-      showToastMessage({ type: AlertType.Error, message: strings.somethingWentWrong });
+      meetUnsaved(navigation, { title: trouble });
     }
   };
 

@@ -40,8 +40,8 @@ export function RestaurantFacts({ restaurant }: { restaurant: RestaurantSocialDe
   const post = (detail: Contribution) => {
     close();
     return contribute(async () => {
-      const isAdded = await addToRestaurant(restaurantId, detail);
-      return isAdded ? createSuccessMessage(detail, name) : null;
+      const { status } = await addToRestaurant(restaurantId, detail);
+      return status ? { thanks: createSuccessMessage(detail, name) } : {};
     });
   };
 

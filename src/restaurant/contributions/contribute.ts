@@ -1,10 +1,10 @@
 import { createContext, useContext } from 'react';
 
 /**
- * Sends what somebody adds to the restaurant of the page. It answers with the message that thanks them,
- * or with null when it could not be sent.
+ * Sends what somebody adds to the restaurant of the page. It answers with the message that thanks them;
+ * without one it could not be sent.
  */
-export type Send = () => Promise<string | null>;
+export type Send = () => Promise<{ thanks?: string; trouble?: string }>;
 
 export const Contribute = createContext<(send: Send) => Promise<void>>(async () => undefined);
 

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
+import { settle } from '@/core/net/settle';
 import { answerRequests } from '@/core/net/testBackend';
 
 import FriendRatingsForRestaurantScreen from './FriendRatingsForRestaurantScreen';
@@ -38,6 +39,25 @@ test('lists friends who saved a restaurant, and gives way to their profile', asy
 
   fireEvent.press(screen.getByText('Ravi'));
   expect(openRoutes()).toEqual(['RestaurantInfo', 'PublicProfile']);
+});
+
+test.each([
+  [
+    'have been there, also without a score',
+    [{ id: 5, display_name: 'Anu' }],
+    'Your friends rating for',
+  ],
+  ['only want to go, if none has been there', [], 'Friends who wishlisted'],
+])('lists those who %s', async (_, visitors, title) => {
+  const savers = [{ id: 6, display_name: 'Ravi' }];
+  answerRequests(({ query }) => ({
+    status: 200,
+    body: { results: query.get('status') === 'been_to' ? visitors : savers, has_next_page: false },
+  }));
+  renderScreen(routes, 'FriendRatingsForRestaurant', { merchantId: 71, merchantName: 'Toit' });
+  await settle();
+  expect(screen.getByText([...visitors, ...savers][0]!.display_name)).toBeVisible();
+  expect(screen.getByRole('header', { name: `${title} Toit` })).toBeVisible();
 });
 
 test('does not cover the page when there is no restaurant', async () => {

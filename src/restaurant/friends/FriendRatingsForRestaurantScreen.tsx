@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { FlatList, StyleSheet, Text } from 'react-native';
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useEndReached } from '@/core/paging/useEndReached';
@@ -12,21 +12,31 @@ import { isStringNonEmpty } from '@/core/util/values';
 import { ListFoot } from '@/ui/loader/ListFoot';
 import { CardOverPage } from '@/ui/popups/CardOverPage';
 import { PeopleSearchItemSkelton } from '@/ui/skeletons/PeopleSearchItemSkelton';
+import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 
 import { fetchFriendRatings } from '../api';
 import { FriendRow } from './FriendRow';
 
-/** What each friend thinks of a restaurant, or which of them saved it. */
+/** What each friend thinks of a restaurant. Where none of them has been, it names those who saved it. */
 export default function FriendRatingsForRestaurantScreen({
   navigation,
   route,
 }: ScreenProps<'FriendRatingsForRestaurant'>) {
   const { merchantId, merchantName, wishlistedOnly = false } = route.params;
   const hasRestaurant = isStringNonEmpty(merchantId);
-  const status = wishlistedOnly ? 'wishlist' : 'been_to';
+  const [isWishlist, setIsWishlist] = useState(wishlistedOnly);
   const list = usePagedList({
-    query: hasRestaurant ? `${merchantId} ${status}` : null,
-    load: (page, signal) => fetchFriendRatings(merchantId, status, page, signal),
+    query: hasRestaurant ? String(merchantId) : null,
+    async load(page, signal) {
+      const ask = (status: 'been_to' | 'wishlist') =>
+        fetchFriendRatings(merchantId, status, page, signal);
+      if (isWishlist) return ask('wishlist');
+      const visitors = await ask('been_to');
+      if (page > 1 || !visitors || visitors.items.length > 0) return visitors;
+      const savers = await ask('wishlist');
+      if (savers && savers.items.length > 0 && !signal.aborted) setIsWishlist(true);
+      return savers;
+    },
     keyOf: ({ id }) => id,
   });
   const onEndReached = useEndReached(list);
@@ -39,9 +49,15 @@ export default function FriendRatingsForRestaurantScreen({
 
   return (
     <CardOverPage closesOnTouchBeside style={styles.card} onClose={navigation.goBack}>
-      <Text accessibilityRole="header" style={styles.title}>
-        {wishlistedOnly ? 'Friends who wishlisted' : 'Your friends rating for'} {merchantName}
-      </Text>
+      {list.loading === 'first' && !isWishlist ? (
+        <View
+          style={[skeletonStyles.block, skeletonStyles.rounded, styles.title, styles.noTitle]}
+        />
+      ) : (
+        <Text accessibilityRole="header" style={styles.title}>
+          {isWishlist ? 'Friends who wishlisted' : 'Your friends rating for'} {merchantName}
+        </Text>
+      )}
       <FlatList
         data={list.items}
         keyExtractor={({ id }) => String(id)}
@@ -78,6 +94,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: EDGE,
   },
   title: { ...textStyles.heading, marginBottom: percentOfWidth(5) },
+  /** While nobody knows who is listed. */
+  noTitle: { width: '70%', height: textStyles.heading.lineHeight },
   // From edge to edge: what stands at the foot brings its own margins.
   list: { marginHorizontal: -EDGE },
   rows: { gap: percentOfWidth(5), paddingHorizontal: EDGE },

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text } from 'react-native';
 
 import type { AppNavigation } from '@/core/navigation/screens';
-import type { Id } from '@/core/store/types';
+import type { PageId } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
@@ -17,7 +17,7 @@ import { RatingCard } from './RatingCard';
 import type { SocialValidation } from '../rating/prepareSocialValidationData';
 
 interface Props {
-  merchantId: Id;
+  merchantId: PageId;
   merchantName: string;
   socialData: SocialValidation;
   withRightArrow?: boolean;

@@ -68,8 +68,6 @@ export function NameBlock({ restaurant, yValue, onPressOutlets }: Props) {
           merchantId={restaurantId}
           merchantName={name}
           socialData={socialData}
-          // Without a score the line names those who want to go.
-          wishlistedOnly={!socialData.ratingInfo.value}
         />
       )}
       {!isChain && details.list_type !== 'been_to' && (

@@ -25,8 +25,12 @@ interface Props {
 export function RestaurantHeader({ name, onPressBack, offsetThreshold, yValue, children }: Props) {
   const { top } = useSafeAreaInsets();
   const [isCollapsed, setIsCollapsed] = useState(false);
+  const [isFaded, setIsFaded] = useState(false);
   useEffect(() => {
-    const id = yValue.addListener(({ value }) => setIsCollapsed(value >= offsetThreshold));
+    const id = yValue.addListener(({ value }) => {
+      setIsCollapsed(value >= offsetThreshold);
+      setIsFaded(value >= offsetThreshold / 2);
+    });
     return () => yValue.removeListener(id);
   }, [yValue, offsetThreshold]);
 
@@ -34,7 +38,9 @@ export function RestaurantHeader({ name, onPressBack, offsetThreshold, yValue, c
   const follow = (outputRange: [number, number, number]) =>
     followScroll(yValue, [0, 0.99 * offsetThreshold, offsetThreshold], outputRange);
   return (
-    <View style={[styles.header, { paddingTop: top || percentOfWidth(2) }]}>
+    <View
+      style={[styles.header, isCollapsed && styles.solid, { paddingTop: top || percentOfWidth(2) }]}
+    >
       <Animated.View style={[styles.ground, { opacity: follow([0, 0.07, 1]) }]} />
       <View>
         <Animated.View style={[styles.shadow, { opacity: follow([1, 0.1, 0]) }]} />
@@ -57,7 +63,7 @@ export function RestaurantHeader({ name, onPressBack, offsetThreshold, yValue, c
       <Animated.View
         style={[
           styles.actions,
-          isCollapsed && styles.gone,
+          isFaded && styles.gone,
           {
             // Gone before they would lie over what comes up from below.
             opacity: followScroll(yValue, [0, offsetThreshold / 2], [1, 0]),
@@ -86,6 +92,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: percentOfWidth(5),
     pointerEvents: 'box-none',
   },
+  /** White as it is, nobody presses what has passed below it. */
+  solid: { pointerEvents: 'auto' },
   ground: {
     ...StyleSheet.absoluteFill,
     backgroundColor: colorPalette.pureWhite,

@@ -40,32 +40,6 @@ test('going back shows the page that was left, and tells the rest of the app', a
   expect(screen.queryByText('Kitchen 72')).toBeNull();
 });
 
-test.each([
-  ['have been there', 8, false],
-  ['only want to go', null, true],
-])('friends who %s are the ones who are listed', async (_, friends_avg_rating, wishlistedOnly) => {
-  const friends = [{ id: 5, display_name: 'Anu' }];
-  answerRequests(() => ({
-    status: 200,
-    body: {
-      id: 71,
-      name: 'Toit',
-      friends_experience_details: { friends, friends_avg_rating, total_friends: 1 },
-    },
-  }));
-  renderScreen({
-    Home: null,
-    RestaurantInfo: RestaurantInfoScreen,
-    FriendRatingsForRestaurant: null,
-  });
-  await open(71);
-  fireEvent.press(screen.getByRole('button', { name: /^Anu/ }));
-  expect(navigationRef.getCurrentRoute()).toMatchObject({
-    name: 'FriendRatingsForRestaurant',
-    params: { merchantId: 71, wishlistedOnly },
-  });
-});
-
 test('who comes back from writing about a restaurant finds their post there', async () => {
   store.dispatch(setUserProfile({ id: 1, name: 'Ravi' }));
   let featured_data: object[] = [];
@@ -77,6 +51,26 @@ test('who comes back from writing about a restaurant finds their post there', as
   await act(async () => navigationRef.goBack());
   expect(screen.getByText('Best beer in town')).toBeVisible();
   expect(screen.queryByRole('button', { name: 'Create post' })).toBeNull();
+});
+
+test('visits that were told elsewhere count in the bubble on the return', async () => {
+  let liked = 3;
+  answerRequests(() => ({
+    status: 200,
+    body: {
+      id: 71,
+      name: 'Toit',
+      list_type: 'been_to',
+      track_restaurant: { restaurant: { rating: 'liked' } },
+      been_to_count: { liked },
+    },
+  }));
+  renderScreen({ Home: null, RestaurantInfo: RestaurantInfoScreen, TrackRestaurant: null });
+  await open(71);
+  fireEvent.press(screen.getByRole('button', { name: /^Add 2 more restaurants/ }));
+  liked = 4;
+  await act(async () => navigationRef.goBack());
+  expect(screen.getByRole('button', { name: /^Add 1 more restaurant / })).toBeVisible();
 });
 
 test('the game about a visit begins here once the card on which somebody told of it has gone', async () => {

@@ -1,9 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { store } from '@/core/store/store';
 import { colorPalette } from '@/core/tables/colors';
 import { Page } from '@/ui/frame/Page';
+import { useReturn } from '@/ui/frame/useReturn';
 
 import { PendingRestaurant } from './PendingRestaurant';
 import { RestaurantContent } from './RestaurantContent';
@@ -21,6 +23,8 @@ export default function RestaurantInfoScreen({
   const page = useRestaurantPage(openedWith);
   const { restaurantId, restaurant } = page;
   useCopyInStore(restaurantId, restaurant?.details);
+  // Whoever comes back may have told of more visits, or written a post about it.
+  useReturn(useIsFocused(), page.reload);
 
   return (
     <Page color={colorPalette.accent} clearOf={SIDES}>

@@ -40,7 +40,7 @@ export function RestaurantSections({ restaurant }: { restaurant: ShownRestaurant
       )}
       <RestaurantTags tags={tags} />
       <PhotoList restaurant={details} />
-      <FeaturedPosts restaurant={details} onReturn={restaurant.reload} />
+      <FeaturedPosts restaurant={details} />
       <RestaurantMenus restaurant={details} />
       {address !== '' && (
         <ContainerView

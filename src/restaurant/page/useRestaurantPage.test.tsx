@@ -118,6 +118,18 @@ test('offers no game after a visit until the backend has said what it is worth',
   });
 });
 
+test('says at once after a visit how many more it takes', async () => {
+  const { page, do: change, arrive } = await openPage(75);
+  await arrive(75, { match_score: 7 });
+  await change(() =>
+    store.dispatch(setRestaurantAddedInBeenToList([{ restaurant_id: 75, rating: 'liked' }])),
+  );
+  expect(page().restaurant).toMatchObject({
+    isNudgeOpened: true,
+    ratings: { nudgeData: { message: expect.stringContaining('Add 4 more') } },
+  });
+});
+
 test('shows the score of its own restaurant’s game', async () => {
   const { page, do: change, arrive } = await openPage(71);
   await arrive(71, { list_type: 'been_to', been_to_count: { liked: 5 } });

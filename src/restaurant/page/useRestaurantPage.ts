@@ -64,7 +64,9 @@ export function useRestaurantPage(openedWith: Id | null) {
   }
 
   const ratings = ratingsOf(shown);
-  const nudge = useRatingNudge(id, isAhead ? undefined : ratings?.nudgeData.openByDefault);
+  // Whether a visit leads to a game or has a rating already, only the backend knows.
+  const isOpenQuestion = isAhead && ratings?.nudgeData.isForGame;
+  const nudge = useRatingNudge(id, isOpenQuestion ? undefined : ratings?.nudgeData.openByDefault);
 
   const [round, reload] = useReducer((count: number) => count + 1, 0);
   const viewerId = useViewerId();

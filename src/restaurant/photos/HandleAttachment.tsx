@@ -1,62 +1,43 @@
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
 
-import { useUploads } from '@/compose/useUploads';
-import { viewer } from '@/core/session/viewer';
+import { mayTakePart } from '@/auth/socialGate';
+import type { AppNavigation } from '@/core/navigation/screens';
 import { showDialog } from '@/platform/dialogs/dialogs';
 import type { MediaFile, MediaSource } from '@/ui/media/mediaFile';
 import { MediaSelection } from '@/ui/media/MediaSelection';
 import { openPicker } from '@/ui/media/openPicker';
 import { showOversizeAlert } from '@/ui/media/showOversizeAlert';
 
-import { addMediaToRestaurant } from '../api';
 import { useContribute } from '../contributions/contribute';
-import { triggerRestaurantEvent } from '../restaurantEvents';
 import type { RestaurantSocialDetails } from '../types';
+import { useNewMedia } from './useNewMedia';
+import { WaitingMedia } from './WaitingMedia';
 
 interface Props {
   restaurant: RestaurantSocialDetails;
   isMediaSelectionModalVisible: boolean;
   /** On a choice as on a dismissal. */
   onClose: () => void;
+  /** Nothing is left to be sent. The next photos need a new one of these. */
+  onDone: () => void;
 }
 
-/** Adds one photo or video to a restaurant's page. Who leaves the page calls it off. */
-export function HandleAttachment({ restaurant, isMediaSelectionModalVisible, onClose }: Props) {
-  const { id, name, merchant_id = null } = restaurant;
+/** Adds a photo or video to a restaurant's page, and shows what could not be sent. */
+export function HandleAttachment({
+  restaurant,
+  isMediaSelectionModalVisible,
+  onClose,
+  onDone,
+}: Props) {
+  const navigation = useNavigation<AppNavigation>();
   const contribute = useContribute();
-  const [files, setFiles] = useState<MediaFile[]>([]);
-  const uploads = useUploads(files);
-
-  const report = () => {
-    const person = viewer();
-    triggerRestaurantEvent('restaurant_photo_uploaded', {
-      Restaurant_ID: id,
-      // Another restaurant may be in view by now.
-      Restaurant_name: name,
-      Merchant_ID: merchant_id,
-      Merchant_name: name,
-      Uploader_ID: person?.id,
-      Uploader_username: person?.profile?.username,
-    });
-  };
-
-  const add = async (file: MediaFile): Promise<string | null> => {
-    const media_type = file.type ?? 'image';
-    try {
-      const [media_url] = await uploads.send([file]);
-      if (!(await addMediaToRestaurant(id, { media_url: media_url!, media_type }))) return null;
-    } catch {
-      return null;
-    }
-    report();
-    return `${media_type === 'image' ? 'Photo' : 'Video'} uploaded successfully`;
-  };
+  const { waiting, add, send, giveUp } = useNewMedia(restaurant, onDone);
 
   const take = (picked: MediaFile[]) => {
     const file = picked.at(-1)!;
     if (file.isExceedingSize) return showOversizeAlert(() => undefined);
-    setFiles([file]);
-    void contribute(() => add(file));
+    add(file);
+    void contribute(send);
   };
 
   const choose = (sourceType: MediaSource) => {
@@ -70,10 +51,21 @@ export function HandleAttachment({ restaurant, isMediaSelectionModalVisible, onC
   };
 
   return (
-    <MediaSelection
-      isVisible={isMediaSelectionModalVisible}
-      dismissModel={onClose}
-      selectImageSelectionType={choose}
-    />
+    <>
+      {waiting.length > 0 && (
+        <WaitingMedia
+          files={waiting}
+          onRetry={() => {
+            if (mayTakePart(navigation, { leadsBack: true })) void contribute(send);
+          }}
+          onGiveUp={giveUp}
+        />
+      )}
+      <MediaSelection
+        isVisible={isMediaSelectionModalVisible}
+        dismissModel={onClose}
+        selectImageSelectionType={choose}
+      />
+    </>
   );
 }

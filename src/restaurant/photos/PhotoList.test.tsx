@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { navigationRef } from '@/core/navigation/navigationRef';
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
-import { answerRequests, type SentRequest } from '@/core/net/testBackend';
+import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
+import { endSession } from '@/core/session/sessionEnd';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
+import { toasts } from '@/core/util/toast';
 import { nextReplies, sentFiles } from '@/platform/files/filesInMemory';
 
 import { Contributions } from '../contributions/Contributions';
@@ -13,8 +15,18 @@ import { PhotoList } from './PhotoList';
 
 jest.mock('expo-file-system', () => jest.requireActual('@/platform/files/filesInMemory'));
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
+jest.mock('expo-image-manipulator', () => ({
+  SaveFormat: {},
+  manipulateAsync: async (uri: string) => ({ uri, width: 4, height: 3 }),
+}));
 const picker: { launchImageLibraryAsync: jest.Mock } = jest.requireMock('expo-image-picker');
 
+// What the dialogs of phones end in.
+const ask: jest.SpyInstance = jest
+  .spyOn(jest.requireActual('react-native').Alert, 'alert')
+  .mockImplementation();
+const told: (string | null)[] = [];
+toasts.listen(({ title, message }) => told.push(title || message));
 const onAdded = jest.fn();
 
 /** The page of a restaurant with so many photos. */
@@ -40,20 +52,28 @@ const pageOf = (id: number, count: number) => {
 const wait = () => act(() => jest.advanceTimersByTimeAsync(3000));
 
 let requests: SentRequest[];
+/** The answer to what is filed, unless it is fine. */
+let answer: Answer | Promise<Answer> | null;
 const filed = () => requests.filter(({ path }) => path === 'v2/feed/user_restaurants');
 
 beforeEach(() => {
   jest.useFakeTimers();
+  endSession();
+  told.length = 0;
+  ask.mockClear();
   store.dispatch(setUserProfile({ id: 7, profile_completed: true } as never));
   sentFiles.length = 0;
   nextReplies.length = 0;
   onAdded.mockClear();
-  requests = answerRequests(({ path }) => ({
-    status: 200,
-    body: path.endsWith('signed_urls')
-      ? { presigned_urls: [{ presigned_url: 'https://store/a.jpg?key=1' }] }
-      : { approved: false },
-  }));
+  answer = null;
+  requests = answerRequests(({ path }) =>
+    path.endsWith('signed_urls')
+      ? {
+          status: 200,
+          body: { presigned_urls: [{ presigned_url: 'https://store/a.jpg?key=1' }] },
+        }
+      : (answer ?? { status: 200, body: { approved: false } }),
+  );
   picker.launchImageLibraryAsync.mockResolvedValue({
     assets: [
       {
@@ -101,19 +121,79 @@ test('a photo is filed once, with the restaurant on whose page it was picked', a
   expect(screen.queryByText('Photo uploaded successfully')).toBeNull();
 });
 
-test('who leaves during the upload files nothing, and neither does a failed one', async () => {
-  renderScreen({ Home: null, RestaurantInfo: () => pageOf(72, 0) }, 'RestaurantInfo');
+const press = async (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }));
   await wait();
-  nextReplies.push(500);
+};
+const openPage = async () => {
+  renderScreen({ Home: null, RestaurantInfo: () => pageOf(72, 0), Auth: null }, 'RestaurantInfo');
+  await wait();
+};
+const comeBack = async () => {
+  act(() => navigate('RestaurantInfo'));
+  await wait();
+};
+
+test('a photo that could not be added waits, and is uploaded once', async () => {
+  await openPage();
+  nextReplies.push(500, 200);
   await pickPhoto();
   expect(screen.queryByLabelText('Loading')).toBeNull();
+  expect(screen.getByText('This photo hasn’t been added yet.')).toBeVisible();
 
+  // Only the reply is lost.
+  answer = 'offline';
+  await press('Try again');
+  answer = null;
+  await press('Try again');
+  expect(sentFiles).toHaveLength(2);
+  expect(filed().map(({ body }) => body)).toEqual([filed()[0]!.body, filed()[0]!.body]);
+  expect(onAdded.mock.calls).toEqual([[72]]);
+  expect(screen.queryByText(/hasn’t been added/)).toBeNull();
+});
+
+test('who leaves during the upload is asked first, and then files nothing', async () => {
+  await openPage();
   await pickPhoto();
   act(() => navigationRef.goBack());
-  expect(sentFiles[1]!.signal.aborted).toBe(true);
+  const [, , buttons] = ask.mock.lastCall!;
+  act(() => buttons.find(({ text }: { text: string }) => text === 'Leave').onPress());
+  expect(sentFiles[0]!.signal.aborted).toBe(true);
   await wait();
   expect(filed()).toEqual([]);
-  expect(onAdded).not.toHaveBeenCalled();
+  await comeBack();
+  expect(screen.queryByText(/hasn’t been added/)).toBeNull();
+});
+
+test('a photo that fails behind somebody waits on the page, until they give it up', async () => {
+  await openPage();
+  let refuse = (_: Answer) => {};
+  answer = new Promise((resolve) => (refuse = resolve));
+  nextReplies.push(200);
+  await pickPhoto();
+  act(() => navigationRef.goBack());
+  expect(ask).not.toHaveBeenCalled();
+  refuse({ status: 500 });
+  await wait();
+  expect(told).toEqual([expect.stringContaining('It waits on the restaurant’s page.')]);
+
+  await comeBack();
+  expect(screen.getByText('This photo hasn’t been added yet.')).toBeVisible();
+  await press('Remove');
+  expect(screen.queryByText(/hasn’t been added/)).toBeNull();
+});
+
+test('whose session has run out signs in, and finds the photo there', async () => {
+  await openPage();
+  nextReplies.push(200);
+  answer = Promise.resolve().then(() => {
+    endSession('rejected');
+    return { status: 401, body: {} };
+  });
+  await pickPhoto();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Auth');
+  act(() => navigationRef.goBack());
+  expect(screen.getByText('This photo hasn’t been added yet.')).toBeVisible();
 });
 
 test('a guest signs in first', () => {

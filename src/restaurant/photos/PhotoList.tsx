@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useReducer, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { mayTakePart } from '@/auth/socialGate';
@@ -26,6 +26,7 @@ const TWO_ROWS_FROM = 4;
 export function PhotoList({ restaurant }: { restaurant: RestaurantSocialDetails }) {
   const navigation = useNavigation<AppNavigation>();
   const [isChoosing, setIsChoosing] = useState(false);
+  const [round, beginNext] = useReducer((count: number) => count + 1, 0);
   const photos = createCustomImageArray(restaurant);
   const rows = photos.length < TWO_ROWS_FROM ? 1 : 2;
   const columns = Array.from({ length: Math.ceil(photos.length / rows) }, (_, column) =>
@@ -61,6 +62,13 @@ export function PhotoList({ restaurant }: { restaurant: RestaurantSocialDetails 
           </Press>
         )}
       </View>
+      <HandleAttachment
+        key={round}
+        restaurant={restaurant}
+        isMediaSelectionModalVisible={isChoosing}
+        onClose={() => setIsChoosing(false)}
+        onDone={beginNext}
+      />
       {photos.length > 0 ? (
         <CardStrip
           data={columns}
@@ -88,11 +96,6 @@ export function PhotoList({ restaurant }: { restaurant: RestaurantSocialDetails 
           <Text style={styles.uploadLabel}>{strings.lblUpload.toUpperCase()}</Text>
         </Press>
       )}
-      <HandleAttachment
-        restaurant={restaurant}
-        isMediaSelectionModalVisible={isChoosing}
-        onClose={() => setIsChoosing(false)}
-      />
     </View>
   );
 }

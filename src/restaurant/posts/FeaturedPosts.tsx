@@ -10,24 +10,13 @@ import type { RestaurantSocialDetails } from '../types';
 import { FeatureInInfo } from './FeatureInInfo';
 import { NudgeCreatePost } from './NudgeCreatePost';
 
-interface Props {
-  restaurant: RestaurantSocialDetails;
-  /** Somebody has been away to write a post. */
-  onReturn: () => void;
-}
-
 /** What people say about a restaurant, or the invitation to be the first. */
-export function FeaturedPosts({ restaurant, onReturn }: Props) {
+export function FeaturedPosts({ restaurant }: { restaurant: RestaurantSocialDetails }) {
   const navigation = useNavigation<AppNavigation>();
   const posts = usePosts(restaurant.featured_data.map(({ slug }) => slug));
 
   const createPost = () => {
-    if (!mayTakePart(navigation, { leadsBack: true })) return;
-    navigation.navigate('CreatePost');
-    const end = navigation.addListener('focus', () => {
-      end();
-      onReturn();
-    });
+    if (mayTakePart(navigation, { leadsBack: true })) navigation.navigate('CreatePost');
   };
   return (
     <ContainerView title={strings.lblFeatureIn}>

@@ -1,5 +1,4 @@
-import { sameId } from '@/core/sameId';
-import { globalSession } from '@/core/session/globalSession';
+import { isViewer } from '@/core/session/viewer';
 import { joinNames } from '@/core/util/nameLists';
 import { RATING_ID } from '@/ui/rating/ratings';
 import { getRatingId } from '@/ui/rating/RatingUtils';
@@ -27,9 +26,8 @@ export function prepareSocialValidationData({
 }: RatedRestaurant): SocialValidation | null {
   if (!details?.friends.length) return null;
   const { friends, friends_avg_rating: average = null, total_friends: total } = details;
-  const viewer = globalSession.userObject?.id;
   const names = friends
-    .map(({ id, display_name }) => (sameId(id, viewer) ? 'You' : display_name))
+    .map(({ id, display_name }) => (isViewer(id) ? 'You' : display_name))
     .filter((name) => name.trim());
   return {
     titleParts: [

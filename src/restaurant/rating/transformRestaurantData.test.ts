@@ -1,4 +1,5 @@
-import { globalSession } from '@/core/session/globalSession';
+import { setUserProfile } from '@/core/store/cartSlice';
+import { store } from '@/core/store/store';
 
 import { readRestaurantDetails } from '../types';
 import { transformRestaurantData } from './transformRestaurantData';
@@ -59,7 +60,7 @@ test.each([
   [[ravi], 1, 7.5, 'Ravi had an average experience.', null],
   [[ravi, anu], 5, 3.5, 'Ravi, You, and 3 others didn’t have a good time here.', 'AVG'],
 ])('%j of %d friends who give %s: %s', (friends, total_friends, average, line, label) => {
-  globalSession.userObject = { id: 5 };
+  store.dispatch(setUserProfile({ id: 5 }));
   const details = { friends, total_friends, friends_avg_rating: average };
   const { socialData } = view({ friends_experience_details: details });
   expect(socialData).toMatchObject({ ratingInfo: { value: average, label } });

@@ -1,3 +1,4 @@
+import type { PageId } from '@/core/store/types';
 import { joinWithAnd } from '@/core/util/nameLists';
 
 import type { RatedRestaurant } from '../types';
@@ -14,7 +15,7 @@ export interface RatingBadgeData {
 }
 
 interface Ratings {
-  merchantId: number;
+  merchantId: PageId<number>;
   outletName: string;
   /** Names in one text. */
   cuisines: string;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import type { Id } from '@/core/store/types';
+import type { PageId } from '@/core/store/types';
 import { EVENT_KEYS } from '@/core/tables/enums';
 import { eventBus } from '@/core/util/eventBus';
 
@@ -12,7 +12,7 @@ import { transformRestaurantData, type RestaurantRatingView } from './transformR
 import { useRatingNudge } from './useRatingNudge';
 
 /** A restaurant for its card on a map, up to date with what the person tells about restaurants. */
-export function useRestaurantInfo({ merchantId }: { merchantId: Id }) {
+export function useRestaurantInfo({ merchantId }: { merchantId: PageId }) {
   const [data, setData] = useState<RestaurantRatingView<RestaurantSocialDetails> | null>(null);
   const nudge = useRatingNudge(merchantId, data?.nudgeData.openByDefault);
 

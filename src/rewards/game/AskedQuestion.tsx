@@ -42,5 +42,12 @@ const styles = StyleSheet.create({
     color: colorPalette.pureWhite,
   },
   username: { fontFamily: fontFamilies.secondaryPoppinsRegular, fontSize: fontRatio(11) },
-  text: { marginTop: fontRatio(8), lineHeight: fontRatio(20), textAlign: 'center' },
+  text: {
+    marginTop: fontRatio(8),
+    fontSize: fontRatio(14),
+    lineHeight: fontRatio(20),
+    textAlign: 'center',
+    // Of the dots at the end of a long one.
+    color: colorPalette.pureWhite,
+  },
 });

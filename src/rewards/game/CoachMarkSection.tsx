@@ -43,7 +43,8 @@ interface Props extends QuestionParts {
 /** Explains the first game, one part of it after another in the light. */
 export function CoachMarkSection({ text, cards, whole, pill, onEnd, onLeave }: Props) {
   const [step, setStep] = useState<Step>('first');
-  const [spot, setSpot] = useState<LayoutRectangle>();
+  /** The light stays with the part before until the next one is measured. */
+  const [spot, setSpot] = useState<LayoutRectangle & { step: Step }>();
   const elements = {
     first: text,
     second: cards,
@@ -52,7 +53,9 @@ export function CoachMarkSection({ text, cards, whole, pill, onEnd, onLeave }: P
     fifth: pill,
   };
 
-  const measure = useEffectEvent(() => measureAtRest(elements[step].current, setSpot));
+  const measure = useEffectEvent(() =>
+    measureAtRest(elements[step].current, (found) => setSpot({ ...found, step })),
+  );
   useEffect(() => measure(), [step]);
 
   const next = () => {
@@ -76,11 +79,7 @@ export function CoachMarkSection({ text, cards, whole, pill, onEnd, onLeave }: P
               },
             ]}
           />
-          {step === 'first' || step === 'fifth' ? (
-            <InfoBox step={step} spot={spot} onPress={next} />
-          ) : (
-            <SwipeHint step={step} spot={spot} onPress={next} />
-          )}
+          {spot.step === step && <Hint step={step} spot={spot} onPress={next} />}
         </>
       )}
     </ModalLayer>
@@ -92,6 +91,13 @@ interface HintProps<Of extends Step> {
   spot: LayoutRectangle;
   onPress: () => void;
 }
+
+const Hint = ({ step, ...hint }: HintProps<Step>) =>
+  step === 'first' || step === 'fifth' ? (
+    <InfoBox step={step} {...hint} />
+  ) : (
+    <SwipeHint step={step} {...hint} />
+  );
 
 const INFO = {
   first: {

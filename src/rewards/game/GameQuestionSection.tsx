@@ -69,6 +69,7 @@ export function GameQuestionSection({
           </View>
           <MentionTextBoxSection
             player={player}
+            slug={question.slug}
             onPost={mention}
             onClose={() => take({ type: 'boxClosed' })}
           />

@@ -3,7 +3,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { setUserProfile } from '@/core/store/cartSlice';
 import { readFeedPost } from '@/core/store/socialTypes';
+import { store } from '@/core/store/store';
 import { toasts } from '@/core/util/toast';
 import { expectPosts } from '@/feed/postRecords';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -21,8 +23,13 @@ const question = (id: number, names: string[]) => ({
 const reccos = [question(1, ['Toit', 'Truffles']), question(2, ['Koshy’s'])];
 const user = { total_tokens: 100, name: 'Priya' };
 
+/** What the player has said, as their profile lists it. */
+let said: object[] = [];
+
 beforeEach(async () => {
   jest.useFakeTimers();
+  said = [];
+  store.dispatch(setUserProfile({ id: 7 } as never));
   await keyValueStore.clear();
   await keyValueStore.set('show_game_coachmarks', 'showed');
 });
@@ -31,11 +38,13 @@ afterEach(() => jest.useRealTimers());
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 /** Votes and comments wait until the test answers them. */
-async function open(params?: { hasUserPlayedAlready: boolean }) {
+async function open(params?: { hasUserPlayedAlready: boolean }, failures: Answer[] = []) {
   const waiting: ((answer: Answer) => void)[] = [];
   const requests = answerRequests(({ method, path }) => {
     if (method === 'post') return new Promise((resolve) => waiting.push(resolve));
-    return { status: 200, body: path.endsWith('reccos') ? { reccos, user } : {} };
+    const failure = path.endsWith('reccos') && failures.shift();
+    if (failure) return failure;
+    return { status: 200, body: path.endsWith('reccos') ? { reccos, user } : { comments: said } };
   });
   renderScreen({ Feed: null, GameScreen }, 'GameScreen', params);
   await pass(500);
@@ -97,16 +106,24 @@ test('what was done before the game was left shows in the balance and in the fee
   expect(await GameManager.canPlay()).toBe(true);
 });
 
-test('a refused comment keeps its text and says so, and one that is on its way is sent once', async () => {
-  const heard: unknown[] = [];
-  const off = toasts.listen(({ type }) => heard.push(type));
-  const { sent, answer } = await open();
+/** Skips what neighbours recommend, up to the box for an answer of one's own. */
+async function skipAll({ answer }: Awaited<ReturnType<typeof open>>): Promise<void> {
   for (const name of ['Toit', 'Truffles']) {
     press(`Skip ${name}`);
     await answer(0);
     await pass(700);
   }
+}
+
+test('a refused comment keeps its text and says so, and one that is on its way is sent once', async () => {
+  const heard: unknown[] = [];
+  const off = toasts.listen(({ type }) => heard.push(type));
+  const game = await open();
+  const { sent, answer } = game;
+  await skipAll(game);
   const field = screen.getByLabelText('Type something...');
+  await pass(500);
+  screen.getByText('Start typing to see restaurant suggestions');
   fireEvent.changeText(field, 'Try the new place');
   press('CONFIRM');
   await pass(0);
@@ -122,6 +139,31 @@ test('a refused comment keeps its text and says so, and one that is on its way i
   expect(sent('post', 'comments')[1]!.body).toMatchObject({ slug: 'q1', entity: 'Post' });
   screen.getByText('105 TOKENS');
   off();
+});
+
+test('an answer that has arrived although its reply was lost isn’t posted again, and earns nothing', async () => {
+  const game = await open();
+  await skipAll(game);
+  fireEvent.changeText(screen.getByLabelText('Type something...'), 'Try the new place');
+  await pass(0);
+  press('CONFIRM');
+  await game.answer(5, 502);
+  said = [{ id: 9, body: 'Try the new place ', post_info: { slug: 'q1' }, tokens_earned: 5 }];
+  press('CONFIRM');
+  await pass(300);
+  screen.getByText('Question 2');
+  screen.getByText('100 TOKENS');
+  expect(game.sent('post', 'comments')).toHaveLength(1);
+});
+
+test('a game that can’t be fetched offers another try', async () => {
+  await open(undefined, ['offline', { status: 500 }]);
+  for (let tries = 0; tries < 2; tries += 1) {
+    press('TRY AGAIN');
+    await pass(500);
+  }
+  screen.getByText('Question 1');
+  screen.getByText('100 TOKENS');
 });
 
 test('who has played already is told to come back, and nothing is asked for', async () => {

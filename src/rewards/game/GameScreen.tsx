@@ -21,7 +21,7 @@ const UNKNOWN: LayoutRectangle = { x: 0, y: 0, width: 0, height: 0 };
 /** The daily game: which restaurants would one recommend for what neighbours ask? */
 export default function GameScreen({ navigation, route }: ScreenProps<'GameScreen'>) {
   const isPlayed = route.params?.hasUserPlayedAlready ?? false;
-  const { game, player, hasTour, endTour, ...moves } = useGameData(isPlayed);
+  const { game, player, hasTour, endTour, retry, ...moves } = useGameData(isPlayed);
   const { phase, questions, visibleQuestion } = game;
   const [pillLayout, setPillLayout] = useState(UNKNOWN);
   const pill = useRef<View>(null);
@@ -43,10 +43,11 @@ export default function GameScreen({ navigation, route }: ScreenProps<'GameScree
   });
   useEffect(() => onKey((key) => press(key)), []);
 
-  const isOver = isPlayed || phase === 'over' || phase === 'empty';
+  const isOver = isPlayed || ['over', 'empty', 'failed'].includes(phase);
   const awarded = game.userTokens - game.initialTokens;
   const outcome = () => {
     if (isPlayed) return 'played';
+    if (phase === 'failed') return 'failed';
     if (phase === 'empty') return 'unavailable';
     return awarded > 0 ? 'earned' : 'nothing';
   };
@@ -66,6 +67,7 @@ export default function GameScreen({ navigation, route }: ScreenProps<'GameScree
             tokensAwarded={awarded}
             pill={pillLayout}
             onBack={goBack}
+            onRetry={retry}
           />
         )}
         {!isOver && phase === 'loading' && (

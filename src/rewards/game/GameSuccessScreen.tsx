@@ -11,6 +11,7 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Press } from '@/ui/buttons/Press';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { useMoveTo } from '@/ui/frame/useMoveTo';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 import { CoinAnimation } from '@/ui/widgets/CoinAnimation';
@@ -20,6 +21,7 @@ const HEADLINES = {
   played: 'Hey there! Come back tomorrow to play the Munchy Game again and earn more tokens.',
   nothing: 'No tokens earned.\nPlay to help your\ncommunity and earn\ntokens! ',
   unavailable: 'There is no game right now.\nPlease come back later.',
+  failed: 'The game could not be fetched.',
 };
 
 interface Props {
@@ -28,10 +30,12 @@ interface Props {
   /** Where the tokens go. */
   pill: LayoutRectangle;
   onBack: () => void;
+  /** For a game that has failed. */
+  onRetry: () => void;
 }
 
 /** The end of a game, or what stands in place of one. */
-export function GameSuccessScreen({ outcome, tokensAwarded, pill, onBack }: Props) {
+export function GameSuccessScreen({ outcome, tokensAwarded, pill, onBack, onRetry }: Props) {
   const isStill = useReducedMotion();
   const [panelTop, setPanelTop] = useState(0);
   const { isThere, entrance } = useEntrance();
@@ -58,6 +62,9 @@ export function GameSuccessScreen({ outcome, tokensAwarded, pill, onBack }: Prop
           <Text accessibilityRole="header" style={styles.headline}>
             {HEADLINES[outcome]}
           </Text>
+          {outcome === 'failed' && (
+            <PrimaryButton label="TRY AGAIN" width={percentOfWidth(60)} onPress={onRetry} />
+          )}
           {hasEarned && (
             <>
               <View

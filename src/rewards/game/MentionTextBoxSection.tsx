@@ -1,22 +1,29 @@
-import { useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { MentionInput } from '@/compose/mentions/MentionInput';
 import { SuggestionsList } from '@/compose/mentions/SuggestionsList';
 import type { MentionSuggestion } from '@/compose/mentions/types';
 import { useMentionField } from '@/compose/mentions/useMentionField';
-import { useNewMerchantRegister } from '@/compose/mentions/useNewMerchantRegister';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { usePiece } from '@/core/outbox/usePiece';
 import { colorPalette } from '@/core/tables/colors';
+import { AlertType } from '@/core/tables/enums';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
+import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { showToastMessage } from '@/core/util/toast';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+import { fetchOwnComments } from '@/post/comments/api';
+import { beginDraft, placeUnder, type CommentPiece, type Draft } from '@/post/comments/composer';
+import type { Comment } from '@/post/types';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { PrimaryButtonOutline } from '@/ui/buttons/PrimaryButtonOutline';
 import { useUnsaved } from '@/ui/frame/unsaved';
+import { useIsHere } from '@/ui/frame/useIsHere';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 import { useFocusOnceShown } from '@/ui/popups/useFocusOnceShown';
 import { TokensBanner } from '@/ui/widgets/TokensBanner';
@@ -28,26 +35,46 @@ const FACE = fontRatio(44);
 const RING = 3;
 const GOLD = ['#ECC561', '#C68F00'] as const;
 
+/** For a restaurant: the text begins with it. */
+const SIGN = '@';
+const bare = ({ text }: Draft) => text.replace(SIGN, '').trim();
+const isSame = (one: Draft, other: Draft) => bare(one) === bare(other);
+
 interface Props {
   player: Player;
-  /** False when the text was refused: it stays, to be sent again. */
-  onPost: (body: string) => Promise<boolean>;
+  /** The question's slug. */
+  slug: string;
+  /** Tells why it has failed: the text stays, to be sent again. */
+  onPost: (piece: CommentPiece) => Promise<string | null>;
   onClose: () => void;
 }
 
 /** Where the player names restaurants of their own for a question. */
-export function MentionTextBoxSection({ player, onPost, onClose }: Props) {
-  const { content, setContent, registerNewMerchant, getBody } = useNewMerchantRegister('@');
-  const [isSending, setIsSending] = useState(false);
-  const field = useMentionField({ value: content, onChange: setContent, maxLength: MAX_LENGTH });
+export function MentionTextBoxSection({ player, slug, onPost, onClose }: Props) {
+  // What fails behind its player waits where the question is answered otherwise.
+  const { piece, content, state, isTouched } = usePiece<Draft, Comment>(
+    placeUnder(slug),
+    () => beginDraft({ text: SIGN }),
+    { isSame, isNew: true },
+  );
+  const { text, places } = content;
+  const isSending = state === 'sending';
+  const isHere = useIsHere();
+  const field = useMentionField({
+    value: text,
+    onChange: (edited) => piece.write({ ...content, text: edited }),
+    maxLength: MAX_LENGTH,
+  });
   useFocusOnceShown(field.focus);
   const { keyword } = field;
-  // It begins with the sign for a restaurant.
-  useUnsaved(!isSending && content.replace('@', '').trim() !== '');
+  useUnsaved(isTouched && !isSending, piece.drop);
+  useEffect(() => {
+    if (isTouched) piece.prepare(fetchOwnComments);
+  }, [piece, isTouched, text]);
 
   function pick(restaurant: MentionSuggestion): void {
     if (!keyword || !field.pick(restaurant)) return;
-    if (restaurant.isGPlace) registerNewMerchant(restaurant);
+    if (restaurant.isGPlace) places.resolve(restaurant);
     void combinedEvents('mention_search_result_selected', {
       Search_text: keyword.word,
       Merchant_ID: restaurant.id,
@@ -58,9 +85,14 @@ export function MentionTextBoxSection({ player, onPost, onClose }: Props) {
   /** While it runs, neither button of the box counts. */
   async function post(): Promise<void> {
     dismissKeyboard();
-    setIsSending(true);
-    const isPosted = await onPost(await getBody());
-    if (!isPosted) setIsSending(false);
+    const message = await onPost(piece);
+    if (message === null || !isHere()) return;
+    showToastMessage({ type: AlertType.Error, title: strings.lblAlert, message });
+  }
+
+  function close(): void {
+    piece.drop();
+    onClose();
   }
 
   return (
@@ -73,7 +105,7 @@ export function MentionTextBoxSection({ player, onPost, onClose }: Props) {
         icon={imageRegistry.popupClose}
         size={fontRatio(24)}
         disabled={isSending}
-        onPress={onClose}
+        onPress={close}
         style={styles.close}
       />
       <Text accessibilityRole="header" style={styles.title}>
@@ -98,11 +130,11 @@ export function MentionTextBoxSection({ player, onPost, onClose }: Props) {
       </View>
       <View style={styles.foot}>
         <Text style={textStyles.detail}>Use @ to tag a restaurant</Text>
-        <Text style={[textStyles.detail, content.length === MAX_LENGTH && styles.full]}>
-          {`${content.length}/${MAX_LENGTH}`}
+        <Text style={[textStyles.detail, text.length === MAX_LENGTH && styles.full]}>
+          {`${text.length}/${MAX_LENGTH}`}
         </Text>
       </View>
-      {content.trim().length > 1 ? (
+      {text.trim().length > 1 ? (
         <PrimaryButton
           next
           noDebounce
@@ -117,7 +149,7 @@ export function MentionTextBoxSection({ player, onPost, onClose }: Props) {
           label="SKIP"
           width={BUTTON}
           height={fontRatio(44)}
-          onPress={onClose}
+          onPress={close}
         />
       )}
     </View>

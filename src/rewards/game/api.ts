@@ -3,7 +3,9 @@ import { asSent, number, or, record, type Read } from '@/core/net/records';
 import { getRequestCall, requestCall } from '@/core/net/requests';
 import { globalSession } from '@/core/session/globalSession';
 import type { Id } from '@/core/store/types';
-import { readComment, type Comment } from '@/post/types';
+import { sendComment } from '@/post/comments/api';
+import type { CommentPiece } from '@/post/comments/composer';
+import type { Comment } from '@/post/types';
 
 import { readGame, type GameReccosResponse } from './types';
 
@@ -43,17 +45,19 @@ export async function sendVote(vote: GameVote): Promise<number> {
   return data ? earnedBy(data) : 0;
 }
 
-type Sent = { ok: true; tokens: number; comment?: Comment } | { ok: false; message: string };
+type Answered = { ok: true; tokens: number; comment?: Comment } | { ok: false; message: string };
 
 /** Answers a question with restaurants of the player's own. */
-export async function postMentions(slug: string, body: string): Promise<Sent> {
-  const form = { slug, entity: 'Post', entity_id: slug, body, media_data: [] };
-  const { status, message, data } = await requestCall(apiEndpoints.COMMENTS, form);
-  if (!status) return { ok: false, message: message.message };
-  // It is stored, even if the reply can't be read.
-  return {
-    ok: true,
-    tokens: earnedBy(readEarned(data) ?? { tokens_earned: 0 }),
-    comment: readComment(data),
-  };
+export async function postMentions(slug: string, piece: CommentPiece): Promise<Answered> {
+  const { text, places } = piece.current().content;
+  const place = { slug, entity: 'Post', entity_id: slug } as const;
+  const sent = await sendComment(
+    piece,
+    { place, text, places, media_data: [] },
+    'Your answer could not be sent. It is still there when you open the question.',
+  );
+  // Nobody tells what an answer has earned whose reply got lost.
+  return sent.ok
+    ? { ...sent, tokens: earnedBy(readEarned(sent.reply) ?? { tokens_earned: 0 }) }
+    : sent;
 }

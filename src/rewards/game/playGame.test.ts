@@ -102,8 +102,7 @@ test.each<[string, script: string, balance: number, awaited: number]>([
 
 test('without questions there is no game', () => {
   expect(deal()).toMatchObject({ phase: 'empty', userTokens: 100 });
-  expect(play(newGame, { type: 'loaded', reply: null })).toMatchObject({
-    phase: 'empty',
-    userTokens: -1,
-  });
+  const failed = play(newGame, { type: 'loaded', reply: null });
+  expect(failed).toMatchObject({ phase: 'failed', userTokens: -1 });
+  expect(play(failed, { type: 'retried' })).toEqual(newGame);
 });

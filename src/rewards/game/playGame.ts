@@ -1,6 +1,8 @@
 import type { GameQuestion, GameReccosResponse, GameRestaurant } from './types';
 
 /**
+ * - `failed`: the questions could not be fetched
+ * - `empty`: there are none
  * - `arriving`: the next question slides into view
  * - `choosing`: the card on top waits for its player
  * - `flying`: it leaves, up-voted or skipped
@@ -10,6 +12,7 @@ import type { GameQuestion, GameReccosResponse, GameRestaurant } from './types';
  */
 export type Phase =
   | 'loading'
+  | 'failed'
   | 'empty'
   | 'arriving'
   | 'choosing'
@@ -51,6 +54,8 @@ export interface Game extends Round {
 /** What happens to a game. Replies name the question that they are about: it may have been left. */
 export type Turn =
   | { type: 'loaded'; reply: GameReccosResponse | null }
+  /** The questions are asked for once more. */
+  | { type: 'retried' }
   | { type: 'decided'; action: CardAction }
   | { type: 'voted'; question: number; tokens: number }
   | { type: 'mentioned'; question: number; tokens: number }
@@ -100,6 +105,8 @@ export function play(game: Game, turn: Turn): Game {
   switch (turn.type) {
     case 'loaded':
       return game.phase === 'loading' ? deal(game, turn.reply) : game;
+    case 'retried':
+      return game.phase === 'failed' ? { ...game, phase: 'loading' } : game;
     case 'decided':
       return game.phase === 'choosing' && game.visibleIndex >= 0 ? decide(game, turn.action) : game;
     case 'voted': {
@@ -124,7 +131,7 @@ export function play(game: Game, turn: Turn): Game {
 }
 
 function deal(game: Game, reply: GameReccosResponse | null): Game {
-  if (!reply) return { ...game, phase: 'empty' };
+  if (!reply) return { ...game, phase: 'failed' };
   const { reccos: questions, user } = reply;
   return {
     ...game,

@@ -1,16 +1,16 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { tokenService } from '@/core/tokens/tokenService';
-import { showToastMessage } from '@/core/util/toast';
 import { triggerCommentCreatedEvent } from '@/feed/events/triggerCommentCreatedEvent';
 import { fetchPost } from '@/feed/fetchPost';
 import { postOf } from '@/feed/postRecords';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { useReconnection } from '@/platform/reachability/useReconnection';
 import { useWatched } from '@/platform/watched';
+import type { CommentPiece } from '@/post/comments/composer';
 
 import { fetchGame, postMentions, sendVote } from './api';
 import { createTable } from './createTable';
@@ -45,18 +45,20 @@ export function useGameData(isPlayed: boolean) {
   const [answered] = useState(() => new Set<string>());
   const isOpen = useRef(true);
 
+  async function load(): Promise<void> {
+    const toured = await keyValueStore.get(TOUR_KEY).catch(() => null);
+    const reply = await fetchGame();
+    if (!isOpen.current || !table.take({ type: 'loaded', reply }) || !reply) return;
+    GameManager.launched();
+    setPlayer(reply.user);
+    void combinedEvents('game_launched', { Game_type: 'Reccos' });
+    setHasTour(!toured && table.current().phase === 'choosing');
+  }
+
+  const begin = useEffectEvent(load);
   useEffect(() => {
     isOpen.current = true;
-    async function load() {
-      const toured = await keyValueStore.get(TOUR_KEY).catch(() => null);
-      const reply = await fetchGame();
-      if (!isOpen.current || !table.take({ type: 'loaded', reply }) || !reply) return;
-      GameManager.launched();
-      setPlayer(reply.user);
-      void combinedEvents('game_launched', { Game_type: 'Reccos' });
-      setHasTour(!toured && table.current().phase === 'choosing');
-    }
-    if (!isPlayed) void load();
+    if (!isPlayed) void begin();
     return () => {
       isOpen.current = false;
       table.stop();
@@ -65,6 +67,12 @@ export function useGameData(isPlayed: boolean) {
       for (const slug of answered) if (postOf(slug)) void fetchPost(slug);
     };
   }, [isPlayed, table, answered]);
+
+  /** Fetches a game that has failed. */
+  function retry(): void {
+    if (table.take({ type: 'retried' })) void load();
+  }
+  useReconnection(retry);
 
   function count(reply: Reply): void {
     if (isOpen.current) table.take(reply);
@@ -89,29 +97,23 @@ export function useGameData(isPlayed: boolean) {
     count({ type: 'voted', question: visibleQuestion, tokens });
   }
 
-  /** Answers the question with restaurants of the player's own. False when that was refused. */
-  async function mention(body: string): Promise<boolean> {
+  /** Answers the question with restaurants of the player's own. Tells why that has failed. */
+  async function mention(piece: CommentPiece): Promise<string | null> {
     const { questions, visibleQuestion } = table.current();
     const { slug } = questions[visibleQuestion]!;
     answered.add(slug);
-    const sent = await postMentions(slug, body);
-    if (!sent.ok) {
-      showToastMessage({
-        type: AlertType.Error,
-        title: strings.lblAlert,
-        message: sent.message || strings.somethingWentWrong,
-      });
-      return false;
-    }
+    const sent = await postMentions(slug, piece);
+    if (!sent.ok) return sent.message || strings.somethingWentWrong;
     if (sent.comment) triggerCommentCreatedEvent(sent.comment, 'Game');
     count({ type: 'mentioned', question: visibleQuestion, tokens: sent.tokens });
-    return true;
+    return null;
   }
 
   return {
     game,
     player,
     take: table.take,
+    retry,
     decide,
     mention,
     hasTour,

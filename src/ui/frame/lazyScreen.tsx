@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState, type ComponentType } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
 import { ActivityIndicator, Platform, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -8,8 +8,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { laterCode } from '@/platform/laterCode/laterCode';
-import { useReconnection } from '@/platform/reachability/useReconnection';
-import { startAnew } from '@/platform/startAnew';
+import { useLaterCode } from '@/platform/laterCode/useLaterCode';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { Press } from '@/ui/buttons/Press';
 
@@ -62,43 +61,12 @@ export function lazyScreen<Props extends object>(
       });
 
   function LazyScreen(props: Props) {
-    const [state, setState] = useState<'loading' | 'slow' | 'failed' | 'ready'>(
-      Screen ? 'ready' : 'loading',
-    );
-    const waiting = state === 'loading' || state === 'slow';
-    const isSecondTry = useRef(false);
-
-    useEffect(() => {
-      if (!waiting) return;
-      let gone = false;
-      const spinner = setTimeout(() => setState('slow'), SPINNER_AFTER_MS);
-      fetchCode().then(
-        () => !gone && setState('ready'),
-        () => {
-          if (gone) return;
-          if (isSecondTry.current) void startAnew();
-          isSecondTry.current = true;
-          setState('failed');
-        },
-      );
-      return () => {
-        gone = true;
-        clearTimeout(spinner);
-      };
-    }, [waiting]);
-
-    useReconnection(() => {
-      if (state !== 'failed') return;
-      // That there was none says nothing against this version of the app.
-      isSecondTry.current = false;
-      setState('loading');
-    });
-
+    const { state, tryAgain } = useLaterCode(Screen !== undefined, fetchCode);
     if (Screen) return <Screen {...props} />;
     return (
       <View style={[styles.page, { backgroundColor: ground }]}>
-        {state === 'slow' && <ActivityIndicator color={colorPalette.eggPlant} />}
-        {state === 'failed' && <NotLoaded onRetry={() => setState('loading')} />}
+        {state === 'loading' && <LateSpinner />}
+        {state === 'failed' && <NotLoaded onRetry={tryAgain} />}
       </View>
     );
   }
@@ -106,6 +74,15 @@ export function lazyScreen<Props extends object>(
     if (Platform.OS === 'web') await fetchCode().catch(() => undefined);
   };
   return Object.assign(LazyScreen, { fetchAhead });
+}
+
+function LateSpinner() {
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), SPINNER_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isSlow && <ActivityIndicator color={colorPalette.eggPlant} />;
 }
 
 const styles = StyleSheet.create({

@@ -13,12 +13,15 @@ const ask: jest.SpyInstance = jest
   .mockImplementation();
 beforeEach(() => ask.mockClear());
 
-function open(isUnsaved: boolean): void {
+/** Answers with what the form asks before it sends something. */
+function open(isUnsaved: boolean, onLeave?: () => void): () => Promise<boolean> {
+  let stays = async () => false;
   const Form = () => {
-    useUnsaved(isUnsaved);
+    stays = useUnsaved(isUnsaved, onLeave);
     return null;
   };
   renderScreen({ Feed: null, AskRecommendation: Form, Home: null }, 'AskRecommendation');
+  return () => stays();
 }
 
 const page = () => navigationRef.getCurrentRoute()?.name;
@@ -45,6 +48,29 @@ test('who goes back from what is half-written decides whether it may go', () => 
   act(() => navigationRef.goBack());
   answer('Leave');
   expect(page()).toBe('Feed');
+});
+
+test('nothing goes out while the question stands, and nothing after “Leave”', async () => {
+  const onLeave = jest.fn();
+  const stays = open(true, onLeave);
+  expect(await stays()).toBe(true);
+
+  act(() => navigationRef.goBack());
+  const goesOn = jest.fn();
+  const first = stays().then(goesOn);
+  await Promise.resolve();
+  expect(goesOn).not.toHaveBeenCalled();
+  answer('Stay');
+  await first;
+  expect(goesOn).toHaveBeenCalledWith(true);
+
+  act(() => navigationRef.goBack());
+  const second = stays();
+  expect(onLeave).not.toHaveBeenCalled();
+  answer('Leave');
+  expect(await second).toBe(false);
+  expect(await stays()).toBe(false);
+  expect(onLeave).toHaveBeenCalledTimes(1);
 });
 
 test('nobody is asked about nothing, after the text was sent, or while the app itself leads on', () => {

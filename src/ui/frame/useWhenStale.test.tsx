@@ -3,8 +3,9 @@ import { act } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import { renderOnScreen } from '@/core/navigation/renderScreen';
-import { globalSession } from '@/core/session/globalSession';
 import { signOut } from '@/core/session/signOut';
+import { setUserProfile } from '@/core/store/cartSlice';
+import { store } from '@/core/store/store';
 import { reachability } from '@/platform/reachability/reachability';
 
 import { useReturn } from './useReturn';
@@ -29,9 +30,7 @@ test('who comes back later, or as somebody else, gets a page of their own', asyn
     uncover();
     return renew.mock.calls.length;
   };
-  const signIn = () => {
-    globalSession.userObject = { id: 7 };
-  };
+  const signIn = () => act(() => void store.dispatch(setUserProfile({ id: 7 })));
 
   expect(await comeBack(5)).toBe(0);
   expect(await comeBack(16)).toBe(1);

@@ -2,14 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState } from 'react-native';
 
-import { globalSession } from '@/core/session/globalSession';
 import { sessionNumber } from '@/core/session/sessionEnd';
+import { viewer } from '@/core/session/viewer';
 import { reachability } from '@/platform/reachability/reachability';
 
 const STALE_AFTER_MS = 15 * 60_000;
 
-/** The profile of somebody who has just signed in isn't there yet. */
-const person = (): string => `${sessionNumber()} ${globalSession.userObject?.id}`;
+const person = (): string => `${sessionNumber()} ${viewer()?.id}`;
 
 interface Options {
   /** The screen fetches all by itself whenever it comes to the front: only the app's return counts. */

@@ -23,7 +23,7 @@ import { useMediaSelector } from './useMediaSelector';
 interface Props {
   /** Any text shows the section's heading. */
   title?: string;
-  mediaFiles: MediaFile[];
+  mediaFiles: readonly MediaFile[];
   setMediaFiles: (files: MediaFile[]) => void;
 }
 

@@ -8,7 +8,7 @@ import type { MediaFile, MediaSource } from './mediaFile';
 import { openPicker, takePicked } from './openPicker';
 
 interface Options {
-  mediaFiles: MediaFile[];
+  mediaFiles: readonly MediaFile[];
   /** False when they are turned down. */
   updateFiles: (files: MediaFile[]) => void | boolean;
   maxMediaCount: number;

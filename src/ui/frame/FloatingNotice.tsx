@@ -6,8 +6,8 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { useAnnounced } from '@/platform/announce';
 
-/** Floats over the page and says why the cart is too small to be ordered. */
-export const MinimumOrderNotice = ({ text }: { text: string | null }) => {
+/** A dark box near the foot of a page that says why a press did nothing. */
+export const FloatingNotice = ({ text }: { text: string | null }) => {
   useAnnounced(text);
   return (
     <View aria-live="polite" pointerEvents="none" style={styles.place}>

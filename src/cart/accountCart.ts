@@ -1,0 +1,49 @@
+import { apiEndpoints } from '@/core/net/endpoints';
+import { id, listOf, needed, record, text } from '@/core/net/records';
+import { getRequestCall } from '@/core/net/requests';
+import { sameId } from '@/core/sameId';
+import { adoptCart, cartAt } from '@/core/session/merchantCarts';
+import { onSessionEnd, sessionNumber } from '@/core/session/sessionEnd';
+import { viewer } from '@/core/session/viewer';
+import type { Id } from '@/core/store/types';
+import { within } from '@/platform/within';
+
+const readOpenCarts = listOf(
+  record({ redirect_url: needed(record({ id: needed(id), page: text, merchant_id: id })) }),
+);
+
+/** Restaurants whose first dish got no answer: the reply would have named its cart. */
+const unanswered = new Set<string>();
+onSessionEnd(() => unanswered.clear());
+
+export const noteLostCart = (merchantId: Id): void => void unanswered.add(String(merchantId));
+
+/**
+ * The cart that the account has at a restaurant where this device knows of none: from another phone, from
+ * before a sign-out, or from a dish whose reply got lost. Null also when nobody can say; a guest's can't be
+ * found.
+ */
+export async function findAccountCart(merchantId: Id): Promise<Id | null> {
+  if (!viewer()) return null;
+  const session = sessionNumber();
+  const { data } = await getRequestCall(apiEndpoints.ACTIVE_ORDERS, {}, 'v1/', {
+    read: readOpenCarts,
+  });
+  if (!data || session !== sessionNumber()) return null;
+  unanswered.delete(String(merchantId));
+  const found = data.find(
+    ({ redirect_url: { page, merchant_id: of } }) => page === 'view_cart' && sameId(of, merchantId),
+  );
+  return found ? adoptCart(merchantId, found.redirect_url.id) : null;
+}
+
+/** Nobody waits longer for their first dish, unless it may be the second. */
+const MOMENT_MS = 2000;
+
+/** The cart that a first dish joins, so that no second one hides it: another tab may have opened it, too. */
+export async function cartToJoin(merchantId: Id): Promise<Id | null> {
+  const known = await cartAt(merchantId);
+  if (known !== null) return known;
+  const found = findAccountCart(merchantId);
+  return unanswered.has(String(merchantId)) ? found : within(MOMENT_MS, found, null);
+}

@@ -1,0 +1,3 @@
+import type { AskForDownloads } from './pdfTypes';
+
+export const askForDownloads: AskForDownloads = () => Promise.resolve('free');

@@ -1,0 +1,156 @@
+import { createPlaces, type Places } from '@/compose/mentions/places';
+import { hasWaiting, takePiece, type Piece } from '@/core/outbox/outbox';
+import { toEditorText } from '@/core/text/editorMarkup';
+import { mentionsOf } from '@/core/text/mentions';
+import { createWatched } from '@/platform/watched';
+
+import type { Comment } from '../types';
+
+export interface Draft {
+  /** With mentions as `@[Bademiya](12)`. */
+  text: string;
+  /** The comment that it replies to, or under which the edited reply stands. */
+  replyTo: Comment | null;
+  /** The comment or reply that it takes the place of. */
+  editing: Comment | null;
+  /** Those of the map service that the text names. */
+  places: Places;
+}
+
+export type CommentPiece = Piece<Draft, Comment>;
+
+/** Where everything waits that somebody has begun to write under a post. */
+export const placeUnder = (slug: string): string => `under ${slug}`;
+
+export const beginDraft = (draft: Partial<Draft> = {}): Draft => ({
+  text: '',
+  replyTo: null,
+  editing: null,
+  places: createPlaces(),
+  ...draft,
+});
+
+const isBlank = ({ text }: Draft) => !text.trim();
+const isSame = (one: Draft, other: Draft) => one.text.trim() === other.text.trim();
+
+/**
+ * The field under a post. One piece of writing stands in it; others are on their way, or wait for room:
+ * what has failed, and what was half-written when its author turned to an older comment.
+ */
+export function createComposer(slug: string) {
+  const place = placeUnder(slug);
+  /** A new one, or without a draft what waits. */
+  const take = (draft?: Partial<Draft>): CommentPiece =>
+    takePiece(place, () => beginDraft(draft), { isSame, isNew: draft !== undefined });
+
+  let isOpen = false;
+  let piece = take();
+  let release = () => {};
+  /** Each with what lets go of it. */
+  const sent = new Map<CommentPiece, () => void>();
+  let underWay: readonly Draft[] = [];
+
+  const look = () => ({
+    draft: piece.current().content,
+    /** The oldest first. */
+    underWay,
+    hasOther: isOpen && hasWaiting(place),
+  });
+  const { current, subscribe, put } = createWatched(look());
+  const show = () => put(look());
+
+  function letGo(): void {
+    if (isBlank(piece.current().content)) piece.drop();
+    release();
+  }
+
+  function turnTo(next: CommentPiece): void {
+    letGo();
+    piece = next;
+    release = next.hold();
+    show();
+  }
+
+  function change(changes: Partial<Draft>): void {
+    piece.write({ ...piece.current().content, ...changes });
+    show();
+  }
+
+  function clear(): void {
+    piece.drop();
+    turnTo(take());
+  }
+
+  return {
+    current,
+    subscribe,
+    isOpen: () => isOpen,
+    /**
+     * Its page is in front from now on. What this returns is for when it no longer is: then the same post may
+     * be open elsewhere, and what waits here is there.
+     */
+    open() {
+      isOpen = true;
+      const { content, state, isTouched } = piece.current();
+      if (piece.gone.aborted || state === 'sending') {
+        const isAimed = !isTouched && (content.replyTo || content.editing);
+        piece = take(isAimed ? content : undefined);
+      }
+      release = piece.hold();
+      for (const one of sent.keys()) sent.set(one, one.hold());
+      show();
+      return () => {
+        isOpen = false;
+        letGo();
+        sent.forEach((letGoOf) => letGoOf());
+      };
+    },
+    write: (text: string) => change({ text }),
+    /** See `createDelivery`. */
+    prepare: (earlier: () => Promise<readonly Comment[] | null>) => piece.prepare(earlier),
+    /** Gives up what stands in the field. */
+    clear,
+    /** Puts another one in its place that waits. */
+    turnToOther: () => turnTo(take()),
+    /** Takes along what was written so far, unless that was about another text. */
+    reply(replyTo: Comment): void {
+      if (piece.current().content.editing) turnTo(take({ replyTo }));
+      else change({ replyTo });
+    },
+    edit(comment: Comment, parent: Comment | null): void {
+      if (piece.current().content.editing?.id === comment.id) return;
+      const text = toEditorText(comment.body, mentionsOf(comment));
+      turnTo(take({ text, replyTo: parent, editing: comment }));
+    },
+    /** A comment is gone: nobody can reply to it or change it any more. */
+    forget({ id }: Comment): void {
+      const { replyTo, editing } = piece.current().content;
+      if (replyTo?.id === id || editing?.id === id) clear();
+    },
+    /** Hands over what is to be sent and leaves nothing behind, so that a second press sends nothing. */
+    handOver(): CommentPiece | null {
+      const { content } = piece.current();
+      if (isBlank(content)) {
+        if (content.editing && !content.replyTo) clear();
+        return null;
+      }
+      const taken = piece;
+      sent.set(taken, release);
+      underWay = [...underWay, content];
+      piece = take({});
+      release = piece.hold();
+      show();
+      return taken;
+    },
+    /** It has arrived, or waits from now on. Whatever waits comes back once there is room for it. */
+    settle(taken: CommentPiece): void {
+      sent.get(taken)?.();
+      sent.delete(taken);
+      underWay = [...sent.keys()].map((one) => one.current().content);
+      const { content } = piece.current();
+      const isFree = isBlank(content) && !content.replyTo && !content.editing;
+      if (isOpen && isFree) turnTo(take());
+      else show();
+    },
+  };
+}
