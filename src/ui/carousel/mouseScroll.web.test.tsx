@@ -2,14 +2,18 @@ import { act, useRef } from 'react';
 import { createRoot } from 'react-dom/client';
 import { ScrollView } from 'react-native';
 
+import { browserStyle } from '@/platform/browserStyle';
+
 import { useMouseScroll } from './mouseScroll';
 
 const PAGE = 400;
 
+const snapping = browserStyle({ scrollSnapType: 'x mandatory' });
+
 function Strip() {
   const strip = useRef<ScrollView>(null);
   useMouseScroll(strip, PAGE);
-  return <ScrollView ref={strip} horizontal testID="strip" />;
+  return <ScrollView ref={strip} horizontal testID="strip" style={snapping} />;
 }
 
 /** Three pages, as far as this element goes: nothing has a size in a test run. */
@@ -59,11 +63,11 @@ test.each(['scrollend', 'scroll'])('after a mouse, told by "%s", swipes find the
     expect(strip.style.scrollSnapType).toBe('none');
     jest.advanceTimersByTime(200);
   }
-  expect(strip.style.scrollSnapType).toBe('');
+  expect(strip.style.scrollSnapType).toBe('x mandatory');
 
   // Beyond the last page nothing moves, and nothing tells that it has come to rest.
   strip.scrollLeft = 2 * PAGE;
   drag(300, 200);
   expect(scrolledTo).toEqual([PAGE]);
-  expect(strip.style.scrollSnapType).toBe('');
+  expect(strip.style.scrollSnapType).toBe('x mandatory');
 });

@@ -32,8 +32,9 @@ export function useMouseScroll(
     const element = strip.current?.getScrollableNode() as HTMLElement | undefined;
     if (!element || !isOn) return;
     let release: (() => void) | undefined;
+    const { scrollSnapType } = element.style;
     const snapAgain = () => {
-      element.style.scrollSnapType = '';
+      element.style.scrollSnapType = scrollSnapType;
     };
 
     const grasp = (down: PointerEvent) => {
