@@ -78,6 +78,27 @@ test('a post waits for the photo that was refused, and only that one is sent aga
   expect(sent.slice(2)).toEqual([refused, 'post']);
 });
 
+test('a post that fails behind its writer comes first when they write again', async ({ page }) => {
+  await beginPost(page);
+  await field(page).fill('Two hearts');
+  const refused = new Promise<Route>((resolve) => {
+    void page.route('**/v1/feed/posts', resolve, { times: 1 });
+  });
+  await submit(page);
+  const route = await refused;
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await expect(leadingPost(page)).toBeVisible();
+  await route.fulfill({ status: 500 });
+  await expect(page.getByText('Your post could not be sent.')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Create', exact: true }).click();
+  await page.getByRole('button', { name: 'Create a post' }).click();
+  await expect(field(page)).toHaveValue('Two hearts');
+  await expect(page.getByLabel('1 of 2')).toBeVisible();
+  await submit(page);
+  await expect(page.getByText('Your post is shared on the feed successfully!')).toBeVisible();
+});
+
 test('a post on its way takes no more keys', async ({ page }) => {
   await beginPost(page);
   await field(page).fill('Two hearts');

@@ -11,12 +11,21 @@ test('a photo that somebody adds leads the others, under their name', async ({ p
   await page.getByRole('button', { name: /^Quiet corner/ }).click();
   await page.getByRole('link', { name: 'Podi & Brass' }).click();
 
+  // What lies below the white header can't be pressed there.
+  const photo = page.getByRole('button', { name: 'Photo', exact: true }).first();
+  await photo.evaluate((tile) => tile.scrollIntoView());
+  const isInReach = (tile: Element) => {
+    const { x, y } = tile.getBoundingClientRect();
+    return tile.contains(document.elementFromPoint(x + 99, y + 9));
+  };
+  await expect.poll(() => photo.evaluate(isInReach)).toBe(false);
+
   await page.getByRole('button', { name: 'ADD YOURS' }).click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Gallery' }).click();
   await (await chooser).setFiles('assets/images/coin_big.webp');
   await expect(page.getByText('Photo uploaded successfully')).toBeVisible();
-  await page.getByRole('button', { name: 'Photo', exact: true }).first().click();
+  await photo.click();
   await expect(page.getByText('Priya Menon @')).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
 

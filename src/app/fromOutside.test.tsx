@@ -64,6 +64,8 @@ const route = () => navigationRef.getCurrentRoute();
 
 test('notifications and links open their pages, from the start on', async () => {
   jest.useFakeTimers();
+  // An iPhone's token comes from another service.
+  jest.replaceProperty(system.Platform, 'OS', 'android');
   const tokens: string[] = [];
   eventBus.on('TokenUpdate', (token) => tokens.push(token));
   answerRequests(({ path }) => {

@@ -39,11 +39,15 @@ export async function findAccountCart(merchantId: Id): Promise<Id | null> {
 
 /** Nobody waits longer for their first dish, unless it may be the second. */
 const MOMENT_MS = 2000;
+const TRIES = 3;
 
 /** The cart that a first dish joins, so that no second one hides it: another tab may have opened it, too. */
 export async function cartToJoin(merchantId: Id): Promise<Id | null> {
-  const known = await cartAt(merchantId);
-  if (known !== null) return known;
-  const found = findAccountCart(merchantId);
-  return unanswered.has(String(merchantId)) ? found : within(MOMENT_MS, found, null);
+  let cartId = await cartAt(merchantId);
+  const isDoubtful = () => unanswered.has(String(merchantId));
+  if (!isDoubtful()) return cartId ?? within(MOMENT_MS, findAccountCart(merchantId), null);
+  for (let tries = 0; cartId === null && isDoubtful() && tries < TRIES; tries += 1) {
+    cartId = await findAccountCart(merchantId);
+  }
+  return cartId;
 }

@@ -171,7 +171,7 @@ test('a first dish whose reply got lost keeps its cart, and no second one is beg
 
   // The connection stays away for a while.
   goTo(8);
-  const later = openKitchen({ lose: [1, 2, 3] });
+  const later = openKitchen({ lose: [1, 2, 3, 4, 5] });
   expect(await add(DOSA)).toBeNull();
   await add(IDLI);
   expect(later.carts).toEqual([{ cart_id: 702, merchant_id: 8, lines: { [DOSA]: 1, [IDLI]: 1 } }]);

@@ -8,7 +8,7 @@ import type { Id } from '@/core/store/types';
 import { findEarlierPayment } from '@/payment/findEarlierPayment';
 import { createQueue } from '@/platform/queue';
 
-import { cartToJoin, findAccountCart, noteLostCart } from './accountCart';
+import { cartToJoin, noteLostCart } from './accountCart';
 import type { CartReply, Order } from './cartRequests';
 import type { CartInfo } from './cartTypes';
 import { isAddressOwed, readDelivered } from './deliveryAddress';
@@ -88,7 +88,7 @@ export function changeCart({
       const reply = await send(present, newestOf(present));
       const isLost = !isReading && reply?.cart === null && reply.isOpen;
       if (isLost && cartId === null) noteLostCart(order.merchantId);
-      const lostId = isLost ? (cartId ?? (await findAccountCart(order.merchantId))) : null;
+      const lostId = isLost ? (cartId ?? (await cartToJoin(order.merchantId))) : null;
       const found = lostId === null ? null : (await readFor({ ...present, cartId: lostId })).cart;
       const cart = found ?? reply?.cart ?? null;
       isUnsure = cart === null && (isUnsure || lostId !== null);

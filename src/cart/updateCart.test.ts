@@ -30,7 +30,7 @@ const begin = () => {
 
 test.each<[string, CartUpdate, Answer, object, string[]]>([
   ['a slot that is refused', slot, passed, cart, ['This slot has passed.']],
-  ['a note that got lost', note, 'timeout', cart, ['Something went wrong.']],
+  ['a note that got lost', note, 'timeout', cart, [expect.stringMatching(/^Your note/)]],
   ['a note whose reply got lost', note, 'timeout', { ...cart, ...note }, []],
 ])('%s costs no dish, and is told of when it is missing', async (_, update, answer, now, told) => {
   begin();

@@ -72,7 +72,7 @@ export async function updateCart(
     return settle(reply, afterRefusal, order);
   }
   const tell = () => {
-    const message = reply.refusal?.message ?? strings.lblSomethingWent;
+    const message = reply.refusal?.message ?? whatFailed(update);
     showToastMessage({ type: AlertType.Error, message });
   };
   if (reply.isOpen) {
@@ -86,6 +86,11 @@ export async function updateCart(
   tell();
   return cart;
 }
+
+const whatFailed = (update: CartUpdate): string =>
+  'cooking_instructions' in update && update.cooking_instructions
+    ? 'Your note to the chef could not be saved. It is still in its field.'
+    : strings.lblSomethingWent;
 
 /** Whether a wish of the person isn't in the cart, for all that anybody knows after a lost reply. */
 function isMissing(update: CartUpdate, cart: CartInfo | null): boolean {

@@ -9,6 +9,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { openMenu } from '@/listings/openMenu';
 import { orderingTypeOf, type OrderMode } from '@/listings/orderMode';
 import { emptyListTexts } from '@/listings/pages/emptyListTexts';
 import { readExploreInfo } from '@/listings/pages/exploreInfo';
@@ -54,7 +55,7 @@ export default function CustomExploreScreen({
           whyEmpty?.type === 'location_not_serviciable' ? emptyListTexts(whyEmpty) : nothingHere
         }
         header={band || undefined}
-        openMerchant={(target) => navigation.navigate('RestaurantsDetails', { ...target })}
+        openMerchant={(target) => openMenu(navigation, target)}
         report={(event, merchant, position) =>
           explorePerformanceEvents(event, title, merchant, position)
         }

@@ -7,6 +7,7 @@ import { apiEndpoints } from '@/core/net/endpoints';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
+import { openMenu } from '@/listings/openMenu';
 import { orderingTypeOf } from '@/listings/orderMode';
 import { MerchantList } from '@/listings/pages/MerchantList';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
@@ -46,7 +47,7 @@ export default function ExploreListScreen({ navigation, route }: ScreenProps<'Ex
         orderType={orderType}
         source={title}
         empty={nothingHere}
-        openMerchant={(target) => navigation.navigate('RestaurantsDetails', { ...target })}
+        openMerchant={(target) => openMenu(navigation, target)}
         report={(event, merchant, position) =>
           explorePerformanceEvents(event, title, merchant, position)
         }

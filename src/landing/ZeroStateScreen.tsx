@@ -6,7 +6,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { resetRoot } from '@/core/navigation/resetAppStack';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { setAddAddressfromCart } from '@/core/store/addressSlice';
 import { setDeepLinking } from '@/core/store/homeSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
@@ -75,7 +74,6 @@ export default function ZeroStateScreen({
     else if (hasHomeTab) navigation.navigate('HomeTab');
   };
   const search = () => {
-    dispatch(setAddAddressfromCart(false));
     navigation.navigate(isInTabs ? 'SearchAddress' : 'SearchAddressMain', {
       changingAddressMain: true,
     });

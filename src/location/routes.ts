@@ -9,12 +9,15 @@ declare module '@/core/navigation/routeParams' {
   interface RouteParams {
     LocationOnBoard: { isNewUser?: boolean } | undefined;
     SearchAddressMain: { changingAddress?: boolean; changingAddressMain?: boolean } | undefined;
-    SearchAddress: { changingAddress?: boolean; changingAddressMain?: boolean } | undefined;
+    /** `isForCart`: for a new address that the open cart is to be delivered to. */
+    SearchAddress:
+      { changingAddress?: boolean; changingAddressMain?: boolean; isForCart?: boolean } | undefined;
     SearchAddressForUpdate: { isForNewAddress?: boolean; coordinates?: MapCoordinates } | undefined;
     /** The map opens on the given point, or else where the device is. */
     AddAddressMain: { coordinates?: MapCoordinates } | undefined;
     /** `fromMapView`: the search lay over a map, to which the pin returns. */
-    AddAddressMap: { coordinates?: MapCoordinates; fromMapView?: boolean } | undefined;
+    AddAddressMap:
+      { coordinates?: MapCoordinates; fromMapView?: boolean; isForCart?: boolean } | undefined;
     AddressOnMapForUpdate: { coordinates?: MapCoordinates; isForNewAddress?: boolean } | undefined;
     AddAddress: undefined;
     SavedAddresses: undefined;

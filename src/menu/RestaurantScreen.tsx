@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 
 import type { ScreenProps } from '@/core/navigation/screens';
-import { setMenuAttributes } from '@/core/store/cartSlice';
-import { useAppDispatch } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 
@@ -15,15 +13,13 @@ const SKELETON_MS = 500;
 
 /** The menu of an outlet. Its requests leave under the skeleton. */
 export default function RestaurantScreen(props: ScreenProps<'RestaurantsDetails'>) {
-  const dispatch = useAppDispatch();
   const menu = useMenuVisit(props);
   const [isReady, setIsReady] = useState(false);
 
   useEffect(() => {
-    dispatch(setMenuAttributes([]));
     const timer = setTimeout(() => setIsReady(true), SKELETON_MS);
     return () => clearTimeout(timer);
-  }, [dispatch]);
+  }, []);
 
   return (
     <Page color={colorPalette.white} clearOf={TOP_AND_SIDES}>

@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import { settle } from '@/core/net/settle';
 import { answerRequests } from '@/core/net/testBackend';
 import { setActiveLocation } from '@/core/store/addressSlice';
+import { setMenuAttributes } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import { reachability } from '@/platform/reachability/reachability';
 
@@ -26,12 +27,17 @@ test('an open menu makes way for that of another restaurant', async () => {
   });
   renderScreen({ Home: null, RestaurantsDetails: Menu }, 'RestaurantsDetails', { merchantId: 5 });
   await screen.findByText('Outlet 5');
+  const chips = () => store.getState().cartReducer.menuAttributes;
+  store.dispatch(setMenuAttributes(['Non-vegetarian']));
 
   act(() => navigate('RestaurantsDetails', { merchantId: 6, source: 'Deep link' }));
   await screen.findByText('Outlet 6');
+  expect(chips()).toEqual([]);
+  store.dispatch(setMenuAttributes(['Vegetarian']));
   // The way back from its own cart leaves it as it is.
   act(() => navigate('RestaurantsDetails', { merchantId: 6, source: 'Cart' }));
   screen.getByText('Outlet 6');
+  expect(chips()).toEqual(['Vegetarian']);
 });
 
 test('a menu that couldn’t be renewed without a connection is, as soon as there is one', async () => {

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { isUserSessionActive } from '@/core/session/tokenStorage';
-import { setCartRedirection, setServiceAble } from '@/core/store/cartSlice';
+import { setCartRedirection, setMenuAttributes, setServiceAble } from '@/core/store/cartSlice';
 import { setViewedMerchantId } from '@/core/store/homeSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
@@ -70,6 +70,9 @@ export function useMenuVisit({ navigation, route }: ScreenProps<'RestaurantsDeta
     if (state.isOld) void visit.open();
     else if (state.isUnchecked) visit.checkAgain();
   });
+
+  // What another restaurant was narrowed to may leave nothing of this one.
+  useEffect(() => void dispatch(setMenuAttributes([])), [dispatch, visit]);
 
   useEffect(() => {
     if (params.showSimilarMerchant) dispatch(setViewedMerchantId(visit.current().merchantId));

@@ -75,8 +75,12 @@ const isSame =
 export const keepPayment = (payment: KeptPayment): Promise<void> =>
   payments.change((known) => [...known.filter((one) => !isSame(payment)(one)), payment]);
 
-export const forgetPayment = (payment: KeptPayment): Promise<void> =>
-  payments.change((known) => known.filter((one) => !isSame(payment)(one)));
+/** One that has come to nothing. The `earlier` one that it stood in place of may still become an order. */
+export const forgetPayment = (payment: KeptPayment, earlier?: KeptPayment): Promise<void> =>
+  payments.change((known) => [
+    ...known.filter((one) => !isSame(payment)(one)),
+    ...(earlier ? [earlier] : []),
+  ]);
 
 export async function keptPayments(
   cart: PaidCart,

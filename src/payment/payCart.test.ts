@@ -194,6 +194,17 @@ test('without a connection the person can ask again; quick payment has no page f
   expect(endOf(await payCart(offline(), payment({ cartId: 71, isQuick: true })))).toBe('undecided');
 });
 
+test('a payment whose checkout never opens leaves the one before it in mind', async () => {
+  void payCart(openBank({ answers: [], checkout: never }).world, payment());
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  let isHere = true;
+  const leave = { hasLeft: () => !isHere, onCheckout: () => void (isHere = false) };
+  const { world } = openBank({ answers: [no()] });
+  expect(endOf(await payCart(world, payment(), leave))).toBe('left');
+  const late = openBank({ answers: [paid] });
+  expect(endOf(await askAboutPayment(payment(), { world: late.world }))).toBe('paid');
+});
+
 test('who presses again while an order in cash is on its way places no second one', async () => {
   const { world, log } = openBank({ answers: [paid] });
   const press = () => payCart(world, cash);

@@ -137,13 +137,14 @@ async function checkOut(
     razorpay_order_id: options.order_id,
   });
   const begun = begunPayment(payment, withoutProof(''));
+  const { online: earlier } = await keptPayments(payment);
   await keepPayment(begun);
   let kept: KeptPayment;
   let failure: CheckoutFailure | undefined;
   try {
     const proof = await world.gateway.openCheckout(options, isWanted);
     if (!proof) {
-      await forgetPayment(begun);
+      await forgetPayment(begun, earlier);
       return null;
     }
     kept = { ...begun, payload: proof };
@@ -193,7 +194,7 @@ async function orderInCash(
   watcher: Watcher,
   asked: Asked,
 ): Promise<PaymentOutcome> {
-  const { cash: earlier } = await keptPayments(payment);
+  let { cash: earlier } = await keptPayments(payment);
   if (
     earlier &&
     earlier.payload.payment_order_id !== undefined &&
@@ -204,6 +205,7 @@ async function orderInCash(
     await keepPayment(again);
     const outcome = await findEnd(world, again, asked);
     if (!isOver(outcome)) return outcome;
+    earlier = undefined;
   }
   watcher.onOrder?.();
   watcher.onVerifying?.();
@@ -217,7 +219,7 @@ async function orderInCash(
   const answer = await world.createPaymentOrder(payment, { isCash: true });
   if (!answer.data) {
     if (!answer.isRefused) return findEnd(world, begun, asked);
-    await forgetPayment(begun);
+    await forgetPayment(begun, earlier);
     return refusedOrder(world, payment, answer);
   }
   const failure = await totalFailure(world, payment, answer.data);

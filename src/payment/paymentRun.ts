@@ -112,7 +112,7 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
   async function pay(payWith: PayWith | 'cash'): Promise<void> {
     if (hasLeft) return;
     if (!(await isAgreedCart(press.shown, page.isInFront))) {
-      return hasLeft || page.isInFront() ? release() : giveUp(NOT_BEGUN);
+      return hasLeft || page.isInFront() ? release() : giveUp(NOT_BEGUN, AlertType.Info);
     }
     const session = sessionNumber();
     const payment = paymentOf(world, page, payWith, press.at);

@@ -1,9 +1,8 @@
 import type { AppNavigation } from '@/core/navigation/screens';
-import { setOrderingType } from '@/core/store/cartSlice';
-import { store } from '@/core/store/store';
 import type { OrderingType } from '@/core/store/types';
 import type { ListingMerchant } from '@/listings/merchantTypes';
 import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
+import { openMenu } from '@/listings/openMenu';
 
 import type { SearchedFrom } from './searchTypes';
 
@@ -26,11 +25,5 @@ export function openFoundRestaurant(
     navigateToRestaurantDetails(navigation, { restaurantId, merchantData });
     return;
   }
-  store.dispatch(setOrderingType(orderType));
-  navigation.navigate('RestaurantsDetails', {
-    merchantId,
-    orderType,
-    source: 'Search',
-    search_query: text,
-  });
+  openMenu(navigation, { merchantId, orderType, source: 'Search', search_query: text });
 }

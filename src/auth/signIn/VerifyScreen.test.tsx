@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
@@ -42,7 +43,10 @@ beforeEach(async () => {
   jest.useFakeTimers();
   await signOut('logout');
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const enter = (text: string) => fireEvent.changeText(screen.getByLabelText('Six-digit code'), text);
@@ -151,6 +155,8 @@ test('a code that gets no answer isn’t called wrong, and none is called sent t
 });
 
 test('a pasted message is verified by itself, but not beside a press of the button', async () => {
+  // An iPhone's token comes from another service.
+  jest.replaceProperty(Platform, 'OS', 'android');
   const sent = await openScreen(answerVerification(asha));
 
   enter('Your order 11111 is on its way. Call 1800 for help.');

@@ -3,9 +3,9 @@ import type { TextInput } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
+import { fetchDeviceToken } from '@/core/session/fetchDeviceToken';
 import type { UserInfo } from '@/core/store/types';
 import { strings } from '@/core/tables/strings';
-import { fetchPushToken } from '@/platform/push/pushToken';
 import { useBriefly } from '@/ui/frame/useBriefly';
 
 import { verifyCode } from '../api';
@@ -50,7 +50,7 @@ export function useVerification({ mobile, navigation, byItself, onAccepted }: Op
 
   useEffect(() => {
     // Ready by the time that the code has arrived.
-    pushToken.current = fetchPushToken();
+    pushToken.current = fetchDeviceToken();
   }, []);
 
   const changeCode = (next: string) => {

@@ -3,13 +3,15 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import type { Answer, SentRequest } from '@/core/net/testBackend';
 import { cartAt, rememberCart } from '@/core/session/merchantCarts';
-import { resetReduxAfterPayment, setRefreshCart } from '@/core/store/cartSlice';
+import { endSession } from '@/core/session/sessionEnd';
+import { viewer } from '@/core/session/viewer';
+import { resetReduxAfterPayment, setRefreshCart, setUserProfile } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import { strings } from '@/core/tables/strings';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import { updateCart } from '../updateCart';
-import { beAtHome, cart, line, openCart, pass, route } from './testCart';
+import { beAtHome, cart, line, openCart, pass, route, type Answers } from './testCart';
 
 beforeEach(beAtHome);
 afterEach(() => jest.useRealTimers());
@@ -128,18 +130,36 @@ test('quick presses on a line count as one, and the bill follows the reply', asy
   expect(screen.getByText('PAY ₹185')).toBeTruthy();
 });
 
-test('a note to the chef that could not be saved stays typed', async () => {
-  const refusal = { status: 422, body: { message: 'Too late' } };
+test.each<[string, Answer, string]>([
+  ['was refused', { status: 422, body: { message: 'Too late' } }, 'CartScreen'],
+  ['ended the session', { status: 401, body: {} }, 'Auth'],
+])('a note to the chef that %s is still in its field', async (_, refusal, next) => {
   const isNote = ({ body }: SentRequest) => 'cooking_instructions' in (body as object);
-  await openCart({
-    'v1/carts/700': (sent) => (isNote(sent) ? refusal : { status: 200, body: cart }),
-  });
+  const answers: Answers = {
+    'v1/carts/700'(sent) {
+      if (!isNote(sent)) return { status: 200, body: cart };
+      if (next === 'Auth') endSession('rejected');
+      return refusal;
+    },
+  };
   const open = () => fireEvent.press(screen.getByText(strings.lblInstructionForChef));
   const field = () => screen.getByLabelText(strings.lblAddSpecialInstruction);
+  const asha = viewer();
+  await openCart(answers);
   open();
   fireEvent.changeText(field(), 'No nuts');
   fireEvent.press(screen.getByRole('button', { name: strings.btnConfirm }));
   await pass(600);
+  expect(route()?.name).toBe(next);
+
+  // They have signed in again.
+  store.dispatch(setUserProfile(asha));
+  screen.unmount();
+  await openCart(answers);
   open();
   expect(field().props.value).toBe('No nuts');
+  // Who closes it means that.
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  open();
+  expect(field().props.value).toBe('');
 });

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { sameId } from '@/core/sameId';
-import { setAddAddressfromCart } from '@/core/store/addressSlice';
+import { viewer } from '@/core/session/viewer';
 import { setCartRedirection, setOfferAppliedData } from '@/core/store/cartSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
@@ -16,10 +16,10 @@ import { FloatingNotice } from '@/ui/frame/FloatingNotice';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { OnBackPress } from '@/ui/frame/OnBackPress';
 import { Page } from '@/ui/frame/Page';
+import { useEver } from '@/ui/frame/useEver';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { forgetRemovals, useRemovals } from '../removals';
-import { updateCart } from '../updateCart';
 import { AutoRemove } from './AutoRemove';
 import { CartActionButton } from './CartActionButton';
 import { CartDetails } from './CartDetails';
@@ -38,6 +38,7 @@ export default function CartPage(props: ScreenProps<'CartScreen'>) {
   const { navigation } = props;
   const isFocused = useIsFocused();
   const cartId = useAppSelector(({ cartReducer }) => cartReducer.cartId);
+  const wasOpen = useEver(cartId !== null);
 
   useEffect(() => {
     // Asked at this moment: a payment empties the store while its own screen opens above this one.
@@ -45,7 +46,9 @@ export default function CartPage(props: ScreenProps<'CartScreen'>) {
     // The HOME tab starts elsewhere, and needs no second list of restaurants.
     const isUnderHub = navigation.getState().routes[0]?.name === 'Landing';
     navigation.reset({ index: 0, routes: [{ name: isUnderHub ? 'Landing' : 'Home' }] });
-  }, [cartId, isFocused, navigation]);
+    // Their session has run out over it.
+    if (wasOpen && !viewer()) navigation.navigate('Auth', { leadsBack: true });
+  }, [cartId, wasOpen, isFocused, navigation]);
 
   // A link can put another cart under the open page, which then starts anew.
   return cartId === null ? <Page>{null}</Page> : <OpenCart key={cartId} {...props} />;
@@ -68,13 +71,6 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
   const removed = useRemovals();
   const checkout = useCheckout({ navigation, isServiceable: news.isServiceable, refresh });
   const close = () => setFront(null);
-  const [unsavedNote, setUnsavedNote] = useState<string>();
-  const saveNote = async (text: string) => {
-    close();
-    setUnsavedNote(text);
-    const saved = await updateCart({ cooking_instructions: text }, 'keep');
-    if (saved?.cooking_instructions === text) setUnsavedNote(undefined);
-  };
 
   const goBack = () => {
     dispatch(setCartRedirection(false));
@@ -89,10 +85,9 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
 
   const addThisAddress = () => {
     close();
-    dispatch(setAddAddressfromCart(true));
     const [place] = activeLocation;
     const coordinates = place && { lat: place.lat, long: place.lon };
-    navigation.navigate('AddAddressMap', { coordinates });
+    navigation.navigate('AddAddressMap', { coordinates, isForCart: true });
   };
 
   // Until the reply is there, the store may still hold the cart of another restaurant.
@@ -150,8 +145,7 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
           onClose={close}
           searchAddress={() => {
             close();
-            dispatch(setAddAddressfromCart(true));
-            navigation.navigate('SearchAddress');
+            navigation.navigate('SearchAddress', { isForCart: true });
           }}
           addThisAddress={addThisAddress}
           seeAllAddresses={() => {
@@ -164,13 +158,7 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
           }}
         />
       )}
-      {front === 'instruction' && (
-        <SpecialInstruction
-          unsaved={unsavedNote}
-          onClose={close}
-          updateCart={(text) => void saveNote(text)}
-        />
-      )}
+      {front === 'instruction' && <SpecialInstruction onClose={close} />}
       {removed && isFocused && <AutoRemove names={removed} onClose={forgetRemovals} />}
       <FloatingNotice text={checkout.notice} />
       {offerAppliedData && sameId(offerAppliedData.cart_id, cartId) && isFocused && (

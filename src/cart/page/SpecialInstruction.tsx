@@ -1,8 +1,10 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { usePopupShown } from '@/core/analytics/usePopupShown';
+import type { Piece } from '@/core/outbox/outbox';
+import { usePiece } from '@/core/outbox/usePiece';
 import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -13,26 +15,32 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { BottomPopup } from '@/ui/popups/BottomPopup';
 import { useFocusOnceShown } from '@/ui/popups/useFocusOnceShown';
 
+import { updateCart } from '../updateCart';
+
 const MOST_LETTERS = 120;
 
-interface Props {
-  /** What was written before and couldn't be saved. */
-  unsaved: string | undefined;
-  onClose: () => void;
-  updateCart: (text: string) => void;
+/** The cart tells whether it has the note. Until then the text waits for the next look at its field. */
+async function save({ current, drop }: Piece<string>): Promise<void> {
+  const { content: note } = current();
+  const saved = await updateCart({ cooking_instructions: note }, 'keep');
+  if (saved?.cooking_instructions === note) drop();
 }
 
 /** A note to the kitchen. */
-export function SpecialInstruction({ unsaved, onClose, updateCart }: Props) {
+export function SpecialInstruction({ onClose }: { onClose: () => void }) {
   const { cart, cartId } = useAppSelector(({ cartReducer }) => cartReducer);
-  const [text, setText] = useState(unsaved ?? cart.cooking_instructions ?? '');
+  const { piece, content: text } = usePiece(
+    `note to the chef ${cartId}`,
+    () => cart.cooking_instructions ?? '',
+  );
   const field = useRef<TextInput>(null);
   useFocusOnceShown(() => field.current?.focus());
 
   usePopupShown('Add instruction - popup', 'Cart Screen');
 
   const confirm = () => {
-    updateCart(text);
+    onClose();
+    void save(piece);
     void combinedEvents('add_instruction', { Instructions: text, Cart_ID: cartId });
     void combinedEvents('button_clicked', {
       Button_source: 'Add Instruction Modal',
@@ -40,8 +48,13 @@ export function SpecialInstruction({ unsaved, onClose, updateCart }: Props) {
     });
   };
 
+  const giveUp = () => {
+    piece.drop();
+    onClose();
+  };
+
   return (
-    <BottomPopup heading={strings.lblAddSpecialInstruction} onClose={onClose}>
+    <BottomPopup heading={strings.lblAddSpecialInstruction} onClose={giveUp}>
       <TextInput
         ref={field}
         multiline
@@ -50,7 +63,7 @@ export function SpecialInstruction({ unsaved, onClose, updateCart }: Props) {
         placeholder={strings.lblSpecificInstruction}
         placeholderTextColor={colorPalette.silver}
         value={text}
-        onChangeText={setText}
+        onChangeText={piece.write}
         style={styles.field}
       />
       <Text style={styles.counter}>{`${text.length}/${MOST_LETTERS}`}</Text>

@@ -55,7 +55,12 @@ export async function openCart(
   });
   store.dispatch(setCart(known));
   store.dispatch(setCartId(700));
-  const others = { RestaurantsDetails: null, PaymentOptions: null, OrderConfirmation: null };
+  const others = {
+    RestaurantsDetails: null,
+    PaymentOptions: null,
+    OrderConfirmation: null,
+    Auth: null,
+  };
   renderScreen({ Home: null, ...others, CartScreen }, 'CartScreen');
   await pass(100);
   return requests;

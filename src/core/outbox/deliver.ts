@@ -27,7 +27,7 @@ export type Delivery<Piece extends Found> =
   | { state: 'refused' | 'unanswered'; message: string };
 
 const MAY_HAVE_ARRIVED =
-  'This may have arrived already, but there’s no telling right now. Press again to check once more, or else to send it again.';
+  'This may have arrived already, but there’s no telling right now. The next press looks again, or sends it once more.';
 
 /** On a dead line a look fails at once, and somebody types on. */
 const LOOKS_AGAIN_AFTER_MS = 5000;

@@ -53,6 +53,8 @@ export interface PieceOptions<Content> {
   isSame?: (one: Content, other: Content) => boolean;
   /** Another one, although something waits there. */
   isNew?: boolean;
+  /** Of several that wait the one that was put aside last, not first. */
+  isLatest?: boolean;
 }
 
 interface Kept {
@@ -61,7 +63,7 @@ interface Kept {
   isHeld: boolean;
 }
 
-/** By the place where they belong, the oldest first. */
+/** By the place where they belong. What waits there stands in the order in which it was put aside. */
 const places = new Map<string, readonly Kept[]>();
 const piecesAt = (place: string) => places.get(place) ?? [];
 onPersonLeft(() => [...places.values()].flat().forEach(({ piece }) => piece.drop()));
@@ -76,9 +78,10 @@ export const hasWaiting = (place: string): boolean => piecesAt(place).some(isWai
 export function takePiece<Content, Kind extends Found = Found>(
   place: string,
   begin: () => Content,
-  { isSame = Object.is, isNew = false }: PieceOptions<Content> = {},
+  { isSame = Object.is, isNew = false, isLatest = false }: PieceOptions<Content> = {},
 ): Piece<Content, Kind> {
-  const waiting = isNew ? undefined : piecesAt(place).find(isWaiting);
+  const all = isNew ? [] : piecesAt(place).filter(isWaiting);
+  const waiting = all.at(isLatest ? -1 : 0);
   return waiting ? (waiting.piece as Piece<Content, Kind>) : createPiece(place, begin(), isSame);
 }
 
@@ -97,10 +100,9 @@ function createPiece<Content, Kind extends Found>(
   let underWay: Promise<Delivery<Kind>> | null = null;
   let isDropped = false;
 
+  const others = () => piecesAt(place).filter((one) => one !== kept);
   function keep(): void {
-    if (!isDropped && !piecesAt(place).includes(kept)) {
-      places.set(place, [...piecesAt(place), kept]);
-    }
+    if (!isDropped) places.set(place, [...others(), kept]);
   }
 
   async function deliver(way: Way<Kind>, unsent: string): Promise<Delivery<Kind>> {
@@ -134,6 +136,7 @@ function createPiece<Content, Kind extends Found>(
         kept.isHeld = false;
         const { state, isTouched } = current();
         if (isDropped || (state === 'written' && !isTouched)) drop();
+        else keep();
       };
     },
     drop,
@@ -143,8 +146,7 @@ function createPiece<Content, Kind extends Found>(
 
   function drop(): void {
     isDropped = true;
-    const others = piecesAt(place).filter((one) => one !== kept);
-    if (others.length > 0) places.set(place, others);
+    if (others().length > 0) places.set(place, others());
     else places.delete(place);
     // Its page still shows what belongs to it.
     if (!kept.isHeld) end.abort();

@@ -8,7 +8,6 @@ export interface AddressState {
   locationEnable: boolean;
   selectedAddress: UserAddress[];
   savedLocation: ActiveLocation[];
-  addAddressfromCart: boolean;
   savedAddressList: UserAddress[];
   /** Those of the saved addresses that the cart's outlet can serve. */
   serviceableAddressList: UserAddress[];
@@ -29,7 +28,6 @@ const initialState: AddressState = {
   locationEnable: false,
   selectedAddress: [],
   savedLocation: [],
-  addAddressfromCart: false,
   savedAddressList: [],
   serviceableAddressList: [],
   placeChanges: 0,
@@ -52,7 +50,6 @@ export const addressSlice = createSlice({
     setLocationEnable: set('locationEnable'),
     setSelectedAddress: set('selectedAddress'),
     setSavedLocation: set('savedLocation'),
-    setAddAddressfromCart: set('addAddressfromCart'),
     setSavedAddressList: set('savedAddressList'),
     setServiceableAddressList: set('serviceableAddressList'),
     setActiveLocation(state, { payload }: PayloadAction<ActiveLocation[]>) {
@@ -81,7 +78,6 @@ export const {
   setLocationEnable,
   setSelectedAddress,
   setSavedLocation,
-  setAddAddressfromCart,
   setSavedAddressList,
   setServiceableAddressList,
   setActiveLocation,

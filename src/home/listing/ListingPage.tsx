@@ -5,13 +5,13 @@ import type { View } from 'react-native';
 import { afterInteractions } from '@/core/afterInteractions';
 import { merchantPerformanceEvents } from '@/core/analytics/restaurantEvents';
 import { useEndReached } from '@/core/paging/useEndReached';
-import { setAddAddressfromCart } from '@/core/store/addressSlice';
 import { setFilterApplied } from '@/core/store/filterSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { OrderingType } from '@/core/store/types';
 import type { MerchantTarget } from '@/listings/cards/HomeItemCard';
 import { useFilterActions } from '@/listings/filters/useFilterActions';
 import type { ListingMerchant } from '@/listings/merchantTypes';
+import { openMenu } from '@/listings/openMenu';
 import { emptyListTexts } from '@/listings/pages/emptyListTexts';
 import { LongList } from '@/platform/longList/LongList';
 import type { LongListControls, ShownRow } from '@/platform/longList/types';
@@ -40,7 +40,6 @@ const HEADING = TOP_ROWS.length - 1;
 export function ListingPage({ listing }: { listing: ReturnType<typeof useListing> }) {
   const { list, filters, isServerError, whyEmpty, place } = listing;
   const { orderType, sorts, switchMode } = filters;
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { openPromise } = useFilterActions(orderType);
   const endReached = useEndReached(list);
@@ -67,14 +66,10 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
 
   const openRestaurant = (target: MerchantTarget, merchant: ListingMerchant, index: number) => {
     merchantPerformanceEvents('restaurant_card_clicked', 'Home Feed', merchant, positionOf(index));
-    navigation.navigate('RestaurantsDetails', { ...target, showSimilarMerchant: true });
+    openMenu(navigation, { ...target, showSimilarMerchant: true });
   };
 
-  const changePlace = () => {
-    // Another place for the listings, not an address for the open cart.
-    dispatch(setAddAddressfromCart(false));
-    navigation.navigate('SearchAddress');
-  };
+  const changePlace = () => navigation.navigate('SearchAddress');
 
   const above = place && (
     <>

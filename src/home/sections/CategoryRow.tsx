@@ -11,6 +11,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { useFilterActions } from '@/listings/filters/useFilterActions';
 import type { ListingMerchant } from '@/listings/merchantTypes';
+import { openMenu } from '@/listings/openMenu';
 import { Press } from '@/ui/buttons/Press';
 import { BestOfferView } from '@/ui/widgets/BestOfferView';
 
@@ -47,11 +48,7 @@ export function CategoryRow({ category, index, orderType, bgColor }: Props) {
       ...category,
       merchants: [merchant],
     });
-    navigation.navigate('RestaurantsDetails', {
-      merchantId: merchant.id,
-      orderType,
-      source: 'Category',
-    });
+    openMenu(navigation, { merchantId: merchant.id, orderType, source: 'Category' });
   };
 
   const link = (

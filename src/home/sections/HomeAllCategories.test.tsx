@@ -3,6 +3,9 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
 
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { renderScreen } from '@/core/navigation/renderScreen';
+import { setOrderingType } from '@/core/store/cartSlice';
 import { setArrCategory } from '@/core/store/homeSlice';
 import { store } from '@/core/store/store';
 
@@ -37,4 +40,16 @@ test('a category that a phone draws in the views of another begins with its firs
   screen.rerender(row(1));
   expect(screen.getByText('Momo 0')).toBeOnTheScreen();
   expect(screen.queryByText('Momo 19')).toBeNull();
+});
+
+test('a menu opens in the mode of Home, although another one was left on PICKUP', () => {
+  store.dispatch(setArrCategory([category(1, 'Dosa')]));
+  renderScreen({
+    Home: () => <PlacedCategory index={0} orderType="delivery" bgColor="white" />,
+    RestaurantsDetails: null,
+  });
+  store.dispatch(setOrderingType('take_away'));
+  fireEvent.press(screen.getByText('Dosa 0'));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('RestaurantsDetails');
+  expect(store.getState().cartReducer.orderingType).toBe('delivery');
 });

@@ -16,6 +16,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import type { ListingMerchant } from '@/listings/merchantTypes';
+import { openMenu } from '@/listings/openMenu';
 import type { LongListControls } from '@/platform/longList/types';
 
 import { MerchantStrip } from './MerchantStrip';
@@ -80,7 +81,7 @@ function Band({
     const page = 'Listing Page';
     listComponentPerformanceEvents('listing_page_component_clicked', NAME, page, merchant, place);
     merchantPerformanceEvents('restaurant_card_clicked', NAME, merchant, place);
-    navigation.navigate('RestaurantsDetails', { merchantId: merchant.id, orderType, source: NAME });
+    openMenu(navigation, { merchantId: merchant.id, orderType, source: NAME });
   };
 
   return (

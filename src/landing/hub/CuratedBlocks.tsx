@@ -13,11 +13,13 @@ import { Press } from '@/ui/buttons/Press';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 
 import { BlockHeading } from './BlockHeading';
+import { useSpotlightSource } from './useSpotlightSource';
 import type { LandingContents } from '../types';
 
 /** Lists and restaurants that the platform picked. */
 export function CuratedBlocks({ contents }: { contents: Section<LandingContents> }) {
   const { value, isAnswered, refresh } = contents;
+  useSpotlightSource(value?.curated_restaurants ?? []);
   if (!value && isAnswered) {
     return (
       <View style={[styles.block, styles.failure]}>

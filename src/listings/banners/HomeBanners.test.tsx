@@ -5,6 +5,7 @@ import { renderScreen } from '@/core/navigation/renderScreen';
 import { settle } from '@/core/net/settle';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { globalSession } from '@/core/session/globalSession';
+import { store } from '@/core/store/store';
 
 import type { HomeBanner } from './banner';
 import { HomeBanners } from './HomeBanners';
@@ -39,6 +40,9 @@ test.each<[string, Partial<HomeBanner>, Answer, string, object | undefined]>([
   const requests = pressBanner(banner, answer);
   await settle();
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name, ...(params && { params }) });
+  if (name === 'RestaurantsDetails') {
+    expect(store.getState().cartReducer.orderingType).toBe('take_away');
+  }
   const asked = requests.map(({ query }) => [query.get('cuisines'), query.get('order_type')]);
   expect(asked).toEqual(banner.filters && name !== 'Home' ? [['3,7', 'take_away']] : []);
 });

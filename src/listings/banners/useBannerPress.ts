@@ -10,6 +10,7 @@ import { fetchListing } from '../api';
 import type { HomeBanner } from './banner';
 import { useFilterActions } from '../filters/useFilterActions';
 import { isMerchant } from '../merchantTypes';
+import { openMenu } from '../openMenu';
 
 /** Lists travel in one value here: "3,7". */
 const asQuery = (filters: Record<string, unknown>) =>
@@ -52,11 +53,7 @@ export function useBannerPress(orderType: OrderingType) {
     });
     const [only, ...others] = found;
     if (!only || others.length > 0) return openFilters(filters ?? {});
-    navigation.navigate('RestaurantsDetails', {
-      merchantId: only.id,
-      orderType,
-      source: 'Banner',
-    });
+    openMenu(navigation, { merchantId: only.id, orderType, source: 'Banner' });
   }
 
   return { opening, press };

@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { setOrderingType } from '@/core/store/cartSlice';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import type { OrderingType } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -22,7 +21,7 @@ import { MerchantFacts } from './MerchantFacts';
 import { OfferView } from './OfferView';
 import { OrderNote } from './OrderNote';
 
-/** What the menu of a restaurant is opened with. */
+/** What `openMenu` is called with. */
 export interface MerchantTarget {
   merchantId: number;
   orderType: OrderingType;
@@ -59,7 +58,6 @@ export const HomeItemCard = memo(function HomeItemCard({
   showFreeDelivery = false,
   onMorslePromiseClick,
 }: HomeItemCardProps) {
-  const dispatch = useAppDispatch();
   const hasSlot = useAppSelector(({ filterReducer }) => filterReducer.preOrderFilter !== null);
   const state = orderStateOf(item, orderType, hasSlot);
   const isGrey = !state.canOrder;
@@ -72,10 +70,7 @@ export const HomeItemCard = memo(function HomeItemCard({
     // The tag on the picture may say it already.
     !/free delivery/i.test(item.offer_display_title ?? '');
 
-  const open = () => {
-    dispatch(setOrderingType(orderType));
-    navigate({ merchantId: item.id, orderType, source }, item, index);
-  };
+  const open = () => navigate({ merchantId: item.id, orderType, source }, item, index);
 
   const picture = (
     <GumletScaledImage

@@ -1,8 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { setOrderingType } from '@/core/store/cartSlice';
-import { useAppDispatch } from '@/core/store/hooks';
 import type { OrderingType } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -15,6 +13,7 @@ import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
 import { getDeliveryTimeColor } from './deliveryColors';
 import type { ListingMerchant } from '../merchantTypes';
+import { openMenu } from '../openMenu';
 import { SaveRestaurant } from '../SaveRestaurant';
 import { costText, wayText } from './merchantTexts';
 import { offerOf } from './offerTitle';
@@ -36,15 +35,13 @@ export const RecommendItemCard = memo(function RecommendItemCard({
   source,
   onPress,
 }: Props) {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const way = item.on_demand ? wayText(item, orderType) : undefined;
   const cost = costText(item);
 
   const open = () => {
-    dispatch(setOrderingType(orderType));
     onPress?.(item);
-    navigation.navigate('RestaurantsDetails', { merchantId: item.id, orderType, source });
+    openMenu(navigation, { merchantId: item.id, orderType, source });
   };
 
   return (

@@ -16,6 +16,7 @@ import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 
 import { filterChips, FILTERS_CHIP, flipChip, SORT_CHIP, type FilterChip } from './filterChips';
 import { LazyFilterModal } from './LazyFilterModal';
+import { openMenu } from '../openMenu';
 import { orderingTypeOf } from '../orderMode';
 import { SortFilter } from './SortFilter';
 import { useListFilters } from './useListFilters';
@@ -72,10 +73,7 @@ export function FilteredList({ opened }: Props) {
         empty={emptyListTexts(whyEmpty)}
         header={explanation ? <Text style={styles.text}>{explanation}</Text> : undefined}
         openMerchant={(target) =>
-          navigation.navigate('RestaurantsDetails', {
-            ...target,
-            search_query: opened.search_query,
-          })
+          openMenu(navigation, { ...target, search_query: opened.search_query })
         }
         report={(event, merchant, position) =>
           merchantPerformanceEvents(event, 'Search', merchant, position, {

@@ -65,10 +65,9 @@ export function TrackActions({ item, place, withText = false, isSelfProfile }: P
       )}
       <Press
         accessibilityLabel={hasBeenTo ? 'You have been there' : `Been to ${item.name ?? ''}`.trim()}
-        // Not `disabled`: a press would then open the restaurant behind.
-        aria-disabled={hasBeenTo}
+        disabled={hasBeenTo}
         hitSlop={10}
-        onPress={() => !hasBeenTo && tell()}
+        onPress={tell}
         style={withText && [styles.box, styles.border]}
       >
         <SmallPicture

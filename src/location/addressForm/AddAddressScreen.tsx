@@ -58,7 +58,7 @@ export default function AddAddressScreen({ navigation }: ScreenProps<'AddAddress
               locality={place.locality}
               deliveryArea={area}
               // Below may lie the search from which the person has come.
-              onPressChangeAddress={() => navigation.push('SearchAddress')}
+              onPressChangeAddress={() => navigation.push('SearchAddress', { isForCart: true })}
             />
           )}
         </AddressForm>

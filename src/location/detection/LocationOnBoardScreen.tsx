@@ -7,7 +7,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { resetAppStack, resetRoot } from '@/core/navigation/resetAppStack';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { setAddAddressfromCart } from '@/core/store/addressSlice';
 import { setForceLogin } from '@/core/store/cartSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
@@ -94,7 +93,6 @@ export default function LocationOnBoardScreen({
           fontSize={fontRatio(14)}
           height={fontRatio(44)}
           onPress={() => {
-            dispatch(setAddAddressfromCart(false));
             navigation.navigate('SearchAddressMain', { changingAddress: false });
           }}
         />

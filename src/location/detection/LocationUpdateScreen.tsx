@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { afterInteractions } from '@/core/afterInteractions';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { setAddAddressfromCart, setIsLocationConfirmedByUser } from '@/core/store/addressSlice';
+import { setIsLocationConfirmedByUser } from '@/core/store/addressSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import type { ActiveLocation } from '@/core/store/types';
@@ -95,7 +95,6 @@ export default function LocationUpdateScreen({ navigation }: ScreenProps<'Locati
             height={fontRatio(44)}
             disabled={isBusy}
             onPress={() => {
-              dispatch(setAddAddressfromCart(false));
               navigation.replace('SearchAddress', { changingAddress: true });
             }}
           />

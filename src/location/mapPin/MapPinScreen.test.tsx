@@ -4,6 +4,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { globalSession } from '@/core/session/globalSession';
+import { setActiveMerchant } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import { strings } from '@/core/tables/strings';
 
@@ -69,4 +70,23 @@ test('who goes back before the answer has not chosen the place', async () => {
     active: [pune],
     requestsFor: pune.lat,
   });
+});
+
+test.each([
+  ['a new address for the cart', { isForCart: true }, true],
+  ['the map of friends', { fromMapView: true }, false],
+  ['the place to order for', {}, false],
+])('the outlet of the open cart has its say about %s: %p', async (_, way, isAsked) => {
+  store.dispatch(setActiveMerchant(1014));
+  answerRequests(({ path }) => ({
+    status: 200,
+    body: path.endsWith('check_serviceability') ? { is_serviceable: false } : { locality: 'Juhu' },
+  }));
+  const coordinates = { lat: juhu.lat, long: juhu.lon };
+  renderScreen({ Home: null, AddAddressMap: MapPinScreen }, 'AddAddressMap', {
+    coordinates,
+    ...way,
+  });
+  await pass(2000);
+  expect(screen.queryByText(strings.lblLocationNotServiceable) !== null).toBe(isAsked);
 });

@@ -9,7 +9,6 @@ import { resetRoot } from '@/core/navigation/resetAppStack';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useLatestOnly } from '@/core/paging/latestOnly';
 import { viewer } from '@/core/session/viewer';
-import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
@@ -43,8 +42,8 @@ export default function MapPinScreen({
   route,
 }: ScreenProps<'AddAddressMap' | 'AddAddressMain'>) {
   const params: ScreenProps<'AddAddressMap'>['route']['params'] = route.params;
-  const { lat, long } = params?.coordinates ?? {};
-  const isForCart = useAppSelector(({ addressReducer }) => addressReducer.addAddressfromCart);
+  const { coordinates, fromMapView = false, isForCart = false } = params ?? {};
+  const { lat, long } = coordinates ?? {};
   const isSignInForced = useFlag(FEATURE_FLAG_KEY.force_login);
   const isFocused = useIsFocused();
   const starts = useLatestOnly();
@@ -100,12 +99,12 @@ export default function MapPinScreen({
     const { routes, index } = navigation.getState();
     const names = routes.slice(0, index + 1).map(({ name }) => name);
     if (wayToChange(names) === 'back') navigation.goBack();
-    else navigation.navigate('SearchAddress');
+    else navigation.navigate('SearchAddress', { isForCart });
   };
 
   const leave = (isPlaceServed: boolean) => {
     const way = wayOut({
-      cameFromMap: Boolean(params?.fromMapView),
+      cameFromMap: fromMapView,
       isForCart,
       depth: navigation.getState().index + 1,
       isServed: isPlaceServed,
@@ -135,7 +134,7 @@ export default function MapPinScreen({
       }
       return;
     }
-    changeActiveLocation({ ...place, serviceable, auto_detected: !params?.coordinates }, 'pinned', {
+    changeActiveLocation({ ...place, serviceable, auto_detected: !coordinates }, 'pinned', {
       isCurrentLocationServiceable: serviceable,
     });
     leave(serviceable);

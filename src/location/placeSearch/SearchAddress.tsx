@@ -32,6 +32,8 @@ interface Props {
   isBeforeApp?: boolean;
   /** It stands in a sheet over another screen. */
   isInSheet?: boolean;
+  /** Wanted is a new address: those that are saved already stand in the cart. */
+  isForCart?: boolean;
 }
 
 /** Lets the person say where to order for: a place by name, the own position or a saved address. */
@@ -41,11 +43,11 @@ export function SearchAddress({
   onPicked,
   isBeforeApp = false,
   isInSheet = false,
+  isForCart = false,
 }: Props) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const addresses = useAppSelector(({ addressReducer }) => addressReducer.savedAddressList);
-  const isForCart = useAppSelector(({ addressReducer }) => addressReducer.addAddressfromCart);
   const [areStepsShown, setStepsShown] = useState(false);
   const [busyId, setBusyId] = useState<number>();
   const isAnnounced = useRef(false);

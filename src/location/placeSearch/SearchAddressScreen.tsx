@@ -11,6 +11,8 @@ export default function SearchAddressScreen({
   route,
 }: ScreenProps<'SearchAddress' | 'SearchAddressMain'>) {
   const isBeforeApp = route.name === 'SearchAddressMain';
+  const params: ScreenProps<'SearchAddress'>['route']['params'] = route.params;
+  const isForCart = params?.isForCart;
 
   const leave = () => {
     if (!navigation.isFocused()) return;
@@ -19,13 +21,19 @@ export default function SearchAddressScreen({
   };
 
   const openMap = (coordinates?: MapCoordinates) => {
-    const params = coordinates && { coordinates };
-    if (isBeforeApp) navigation.navigate('AddAddressMain', params);
-    else if (isOverForm(navigation)) navigation.push('AddAddressMap', params);
-    else navigation.navigate('AddAddressMap', params);
+    const way = { coordinates, isForCart };
+    if (isBeforeApp) navigation.navigate('AddAddressMain', { coordinates });
+    else if (isOverForm(navigation)) navigation.push('AddAddressMap', way);
+    else navigation.navigate('AddAddressMap', way);
   };
 
   return (
-    <SearchAddress isBeforeApp={isBeforeApp} onBack={leave} onPicked={leave} onMap={openMap} />
+    <SearchAddress
+      isBeforeApp={isBeforeApp}
+      isForCart={isForCart}
+      onBack={leave}
+      onPicked={leave}
+      onMap={openMap}
+    />
   );
 }

@@ -4,7 +4,7 @@ import { FlatList, StyleSheet, Text, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { isUserSessionActive } from '@/core/session/tokenStorage';
-import { setAddAddressfromCart, setAddressInEditMode } from '@/core/store/addressSlice';
+import { setAddressInEditMode } from '@/core/store/addressSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { UserAddress } from '@/core/store/types';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -47,7 +47,6 @@ export default function SavedAddressesScreen({ navigation }: ScreenProps<'SavedA
   const add = () => {
     if (!navigation.isFocused()) return;
     dispatch(setAddressInEditMode({}));
-    dispatch(setAddAddressfromCart(false));
     navigation.navigate('SearchAddressForUpdate', { isForNewAddress: true });
   };
 

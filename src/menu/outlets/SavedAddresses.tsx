@@ -4,8 +4,6 @@ import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-nat
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useLatestOnly } from '@/core/paging/latestOnly';
-import { setAddAddressfromCart } from '@/core/store/addressSlice';
-import { useAppDispatch } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import type { UserAddress } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
@@ -35,14 +33,12 @@ interface Props {
 
 /** Where else the outlet in front could deliver to. */
 export function SavedAddresses({ navigation, addressList, onClose, onNavigated }: Props) {
-  const dispatch = useAppDispatch();
   const turns = useLatestOnly();
   const [asked, setAsked] = useState<UserAddress>();
   /** Why addresses aren't served. A new list has new records, and so begins without. */
   const [refusals, setRefusals] = useState<ReadonlyMap<UserAddress, string>>(new Map());
 
   const openSearch = () => {
-    dispatch(setAddAddressfromCart(false));
     onNavigated();
     navigation.navigate('SearchAddress');
   };

@@ -2,11 +2,11 @@ import { Platform } from 'react-native';
 
 import { CTCreateNotificationChannel } from '@/core/analytics/notificationChannels';
 import { anyRecord } from '@/core/net/records';
-import { globalSession } from '@/core/session/globalSession';
+import { fetchDeviceToken } from '@/core/session/fetchDeviceToken';
 import { onSessionEnd } from '@/core/session/sessionEnd';
 import { syncNotificationCount } from '@/core/session/syncNotificationCount';
 import { eventBus } from '@/core/util/eventBus';
-import { fetchPushToken, fetchSystemToken } from '@/platform/push/pushToken';
+import { fetchSystemToken } from '@/platform/push/pushToken';
 import type { PushMessages } from '@/platform/push/types';
 import { cleverTap } from '@/platform/services/cleverTap';
 import { singular } from '@/platform/services/singular';
@@ -19,9 +19,7 @@ const isAndroid = () => Platform.OS === 'android';
 
 /** Tells everybody the device's address for push messages; an empty one when it has none. */
 async function announceToken(): Promise<void> {
-  const token = await fetchPushToken();
-  globalSession.DeviceToken = token;
-  eventBus.emit('TokenUpdate', token);
+  eventBus.emit('TokenUpdate', await fetchDeviceToken());
   const systemToken = await fetchSystemToken();
   if (!systemToken) return;
   singular.setUninstallToken(systemToken);

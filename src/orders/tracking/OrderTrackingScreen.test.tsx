@@ -5,6 +5,7 @@ import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { settle } from '@/core/net/settle';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { globalSession } from '@/core/session/globalSession';
 import { setSuccessObj } from '@/core/store/paymentSlice';
 import { store } from '@/core/store/store';
 import { toasts } from '@/core/util/toast';
@@ -138,6 +139,7 @@ test.each([
   ['denied', []],
 ])('notifications %s: the backend learns %j', async (status, sent) => {
   mockSystem.status = status;
+  globalSession.DeviceToken = '';
   // An iPhone's token comes from another service.
   jest.replaceProperty(Platform, 'OS', 'android');
   const requests = answerStatus(ok(delivery));
@@ -149,6 +151,8 @@ test.each([
   await settle(510);
   const tokens = requests.filter(({ path }) => path.endsWith('/fcm_token'));
   expect(tokens.map(({ body }) => body)).toMatchObject(sent);
+  // A log-out takes it back.
+  expect(globalSession.DeviceToken).toBe(sent[0]?.notification_token ?? '');
   jest.restoreAllMocks();
 });
 

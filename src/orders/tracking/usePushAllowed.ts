@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { sendPushToken } from '@/auth/api';
+import { fetchDeviceToken } from '@/core/session/fetchDeviceToken';
 import { useDebounce } from '@/core/util/debounce';
 import { position } from '@/platform/position/position';
 import { isPushAllowed } from '@/platform/push/pushPermission';
-import { fetchPushToken } from '@/platform/push/pushToken';
 
 const SENT_AFTER_MS = 500;
 
 async function checkNotificationPermission() {
-  const token = await fetchPushToken();
+  const token = await fetchDeviceToken();
   const isAllowed = await isPushAllowed();
   return { isAllowed, token: isAllowed ? token : '' };
 }

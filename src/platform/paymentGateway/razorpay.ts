@@ -1,4 +1,5 @@
 import type { PaymentGateway, UpiApp } from './types';
+import { createQueue } from '../queue';
 import { silently } from '../silently';
 
 const METHODS = 'https://api.razorpay.com/v1/methods';
@@ -15,17 +16,13 @@ function inTime<Answer>(answer: Promise<Answer>): Promise<Answer> {
   return Promise.race([answer, late]).finally(() => clearTimeout(timer));
 }
 
-let lastCheck: Promise<unknown> = Promise.resolve();
-
 /**
  * With the answer to one question the package forgets everybody else who waits for theirs, a
  * checkout included. So there is one question at a time, and none is waited for too long.
  */
-function check<Answer>(ask: (razorpay: Razorpay) => Promise<Answer>): Promise<Answer> {
-  const answer = lastCheck.then(load).then((razorpay) => inTime(ask(razorpay)));
-  lastCheck = answer.catch(() => undefined);
-  return answer;
-}
+const questions = createQueue();
+const check = <Answer>(ask: (razorpay: Razorpay) => Promise<Answer>): Promise<Answer> =>
+  questions.add(async () => inTime(ask(await load())));
 
 let key = '';
 
@@ -47,7 +44,7 @@ export const razorpay: PaymentGateway = {
     return reply.json();
   },
   openCheckout: async (options, isWanted) => {
-    await lastCheck;
+    await questions.settled();
     const package_ = await load();
     if (!isWanted()) return null;
     try {

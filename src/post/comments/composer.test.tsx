@@ -25,6 +25,13 @@ test('a text that fails waits until the next one is sent', async () => {
   replies[1]!({ status: 200, body: comment(5) });
   await settle();
   expect(field()).toHaveTextContent('First');
+
+  // It may have arrived where it was meant for: it goes nowhere else.
+  await press('Reply', 1);
+  expect(screen.getByText('Replying to Asha')).toBeOnTheScreen();
+  expect(field()).toHaveTextContent('');
+  await press('Show');
+  expect(field()).toHaveTextContent('First');
 });
 
 test('what was half-written or has failed is never out of sight for good', async () => {

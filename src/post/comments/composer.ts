@@ -1,5 +1,5 @@
 import { createPlaces, type Places } from '@/compose/mentions/places';
-import { hasWaiting, takePiece, type Piece } from '@/core/outbox/outbox';
+import { hasWaiting, takePiece, type Piece, type PieceOptions } from '@/core/outbox/outbox';
 import { toEditorText } from '@/core/text/editorMarkup';
 import { mentionsOf } from '@/core/text/mentions';
 import { createWatched } from '@/platform/watched';
@@ -39,12 +39,14 @@ const isSame = (one: Draft, other: Draft) => one.text.trim() === other.text.trim
  */
 export function createComposer(slug: string) {
   const place = placeUnder(slug);
-  /** A new one, or without a draft what waits. */
-  const take = (draft?: Partial<Draft>): CommentPiece =>
-    takePiece(place, () => beginDraft(draft), { isSame, isNew: draft !== undefined });
+  const take = (options: PieceOptions<Draft>, draft?: Partial<Draft>): CommentPiece =>
+    takePiece(place, () => beginDraft(draft), { isSame, ...options });
+  const begin = (draft?: Partial<Draft>) => take({ isNew: true }, draft);
+  /** What its author has left last, if anything waits. */
+  const resume = () => take({ isLatest: true });
 
   let isOpen = false;
-  let piece = take();
+  let piece = resume();
   let release = () => {};
   /** Each with what lets go of it. */
   const sent = new Map<CommentPiece, () => void>();
@@ -78,7 +80,7 @@ export function createComposer(slug: string) {
 
   function clear(): void {
     piece.drop();
-    turnTo(take());
+    turnTo(resume());
   }
 
   return {
@@ -94,7 +96,7 @@ export function createComposer(slug: string) {
       const { content, state, isTouched } = piece.current();
       if (piece.gone.aborted || state === 'sending') {
         const isAimed = !isTouched && (content.replyTo || content.editing);
-        piece = take(isAimed ? content : undefined);
+        piece = isAimed ? begin(content) : resume();
       }
       release = piece.hold();
       for (const one of sent.keys()) sent.set(one, one.hold());
@@ -111,16 +113,18 @@ export function createComposer(slug: string) {
     /** Gives up what stands in the field. */
     clear,
     /** Puts another one in its place that waits. */
-    turnToOther: () => turnTo(take()),
-    /** Takes along what was written so far, unless that was about another text. */
+    turnToOther: () => turnTo(take({})),
+    /** Takes along what was written so far, unless that has a place of its own already. */
     reply(replyTo: Comment): void {
-      if (piece.current().content.editing) turnTo(take({ replyTo }));
+      const { content, state } = piece.current();
+      if (content.replyTo?.id === replyTo.id && !content.editing) return;
+      if (content.editing || state !== 'written') turnTo(begin({ replyTo }));
       else change({ replyTo });
     },
     edit(comment: Comment, parent: Comment | null): void {
       if (piece.current().content.editing?.id === comment.id) return;
       const text = toEditorText(comment.body, mentionsOf(comment));
-      turnTo(take({ text, replyTo: parent, editing: comment }));
+      turnTo(begin({ text, replyTo: parent, editing: comment }));
     },
     /** A comment is gone: nobody can reply to it or change it any more. */
     forget({ id }: Comment): void {
@@ -137,7 +141,7 @@ export function createComposer(slug: string) {
       const taken = piece;
       sent.set(taken, release);
       underWay = [...underWay, content];
-      piece = take({});
+      piece = begin();
       release = piece.hold();
       show();
       return taken;
@@ -149,7 +153,7 @@ export function createComposer(slug: string) {
       underWay = [...sent.keys()].map((one) => one.current().content);
       const { content } = piece.current();
       const isFree = isBlank(content) && !content.replyTo && !content.editing;
-      if (isOpen && isFree) turnTo(take());
+      if (isOpen && isFree) turnTo(resume());
       else show();
     },
   };

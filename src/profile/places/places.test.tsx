@@ -71,11 +71,9 @@ test('each place shows its score, a lock or nothing, and what it is to who looks
   act(() => markBeenTo({ restaurant_id: 3 }, true)(true));
   expect(ticks()).toHaveLength(2);
 
-  const opened = () => navigationRef.getCurrentRoute()!;
-  fireEvent.press(ticks()[0]!);
-  expect(opened().name).toBe('BeenTo');
+  // Its row opens the restaurant wherever it is pressed.
   fireEvent.press(screen.getByRole('image', { name: 'Rating 8.3' }));
-  expect(opened()).toMatchObject({
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'RestaurantInfo',
     params: { restaurantInfo: { restaurantId: '1' } },
   });

@@ -2,7 +2,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
-import { settle } from '@/core/net/settle';
 import { answerRequests } from '@/core/net/testBackend';
 
 import FriendRatingsForRestaurantScreen from './FriendRatingsForRestaurantScreen';
@@ -12,6 +11,11 @@ const routes = {
   FriendRatingsForRestaurant: FriendRatingsForRestaurantScreen,
   PublicProfile: null,
 };
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** Lists draw what lies further down a little later. */
+const wait = () => act(() => jest.advanceTimersByTimeAsync(100));
 const openRoutes = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
 
 test('lists friends who saved a restaurant, and gives way to their profile', async () => {
@@ -30,7 +34,8 @@ test('lists friends who saved a restaurant, and gives way to their profile', asy
     merchantName: 'Toit',
     wishlistedOnly: true,
   });
-  expect(await screen.findByText('0 Restaurants')).toBeTruthy();
+  await wait();
+  expect(screen.getByText('0 Restaurants')).toBeTruthy();
   expect(screen.getByText('Friends who wishlisted Toit')).toBeTruthy();
   expect(screen.getAllByLabelText(/^Rating/)).toHaveLength(1);
   expect(requests.map(({ query }) => query.toString())).toEqual([
@@ -55,7 +60,7 @@ test.each([
     body: { results: query.get('status') === 'been_to' ? visitors : savers, has_next_page: false },
   }));
   renderScreen(routes, 'FriendRatingsForRestaurant', { merchantId: 71, merchantName: 'Toit' });
-  await settle();
+  await wait();
   expect(screen.getByText([...visitors, ...savers][0]!.display_name)).toBeVisible();
   expect(screen.getByRole('header', { name: `${title} Toit` })).toBeVisible();
 });
@@ -63,7 +68,7 @@ test.each([
 test('does not cover the page when there is no restaurant', async () => {
   const requests = answerRequests(() => ({ status: 404 }));
   renderScreen(routes, 'FriendRatingsForRestaurant', { merchantId: '', merchantName: '' });
-  await act(async () => {});
+  await wait();
   expect(openRoutes()).toEqual(['RestaurantInfo']);
   expect(requests).toHaveLength(0);
 });

@@ -56,9 +56,10 @@ export function useNewMedia(restaurant: RestaurantSocialDetails, onDone: () => v
     const waiting = piece.current().content;
     setIsUploading(true);
     const addresses = await uploads.send(waiting).catch((error: unknown) => error);
+    const isWanted = await stays();
     setIsUploading(false);
+    if (!isWanted) return {};
     if (!Array.isArray(addresses)) return { trouble: whyUnsent(addresses, waiting) };
-    if (!(await stays())) return {};
     const sent = await piece.send(
       { words: { body: '' }, send: () => file(waiting, addresses) },
       `What you added to ${name} could not be sent. It waits on the restaurant’s page.`,

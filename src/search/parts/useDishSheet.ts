@@ -4,13 +4,12 @@ import { useEffect, useState } from 'react';
 import type { MenuItem } from '@/cart/itemTypes';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { useLatestOnly } from '@/core/paging/latestOnly';
-import { setOrderingType } from '@/core/store/cartSlice';
-import { store } from '@/core/store/store';
 import type { OrderingType } from '@/core/store/types';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { useDebounce } from '@/core/util/debounce';
 import { showToastMessage } from '@/core/util/toast';
+import { openMenu } from '@/listings/openMenu';
 
 import { fetchDish } from '../api';
 import type { FoundDish } from '../searchTypes';
@@ -46,10 +45,9 @@ export function useDishSheet(text: string, orderType: OrderingType) {
     [navigation, turns],
   );
 
-  const openMenu = useDebounce(({ merchant, pos_item_id }: FoundDish) => {
+  const openMenuSoon = useDebounce(({ merchant, pos_item_id }: FoundDish) => {
     if (!navigation.isFocused()) return;
-    store.dispatch(setOrderingType(orderType));
-    navigation.navigate('RestaurantsDetails', {
+    openMenu(navigation, {
       merchantId: merchant.id,
       orderType,
       jump_to_category: 2,
@@ -77,7 +75,7 @@ export function useDishSheet(text: string, orderType: OrderingType) {
     },
     close(how: 'popup_close' | 'item_added'): void {
       setSheet((last) => last && { ...last, isOpen: false });
-      if (how === 'item_added' && sheet) openMenu(sheet.dish);
+      if (how === 'item_added' && sheet) openMenuSoon(sheet.dish);
     },
   };
 }
