@@ -93,7 +93,7 @@ export async function setUp() {
   if (code !== 0) {
     console.error(output.trim().split('\n').slice(0, 12).join('\n'));
     stop(
-      'The packages could not be installed, for the reason above: run the command again once it is mended.',
+      'The packages could not be installed: the reason stands above, and most often it is the connection.',
     );
   }
 }
