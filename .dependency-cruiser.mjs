@@ -16,6 +16,8 @@ export default {
     },
   ],
   options: {
+    // Types count: who reads one file shall not have to read the other.
+    tsPreCompilationDeps: true,
     tsConfig: { fileName: 'tsconfig.json' },
     doNotFollow: { path: 'node_modules' },
     enhancedResolveOptions: { extensions: ['.ts', '.tsx', '.js', '.json'] },

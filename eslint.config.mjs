@@ -163,6 +163,26 @@ const layerRules = LAYERS.map((folder, level) => {
   };
 });
 
+/** The sandbox stands in one line, too: what never changes, what requests change, and what answers them. */
+const SANDBOX = ['types', 'data', 'records', 'http', 'rules', 'seeds', 'features'];
+
+const sandboxRules = SANDBOX.slice(0, -1).map((folder, level) => ({
+  files: [`sandbox/${folder}/**/*.ts`],
+  rules: {
+    'no-restricted-imports': [
+      'error',
+      {
+        patterns: [
+          {
+            regex: `^(\\.\\./)+(${SANDBOX.slice(level + 1).join('|')})/`,
+            message: `That folder lies above sandbox/${folder}. Let it pass in what you need.`,
+          },
+        ],
+      },
+    ],
+  },
+}));
+
 export default [
   {
     ignores: [
@@ -209,6 +229,7 @@ export default [
     },
   },
   ...layerRules,
+  ...sandboxRules,
   {
     files: ['scripts/**', 'sandbox/**', 'e2e/**', '*.ts', '*.mjs'],
     rules: { 'no-console': 'off' },

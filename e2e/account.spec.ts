@@ -1,13 +1,4 @@
-import {
-  expect,
-  inMumbai,
-  openFood,
-  signIn,
-  signInForFood,
-  skipTour,
-  test,
-  wayIn,
-} from './sandbox';
+import { expect, inMumbai, openFood, signIn, signInForFood, skipTour, test, wayIn } from './sandbox';
 
 test.use(inMumbai);
 

@@ -1,16 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import {
-  CODE,
-  enterNumber,
-  expect,
-  inMumbai,
-  loseSession,
-  signIn,
-  skipTour,
-  test,
-  wayIn,
-} from './sandbox';
+import { CODE, enterNumber, expect, inMumbai, loseSession, signIn, skipTour, test, wayIn } from './sandbox';
 
 test.use(inMumbai);
 

@@ -1,13 +1,4 @@
-import {
-  CODE,
-  enterNumber,
-  expect,
-  openRestaurant,
-  signIn,
-  skipTour,
-  test,
-  wayIn,
-} from './sandbox';
+import { CODE, enterNumber, expect, openRestaurant, signIn, skipTour, test, wayIn } from './sandbox';
 
 test.use({
   permissions: ['geolocation', 'clipboard-read', 'clipboard-write'],

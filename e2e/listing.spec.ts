@@ -1,12 +1,4 @@
-import {
-  expect,
-  inMumbai,
-  scrollToRestaurants,
-  signIn,
-  signInForFood,
-  skipTour,
-  test,
-} from './sandbox';
+import { expect, inMumbai, scrollToRestaurants, signIn, signInForFood, skipTour, test } from './sandbox';
 
 test.use(inMumbai);
 test.beforeEach(({ page }) => skipTour(page));

@@ -1,15 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import {
-  CODE,
-  closeTour,
-  enterNumber,
-  expect,
-  openRestaurant,
-  signInForFood,
-  skipTour,
-  test,
-} from './sandbox';
+import { CODE, closeTour, enterNumber, expect, openRestaurant, signInForFood, skipTour, test } from './sandbox';
 
 test.use({
   permissions: ['geolocation'],

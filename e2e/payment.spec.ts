@@ -1,14 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import {
-  expect,
-  hearOfDelivery,
-  openFood,
-  openRestaurant,
-  signInForFood,
-  skipTour,
-  test,
-} from './sandbox';
+import { expect, hearOfDelivery, openFood, openRestaurant, signInForFood, skipTour, test } from './sandbox';
 
 test.use({
   permissions: ['geolocation'],

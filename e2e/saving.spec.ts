@@ -1,16 +1,4 @@
-import {
-  CODE,
-  enterNumber,
-  expect,
-  inMumbai,
-  loseSession,
-  openFood,
-  openRestaurant,
-  scrollToRestaurants,
-  signIn,
-  skipTour,
-  test,
-} from './sandbox';
+import { CODE, enterNumber, expect, inMumbai, loseSession, openFood, openRestaurant, scrollToRestaurants, signIn, skipTour, test } from './sandbox';
 
 test.use(inMumbai);
 test.beforeEach(async ({ page }) => {

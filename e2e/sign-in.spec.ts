@@ -1,18 +1,4 @@
-import {
-  askForCode,
-  CODE,
-  enterNumber,
-  expect,
-  inMumbai,
-  loseSession,
-  openFood,
-  openRestaurant,
-  signIn,
-  signInForFood,
-  skipTour,
-  test,
-  wayIn,
-} from './sandbox';
+import { askForCode, CODE, enterNumber, expect, inMumbai, loseSession, openFood, openRestaurant, signIn, signInForFood, skipTour, test, wayIn } from './sandbox';
 
 test.use(inMumbai);
 

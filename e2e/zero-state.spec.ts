@@ -1,12 +1,4 @@
-import {
-  expect,
-  scrollToRestaurants,
-  openFood,
-  signIn,
-  signInForFood,
-  skipTour,
-  test,
-} from './sandbox';
+import { expect, scrollToRestaurants, openFood, signIn, signInForFood, skipTour, test } from './sandbox';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 28.6139, longitude: 77.209 } });
 

@@ -3,8 +3,9 @@ import { readMenu, type RestaurantMenu } from '@/menu/menuTypes';
 
 import { IndiaTime } from './clock';
 import { restaurants, type Restaurant } from './data/restaurants';
+import type { RewardCategory } from './records/carts';
 import { dishesOf } from './rules/cart/dishes';
-import { offersFor, type RewardCategory } from './rules/cart/offers';
+import { offersFor } from './rules/cart/offers';
 import { isOpen } from './rules/cart/opening';
 import { openSandbox } from './testing';
 

@@ -11,8 +11,7 @@ import { answerPlainPictures } from './http/plainPictures';
 import { Refusal } from './http/refusal';
 import { guardBackend } from './http/session';
 import type { Sandbox } from './sandbox';
-import type { SeedName } from './seeds/seeds';
-import { World } from './world';
+import { createWorld, type SeedName } from './seeds/seeds';
 
 export interface SandboxOptions {
   seed?: SeedName;
@@ -36,7 +35,7 @@ export async function createSandbox(options: SandboxOptions = {}): Promise<Fasti
   const log = options.log ?? (() => {});
   const clock = new Clock(options.now ?? Date.now(), options.frozen ?? false);
   const sandbox: Sandbox = {
-    world: new World(options.seed ?? 'everyone', clock),
+    world: createWorld(options.seed ?? 'everyone', clock),
     code: options.code ?? '123456',
     failures: new Failures(),
   };

@@ -1,14 +1,11 @@
 import type { Clock } from './clock';
 import type { Point } from './data/places';
 import { hash } from './random';
-import type { Additions, Comment, CustomDish, News, Person, PlacedOrder, Post } from './records';
-import type { OpenCart } from './rules/cart/cart';
-import type { KitchenNews } from './rules/cart/kitchenNews';
-import { Bank, type Checkout } from './rules/orders/bank';
-import { Dispatch } from './rules/orders/orderCourse';
-import type { PaymentOrder } from './rules/orders/payments';
-import type { Comparison } from './rules/restaurants/comparison';
-import { seeds, type SeedName } from './seeds/seeds';
+import type { KitchenNews, OpenCart } from './records/carts';
+import { Bank } from './records/orders';
+import type { Dispatch, Checkout, PaymentOrder, PlacedOrder } from './records/orders';
+import type { Comparison, News, Person } from './records/people';
+import type { Additions, Comment, CustomDish, Post } from './records/posts';
 import type { ServiceCall } from './types/services';
 
 type Numbered =
@@ -57,7 +54,7 @@ export class World {
   /** By the gateway's number. */
   readonly payments = new Map<string, PaymentOrder>();
   readonly bank = new Bank();
-  readonly dispatch = new Dispatch();
+  readonly dispatch: Dispatch = { course: null, minutes: 1, sent: 0 };
   readonly checkouts = new Map<string, Checkout>();
   readonly calls: ServiceCall[] = [];
   readonly uploads = new Map<string, Buffer>();
@@ -68,11 +65,10 @@ export class World {
   readonly #counters = new Map<string, number>();
 
   constructor(
-    readonly seed: SeedName,
+    /** What it began with: see `seeds/`. */
+    readonly seed: string,
     readonly clock: Clock,
-  ) {
-    seeds[seed](this);
-  }
+  ) {}
 
   nextId(kind: Numbered): number {
     const next = (this.#counters.get(kind) ?? 100) + 1;

@@ -1,10 +1,20 @@
-import type { OrderStep } from '../rules/orders/orderCourse';
-
 /** The stages that an order goes through, as the app draws them. */
 export const STAGES = {
   delivery: ['order_placed', 'food_preparing', 'rider_picked_up', 'delivered'],
   take_away: ['order_placed', 'food_preparing', 'ready_for_pickup', 'picked_up'],
 } as const;
+
+export type OrderStep =
+  | 'scheduled'
+  | 'placed'
+  | 'accepted'
+  | 'cooking'
+  | 'packed'
+  | 'riding'
+  | 'arriving'
+  | 'ready'
+  | 'over'
+  | 'cancelled';
 
 /** The header breaks after its comma, and what stands between stars of a message is darker. */
 export const STEP_TEXTS: Record<

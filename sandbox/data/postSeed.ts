@@ -1,7 +1,20 @@
 import type { PostType } from '@/core/store/socialTypes';
 
-import type { PostMedia } from '../records';
 import type { Locality } from './places';
+
+/** A file of a review or post, as the app names it after it was uploaded. */
+export interface SentMedia {
+  media_name: string;
+  media_type: string;
+  media_url: string;
+}
+
+/** A photo or video as posts and comments show it. */
+export interface PostMedia extends SentMedia {
+  mime: string | null;
+  /** Of an uploaded video nobody has made one. */
+  thumbnail_url: string | null;
+}
 
 /** A post that was there before anybody signed in. */
 export interface PostSeed {

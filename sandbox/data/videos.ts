@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 
-import type { PostMedia } from '../records';
+import type { PostMedia } from './postSeed';
 
 const FOLDER = join(__dirname, '../pictures/videos');
 

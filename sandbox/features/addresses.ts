@@ -6,7 +6,7 @@ import { findRestaurant } from '../data/restaurants';
 import { point, text, type Query } from '../http/query';
 import { notFound, Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
-import type { Person, SavedAddress } from '../records';
+import type { Person, SavedAddress } from '../records/people';
 import { deliveryMinutes, roadKilometres } from '../rules/restaurants/merchants';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';

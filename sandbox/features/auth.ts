@@ -4,13 +4,13 @@ import type { LatestBuild } from '@/landing/types';
 
 import { Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
-import type { Person } from '../records';
+import type { Person } from '../records/people';
 import { deleteAccount } from '../rules/people/deletion';
+import { person as newPerson } from '../rules/people/person';
 import { inviterOf, welcome } from '../rules/people/referrals';
 import { earn } from '../rules/people/tokens';
 import { usernameProblem } from '../rules/people/usernames';
 import type { Feature, Sandbox } from '../sandbox';
-import { person as newPerson } from '../seeds/person';
 import type { Sent } from '../sent';
 
 const CODES_ALLOWED = 5;

@@ -1,8 +1,9 @@
 import { banks, payLater, upiApps, wallets } from '../data/paymentMethods';
 import { notFound, Refusal } from '../http/refusal';
+import type { Attempt, BankEnd } from '../records/orders';
 import { instrumentOf, type CheckoutFields } from '../rules/orders/bank';
 import { drawBankPage, drawLostPage } from '../rules/orders/bankPage';
-import { isTaken, newId, stateOf, type Attempt, type BankEnd } from '../rules/orders/payments';
+import { isTaken, newId, stateOf } from '../rules/orders/payments';
 import type { Feature } from '../sandbox';
 
 /** Said to the person by the bank's page. */

@@ -1,11 +1,13 @@
 import type { Comment as CommentRecord } from '@/post/types';
 
+import type { SentMedia } from '../data/postSeed';
 import { pageOf } from '../http/paging';
 import type { Query } from '../http/query';
 import { text } from '../http/query';
 import { notFound, Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
-import type { Comment, Person, Post, SentMedia } from '../records';
+import type { Person } from '../records/people';
+import type { Comment, Post } from '../records/posts';
 import { rewardMentions } from '../rules/people/game';
 import { tellOfComment, tellOfCommentLike } from '../rules/people/news';
 import { earn } from '../rules/people/tokens';

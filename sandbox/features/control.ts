@@ -5,12 +5,15 @@ import { findRestaurant } from '../data/restaurants';
 import { hostOf } from '../http/cors';
 import type { Failure } from '../http/failures';
 import { Refusal } from '../http/refusal';
-import type { Downtime } from '../rules/orders/bank';
-import { ORDER_COURSES, type OrderCourse } from '../rules/orders/orderCourse';
-import { BANK_ENDS, type BankEnd } from '../rules/orders/payments';
+import {
+  BANK_ENDS,
+  ORDER_COURSES,
+  type BankEnd,
+  type Downtime,
+  type OrderCourse,
+} from '../records/orders';
 import type { Feature } from '../sandbox';
-import { seeds, isSeedName } from '../seeds/seeds';
-import { World } from '../world';
+import { createWorld, isSeedName, seeds } from '../seeds/seeds';
 
 interface ClockChange {
   /** ISO date and time, or epoch milliseconds. */
@@ -62,7 +65,7 @@ export const control: Feature = async (app, { sandbox }) => {
           ? new Clock(clock.now.epoch, clock.frozen)
           : new Clock(epochOf(body.now), true);
       sandbox.failures.clear();
-      sandbox.world = new World(seed, next);
+      sandbox.world = createWorld(seed, next);
       return state();
     },
   );

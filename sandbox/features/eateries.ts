@@ -7,7 +7,7 @@ import { tags } from '../data/tags';
 import { pageOf } from '../http/paging';
 import { isOn, text, type Query } from '../http/query';
 import { notFound } from '../http/refusal';
-import type { Person } from '../records';
+import type { Person } from '../records/people';
 import { knownEateries, toHit, unknownEateries } from '../rules/restaurants/eaterySearch';
 import { namePlace } from '../rules/restaurants/namedPlaces';
 import { pointOf } from '../rules/social/feedOrder';

@@ -2,7 +2,7 @@ import { pageOf } from '../http/paging';
 import { text, type Query } from '../http/query';
 import { notFound, Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
-import type { SharedContact } from '../records';
+import type { SharedContact } from '../records/people';
 import { contactsOf, foodiesFor, searchFriends, toFriend } from '../rules/people/friends';
 import { toggled } from '../rules/social/toggled';
 import type { Feature } from '../sandbox';

@@ -6,7 +6,7 @@ import { IndiaTime } from '../clock';
 import { findRestaurant, outletsOf } from '../data/restaurants';
 import { isOn, orderType, point, text, type Query } from '../http/query';
 import { notFound } from '../http/refusal';
-import type { OpenCart } from '../rules/cart/cart';
+import type { OpenCart } from '../records/carts';
 import {
   betterOutlet,
   closestOutlet,

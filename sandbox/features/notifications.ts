@@ -5,7 +5,7 @@ import { pageOf } from '../http/paging';
 import type { Query } from '../http/query';
 import { notFound } from '../http/refusal';
 import { signedIn } from '../http/session';
-import type { News, Person } from '../records';
+import type { News, Person } from '../records/people';
 import type { Feature, Sandbox } from '../sandbox';
 import type { Sent } from '../sent';
 

@@ -5,8 +5,9 @@ import { isGooglePay } from '../data/paymentMethods';
 import { findRestaurant } from '../data/restaurants';
 import { notFound, Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
-import type { Person, SavedMethod } from '../records';
-import type { OpenCart } from '../rules/cart/cart';
+import type { OpenCart } from '../records/carts';
+import type { PaymentOrder } from '../records/orders';
+import type { Person, SavedMethod } from '../records/people';
 import { counterOf, settleCart } from '../rules/cart/cartInfo';
 import { takeOutMissing } from '../rules/cart/cartLines';
 import { openCart, type Named } from '../rules/cart/cartOwner';
@@ -17,7 +18,6 @@ import {
   placeOrder,
   stateOf,
   type Claim,
-  type PaymentOrder,
 } from '../rules/orders/payments';
 import { TOKENS_PER_RUPEE } from '../rules/people/tokens';
 import type { Feature } from '../sandbox';

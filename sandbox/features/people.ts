@@ -2,7 +2,7 @@ import type { FollowUser } from '@/profile/types';
 
 import { pageOf } from '../http/paging';
 import { text, type Query } from '../http/query';
-import type { Person } from '../records';
+import type { Person } from '../records/people';
 import { findProfile, followedBy, followersOf, toListed } from '../rules/people/profiles';
 import { commentsBy, toProfileComment } from '../rules/social/commentsBy';
 import { toFeedPost } from '../rules/social/feedPosts';

@@ -3,7 +3,7 @@ import type { Profile } from '@/profile/types';
 
 import { Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
-import type { Person } from '../records';
+import type { Person } from '../records/people';
 import { findProfile, toProfile } from '../rules/people/profiles';
 import { isFree, suggestUsernames, usernameProblem } from '../rules/people/usernames';
 import type { Feature, Sandbox } from '../sandbox';

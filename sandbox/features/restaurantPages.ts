@@ -6,7 +6,7 @@ import { pageOf } from '../http/paging';
 import { text, type Query } from '../http/query';
 import { notFound, Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
-import type { Person } from '../records';
+import type { Person } from '../records/people';
 import { additionsTo } from '../rules/restaurants/additions';
 import { knownEatery } from '../rules/restaurants/namedPlaces';
 import { toRestaurantPage } from '../rules/restaurants/restaurantPage';

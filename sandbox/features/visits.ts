@@ -2,12 +2,13 @@ import type { BeenToResult } from '@/lists/types';
 
 import { findEatery } from '../data/eateries';
 import { CENTRE, kilometres, type Point } from '../data/places';
+import type { SentMedia } from '../data/postSeed';
 import { findRestaurant } from '../data/restaurants';
 import { pageOf } from '../http/paging';
 import type { Query } from '../http/query';
 import { notFound, Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
-import type { Person, SentMedia } from '../records';
+import type { Person } from '../records/people';
 import { deliveredTo } from '../rules/orders/orders';
 import { findProfile } from '../rules/people/profiles';
 import { playRound } from '../rules/restaurants/comparison';

@@ -2,9 +2,11 @@ import type { PostType } from '@/core/store/socialTypes';
 
 import { CENTRE, type Point } from '../data/places';
 import { slugOf } from '../data/postSeed';
+import type { SentMedia } from '../data/postSeed';
 import { Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
-import type { Person, Post, SentMedia } from '../records';
+import type { Person } from '../records/people';
+import type { Post } from '../records/posts';
 import { earn } from '../rules/people/tokens';
 import { withKnownPlaces } from '../rules/restaurants/namedPlaces';
 import { mediaOf, toFeedPost } from '../rules/social/feedPosts';

@@ -1,4 +1,4 @@
-import type { SharedContact } from '../records';
+import type { SharedContact } from '../records/people';
 
 /** People of the town whose numbers Priya has. */
 const MEMBERS = `Arjun Iyer

@@ -1,3 +1,4 @@
+import { publish } from './publish';
 import { neighbourPosts } from '../data/neighbourPosts';
 import { neighbours } from '../data/neighbours';
 import { facePicture } from '../data/pictures';
@@ -7,11 +8,10 @@ import { readers } from '../data/readers';
 import { restaurantOfEatery, restaurants, type Restaurant } from '../data/restaurants';
 import { knownSpots, spotPosts } from '../data/spotPosts';
 import { Random } from '../random';
-import type { Person } from '../records';
+import type { Person } from '../records/people';
 import type { World } from '../world';
 import { pastVisits } from './pastVisits';
-import { person } from './person';
-import { publish } from './publish';
+import { person } from '../rules/people/person';
 
 /** People who write, follow and invite. They never sign in. */
 const MEMBERS: readonly (readonly [username: string, name: string, bio: string])[] = [

@@ -1,5 +1,5 @@
+import { person } from '../rules/people/person';
 import type { World } from '../world';
-import { person } from './person';
 
 export function incompleteProfile(world: World): void {
   world.people.push(

@@ -1,4 +1,4 @@
-import type { Person } from '../records';
+import type { Person } from '../records/people';
 import { tellOfComment, tellOfFollower, tellOfLike, tellOfTokens } from '../rules/people/news';
 import { followersOf } from '../rules/people/profiles';
 import { likersOf } from '../rules/social/likers';

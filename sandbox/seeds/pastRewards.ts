@@ -1,4 +1,5 @@
-import type { Person, Post, Referral, TokenEntry } from '../records';
+import type { Person, Referral, TokenEntry } from '../records/people';
+import type { Post } from '../records/posts';
 import { COUPON_RUPEES, couponFor, TOKENS_PER_FRIEND } from '../rules/people/referrals';
 import { earned, type TokenEvent } from '../rules/people/tokens';
 import type { World } from '../world';

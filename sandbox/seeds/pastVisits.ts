@@ -1,7 +1,7 @@
 import { noteAbout } from '../data/listNotes';
 import type { Restaurant } from '../data/restaurants';
 import { Random } from '../random';
-import type { Visit } from '../records';
+import type { Visit } from '../records/people';
 
 const DAY = 86_400_000;
 /** How fond somebody has to be of a place to like it, or to find it okay. */

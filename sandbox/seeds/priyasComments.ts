@@ -1,5 +1,5 @@
 import { readSections } from '../data/textFiles';
-import type { Person } from '../records';
+import type { Person } from '../records/people';
 import { commentsOn } from '../rules/social/comments';
 import type { World } from '../world';
 

@@ -1,5 +1,5 @@
 import type { PostSeed } from '../data/postSeed';
-import type { Post } from '../records';
+import type { Post } from '../records/posts';
 import type { World } from '../world';
 
 const HOUR = 3_600_000;

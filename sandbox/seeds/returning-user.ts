@@ -1,9 +1,11 @@
 import { pastNews } from './pastNews';
+import { priyasComments } from './priyasComments';
+import { publish } from './publish';
 import { neighbours } from '../data/neighbours';
 import { facePicture } from '../data/pictures';
 import { priyasPosts } from '../data/priyasPosts';
 import { restaurants } from '../data/restaurants';
-import type { PlacedOrder } from '../records';
+import type { PlacedOrder } from '../records/orders';
 import { newCart, putIn } from '../rules/cart/cart';
 import { choicesOf } from '../rules/cart/choices';
 import { dishesOf } from '../rules/cart/dishes';
@@ -13,9 +15,7 @@ import type { World } from '../world';
 import { priyasContacts } from './addressBook';
 import { pastReferrals, pastRewards } from './pastRewards';
 import { pastVisits } from './pastVisits';
-import { person } from './person';
-import { priyasComments } from './priyasComments';
-import { publish } from './publish';
+import { person } from '../rules/people/person';
 
 const DAY = 86_400_000;
 const MINUTE = 60_000;

@@ -1,4 +1,5 @@
-import type { World } from '../world';
+import type { Clock } from '../clock';
+import { World } from '../world';
 import { blocked } from './blocked';
 import { community } from './community';
 import { incompleteProfile } from './incomplete-profile';
@@ -31,3 +32,9 @@ export type SeedName = keyof typeof seeds;
 
 export const isSeedName = (name: unknown): name is SeedName =>
   typeof name === 'string' && Object.hasOwn(seeds, name);
+
+export function createWorld(seed: SeedName, clock: Clock): World {
+  const world = new World(seed, clock);
+  seeds[seed](world);
+  return world;
+}

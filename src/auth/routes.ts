@@ -3,16 +3,9 @@ import type { UserInfo } from '@/core/store/types';
 import { withForms } from '@/platform/forms/forms';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 
+import type { AfterSignIn } from './afterSignIn';
 import { LoginScreen } from './signIn/LoginScreen';
 import { OnBoardingScreen } from './signIn/OnBoardingScreen';
-
-/** Where the sign-in leads; to the restaurants unless it says otherwise. */
-export interface AfterSignIn {
-  /** It was opened on a social page, and leads on to the feed. */
-  isFromFeed?: boolean;
-  /** Back to the page that it was opened on, for what was being written or saved there. */
-  leadsBack?: boolean;
-}
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {

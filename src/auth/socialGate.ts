@@ -4,7 +4,7 @@ import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
 
-import type { AfterSignIn } from './routes';
+import type { AfterSignIn } from './afterSignIn';
 
 export function askForCompleteProfile(navigation: Pick<AppNavigation, 'navigate'>): void {
   showToastMessage({

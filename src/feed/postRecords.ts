@@ -9,6 +9,8 @@ import { store } from '@/core/store/store';
 
 import { postMarks } from './postMarks';
 
+type Field = keyof FeedPost;
+
 /**
  * Each post has one record, by slug. Lists and pages keep slugs and draw `usePost(slug)`, so that a
  * like, vote or comment shows everywhere at once:
@@ -17,8 +19,6 @@ import { postMarks } from './postMarks';
  *     const { data } = await getRequestCall(…);
  *     return data && { items: keep(data.feeds), hasNextPage: data.has_next_page };
  */
-type Field = keyof FeedPost;
-
 let moment = 0;
 /** When the fields of a post were last changed here. */
 const changedAt = new Map<string, Partial<Record<Field, number>>>();

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/core/net/endpoints';
 import { needed, number, record } from '@/core/net/records';
 import { getRequestCall, requestCallPatch } from '@/core/net/requests';
-import type { Page } from '@/core/paging/pager';
+import type { Page } from '@/core/paging/page';
 import { syncNotificationCount } from '@/core/session/syncNotificationCount';
 import { setUnreadNotificationCount } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';

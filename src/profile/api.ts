@@ -2,7 +2,7 @@ import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { getRequestCall } from '@/core/net/requests';
 import { whyMissing } from '@/core/net/results';
-import type { Page } from '@/core/paging/pager';
+import type { Page } from '@/core/paging/page';
 import type { Id } from '@/core/store/types';
 import { mentionMarks } from '@/feed/postMarks';
 import { expectPosts } from '@/feed/postRecords';

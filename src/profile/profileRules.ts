@@ -1,4 +1,4 @@
-import type { AfterSignIn } from '@/auth/routes';
+import type { AfterSignIn } from '@/auth/afterSignIn';
 import type { Id } from '@/core/store/types';
 import type { PostHost } from '@/feed/types';
 

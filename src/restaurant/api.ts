@@ -4,7 +4,7 @@ import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { asSent } from '@/core/net/records';
 import { getRequestCall, requestCall, type ApiVersion } from '@/core/net/requests';
 import { whyMissing, type ReadResult } from '@/core/net/results';
-import type { Page } from '@/core/paging/pager';
+import type { Page } from '@/core/paging/page';
 import { viewer } from '@/core/session/viewer';
 import type { FeedPost, UploadedMedia } from '@/core/store/socialTypes';
 import type { Id } from '@/core/store/types';

@@ -1,7 +1,6 @@
-import type { OpenCart } from './cart';
-import type { KitchenOffer } from './offers';
 import type { Restaurant } from '../../data/restaurants';
-import type { Person } from '../../records';
+import type { KitchenOffer, OpenCart } from '../../records/carts';
+import type { Person } from '../../records/people';
 import { savingOf, spentOn, type PricedLine } from '../people/rewards';
 import { rupeesInTokens, TOKEN_SHARE } from '../people/tokens';
 
@@ -19,8 +18,6 @@ const deliveryFee = (distance: number): number =>
 const packagingFee = ({ id }: Restaurant): number => [0, 10, 15, 25][id % 4]!;
 
 /** What somebody pays for a cart, in rupees. */
-export type Bill = ReturnType<typeof billOf>;
-
 export function billOf(
   cart: OpenCart,
   lines: readonly PricedLine[],

@@ -1,36 +1,4 @@
-import type { OrderingType } from '@/core/store/types';
-
-interface OpenCartLine {
-  id: number;
-  /** The dish's number in the menu. */
-  dish: number;
-  /** Numbers of the chosen options. */
-  options: readonly number[];
-  quantity: number;
-  /** The offer that put it there. */
-  gift: number | null;
-}
-
-export interface OpenCart {
-  id: number;
-  restaurantId: number;
-  /** Null until somebody who is signed in uses it. */
-  personId: number | null;
-  orderType: OrderingType;
-  addressId: number | null;
-  /** Epoch milliseconds of the slot; null for an order for now. */
-  slot: number | null;
-  instructions: string;
-  lines: OpenCartLine[];
-  redeemsTokens: boolean;
-  /** The offer that the person chose. */
-  offerId: number | null;
-  /** They took an offer off: none comes by itself any more. */
-  refusesOffers: boolean;
-  /** What it came to when the person last saw it. */
-  shownTotal: number;
-  usedAt: number;
-}
+import type { OpenCart } from '../../records/carts';
 
 let lastId = 0;
 
@@ -76,7 +44,7 @@ export function putGift(cart: OpenCart, dish: number, options: readonly number[]
   cart.lines.push({ id: nextCartId(), dish, options, quantity: 1, gift: offer });
 }
 
-export function takeOut(cart: OpenCart, line: OpenCartLine, quantity = 1): void {
+export function takeOut(cart: OpenCart, line: OpenCart['lines'][number], quantity = 1): void {
   line.quantity -= quantity;
   if (line.quantity <= 0) cart.lines = cart.lines.filter((one) => one !== line);
   if (line.gift !== null) refuseOffers(cart);

@@ -1,7 +1,6 @@
 import type { CartInfo, CartLine } from '@/cart/cartTypes';
 
 import { billOf } from './bill';
-import type { OpenCart } from './cart';
 import { priceLines, settleOffer, takeOutMissing, type Counter } from './cartLines';
 import { choicesOf } from './choices';
 import { NO_NEWS } from './kitchenNews';
@@ -10,7 +9,8 @@ import { nextOffer, suggestionFor, toReward } from './offerTexts';
 import { obstacleTo } from './serviceability';
 import { IndiaTime } from '../../clock';
 import { findRestaurant } from '../../data/restaurants';
-import type { Person } from '../../records';
+import type { OpenCart } from '../../records/carts';
+import type { Person } from '../../records/people';
 import type { Sent } from '../../sent';
 import type { World } from '../../world';
 import type { PricedLine, Saving } from '../people/rewards';

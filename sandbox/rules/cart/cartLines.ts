@@ -1,10 +1,10 @@
-import { putGift, type OpenCart } from './cart';
+import { putGift } from './cart';
 import { choicesOf } from './choices';
 import { findDishOf } from './dishes';
-import { asOfNow, availability, canBeHad, type KitchenNews } from './kitchenNews';
-import type { KitchenOffer } from './offers';
+import { asOfNow, availability, canBeHad } from './kitchenNews';
 import type { IndiaTime } from '../../clock';
 import type { Restaurant } from '../../data/restaurants';
+import type { KitchenNews, KitchenOffer, OpenCart } from '../../records/carts';
 import { rewardOf, type PricedLine } from '../people/rewards';
 
 /** What a cart depends on beside itself. */

@@ -1,7 +1,8 @@
-import { newCart, type OpenCart } from './cart';
+import { newCart } from './cart';
 import type { Restaurant } from '../../data/restaurants';
 import { notFound } from '../../http/refusal';
-import type { Person } from '../../records';
+import type { OpenCart } from '../../records/carts';
+import type { Person } from '../../records/people';
 import type { World } from '../../world';
 
 export interface Named {

@@ -1,7 +1,7 @@
 import type { OptionGroup, OptionItem } from '@/cart/itemTypes';
 
-import type { MenuDish } from './dishes';
 import type { Choice, ChoiceGroup } from '../../data/optionSets';
+import type { MenuDish } from '../../records/carts';
 import type { Sent } from '../../sent';
 
 type Kind = 'variations' | 'addons' | 'combos';

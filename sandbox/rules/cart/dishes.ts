@@ -1,31 +1,10 @@
 import { cardOf } from '../../data/menuCards';
 import { writtenCategories, writtenDishes, type WrittenDish } from '../../data/menuTexts';
-import { optionSets, type OptionSet } from '../../data/optionSets';
+import { optionSets } from '../../data/optionSets';
 import { dishPicture } from '../../data/pictures';
 import { dishId, priceAt, type Restaurant } from '../../data/restaurants';
 import { Random } from '../../random';
-
-export interface MenuDish extends WrittenDish {
-  /** Empty where nobody took one. */
-  picture: string;
-  /** Its number in the menu. */
-  posId: number;
-  /** Its number in the cart. */
-  id: number;
-  options: OptionSet;
-  hours: readonly [number, number] | null;
-  isAhead: boolean;
-  isBestseller: boolean;
-  isVegKitchen: boolean;
-  category: MenuPart;
-}
-
-export interface MenuPart {
-  posId: number;
-  /** The same in every restaurant. */
-  id: number;
-  name: string;
-}
+import type { MenuDish, MenuPart } from '../../records/carts';
 
 export interface MenuCategory extends MenuPart {
   parts: { name: string; dishes: MenuDish[] }[];

@@ -1,16 +1,8 @@
-import type { MenuDish } from './dishes';
 import type { IndiaTime } from '../../clock';
 import { clockText } from '../../clock';
 import type { Restaurant } from '../../data/restaurants';
 import { hash } from '../../random';
-
-/** What has changed in a kitchen since its menu was written. */
-export interface KitchenNews {
-  /** Percent on every price. */
-  priceChange: number;
-  /** Names of dishes that have run out. */
-  soldOut: readonly string[];
-}
+import type { KitchenNews, MenuDish } from '../../records/carts';
 
 export const NO_NEWS: KitchenNews = { priceChange: 0, soldOut: [] };
 

@@ -5,12 +5,12 @@ import type {
 } from '@/menu/menuTypes';
 
 import type { Counter } from './cartLines';
-import { categoriesOf, dishesOf, type MenuCategory, type MenuDish } from './dishes';
+import { categoriesOf, dishesOf, type MenuCategory } from './dishes';
 import { toMenuItem } from './menuItems';
-import type { KitchenOffer } from './offers';
 import { toOffer } from './offerTexts';
 import { bannerPicture, coverPicture } from '../../data/pictures';
 import type { Restaurant } from '../../data/restaurants';
+import type { KitchenOffer, MenuDish } from '../../records/carts';
 import type { Sent } from '../../sent';
 
 const LABELS = { veg: 'Vegetarian', 'non-veg': 'Non-vegetarian', egg: 'Includes Egg' } as const;

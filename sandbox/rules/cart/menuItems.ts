@@ -2,10 +2,10 @@ import type { MenuItem, OptionGroup } from '@/cart/itemTypes';
 
 import type { Counter } from './cartLines';
 import { choicesOf } from './choices';
-import type { MenuDish } from './dishes';
 import { asOfNow, availability, canBeHad } from './kitchenNews';
-import { sidesOf, type KitchenOffer } from './offers';
+import { sidesOf } from './offers';
 import { hash } from '../../random';
+import type { KitchenOffer, MenuDish } from '../../records/carts';
 import type { Sent } from '../../sent';
 
 const HOT = /chilli|schezwan|guntur|kolhapuri|peri peri|pepper|vindaloo|balchao|laal maas|hot/i;

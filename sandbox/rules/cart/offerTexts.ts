@@ -1,7 +1,6 @@
 import type { Offer } from '@/cart/offerTypes';
 
-import type { OpenCart } from './cart';
-import type { KitchenOffer } from './offers';
+import type { KitchenOffer, OpenCart } from '../../records/carts';
 import type { Sent } from '../../sent';
 import { savingOf, spentOn, type PricedLine } from '../people/rewards';
 

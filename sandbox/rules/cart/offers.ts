@@ -1,44 +1,13 @@
 import type { OrderingType } from '@/core/store/types';
 
 import { choicesOf } from './choices';
-import { categoriesOf, dishesOf, type MenuDish, type MenuPart } from './dishes';
+import { categoriesOf, dishesOf } from './dishes';
 import { SIDES } from '../../data/menuCards';
 import type { Restaurant } from '../../data/restaurants';
 import { Random } from '../../random';
-import type { Person } from '../../records';
+import type { KitchenOffer, MenuDish } from '../../records/carts';
+import type { Person } from '../../records/people';
 import { invitationCoupons } from '../people/referrals';
-
-export type RewardCategory =
-  | 'Rupees Off'
-  | 'Percentage Off'
-  | 'Free Delivery'
-  | 'Free Item'
-  | 'Free Item from Category'
-  | 'BOGO'
-  | 'BOGO - Buy 1, Get 1'
-  | 'Deal of the Day';
-
-export interface KitchenOffer {
-  id: number;
-  code: string;
-  title: string;
-  category: RewardCategory;
-  /** Rupees or percent. */
-  value: number;
-  /** Rupees that have to be spent. */
-  minimum: number;
-  cap: number | null;
-  /** The cart gets it by itself. */
-  isAuto: boolean;
-  /** The dish that it is about. */
-  dish?: MenuDish;
-  /** The part of the menu that it is about. */
-  part?: MenuPart;
-  /** Dishes to choose one from. */
-  gifts?: readonly MenuDish[];
-  /** For what an invitation brought, and for restaurants on the wishlist. */
-  kind?: 'referral' | 'favourite';
-}
 
 type Details = Omit<KitchenOffer, 'id' | 'cap' | 'isAuto'> & Partial<KitchenOffer>;
 

@@ -2,10 +2,11 @@ import { progressOf } from './orderCourse';
 import { STEP_TEXTS } from '../../data/orderTexts';
 import { logoPicture } from '../../data/pictures';
 import { findRestaurant } from '../../data/restaurants';
-import type { Person, PlacedOrder } from '../../records';
+import type { OpenCart } from '../../records/carts';
+import type { PlacedOrder } from '../../records/orders';
+import type { Person } from '../../records/people';
 import type { ActiveOrder } from '../../types/orders';
 import type { World } from '../../world';
-import type { OpenCart } from '../cart/cart';
 
 /** An order stays on Home for this long after the kitchen began. */
 const SHOWN_FOR = 3 * 3_600_000;

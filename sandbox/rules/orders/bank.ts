@@ -1,25 +1,9 @@
 import { networkOf } from '@/platform/paymentGateway/instruments';
 
-import { newId, type Attempt, type BankEnd, type PaymentOrder } from './payments';
+import { newId } from './payments';
 import { banks, payLater, upiApps, wallets } from '../../data/paymentMethods';
-import type { Person } from '../../records';
-
-export interface Downtime {
-  method: 'card' | 'netbanking' | 'wallet' | 'upi';
-  instrument: Record<string, string>;
-}
-
-/** What tests can turn at the bank. */
-export class Bank {
-  /** The end of the next payment, whatever it is made with. */
-  next: BankEnd | null = null;
-  /** Names of the UPI apps that the browser pretends to have. */
-  upiApps: string[] = [];
-  downtime: Downtime[] = [
-    { method: 'wallet', instrument: { wallet: 'freecharge' } },
-    { method: 'netbanking', instrument: { bank: 'YESB' } },
-  ];
-}
+import type { Instrument, BankEnd } from '../../records/orders';
+import type { Person } from '../../records/people';
 
 /** The fields of a checkout by which it is paid. */
 export interface CheckoutFields {
@@ -34,18 +18,6 @@ export interface CheckoutFields {
   bank?: string;
   wallet?: string;
   provider?: string;
-}
-
-export interface Instrument extends Pick<Attempt, 'method' | 'saved'> {
-  /** Names it to the person. */
-  title: string;
-  end: BankEnd;
-}
-
-/** Somebody at the bank's page. Of a card it knows the last digits only. */
-export interface Checkout {
-  payment: PaymentOrder;
-  instrument: Instrument;
 }
 
 /** Cards that end in these digits have an end of their own. */

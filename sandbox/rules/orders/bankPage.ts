@@ -1,5 +1,5 @@
-import type { Checkout } from './bank';
 import { findRestaurant } from '../../data/restaurants';
+import type { Checkout } from '../../records/orders';
 
 const escape = (text: string): string =>
   text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);

@@ -1,34 +1,22 @@
 import { IndiaTime } from '../../clock';
-import type { PlacedOrder } from '../../records';
+import type { OrderStep } from '../../data/orderTexts';
+import {
+  ORDER_COURSES,
+  type Dispatch,
+  type OrderCourse,
+  type PlacedOrder,
+} from '../../records/orders';
 
 const MINUTE = 60_000;
-
-/** What becomes of an order: "self_delivered" by the restaurant, "tracked_elsewhere" on another company's page. */
-export const ORDER_COURSES = [
-  'on_time',
-  'late',
-  'self_delivered',
-  'tracked_elsewhere',
-  'cancelled',
-] as const;
-export type OrderCourse = (typeof ORDER_COURSES)[number];
 
 /** New orders go well at first, then one after the other shows what else may happen. */
 const ROUND: readonly OrderCourse[] = ['on_time', 'on_time', ...ORDER_COURSES];
 
-/** Decides how the next orders go. */
-export class Dispatch {
-  /** Of the next order only, in place of what would come. */
-  course: OrderCourse | null = null;
-  /** A brisk kitchen and a fast rider: who tries the app sees the whole way. */
-  minutes = 1;
-  #sent = 0;
-
-  next(): Pick<PlacedOrder, 'course' | 'minutes'> {
-    const course = this.course ?? ROUND[this.#sent++ % ROUND.length]!;
-    this.course = null;
-    return { course, minutes: this.minutes };
-  }
+/** How the next order goes. */
+export function nextCourse(dispatch: Dispatch): Pick<PlacedOrder, 'course' | 'minutes'> {
+  const course = dispatch.course ?? ROUND[dispatch.sent++ % ROUND.length]!;
+  dispatch.course = null;
+  return { course, minutes: dispatch.minutes };
 }
 
 /** Shares of the whole way at which something new begins. */
@@ -55,9 +43,6 @@ const STEPS = {
     ['over', 1],
   ],
 } as const;
-
-export type OrderStep =
-  'scheduled' | 'cancelled' | (typeof STEPS)['delivery' | 'take_away'][number][0];
 
 /** A late order takes so many times as long. */
 const LATE = 1.5;

@@ -4,15 +4,14 @@ import type { OrderSummary } from '@/orders/summaryTypes';
 import { progressOf, statusOf, type Progress } from './orderCourse';
 import { IndiaTime } from '../../clock';
 import { findRestaurant } from '../../data/restaurants';
-import type { Person, PlacedOrder } from '../../records';
+import type { OpenCart } from '../../records/carts';
+import type { PlacedOrder, OrderDraft } from '../../records/orders';
+import type { Person } from '../../records/people';
 import type { Sent } from '../../sent';
 import type { World } from '../../world';
-import type { OpenCart } from '../cart/cart';
 import { settleCart } from '../cart/cartInfo';
 import { choicesOf } from '../cart/choices';
 import { findDishOf } from '../cart/dishes';
-
-export type OrderDraft = Omit<PlacedOrder, 'id' | 'payment' | 'course' | 'minutes'>;
 
 /** What a cart becomes when it is paid at this moment. */
 export function orderOf(cart: OpenCart, world: World, person: Person): OrderDraft {

@@ -1,43 +1,14 @@
 import { randomBytes } from 'node:crypto';
 
-import { orderOf, type OrderDraft } from './orders';
-import type { Person, PlacedOrder, SavedMethod } from '../../records';
+import { nextCourse } from './orderCourse';
+import { orderOf } from './orders';
+import type { OpenCart } from '../../records/carts';
+import type { Attempt, PaymentOrder, PlacedOrder } from '../../records/orders';
+import type { Person, SavedMethod } from '../../records/people';
 import type { World } from '../../world';
-import type { OpenCart } from '../cart/cart';
 import { spendCoupon } from '../people/referrals';
 import { redeem } from '../people/tokens';
 import { thankRecommender } from '../social/recommenders';
-
-/**
- * How the bank ends a payment: "late" says yes after a while, "silent" never says anything.
- */
-export const BANK_ENDS = ['paid', 'declined', 'late', 'silent'] as const;
-export type BankEnd = (typeof BANK_ENDS)[number];
-
-export interface Attempt {
-  id: string;
-  /** Proves that the bank has said yes. */
-  signature: string;
-  /** The app has got the proof: from then on it has to show it. */
-  isProofOut: boolean;
-  end: BankEnd;
-  /** Epoch milliseconds. */
-  at: number;
-  /** How it stands on the bill: "UPI", "Card ending in 1111". */
-  method: string;
-  /** What the gateway is to keep for the next time, or what it has kept and now used again. */
-  saved: Omit<SavedMethod, 'lastUsed'> | null;
-}
-
-/** Money that the gateway shall take for a cart. */
-export interface PaymentOrder {
-  id: string;
-  isCash: boolean;
-  /** What is bought, at the prices of that moment: later changes of the cart are not part of it. */
-  draft: OrderDraft;
-  /** What came of the last try. */
-  attempt: Attempt | null;
-}
 
 const SECOND = 1000;
 const LATE_AFTER = 12 * SECOND;
@@ -86,7 +57,7 @@ export function placeOrder(world: World, { draft, attempt }: PaymentOrder): Plac
   if (placed) return placed;
   const order: PlacedOrder = {
     ...draft,
-    ...world.dispatch.next(),
+    ...nextCourse(world.dispatch),
     id: world.nextId('order'),
     placedAt: world.clock.now.epoch,
     payment: attempt?.method ?? 'Cash on delivery',

@@ -6,7 +6,7 @@ import type { IndiaTime } from '../../clock';
 import { STAGES, STEP_TEXTS } from '../../data/orderTexts';
 import { orderPicture } from '../../data/pictures';
 import { findRestaurant } from '../../data/restaurants';
-import type { PlacedOrder } from '../../records';
+import type { PlacedOrder } from '../../records/orders';
 import type { Sent } from '../../sent';
 import { placeOnWay } from '../map/ways';
 

@@ -1,4 +1,5 @@
-import type { Person, Post } from '../../records';
+import type { Person } from '../../records/people';
+import type { Post } from '../../records/posts';
 
 const PAGES = { simple_post: 'posts', question: 'questions', list: 'lists' } as const;
 

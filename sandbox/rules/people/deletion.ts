@@ -1,5 +1,5 @@
-import type { Person } from '../../records';
-import { person as nobody } from '../../seeds/person';
+import { person as nobody } from './person';
+import type { Person } from '../../records/people';
 import type { World } from '../../world';
 import { toggled } from '../social/toggled';
 

@@ -1,7 +1,7 @@
 import type { ExploreFriend } from '@/explore/types';
 
 import { followersOf } from './profiles';
-import type { Person, SharedContact } from '../../records';
+import type { Person, SharedContact } from '../../records/people';
 import type { Sent } from '../../sent';
 import type { World } from '../../world';
 

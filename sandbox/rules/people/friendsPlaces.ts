@@ -6,7 +6,7 @@ import { kilometres, type Point } from '../../data/places';
 import { isOn, list, text, type Query } from '../../http/query';
 import { Refusal } from '../../http/refusal';
 import { hash } from '../../random';
-import type { Person } from '../../records';
+import type { Person } from '../../records/people';
 import type { Sent } from '../../sent';
 import type { World } from '../../world';
 import { scoreFor } from '../social/opinions';

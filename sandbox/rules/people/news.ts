@@ -1,6 +1,7 @@
 import type { NotificationType } from '@/notifications/types';
 
-import type { Comment, News, Person, Post } from '../../records';
+import type { News, Person } from '../../records/people';
+import type { Comment, Post } from '../../records/posts';
 import type { World } from '../../world';
 import { plainText } from '../social/postTexts';
 

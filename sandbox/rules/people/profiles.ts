@@ -1,7 +1,7 @@
 import type { FollowUser, Profile } from '@/profile/types';
 
 import { notFound } from '../../http/refusal';
-import type { Person } from '../../records';
+import type { Person } from '../../records/people';
 import type { Sent } from '../../sent';
 import type { World } from '../../world';
 import { pageOfPerson } from '../pages/webPages';

@@ -1,7 +1,8 @@
 import { reward } from './tokens';
-import type { Person, PlacedOrder, Referral } from '../../records';
+import type { KitchenOffer } from '../../records/carts';
+import type { PlacedOrder } from '../../records/orders';
+import type { Person, Referral } from '../../records/people';
 import type { World } from '../../world';
-import type { KitchenOffer } from '../cart/offers';
 
 /** For each friend who joins. */
 export const TOKENS_PER_FRIEND = 250;

@@ -1,6 +1,5 @@
 import { savingOf, type PricedLine } from './rewards';
-import type { MenuDish } from '../cart/dishes';
-import type { KitchenOffer, RewardCategory } from '../cart/offers';
+import type { KitchenOffer, RewardCategory, MenuDish } from '../../records/carts';
 
 const PIZZAS = { posId: 7, id: 7, name: 'Pizzas' };
 const SWEETS = { posId: 8, id: 8, name: 'Sweets' };

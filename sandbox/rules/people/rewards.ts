@@ -1,6 +1,4 @@
-import type { OpenCart } from '../cart/cart';
-import type { MenuDish } from '../cart/dishes';
-import type { KitchenOffer } from '../cart/offers';
+import type { KitchenOffer, OpenCart, MenuDish } from '../../records/carts';
 
 export interface PricedLine {
   id: number;

@@ -1,7 +1,8 @@
 import type { TOKEN_EVENT_ID } from '@/core/tokens/tokenEvents';
 
 import { findRestaurant } from '../../data/restaurants';
-import type { Person, PlacedOrder, TokenEntry } from '../../records';
+import type { PlacedOrder } from '../../records/orders';
+import type { Person, TokenEntry } from '../../records/people';
 import type { World } from '../../world';
 
 export type TokenEvent = (typeof TOKEN_EVENT_ID)[keyof typeof TOKEN_EVENT_ID];

@@ -1,4 +1,4 @@
-import type { Person } from '../../records';
+import type { Person } from '../../records/people';
 import type { World } from '../../world';
 
 export function isFree(world: World, username: string, forPerson: Person | null): boolean {

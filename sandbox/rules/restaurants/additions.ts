@@ -6,7 +6,7 @@ import { photosFor } from '../../data/postPhotos';
 import { photo } from '../../data/postSeed';
 import { videosOf } from '../../data/videos';
 import { Random } from '../../random';
-import type { Additions } from '../../records';
+import type { Additions } from '../../records/posts';
 import type { World } from '../../world';
 
 const DAY = 86_400_000;

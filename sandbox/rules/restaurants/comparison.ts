@@ -3,18 +3,9 @@ import type { ComparativeRound } from '@/lists/types';
 import { LIKED_FOR_SCORES, likedBy, scoreOf, visitTo } from './visits';
 import { findEatery } from '../../data/eateries';
 import { Refusal } from '../../http/refusal';
-import type { Person, Visit } from '../../records';
+import type { Comparison, Person, Visit } from '../../records/people';
 import type { Sent } from '../../sent';
 import type { World } from '../../world';
-
-/** Where the rank of a place lies among those that somebody liked before. Each answer halves the rest. */
-export interface Comparison {
-  visit: Visit;
-  /** The favourite first. */
-  others: Visit[];
-  from: number;
-  to: number;
-}
 
 /** Scores of places that people like lie between these. */
 const [WORST, BEST] = [7.5, 10];

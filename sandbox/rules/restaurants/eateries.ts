@@ -3,7 +3,8 @@ import type { MentionedRestaurant } from '@/core/text/mentions';
 
 import { hasBeenTo } from './visits';
 import { addressOf, findEatery } from '../../data/eateries';
-import type { Person, Post, Recommendation } from '../../records';
+import type { Person } from '../../records/people';
+import type { Post, Recommendation } from '../../records/posts';
 import type { Sent } from '../../sent';
 
 type Named = Sent<MentionedRestaurant>;

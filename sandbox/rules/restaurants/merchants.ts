@@ -7,7 +7,7 @@ import type { IndiaTime } from '../../clock';
 import { coverPicture } from '../../data/pictures';
 import { kilometres, type Point } from '../../data/places';
 import type { Restaurant } from '../../data/restaurants';
-import type { Person } from '../../records';
+import type { Person } from '../../records/people';
 import type { Sent } from '../../sent';
 import { hoursText, isOpen, nextOpening } from '../cart/opening';
 

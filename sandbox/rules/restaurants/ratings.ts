@@ -1,7 +1,7 @@
 import { trackStatus, visitTo } from './visits';
 import type { Eatery } from '../../data/eateries';
 import { kilometres } from '../../data/places';
-import type { Person } from '../../records';
+import type { Person } from '../../records/people';
 import type { RestaurantPage } from '../../types/restaurants';
 import type { World } from '../../world';
 import { friendsExperience, matchScore, scoreFor } from '../social/opinions';

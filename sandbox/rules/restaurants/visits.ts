@@ -1,6 +1,6 @@
 import type { Verdict } from '@/ui/rating/ratings';
 
-import type { Person, Visit } from '../../records';
+import type { Person, Visit } from '../../records/people';
 
 const VERDICTS: readonly unknown[] = ['liked', 'neutral', 'disliked'] satisfies Verdict[];
 

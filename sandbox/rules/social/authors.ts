@@ -1,6 +1,6 @@
 import type { Author } from '@/core/store/socialTypes';
 
-import type { Person } from '../../records';
+import type { Person } from '../../records/people';
 import type { Sent } from '../../sent';
 
 export const toAuthor = ({ id, displayName, username, imageUrl }: Person): Sent<Author> => ({

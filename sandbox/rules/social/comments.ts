@@ -5,7 +5,8 @@ import { likesOf } from './likers';
 import { neighbourComments } from './neighbourComments';
 import { mentionsIn } from './postTexts';
 import { ago, dateOf } from './postTimes';
-import type { Comment, Person, Post } from '../../records';
+import type { Person } from '../../records/people';
+import type { Comment, Post } from '../../records/posts';
 import type { Sent } from '../../sent';
 import type { World } from '../../world';
 

@@ -3,7 +3,8 @@ import type { ProfileComment } from '@/profile/types';
 import { commentsOn, toComment } from './comments';
 import { toFeedPost } from './feedPosts';
 import { maySee } from './postAccess';
-import type { Comment, Person } from '../../records';
+import type { Person } from '../../records/people';
+import type { Comment } from '../../records/posts';
 import type { Sent } from '../../sent';
 import type { World } from '../../world';
 

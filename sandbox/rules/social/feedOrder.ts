@@ -5,7 +5,8 @@ import { cuisineId, kitchens } from '../../data/kitchens';
 import { nearestLocality, type Locality, type Point } from '../../data/places';
 import { list, text, type Query } from '../../http/query';
 import { hash } from '../../random';
-import type { Person, Post } from '../../records';
+import type { Person } from '../../records/people';
+import type { Post } from '../../records/posts';
 import type { World } from '../../world';
 
 const HOUR = 3_600_000;

@@ -5,11 +5,12 @@ import { likesOf } from './likers';
 import { maySee } from './postAccess';
 import { plainText } from './postTexts';
 import { quarters } from '../../data/eateries';
-import type { Person, Post } from '../../records';
 import type { Sent } from '../../sent';
 import type { World } from '../../world';
 import { beginsIn } from '../textMatch';
 import { kitchensIn, quarterOf } from './topics';
+import type { Person } from '../../records/people';
+import type { Post } from '../../records/posts';
 
 const PEOPLE = 8;
 const visiblePosts = (world: World, viewer: Person | null): Post[] =>

@@ -3,7 +3,8 @@ import type { PersonHit, PostHit } from '@/feed/search/hits';
 import { plainText } from './postTexts';
 import { ago } from './postTimes';
 import type { IndiaTime } from '../../clock';
-import type { Person, Post } from '../../records';
+import type { Person } from '../../records/people';
+import type { Post } from '../../records/posts';
 import type { Sent } from '../../sent';
 
 export const postHit = (post: Post, now: IndiaTime): Sent<PostHit> => ({

@@ -1,6 +1,7 @@
 import { neighbours } from '../../data/neighbours';
 import { hash } from '../../random';
-import type { Person, Post } from '../../records';
+import type { Person } from '../../records/people';
+import type { Post } from '../../records/posts';
 import type { World } from '../../world';
 
 /** Coprime to the number of neighbours, so that nobody comes twice. */

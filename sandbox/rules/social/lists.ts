@@ -10,7 +10,8 @@ import {
 import type { Eatery } from '../../data/eateries';
 import { findRestaurant } from '../../data/restaurants';
 import { Refusal } from '../../http/refusal';
-import type { ListDetails, Person, Post } from '../../records';
+import type { Person } from '../../records/people';
+import type { ListDetails, Post } from '../../records/posts';
 import type { Sent } from '../../sent';
 import type { World } from '../../world';
 import { toMentioned } from '../restaurants/eateries';

@@ -1,7 +1,7 @@
 import { neighbours } from '../../data/neighbours';
 import { readSections } from '../../data/textFiles';
 import { Random } from '../../random';
-import type { Comment, Post } from '../../records';
+import type { Comment, Post } from '../../records/posts';
 
 const said = readSections('comments');
 const [underPosts, answers, talk, replies] = ['posts', 'answers', 'talk', 'replies'].map(

@@ -1,7 +1,7 @@
 import type { RestaurantSocialDetails } from '@/restaurant/types';
 
 import { findEatery, isBare, type Eatery } from '../../data/eateries';
-import type { Person } from '../../records';
+import type { Person } from '../../records/people';
 import type { Sent } from '../../sent';
 import type { World } from '../../world';
 import { LIKED_FOR_SCORES, likedBy, scoreOf, trackStatus, visitTo } from '../restaurants/visits';

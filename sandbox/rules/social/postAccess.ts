@@ -1,5 +1,6 @@
 import { notFound, Refusal } from '../../http/refusal';
-import type { Person, Post } from '../../records';
+import type { Person } from '../../records/people';
+import type { Post } from '../../records/posts';
 import type { World } from '../../world';
 
 /** Where posts are listed or found. */

@@ -3,7 +3,7 @@ import type { MentionsData } from '@/core/text/mentions';
 
 import { findEatery } from '../../data/eateries';
 import { tagNamed, tagWithId } from '../../data/tags';
-import type { Person } from '../../records';
+import type { Person } from '../../records/people';
 import type { Sent } from '../../sent';
 import { toMentioned } from '../restaurants/eateries';
 

@@ -2,7 +2,7 @@ import { restaurantsIn } from './postTexts';
 import { findEatery } from '../../data/eateries';
 import { kilometres, type Point } from '../../data/places';
 import { restaurants } from '../../data/restaurants';
-import type { Comment, Post, Recommendation } from '../../records';
+import type { Comment, Post, Recommendation } from '../../records/posts';
 import type { World } from '../../world';
 import { votesOf } from '../restaurants/eateries';
 

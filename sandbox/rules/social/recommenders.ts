@@ -1,5 +1,5 @@
 import { findRestaurant } from '../../data/restaurants';
-import type { PlacedOrder } from '../../records';
+import type { PlacedOrder } from '../../records/orders';
 import type { World } from '../../world';
 import { tellOfTokens } from '../people/news';
 import { earn } from '../people/tokens';

@@ -1,5 +1,5 @@
+import type { PostMedia, SentMedia } from '../../data/postSeed';
 import { Refusal } from '../../http/refusal';
-import type { PostMedia, SentMedia } from '../../records';
 import type { World } from '../../world';
 
 /** Where the file lies here, without the host by which somebody reached it. */

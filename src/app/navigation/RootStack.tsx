@@ -1,4 +1,4 @@
-import type { AfterSignIn } from '@/auth/routes';
+import type { AfterSignIn } from '@/auth/afterSignIn';
 import type { RouteName } from '@/core/navigation/routeParams';
 
 import { createStack } from './createStack';

@@ -5,8 +5,8 @@ import { useState } from 'react';
 import { TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 
+import type { AfterSignIn } from '@/auth/afterSignIn';
 import { openTabs } from '@/auth/openTabs';
-import type { AfterSignIn } from '@/auth/routes';
 import { startSession } from '@/auth/session';
 import { enterApp } from '@/auth/signIn/enterApp';
 import { enterFeed } from '@/auth/signIn/enterFeed';

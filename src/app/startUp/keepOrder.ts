@@ -2,12 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { keepForReturn } from '@/core/session/person';
-import {
-  setActiveMerchant,
-  setActiveRestaurant,
-  setCartId,
-  setOrderingType,
-} from '@/core/store/cartSlice';
+import { resetOrderTo } from '@/core/store/cartSlice';
 import { setErrorObj } from '@/core/store/paymentSlice';
 import { store } from '@/core/store/store';
 import { stack } from '@/core/tables/routes';
@@ -44,19 +39,15 @@ function askToSignIn(): void {
  */
 export function keepOrder(): void {
   keepForReturn(() => {
-    const { cartId, activeMerchant, activeRestaurant, orderingType, underWay } =
-      store.getState().cartReducer;
+    const { cartReducer: order } = store.getState();
     // The first dish may be just about to open the cart.
-    if (cartId !== null || Object.keys(underWay).length > 0) askToSignIn();
+    if (order.cartId !== null || Object.keys(order.underWay).length > 0) askToSignIn();
 
     return () => {
       const { dispatch, getState } = store;
       // Since then they have looked at another restaurant.
       if (getState().cartReducer.activeMerchant !== 0) return;
-      dispatch(setActiveMerchant(activeMerchant));
-      dispatch(setActiveRestaurant(activeRestaurant));
-      dispatch(setOrderingType(orderingType));
-      dispatch(setCartId(cartId));
+      dispatch(resetOrderTo(order));
       // What was said to a guest about their payment counts for nothing.
       dispatch(setErrorObj(null));
     };

@@ -9,9 +9,9 @@ import { detectLocationInBackground } from '@/location/detection/detectLocationI
 import { refreshSavedAddresses } from '@/location/savedAddresses';
 import { within } from '@/platform/within';
 
+import type { AfterSignIn } from '../afterSignIn';
 import { registerDevice } from '../api';
 import { openFeed, openTabs, returnToPage } from '../openTabs';
-import type { AfterSignIn } from '../routes';
 import { isAccountComplete, startSession } from '../session';
 
 /** Until then the next screen has the connection to itself. */

@@ -4,7 +4,7 @@ import { statusMarks } from '@/core/marks/statusMarks';
 import { apiEndpoints, pathTo, type EndpointPath } from '@/core/net/endpoints';
 import { flag, listOf, or, record } from '@/core/net/records';
 import { getRequestCall, type QueryParams } from '@/core/net/requests';
-import type { Page } from '@/core/paging/pager';
+import type { Page } from '@/core/paging/page';
 import { globalSession } from '@/core/session/globalSession';
 import { getRestaurantIdsAndRestaurantNames } from '@/core/text/mentions';
 

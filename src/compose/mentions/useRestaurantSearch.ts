@@ -1,5 +1,5 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import type { LoadPage, Page } from '@/core/paging/pager';
+import type { LoadPage, Page } from '@/core/paging/page';
 import { usePagedList } from '@/core/paging/usePagedList';
 
 import {

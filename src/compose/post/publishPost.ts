@@ -1,6 +1,5 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { EVENT_NAME_FOR_SCREEN_NAME } from '@/core/analytics/pageNames';
-import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { requestCall, requestCallPut } from '@/core/net/requests';
 import { readFeedPost, type FeedPost } from '@/core/store/socialTypes';
@@ -10,8 +9,7 @@ import { EVENT_KEYS } from '@/core/tables/enums';
 import { getRestaurantIdsAndRestaurantNames, namedRestaurants } from '@/core/text/mentions';
 import { getPostTitle } from '@/core/text/textRuns';
 import { eventBus } from '@/core/util/eventBus';
-import { postMarks } from '@/feed/postMarks';
-import { changePost, expectPosts } from '@/feed/postRecords';
+import { expectPosts, expectSaved } from '@/feed/postRecords';
 
 import { fetchOwnPosts } from '../fetchOwnPosts';
 import type { DraftControls } from '../useDraft';
@@ -95,16 +93,13 @@ export async function savePost(
   written: Written,
   slug: string,
 ): Promise<Stored> {
-  const keepMarks = expectMarks();
+  const keep = expectSaved();
   const sent = await piece.send(
     { words: written, send: () => putPost(slug, written) },
     'Your changes to the post could not be saved. They are still there when you edit it again.',
   );
   if (sent.state !== 'arrived') return { isStored: false, message: sent.message };
   const post = readFeedPost(sent.data);
-  if (post) {
-    keepMarks(postMarks([post]));
-    changePost(slug, post);
-  }
+  if (post) keep(post);
   return { isStored: true, post };
 }

@@ -5,6 +5,8 @@ import { saySame, type Words } from './words';
 
 type Reply = ReadResult<unknown> | WriteResult<unknown>;
 
+type Look<Piece> = () => Promise<readonly Piece[] | null>;
+
 /** The way of one kind of writing to the backend. Each of its requests resolves, whatever happens. */
 export interface Way<Piece extends Found> {
   words: Words;
@@ -15,7 +17,7 @@ export interface Way<Piece extends Found> {
    * What its writer has sent to the same place, the latest at least; null when nobody could say. Left out
    * where it does no harm to send the same twice, such as a change of what is there.
    */
-  look?: () => Promise<readonly Piece[] | null>;
+  look?: Look<Piece>;
   /** Changes what has arrived into what its writer has made of it since. Some kinds can't be changed. */
   amend?: (found: Piece) => Promise<Reply>;
 }
@@ -74,15 +76,18 @@ export function createDelivery<Piece extends Found = Found>() {
     return failed;
   }
 
+  async function noteEarlier(look: Look<Piece>): Promise<void> {
+    lookedAt = Date.now();
+    const latest = await look();
+    // It may have been sent meanwhile, and be among them.
+    const isAmongThem = latest?.some((one) => tries.unanswered.some((own) => saySame(one, own)));
+    if (latest && !isAmongThem) tries = { ...tries, earlier: tries.earlier ?? idsOf(latest) };
+  }
+
   return {
     /** Notes what is there already, while the piece is still being written. Ask as often as you like. */
-    async prepare(look: NonNullable<Way<Piece>['look']>): Promise<void> {
-      if (tries.earlier || Date.now() < lookedAt + LOOKS_AGAIN_AFTER_MS) return;
-      lookedAt = Date.now();
-      const latest = await look();
-      // It may have been sent meanwhile, and be among them.
-      const isAmongThem = latest?.some((one) => tries.unanswered.some((own) => saySame(one, own)));
-      if (latest && !isAmongThem) tries = { ...tries, earlier: tries.earlier ?? idsOf(latest) };
+    prepare(look: Look<Piece>): void {
+      if (!tries.earlier && Date.now() >= lookedAt + LOOKS_AGAIN_AFTER_MS) void noteEarlier(look);
     },
 
     /** `isWanted`: its writer may give it up during the look. */
@@ -99,7 +104,9 @@ export function createDelivery<Piece extends Found = Found>() {
         }
         tries = { ...tries, earlier: latest ? idsOf(latest) : tries.earlier, isWarned: false };
       }
-      const { unanswered } = tries;
+      const { earlier, unanswered } = tries;
+      // Nobody could say so far. It goes ahead of the piece, which doesn't wait for the answer.
+      if (way.look && !earlier) void noteEarlier(way.look);
       tries = { ...tries, unanswered: [...unanswered, way.words] };
       sentMore = way.more;
       const reply = await way.send();

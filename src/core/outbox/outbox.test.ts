@@ -142,6 +142,16 @@ it.each<[Kind, what: string, presses: Press[], read: string]>([
   expect(readNow()).toBe(read);
 });
 
+it('knows a piece again that was sent before anybody could note the earlier ones', async () => {
+  const { breaks, wayOf, read } = backend(['Idli']);
+  const piece = takePiece('place', () => '');
+  breaks('reply lost');
+  await piece.send(wayOf('post', 'Dosa'), '');
+  breaks('good');
+  expect((await piece.send(wayOf('post', 'Dosa'), '')).state).toBe('arrived');
+  expect(read()).toBe('Dosa,Idli');
+});
+
 it('can’t tell a piece from an earlier one that nobody has noted, and says so', async () => {
   const { breaks, wayOf, read } = backend(['Dosa']);
   const piece = takePiece('place', () => '');

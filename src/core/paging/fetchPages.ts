@@ -1,4 +1,4 @@
-import type { LoadPage, Page } from './pager';
+import type { LoadPage, Page } from './page';
 
 const AT_ONCE = 4;
 

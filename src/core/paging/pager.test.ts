@@ -1,4 +1,5 @@
-import { createPager, type Page } from './pager';
+import type { Page } from './page';
+import { createPager } from './pager';
 
 interface Row {
   id: number;

@@ -1,4 +1,4 @@
-import type { Page } from './pager';
+import type { Page } from './page';
 import { usePagedList, type PagedListControls, type PagedListOptions } from './usePagedList';
 
 /** A page that also tells how long the whole list is. */

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { reachability } from '@/platform/reachability/reachability';
 
-import type { LoadPage } from './pager';
+import type { LoadPage } from './page';
 import { usePagedList } from './usePagedList';
 
 test('the list starts anew with its query and fetches with the present props', async () => {

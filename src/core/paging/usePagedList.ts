@@ -3,7 +3,8 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { useReconnection } from '@/platform/reachability/useReconnection';
 import { useWatched } from '@/platform/watched';
 
-import { createPager, type LoadPage, type PagedList, type Pager, type PagerOptions } from './pager';
+import type { LoadPage } from './page';
+import { createPager, type PagedList, type Pager, type PagerOptions } from './pager';
 
 export interface PagedListOptions<Item> extends PagerOptions<Item> {
   load: LoadPage<Item>;

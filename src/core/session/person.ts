@@ -17,9 +17,6 @@ export function onPersonLeft(forget: () => void): () => void {
 type GiveBack = () => void;
 const keepers = new Set<() => GiveBack>();
 let kept: GiveBack[] = [];
-onPersonLeft(() => {
-  kept = [];
-});
 
 /**
  * For what a refused token takes away, although its owner wants it back. `keep` is called before it goes,
@@ -38,6 +35,7 @@ export function personMayReturn(): void {
 /** Part of every log-out. */
 export function personLeft(): void {
   last = undefined;
+  kept = [];
   cleaners.forEach((forget) => forget());
 }
 

@@ -143,6 +143,12 @@ export const cartSlice = createSlice({
       }
     },
     resetReduxAfterPayment: (state) => ({ ...state, ...noOrder }),
+    /** Back to an order as it once was. No press of that time is still under way. */
+    resetOrderTo(state, { payload: earlier }: PayloadAction<CartState>) {
+      const order = Object.keys(noOrder).map((key) => [key, earlier[key as keyof OrderState]]);
+      const { orderingType } = earlier;
+      return { ...state, ...Object.fromEntries(order), orderingType, underWay: {} };
+    },
   },
   extraReducers: (builder) =>
     builder.addCase(
@@ -184,4 +190,5 @@ export const {
   beginPress,
   endPress,
   resetReduxAfterPayment,
+  resetOrderTo,
 } = cartSlice.actions;

@@ -1,4 +1,4 @@
-import type { LoadPage } from '@/core/paging/pager';
+import type { LoadPage } from '@/core/paging/page';
 import { wait } from '@/platform/wait';
 
 const PAUSE_MS = 1000;

@@ -16,6 +16,7 @@ import AddRestaurantScreen from './AddRestaurantScreen';
 import ListSettingsScreen from './ListSettingsScreen';
 import NameYourListScreen from './NameYourListScreen';
 
+const ask: jest.SpyInstance = jest.spyOn(jest.requireActual('react-native').Alert, 'alert');
 const told: unknown[] = [];
 toasts.listen(({ message }) => told.push(message));
 
@@ -197,6 +198,32 @@ test('a list that arrived although nobody said so becomes what its maker has mad
   });
   await answer({ ...made, description: 'Before nine' });
   expect(page()).toMatchObject({ name: 'HorizontalFeed', params: { slug: 'mornings-9' } });
+});
+
+test('a list that could not be saved waits for who makes the next one, unless they leave it', async () => {
+  const { answer } = backend(isSave);
+  await openNewList();
+  tick(/Idli Corner/);
+  await pressTwice('CONFIRM SELECTION');
+  await pressTwice('SAVE LIST');
+  await answer({}, 502);
+  const startAnew = async () => {
+    // As a link does.
+    act(() => navigationRef.reset({ index: 0, routes: [{ name: 'Feed' }] }));
+    act(() => navigate('NameYourList'));
+    await pass(1600);
+  };
+  await startAnew();
+  expect(screen.getByLabelText('Name your list').props.value).toBe('Mornings');
+  await pressTwice('PROCEED TO SELECT RESTAURANTS');
+  expect(screen.getByText('1 RESTAURANT ADDED')).toBeOnTheScreen();
+
+  act(() => navigationRef.goBack());
+  act(() => navigationRef.goBack());
+  const [, , buttons] = ask.mock.lastCall;
+  act(() => buttons.find(({ text }: { text: string }) => text === 'Leave').onPress());
+  await startAnew();
+  expect(screen.getByLabelText('Name your list').props.value).toBe('');
 });
 
 test('a place without a restaurant is taken out again, and its owner sees what is left', async () => {

@@ -4,7 +4,7 @@ import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { apiEndpoints } from '@/core/net/endpoints';
 import { listOf } from '@/core/net/records';
 import { getRequestCall, requestCall } from '@/core/net/requests';
-import type { Page } from '@/core/paging/pager';
+import type { Page } from '@/core/paging/page';
 import { usePagedList } from '@/core/paging/usePagedList';
 import type { ListDraft } from '@/core/store/socialTypes';
 import type { Id } from '@/core/store/types';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import type { Page } from '@/core/paging/pager';
+import type { Page } from '@/core/paging/page';
 import { usePagedList } from '@/core/paging/usePagedList';
 import { useDebounce } from '@/core/util/debounce';
 

@@ -15,9 +15,20 @@ import { useFocusOnceShown } from '@/ui/popups/useFocusOnceShown';
 
 import { here } from '../here';
 import { fetchOwnLists, makeList } from '../makeList';
+import type { ListPostBody } from '../types';
 
 const SHORTEST = 3;
 const LONGEST = 80;
+
+/** Nobody else sees it yet. */
+const emptyList = (name: string): ListPostBody => ({
+  post_type: 'list',
+  body: name,
+  ...here(),
+  tag_names: [''],
+  is_public: false,
+  list_mentions: {},
+});
 
 interface Props {
   /** It is there. The form waits for the promise. `list` is missing when its record can't be read. */
@@ -25,7 +36,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Asks for the name of a new list and makes it, for nobody else to see yet. Mounted while it is open. */
+/** Asks for the name of a new list, and makes it. Mounted while it is open. */
 export function NewListModal({ onMade, onClose }: Props) {
   const field = useRef<TextInput>(null);
   const { piece, content: name, state } = usePiece<string, FeedPost>('name of a list', () => '');
@@ -43,10 +54,7 @@ export function NewListModal({ onMade, onClose }: Props) {
     setIsLoading(true);
     const made = await makeList(
       piece,
-      {
-        ...{ post_type: 'list', body: typed, ...here() },
-        ...{ tag_names: [''], is_public: false, list_mentions: {} },
-      },
+      emptyList(typed),
       `Your list “${typed}” could not be made. Its name is still there when you make the next one.`,
     );
     if (made.isMade) await onMade(made.list);

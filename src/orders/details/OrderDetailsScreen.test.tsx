@@ -123,12 +123,12 @@ describe('ordering the same again', () => {
     const said: unknown[] = [];
     const stop = toasts.listen(({ message }) => said.push(message));
     let answer: (status: number) => void = () => undefined;
-    answerRequests(
-      () =>
-        new Promise((resolve) => {
-          answer = (status) => resolve({ status, body: { merchant_id: 5, cart_id: 902 } });
-        }),
-    );
+    answerRequests(({ path }) => {
+      if (!path.endsWith('/repeat')) return { status: 500 };
+      return new Promise((resolve) => {
+        answer = (status) => resolve({ status, body: { merchant_id: 5, cart_id: 902 } });
+      });
+    });
     open();
     await press('REPEAT THIS ORDER');
     answer(500);

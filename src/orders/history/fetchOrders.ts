@@ -1,6 +1,6 @@
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { getRequestCall } from '@/core/net/requests';
-import type { Page } from '@/core/paging/pager';
+import type { Page } from '@/core/paging/page';
 
 import { readOrderFilters, readOrderHistoryPage, type OrderHistoryItem } from '../historyTypes';
 

@@ -5,7 +5,7 @@ import { listOf, or, record, text } from '@/core/net/records';
 import { getRequestCall, requestCall, requestCallPut, type QueryParams } from '@/core/net/requests';
 import type { Way } from '@/core/outbox/deliver';
 import type { Piece } from '@/core/outbox/outbox';
-import type { Page } from '@/core/paging/pager';
+import type { Page } from '@/core/paging/page';
 import { sameId } from '@/core/sameId';
 import { sessionNumber } from '@/core/session/sessionEnd';
 import { viewer } from '@/core/session/viewer';

@@ -3,7 +3,7 @@ import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { listOf } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import { whyMissing } from '@/core/net/results';
-import type { Page } from '@/core/paging/pager';
+import type { Page } from '@/core/paging/page';
 import type { CountedPage } from '@/core/paging/useCountedList';
 import type { Id } from '@/core/store/types';
 

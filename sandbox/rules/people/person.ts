@@ -1,4 +1,4 @@
-import type { Person } from '../records';
+import type { Person } from '../../records/people';
 
 /** A person with nothing but what is given. */
 export function person(fields: Pick<Person, 'id' | 'mobile'> & Partial<Person>): Person {
