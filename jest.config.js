@@ -1,7 +1,7 @@
-// React and Babel ask for it: what the terminal has set would give them the builds without tests' tools.
+// React's production build can't be tested: what the terminal has set must not choose it.
 process.env.NODE_ENV = 'test';
 
-/** Tests run as on a phone, as in a browser (`*.web.test.*`), or in Node (the sandbox). */
+/** Tests run as on a phone, as in a browser (`*.web.test.*`), or in Node (the sandbox and the commands). */
 const shared = { moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' }, clearMocks: true };
 
 // Packages that ship untranslated modules.

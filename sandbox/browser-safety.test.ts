@@ -32,3 +32,19 @@ test.each<[page: string, headers: Record<string, string>, status: number]>([
   });
   expect(reply.status).toBe(status);
 });
+
+test.each<[origin: string, mayRead: boolean]>([
+  ['https://example.com', false],
+  ['https://localhost.example.com', false],
+  ['null', false],
+  ['http://localhost:8081', true],
+  ['http://[::1]:8081', true],
+])('what a page of %s reads', async (page, mayRead) => {
+  const { origin } = await openSandbox({ dev: true });
+  const ask = async (method: string) => {
+    const reply = await fetch(`${origin}/v1/users/contacts`, { method, headers: { origin: page } });
+    return reply.headers.get('access-control-allow-origin');
+  };
+  const answer = mayRead ? page : null;
+  expect([await ask('OPTIONS'), await ask('GET')]).toEqual([answer, answer]);
+});

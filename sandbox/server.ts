@@ -4,7 +4,7 @@ import Fastify, { type FastifyInstance } from 'fastify';
 import { Clock } from './clock';
 import { features } from './features/features';
 import { completeAddresses } from './http/addresses';
-import { openToOtherOrigins } from './http/cors';
+import { openToOtherPorts } from './http/cors';
 import { Failures, installFailures } from './http/failures';
 import { logRequests } from './http/log';
 import { answerPlainPictures } from './http/plainPictures';
@@ -21,7 +21,7 @@ export interface SandboxOptions {
   frozen?: boolean;
   /** The one-time code that signs everybody in. */
   code?: string;
-  /** Answer pages of other origins. */
+  /** Answer pages on other ports. */
   dev?: boolean;
   /** For tests that look at no picture. */
   plainPictures?: boolean;
@@ -42,7 +42,7 @@ export async function createSandbox(options: SandboxOptions = {}): Promise<Fasti
   const server = Fastify({ bodyLimit: 60 * 1024 * 1024, forceCloseConnections: true });
 
   readEmptyBodies(server);
-  if (options.dev) openToOtherOrigins(server);
+  if (options.dev) openToOtherPorts(server);
   if (options.plainPictures) answerPlainPictures(server);
   logRequests(server, log);
   completeAddresses(server);

@@ -114,7 +114,8 @@ def make(family, source, packages):
     options.hinting = False
     options.notdef_outline = True
     options.name_IDs = ['*']
-    options.drop_tables += ['DSIG', 'FFTM']
+    # STAT points to names that `rename` takes away: Firefox complains about each font that has it.
+    options.drop_tables += ['DSIG', 'FFTM', 'STAT']
     subsetter = Subsetter(options)
     subsetter.populate(unicodes=KEPT)
     subsetter.subset(font)

@@ -54,15 +54,16 @@ export function checkWritable(...names) {
 
 const RECORD = 'node_modules/.package-lock.json';
 
-/** Whether npm's own record of what it installed holds every package of the lock file, and all are there. */
+/** Whether every package of the lock file is there, by npm's own record and in its folder. */
 function isInstalled() {
   if (!existsSync(RECORD)) return false;
   const wanted = JSON.parse(readFileSync('package-lock.json', 'utf8')).packages;
   const present = JSON.parse(readFileSync(RECORD, 'utf8')).packages;
-  return (
-    Object.entries(wanted).every(
-      ([path, { version, optional }]) => !path || optional || present[path]?.version === version,
-    ) && Object.keys(present).every((path) => existsSync(join(path, 'package.json')))
+  return Object.entries(wanted).every(
+    ([path, { version, optional }]) =>
+      !path ||
+      (optional && !present[path]) ||
+      (present[path]?.version === version && existsSync(join(path, 'package.json'))),
   );
 }
 
@@ -91,7 +92,9 @@ export async function setUp() {
   const { code, output } = await start(command, [], { shell: true });
   if (code !== 0) {
     console.error(output.trim().split('\n').slice(0, 12).join('\n'));
-    stop('The packages could not be installed: check the connection and run the command again.');
+    stop(
+      'The packages could not be installed: the reason stands above, and most often it is the connection.',
+    );
   }
 }
 

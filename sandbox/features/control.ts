@@ -2,6 +2,7 @@ import type { FastifyRequest } from 'fastify';
 
 import { Clock } from '../clock';
 import { findRestaurant } from '../data/restaurants';
+import { hostOf } from '../http/cors';
 import type { Failure } from '../http/failures';
 import { Refusal } from '../http/refusal';
 import {
@@ -31,7 +32,7 @@ function epochOf(now: string | number): number {
 function isForeign({ headers, hostname }: FastifyRequest): boolean {
   const { origin } = headers;
   if (headers['sec-fetch-site'] === 'cross-site') return true;
-  return origin !== undefined && origin.replace(/^https?:\/\/|:\d+$/g, '') !== hostname;
+  return origin !== undefined && hostOf(origin) !== hostname;
 }
 
 /** What tests and developers turn. The app never calls these. */

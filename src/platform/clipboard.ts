@@ -1,4 +1,4 @@
 import { setStringAsync } from 'expo-clipboard';
 
-/** Resolves to false when the device, or a browser without permission, refuses. */
+/** Resolves to false when the device refuses. */
 export const copyText = (text: string): Promise<boolean> => setStringAsync(text).catch(() => false);

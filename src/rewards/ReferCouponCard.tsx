@@ -7,7 +7,7 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { copyText } from '@/platform/clipboard';
+import { copyCode } from '@/core/util/copyCode';
 import { Press } from '@/ui/buttons/Press';
 import { useBriefly } from '@/ui/frame/useBriefly';
 import { DashedDivider } from '@/ui/widgets/DashedDivider';
@@ -58,7 +58,7 @@ export function ReferCouponCard({
         <Press
           disabled={isCopied}
           hitSlop={10}
-          onPress={() => void copyText(couponCode).then((isDone) => isDone && sayCopied())}
+          onPress={() => void copyCode(couponCode).then((isDone) => isDone && sayCopied())}
         >
           <Text style={[styles.copy, isCopied && styles.copied]}>
             {isCopied ? 'Copied' : 'Copy'}

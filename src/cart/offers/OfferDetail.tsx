@@ -11,7 +11,7 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { rupees } from '@/core/text/rupees';
-import { copyText } from '@/platform/clipboard';
+import { copyCode } from '@/core/util/copyCode';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { AlertText } from '@/ui/frame/AlertText';
@@ -51,7 +51,7 @@ export function OfferDetail({ data, onClose, apply = false, applyFilter }: Props
   useEffect(() => report(), []);
 
   const copy = async () => {
-    if (await copyText(code)) sayCopied();
+    if (await copyCode(code)) sayCopied();
   };
 
   const applyOffer = () => {

@@ -6,10 +6,8 @@ import { store } from '@/core/store/store';
 
 import { LazyReferralPopUp } from './LazyReferralPopUp';
 
-const mockCopied: string[] = [];
-jest.mock('expo-clipboard', () => ({
-  setStringAsync: async (text: string) => mockCopied.push(text) > 0,
-}));
+const mockCopy = jest.fn(async (_text: string) => true);
+jest.mock('expo-clipboard', () => ({ setStringAsync: (text: string) => mockCopy(text) }));
 
 const wait = (ms: number) => act(async () => new Promise((resolve) => setTimeout(resolve, ms)));
 
@@ -23,9 +21,15 @@ test('a referral pops up over Home, and one press copies its code and closes it'
   });
   // Its code is fetched first.
   expect(await screen.findByText('PRIYA100', {}, { timeout: 20_000 })).toBeTruthy();
+  // Who has to copy it by hand goes on seeing it.
+  mockCopy.mockResolvedValueOnce(false);
   fireEvent.press(screen.getByText('COPY CODE'));
-  expect(mockCopied).toEqual(['PRIYA100']);
-  expect(store.getState().homeReducer.referralDetail).toEqual({});
   await wait(400);
+  expect(screen.getByText('PRIYA100')).toBeTruthy();
+
+  fireEvent.press(screen.getByText('COPY CODE'));
+  await wait(400);
+  expect(mockCopy).toHaveBeenLastCalledWith('PRIYA100');
+  expect(store.getState().homeReducer.referralDetail).toEqual({});
   expect(screen.queryByText('PRIYA100')).toBeNull();
 });

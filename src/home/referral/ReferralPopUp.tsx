@@ -13,9 +13,9 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { copyCode } from '@/core/util/copyCode';
 import { isEmptyObject } from '@/core/util/values';
 import { VectorAnimation } from '@/platform/animation/VectorAnimation';
-import { copyText } from '@/platform/clipboard';
 import { ReferCouponCard } from '@/rewards/ReferCouponCard';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -60,9 +60,8 @@ export function ReferralPopUp() {
           next
           noDebounce
           label={strings.COPY_CODE.toUpperCase()}
-          onPress={() => {
-            void copyText(referralCode);
-            modalDisable();
+          onPress={async () => {
+            if (await copyCode(referralCode)) modalDisable();
           }}
         />
         <VectorAnimation source={imageRegistry.congratulations} style={styles.celebration} />

@@ -5,10 +5,7 @@ import { afterInteractions } from '@/core/afterInteractions';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { setPersistedLocation } from '@/core/store/addressSlice';
 import { store } from '@/core/store/store';
-import { AlertType } from '@/core/tables/enums';
-import { strings } from '@/core/tables/strings';
 import { useDebounce } from '@/core/util/debounce';
-import { showToastMessage } from '@/core/util/toast';
 import { position } from '@/platform/position/position';
 import type { PositionPermission } from '@/platform/position/types';
 import { Loader } from '@/ui/loader/Loader';
@@ -16,6 +13,7 @@ import { Loader } from '@/ui/loader/Loader';
 import { changeActiveLocation, isSavedAddress, untilNextChoice } from '../activeLocation';
 import { findPlace } from './findPlace';
 import { LocationStepsPopup } from './LocationStepsPopup';
+import { sayToSearch } from './sayToSearch';
 import { usePositionAccess } from './usePositionAccess';
 
 /** Who hasn't pressed by then is looked for all the same. */
@@ -78,9 +76,7 @@ export function useLocationFinder(onUnserved?: () => void): LocationFinder {
     // Who has gone on to the search, or chosen there, isn't called back.
     if (!isStillWanted() || !navigation.isFocused()) return;
     if (!found) {
-      if (isForPerson.current) {
-        showToastMessage({ type: AlertType.Error, title: strings.LBLLOCATIONDETECTIONERROR });
-      }
+      if (isForPerson.current) sayToSearch();
       return;
     }
     changeActiveLocation(found, 'located', {
@@ -104,7 +100,11 @@ export function useLocationFinder(onUnserved?: () => void): LocationFinder {
       store.dispatch(setPersistedLocation({}));
       findSoon();
     },
-    onRefused: () => setStepsShown(isForPerson.current),
+    onRefused(permission) {
+      if (!isForPerson.current) return;
+      if (permission === 'impossible') sayToSearch();
+      else setStepsShown(true);
+    },
   });
 
   const request = async () => {

@@ -3,12 +3,13 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useLatestOnly } from '@/core/paging/latestOnly';
 import { position } from '@/platform/position/position';
+import type { PositionPermission } from '@/platform/position/types';
 
 interface Outcomes {
   /** The position can be read. */
   onReady: () => void;
-  /** "denied" can be asked again, "blocked" only be changed in the settings. */
-  onRefused: (permission: 'denied' | 'blocked') => void;
+  /** "denied" can be asked again, "blocked" only be changed in the settings, "impossible" nowhere. */
+  onRefused: (permission: Exclude<PositionPermission, 'granted'>) => void;
   /** The device finds no positions and the person left it at that. */
   onSwitchedOff?: () => void;
 }

@@ -13,6 +13,7 @@ import { isServed } from '../api';
 import { PlaceSearchPage } from './PlaceSearchPage';
 import { cityOfArea } from '../detection/cityOfArea';
 import { LocationStepsPopup } from '../detection/LocationStepsPopup';
+import { sayToSearch } from '../detection/sayToSearch';
 import { SavedAddressRows } from '../saved/SavedAddressRows';
 import { refreshSavedAddresses } from '../savedAddresses';
 import type { MapCoordinates, PlaceLocation } from '../types';
@@ -64,7 +65,7 @@ export function SearchAddress({
           Pop_up_type: 'Location permission - popup',
           Pop_up_page: 'Search Address Screeen',
         });
-      }
+      } else if (permission === 'impossible') sayToSearch();
       void combinedEvents('location_failed', {
         Reason: 'Permission Denied',
         Location_source: 'Search Address',

@@ -52,7 +52,8 @@ export default function SearchAddressForUpdateScreen({
       dispatch(setLocationEnable(true));
       openMap(isForNewAddress ? { isForNewAddress } : {});
     },
-    onRefused() {
+    onRefused(permission) {
+      if (permission === 'impossible') return setLost(true);
       setStepsShown(true);
       void combinedEvents('location_failed', {
         Reason: 'Permission Denied',

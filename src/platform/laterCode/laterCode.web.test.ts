@@ -20,11 +20,15 @@ test('a screen’s file waits for what it shares with others, also after a faile
 
   const failed = window.__loadBundleAsync(SCREEN);
   expect(answer('error')).toBe('/forms.js');
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(answer('error')).toBe('/forms.js');
   await expect(failed).rejects.toThrow('/forms.js');
   expect(loadFile).not.toHaveBeenCalled();
 
+  // The browser gives a failed preload once more before it asks anew.
+  loadFile.mockRejectedValueOnce(new Error('kept'));
   const loaded = window.__loadBundleAsync(SCREEN);
   expect(answer('load')).toBe('/forms.js');
   await loaded;
-  expect(loadFile).toHaveBeenCalledWith(SCREEN);
+  expect(loadFile.mock.calls).toEqual([[SCREEN], [SCREEN]]);
 });

@@ -20,22 +20,26 @@ function addScript(address: string): Promise<void> {
     script.onload = () => resolve();
     script.onerror = () => {
       script.remove();
-      fetched.delete(address);
       reject(new Error(`Could not load ${address}`));
     };
     document.head.append(script);
   });
 }
 
-async function fetchAll(addresses: string[]): Promise<void> {
-  await Promise.all(
-    addresses.map((address) => {
-      const loading = fetched.get(address) ?? addScript(address);
-      fetched.set(address, loading);
-      return loading;
-    }),
-  );
+/** A preload that has failed is all that the browser answers the first time: only the second asks anew. */
+const persist = (load: () => Promise<void>): Promise<void> => load().catch(load);
+
+function fetchOnce(address: string): Promise<void> {
+  const known = fetched.get(address);
+  if (known) return known;
+  const loading = persist(() => addScript(address));
+  fetched.set(address, loading);
+  loading.catch(() => fetched.delete(address));
+  return loading;
 }
+
+const fetchAll = async (addresses: string[]): Promise<void> =>
+  void (await Promise.all(addresses.map(fetchOnce)));
 
 const loadFile = window.__loadBundleAsync;
 if (loadFile && window.__laterCode) {
@@ -45,7 +49,7 @@ if (loadFile && window.__laterCode) {
     document.head.append(preload);
     // A file that runs without what it needs is broken for good, so it has to wait.
     await fetchAll(needs[address] ?? []);
-    await loadFile(address);
+    await persist(() => loadFile(address));
   };
 }
 

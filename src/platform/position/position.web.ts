@@ -34,11 +34,14 @@ const status = async (): Promise<PermissionStatus> =>
 
 const permissions = { granted: 'granted', denied: 'blocked', prompt: 'denied' } as const;
 
-const checkPermission = (): Promise<PositionPermission> =>
-  status().then(
+async function checkPermission(): Promise<PositionPermission> {
+  // Pages over plain http never learn it.
+  if (window.isSecureContext === false) return 'impossible';
+  return status().then(
     ({ state }) => permissions[state],
     () => 'denied',
   );
+}
 
 export const position: PositionService = {
   checkPermission,

@@ -3,8 +3,11 @@ export interface Position {
   longitude: number;
 }
 
-/** "blocked": the system no longer asks; only its settings can change that. */
-export type PositionPermission = 'granted' | 'denied' | 'blocked';
+/**
+ * "blocked": the system no longer asks; only its settings can change that. "impossible": nobody can
+ * allow it here.
+ */
+export type PositionPermission = 'granted' | 'denied' | 'blocked' | 'impossible';
 
 /** Where the device is, and what stands in the way of knowing it. Nothing here ever rejects. */
 export interface PositionService {

@@ -2,14 +2,18 @@ import { act, useRef } from 'react';
 import { createRoot } from 'react-dom/client';
 import { ScrollView } from 'react-native';
 
+import { browserStyle } from '@/platform/browserStyle';
+
 import { useMouseScroll } from './mouseScroll';
 
 const PAGE = 400;
 
+const snapping = browserStyle({ scrollSnapType: 'x mandatory' });
+
 function Strip() {
   const strip = useRef<ScrollView>(null);
   useMouseScroll(strip, PAGE);
-  return <ScrollView ref={strip} horizontal testID="strip" />;
+  return <ScrollView ref={strip} horizontal testID="strip" style={snapping} />;
 }
 
 /** Three pages, as far as this element goes: nothing has a size in a test run. */
@@ -41,17 +45,29 @@ function openStrip() {
   };
 }
 
-test('a mouse turns one page, and swipes find the pages again after it', () => {
+afterEach(() => {
+  jest.useRealTimers();
+  Reflect.deleteProperty(window, 'onscrollend');
+});
+
+/** Where nothing tells the end of a scroll, it has ended once no more of it comes. */
+test.each(['scrollend', 'scroll'])('after a mouse, told by "%s", swipes find the pages', (told) => {
+  jest.useFakeTimers();
+  if (told === 'scrollend') Object.assign(window, { onscrollend: null });
   const { strip, scrolledTo, drag } = openStrip();
   drag(300, 200);
   expect(scrolledTo).toEqual([PAGE]);
   expect(strip.style.scrollSnapType).toBe('none');
-  strip.dispatchEvent(new Event('scrollend'));
-  expect(strip.style.scrollSnapType).toBe('');
+  strip.dispatchEvent(new Event(told));
+  if (told === 'scroll') {
+    expect(strip.style.scrollSnapType).toBe('none');
+    jest.advanceTimersByTime(200);
+  }
+  expect(strip.style.scrollSnapType).toBe('x mandatory');
 
   // Beyond the last page nothing moves, and nothing tells that it has come to rest.
   strip.scrollLeft = 2 * PAGE;
   drag(300, 200);
   expect(scrolledTo).toEqual([PAGE]);
-  expect(strip.style.scrollSnapType).toBe('');
+  expect(strip.style.scrollSnapType).toBe('x mandatory');
 });

@@ -3,6 +3,25 @@ import type { ScrollView } from 'react-native';
 
 import { followDrag, swallowNextClick } from '@/platform/gestures/dragStrips';
 
+const QUIET_MS = 200;
+
+/** Safari before 26.2 never says that a scroll has ended: there it has once nothing moves for a while. */
+function afterScroll(element: HTMLElement, listener: () => void): void {
+  if ('onscrollend' in window) {
+    element.addEventListener('scrollend', listener, { once: true });
+    return;
+  }
+  let timer: ReturnType<typeof setTimeout>;
+  const wait = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      element.removeEventListener('scroll', wait);
+      listener();
+    }, QUIET_MS);
+  };
+  element.addEventListener('scroll', wait);
+}
+
 /** For a strip that comes to rest at a whole step when a mouse lets it go. */
 export function useMouseScroll(
   strip: RefObject<ScrollView | null>,
@@ -13,8 +32,9 @@ export function useMouseScroll(
     const element = strip.current?.getScrollableNode() as HTMLElement | undefined;
     if (!element || !isOn) return;
     let release: (() => void) | undefined;
+    const { scrollSnapType } = element.style;
     const snapAgain = () => {
-      element.style.scrollSnapType = '';
+      element.style.scrollSnapType = scrollSnapType;
     };
 
     const grasp = (down: PointerEvent) => {
@@ -35,7 +55,7 @@ export function useMouseScroll(
           const x = Math.min(Math.max(start + steps * step, 0), last);
           // A scroll that leads nowhere tells no end.
           if (Math.abs(x - element.scrollLeft) < 1) return snapAgain();
-          element.addEventListener('scrollend', snapAgain, { once: true });
+          afterScroll(element, snapAgain);
           strip.current?.scrollTo({ x, animated: true });
         },
       });

@@ -1,11 +1,15 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState, type ComponentType } from 'react';
 import { ActivityIndicator, Platform, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
+import { percentOfWidth } from '@/core/tables/windowShare';
 import { laterCode } from '@/platform/laterCode/laterCode';
 import { useLaterCode } from '@/platform/laterCode/useLaterCode';
+import { BackButton } from '@/ui/buttons/BackButton';
 import { Press } from '@/ui/buttons/Press';
 
 /** A spinner that comes and goes within a blink only makes the app look slow. */
@@ -18,6 +22,26 @@ export type LazyScreen<Props extends object> = ComponentType<Props> & {
    */
   fetchAhead: () => Promise<void>;
 };
+
+/** The page's own way back has not come either. */
+function NotLoaded({ onRetry }: { onRetry: () => void }) {
+  const navigation = useNavigation();
+  const { top } = useSafeAreaInsets();
+  const leadsBack = (navigation.getState()?.index ?? 0) > 0;
+  return (
+    <>
+      {leadsBack && (
+        <View style={[styles.back, { top: top + fontRatio(6) }]}>
+          <BackButton color="transparent" onPress={navigation.goBack} />
+        </View>
+      )}
+      <Text style={styles.text}>This page could not be loaded.</Text>
+      <Press onPress={onRetry}>
+        <Text style={styles.again}>Try again</Text>
+      </Press>
+    </>
+  );
+}
 
 /**
  * A screen whose code is fetched on its first visit. Once fetched it is drawn at once, without the
@@ -42,14 +66,7 @@ export function lazyScreen<Props extends object>(
     return (
       <View style={[styles.page, { backgroundColor: ground }]}>
         {state === 'loading' && <LateSpinner />}
-        {state === 'failed' && (
-          <>
-            <Text style={styles.text}>This page could not be loaded.</Text>
-            <Press onPress={tryAgain}>
-              <Text style={styles.again}>Try again</Text>
-            </Press>
-          </>
-        )}
+        {state === 'failed' && <NotLoaded onRetry={tryAgain} />}
       </View>
     );
   }
@@ -74,6 +91,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  back: { position: 'absolute', left: percentOfWidth(4) },
   text: {
     fontFamily: fontFamilies.secondaryPoppinsRegular,
     fontSize: fontRatio(13),

@@ -13,6 +13,7 @@ export const commonTexts = {
   lblSelectOption: 'Select an option',
   lblSeeAll: 'SEE ALL',
   lblCopied: 'Copied!',
+  msgCodeNotCopied: "Sorry, we couldn't copy the code. Please copy it by hand.",
   lblLoadMore: 'LOAD MORE >',
   lblSearch: 'Search',
   lblMorsle: 'Morsle',
