@@ -1,5 +1,6 @@
 import type { SlotDay } from '@/home/types';
 
+import { restaurants } from './data/restaurants';
 import type { Page } from './rules/restaurants/listing';
 import type { Merchant } from './rules/restaurants/merchants';
 import { openSandbox } from './testing';
@@ -40,7 +41,7 @@ test('filters, sort and pages work together', async () => {
     expect(merchant.offer_display_title).not.toBe('');
   }
   const distances = some.map(({ distance }) => distance);
-  expect(distances).toEqual([...distances].sort((a, b) => a - b));
+  expect(distances).toEqual([...distances].sort((a, b) => a! - b!));
   // A banner writes its list with commas.
   expect(
     await allPages(get, narrow.replace(/cuisines.*?&has/, `cuisines=${biryani},${pizza}&has`)),
@@ -95,6 +96,32 @@ test('slots begin an hour from now, and only restaurants open at the slot remain
   expect(early.length).toBeGreaterThan(0);
   expect(early.every((merchant) => merchant.is_pre_order)).toBe(true);
   expect(early.some((merchant) => merchant.cuisines.includes('Kebabs'))).toBe(false);
+});
+
+test('a wish from 10 PM on ends after midnight', async () => {
+  const { get } = await openSandbox({ now: Date.parse('2027-03-05T12:30:00+05:30') });
+  const late = restaurants.find(
+    ({ takesPreOrder, shifts }) => takesPreOrder && shifts.some(([, end]) => end > 23 * 60),
+  )!;
+  const wish = `merchant_id=${late.id}&order_day=05%20March&start_time=22:00&end_time=00:00`;
+  expect(await get(`/v1/listings/pre_order_slot_between_time_for_day?${wish}`)).toEqual({
+    order_day: '2027-03-05',
+    slot: { id: '10:00 PM', name: '10:00 PM' },
+  });
+});
+
+test('nobody is told how long it takes to another town', async () => {
+  const { get } = await openSandbox();
+  const mumbai = restaurants.find(({ locality }) => locality.city === 'Mumbai')!;
+  expect(await get(`/v1/listings/${mumbai.id}?${HERE}`)).toMatchObject({
+    delivery_time: null,
+    delivery_distance: null,
+  });
+  const all = await allPages(get, `${HERE}&order_type=delivery&sort_by=delivery_time`);
+  expect(all.some((one) => one.delivery_time === null)).toBe(true);
+  expect(all.every((one) => one.delivery_possible === (one.delivery_time !== null))).toBe(true);
+  const times = all.map((one) => one.delivery_time ?? Infinity);
+  expect(times).toEqual([...times].sort((a, b) => a - b));
 });
 
 test('who is closed now but open at the slot ranks as high as anybody', async () => {

@@ -1,9 +1,15 @@
+import { IndiaTime } from './clock';
+import { cuisineId } from './data/kitchens';
 import { mastersOf } from './data/masters';
 import { coverPicture, dishPicture } from './data/pictures';
+import { CENTRE } from './data/places';
 import { photosFor } from './data/postPhotos';
 import { restaurants } from './data/restaurants';
 import { categoriesOf } from './rules/cart/dishes';
 import { photographDish, photographTable } from './rules/pages/foodPhotos';
+import { findMerchants } from './rules/restaurants/listing';
+
+const lunchtime = IndiaTime.of(2027, 3, 5, 12 * 60 + 30);
 
 const nameIn = (picture: string): string => picture.split('/').at(-1)!.replace('.webp', '');
 const plateIn = (picture: string): string => nameIn(picture).split('~')[0]!;
@@ -37,6 +43,15 @@ test('every restaurant has a cover of its own, with a dish on it', async () => {
   const covers = restaurants.map((restaurant) => coverPicture(restaurant));
   expect(new Set(covers).size).toBe(restaurants.length);
   for (const cover of covers) expect(nameIn(cover)).toMatch(/^[a-z].*~\d+$/);
+  // Those of one cuisine look different where they stand together, here by their distance.
+  const view = { point: CENTRE, orderType: 'delivery', now: lunchtime, person: null } as const;
+  for (const cuisine of ['Biryani', 'South Indian', 'Street Food', 'Pizza']) {
+    const query = { cuisines: String(cuisineId(cuisine)), sort_by: 'distance' };
+    const plates = findMerchants(view, query).map(({ image }) => plateIn(image));
+    expect(plates.length).toBeGreaterThan(5);
+    const repeats = plates.filter((plate, i) => plate === plates[i - 1]);
+    expect([cuisine, repeats]).toEqual([cuisine, []]);
+  }
   const [first, next] = await Promise.all(
     covers.slice(0, 2).map((cover) => photographTable(nameIn(cover))),
   );

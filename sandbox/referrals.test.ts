@@ -1,7 +1,10 @@
+import { readCart } from '@/cart/cartTypes';
 import type { Offer } from '@/cart/offerTypes';
 import type { JoinedFriends } from '@/landing/types';
 import type { TokenTransactionPage, UserReferral } from '@/rewards/types';
 
+import { findRestaurant } from './data/restaurants';
+import { dishesOf } from './rules/cart/dishes';
 import { openSandbox } from './testing';
 
 const PRIYA = '9876543210';
@@ -39,6 +42,16 @@ test('a friend who joins by a code brings tokens, a coupon, and is news once', a
   expect(await codes(priya)).toContain(coupon);
   // What the invitation promises to a friend.
   expect(await codes(asha)).toContain('PRIYA100');
+
+  // It wants a whole meal.
+  const [dish] = dishesOf(findRestaurant(1014)!);
+  const named = { merchant_id: 1014, cart_id: null };
+  const added = await call('POST', '/v1/carts/add', { ...named, id: dish!.id }, asha);
+  const cart = readCart(added.body)!;
+  const code = { ...named, cart_id: cart.cart_id, offer_code: 'PRIYA100' };
+  expect((await call('POST', '/v1/carts/apply_offer', code, asha)).body).toMatchObject({
+    message: `Add items worth ₹${499 - cart.sub_total} more to claim it.`,
+  });
 });
 
 test('what is earned, spent and expired adds up to the balance', async () => {

@@ -35,6 +35,9 @@ test('a page follows from what people say, save and order', async () => {
   const friend = before.friends_experience_details!.friends[0]!;
   expect(before).toMatchObject({ list_type: '', match_score: expect.any(Number) });
   expect(before.personalised_score).toBeUndefined();
+  // Three friends have joined with her code, and each has brought a coupon.
+  const offers = before.offers.map(({ title }) => title);
+  expect(offers.filter((title) => title.startsWith('A friend joined'))).toHaveLength(1);
 
   const post = { post_type: 'simple_post', body: `Podi at <!Restaurant-${PODI}>!` };
   await call('POST', '/v1/feed/posts', post, token);

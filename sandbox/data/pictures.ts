@@ -3,8 +3,9 @@ import type { Dish, Kitchen } from './kitchen';
 import { mastersOf, type Master, type PictureKind } from './masters';
 import { cardOf, SIDES } from './menuCards';
 import { writtenCategories } from './menuTexts';
+import { kilometres } from './places';
 import { plateOf, wordsOf } from './plates';
-import type { Restaurant } from './restaurants';
+import { restaurants, type Restaurant } from './restaurants';
 
 /*
  * Addresses of pictures, without the host: it is put in front of them when a reply goes out.
@@ -82,23 +83,60 @@ const platesOf = (dishes: readonly Dish[]): string[] => [
   ...new Set(dishes.flatMap(([name, , attribute]) => plateOf(name, attribute) ?? [])),
 ];
 
-/** A table full of what a kitchen cooks. In the middle stands what it is known for, or what a name speaks of. */
-export function tablePicture(kitchen: Kitchen, number: number, name = ''): string {
+/** What a name speaks of. */
+const namedIn = (name: string, dishes: readonly Dish[]): Dish[] => {
   const words = wordsOf(name);
-  const { all, known } = cookedBy(kitchen);
-  const namedAfter = all.filter(([dish]) => wordsOf(dish).some((word) => words.includes(word)));
-  const inName = platesOf(namedAfter);
-  const middle = inName.length > 0 ? inName : platesOf(known);
-  // Numbers that follow each other are far apart here.
-  const first = middle[(number * 7) % middle.length]!;
+  return dishes.filter(([dish]) => wordsOf(dish).some((word) => words.includes(word)));
+};
+
+function setTable(kitchen: Kitchen, number: number, first: string): string {
   const others = platesOf(kitchen.dishes).filter((plate) => plate !== first);
   const sides = [0, 2].map((step) => others[(number + step) % others.length]!);
   return `/pictures/covers/${[first, ...sides, number].join('~')}.webp`;
 }
 
+/** A table full of what a kitchen cooks. In the middle stands what it is known for, or what a name speaks of. */
+export function tablePicture(kitchen: Kitchen, number: number, name = ''): string {
+  const { all, known } = cookedBy(kitchen);
+  const inName = platesOf(namedIn(name, all));
+  const middle = inName.length > 0 ? inName : platesOf(known);
+  // Numbers that follow each other are far apart here.
+  return setTable(kitchen, number, middle[(number * 7) % middle.length]!);
+}
+
+/** Restaurants within so many kilometres of each other stand in the same lists. */
+const IN_SIGHT = 12;
+
+/** For each restaurant the best dish that no other cover in sight shows, or else the one that is furthest away. */
+function chooseDishes(): Map<Restaurant, string> {
+  const chosen = new Map<Restaurant, string>();
+  const shownAt = new Map<string, Restaurant[]>();
+  for (const restaurant of restaurants) {
+    const { kitchen, name, locality } = restaurant;
+    const { all, known } = cookedBy(kitchen);
+    const inName = namedIn(name.replace(locality.name, ''), all);
+    const away = (plate: string) =>
+      Math.min(
+        IN_SIGHT,
+        ...(shownAt.get(plate) ?? []).map((other) => kilometres(other, restaurant)),
+      );
+    const [plate = ''] = platesOf([...inName, ...known, ...kitchen.dishes]).sort(
+      (a, b) => away(b) - away(a),
+    );
+    chosen.set(restaurant, plate);
+    shownAt.set(plate, [...(shownAt.get(plate) ?? []), restaurant]);
+  }
+  return chosen;
+}
+
+let dishOnCover: Map<Restaurant, string> | undefined;
+
 /** Every outlet has its own. */
-export const coverPicture = ({ kitchen, name, locality, id }: Restaurant, number = id): string =>
-  remember(`cover/${number}`, () => tablePicture(kitchen, number, name.replace(locality.name, '')));
+export const coverPicture = (restaurant: Restaurant, number = restaurant.id): string =>
+  remember(`cover/${number}`, () => {
+    dishOnCover ??= chooseDishes();
+    return setTable(restaurant.kitchen, number, dishOnCover.get(restaurant)!);
+  });
 
 const oneOf = (pictures: readonly string[], restaurant: Restaurant): string =>
   pictures[hash(restaurant.name) % pictures.length]!;

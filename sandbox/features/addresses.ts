@@ -54,9 +54,9 @@ export const addresses: Feature = async (app, { sandbox }) => {
       const saved = person?.addresses ?? [];
       const restaurant = findRestaurant(Number(text(query, 'merchant_id')));
       return saved.map((address) => {
-        if (!restaurant) return { ...address, delivery_time: null };
-        const minutes = deliveryMinutes(restaurant, roadKilometres(restaurant, address));
-        return { ...address, delivery_time: `${minutes} Minutes` };
+        const minutes =
+          restaurant && deliveryMinutes(restaurant, roadKilometres(restaurant, address));
+        return { ...address, delivery_time: minutes ? `${minutes} Minutes` : null };
       });
     },
   );

@@ -9,7 +9,7 @@ import { chooseOffer, putGift, refuseOffers, takeOut } from '../rules/cart/cart'
 import { cartInfo, counterOf } from '../rules/cart/cartInfo';
 import { priceLines } from '../rules/cart/cartLines';
 import { cartOf, openCart, type Named } from '../rules/cart/cartOwner';
-import { offersFor } from '../rules/cart/offers';
+import { offersFor, refuseBelowMinimum } from '../rules/cart/offers';
 import { toOffer } from '../rules/cart/offerTexts';
 import { joinLate } from '../rules/people/referrals';
 import { savingOf } from '../rules/people/rewards';
@@ -70,8 +70,10 @@ export const cartOffers: Feature = async (app, { sandbox }) => {
 
         const before = structuredClone(cart.lines);
         if (offer.gifts) claimGift(cart, offer);
-        if (!savingOf(offer, priceLines(cart, counter), cart.orderType)) {
+        const lines = priceLines(cart, counter);
+        if (!savingOf(offer, lines, cart.orderType)) {
           cart.lines = before;
+          refuseBelowMinimum(offer, lines);
           throw new Refusal(422, `Not yet: ${offer.title}.`);
         }
         chooseOffer(cart, offer.id);

@@ -13,9 +13,8 @@ import { cartOf, openCart, startCart, type Named } from '../rules/cart/cartOwner
 import { choicesOf, wrongGroup } from '../rules/cart/choices';
 import { dishOfCart } from '../rules/cart/dishes';
 import { availability, canBeHad } from '../rules/cart/kitchenNews';
-import { offersFor } from '../rules/cart/offers';
+import { offersFor, refuseBelowMinimum } from '../rules/cart/offers';
 import { slotMoment } from '../rules/cart/preOrders';
-import { spentOn } from '../rules/people/rewards';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
 
@@ -110,8 +109,7 @@ export const carts: Feature = async (app, { sandbox }) => {
       ({ id, gifts }) => id === Number(body.offer_id) && gifts?.some((one) => one.id === dish.id),
     );
     if (gift) {
-      const missing = gift.minimum - spentOn(priceLines(cart, counter));
-      if (missing > 0) throw new Refusal(422, `Add items worth ₹${missing} more to claim it.`);
+      refuseBelowMinimum(gift, priceLines(cart, counter));
       putGift(cart, dish.posId, options, gift.id);
       chooseOffer(cart, gift.id);
     } else {

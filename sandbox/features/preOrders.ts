@@ -33,12 +33,14 @@ export const preOrders: Feature = async (app, { sandbox }) => {
     async ({ query }): Promise<{ order_day: string; slot: PreOrderSlot | null }> => {
       const { now } = sandbox.world.clock;
       const day = dayNamed(text(query, 'order_day'), now) ?? now.midnight;
-      const [from, to] = ['start_time', 'end_time'].map((key) =>
-        day.plusMinutes(minutesOf(text(query, key)) ?? 0),
-      );
+      const start = minutesOf(text(query, 'start_time')) ?? 0;
+      const end = minutesOf(text(query, 'end_time')) ?? 0;
+      const from = day.plusMinutes(start).epoch;
+      // "22:30" to "00:30" ends in the next day.
+      const to = day.plusMinutes(end < start ? end + 1440 : end).epoch;
       const slot = daysFor(query)
         .flatMap(({ slots }) => slots)
-        .find(({ at }) => at.epoch >= from!.epoch && at.epoch <= to!.epoch);
+        .find(({ at }) => at.epoch >= from && at.epoch <= to);
       return {
         order_day: day.iso.slice(0, 10),
         slot: slot ? { id: slot.id, name: slot.name } : null,

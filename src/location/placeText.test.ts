@@ -1,6 +1,7 @@
 import type { ActiveLocation } from '@/core/store/types';
 
 import { placeHeading, placeText } from './placeText';
+import { readGeocodedPlace } from './types';
 
 const point = { lat: 28.61, lon: 77.21 };
 const saved = { ...point, id: 7, house: '12', building_name: 'Sea View', delivery_area: 'Bandra' };
@@ -22,3 +23,12 @@ test.each<[ActiveLocation, title: string, line: string]>([
 ])('%j stands at the top as "%s" over "%s"', (place, title, line) =>
   expect(placeHeading(place)).toEqual({ title, line }),
 );
+
+test.each([
+  ['Mumbai', {}],
+  ['', { locality: null }],
+  ['Juhu', { locality: 'Juhu' }],
+])('the map service names a place, or at least its city: "%s"', (title, reply) => {
+  const place = readGeocodedPlace({ city: 'Mumbai', ...reply })!;
+  expect(placeHeading({ ...point, ...place }).title).toBe(title);
+});

@@ -18,7 +18,8 @@ export type GeocodedPlace = Read<typeof readGeocodedPlace>;
 export const readGeocodedPlace = record({
   /** All in one line. */
   address: or(text, ''),
-  locality: or(text, ''),
+  /** Missing where the reply has no such field: Home then names the city. Null is empty. */
+  locality: (sent): string | undefined => (sent === undefined ? undefined : (text(sent) ?? '')),
   city: or(text, ''),
   state: or(text, ''),
   pincode: or(text, ''),

@@ -7,10 +7,10 @@ export const readSiblingOutlet = record({
   location: or(text, ''),
   open_now: or(flag, false),
   delivery_possible: or(flag, false),
-  /** Minutes. */
-  delivery_time: or(number, 0),
+  /** Minutes; missing where the outlet doesn't deliver. */
+  delivery_time: number,
   /** Kilometres. */
-  distance: or(number, 0),
+  distance: number,
 });
 
 /** What the person had here last. */

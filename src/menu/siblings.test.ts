@@ -1,4 +1,4 @@
-import { hasBetterOutlet } from './siblings';
+import { hasBetterOutlet, usableOutlets } from './siblings';
 
 const outlet = (id: number, way: number, more = {}) => ({
   id,
@@ -24,4 +24,9 @@ test.each([
 test('whether it delivers says nothing about how near it is to fetch something', () => {
   const present = outlet(1, 0.4, { open_now: false, delivery_possible: false });
   expect(hasBetterOutlet([present, ...OTHERS], 'take_away', 1)).toBe(false);
+  // Nobody tells how far the next town is.
+  expect(usableOutlets([outlet(1, 0, { distance: undefined }), ...OTHERS], 'take_away')).toEqual([
+    ...OTHERS,
+    expect.objectContaining({ id: 1 }),
+  ]);
 });

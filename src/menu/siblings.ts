@@ -4,7 +4,7 @@ import type { SiblingOutlet } from './outletTypes';
 
 /** What makes an outlet good: quick to deliver, near to pick up from. The less the better. */
 const wayTo = (outlet: SiblingOutlet, mode: OrderingType): number =>
-  mode === 'delivery' ? outlet.delivery_time : outlet.distance;
+  (mode === 'delivery' ? outlet.delivery_time : outlet.distance) ?? Infinity;
 
 const canReach = (outlet: SiblingOutlet, mode: OrderingType): boolean =>
   mode !== 'delivery' || outlet.delivery_possible;

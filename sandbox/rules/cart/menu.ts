@@ -7,6 +7,7 @@ import type {
 import type { Counter } from './cartLines';
 import { categoriesOf, dishesOf, type MenuCategory } from './dishes';
 import { toMenuItem } from './menuItems';
+import { withoutRepeats } from './offers';
 import { toOffer } from './offerTexts';
 import { bannerPicture, coverPicture } from '../../data/pictures';
 import type { Restaurant } from '../../data/restaurants';
@@ -104,7 +105,7 @@ export function menuOf(
         .filter((attribute) => dishes.some((dish) => dish.attribute === attribute))
         .map((attribute) => [LABELS[attribute], attribute]),
     ),
-    offers: offers.map((offer) => toOffer(offer)),
+    offers: withoutRepeats(offers).map((offer) => toOffer(offer)),
     banners: bannersOf(restaurant).map((image_url) => ({ image_url })),
     default_banners: coverPicture(restaurant),
     free_items: {

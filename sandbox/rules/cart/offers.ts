@@ -4,10 +4,12 @@ import { choicesOf } from './choices';
 import { categoriesOf, dishesOf } from './dishes';
 import { SIDES } from '../../data/menuCards';
 import type { Restaurant } from '../../data/restaurants';
+import { Refusal } from '../../http/refusal';
 import { Random } from '../../random';
 import type { KitchenOffer, MenuDish } from '../../records/carts';
 import type { Person } from '../../records/people';
 import { invitationCoupons } from '../people/referrals';
+import { spentOn, type PricedLine } from '../people/rewards';
 
 type Details = Omit<KitchenOffer, 'id' | 'cap' | 'isAuto'> & Partial<KitchenOffer>;
 
@@ -131,4 +133,13 @@ export function offersFor(
     ...offers,
     ...coupons.map((one) => complete({ ...one, category: 'Rupees Off', kind: 'referral' }, one.id)),
   ];
+}
+
+/** Each friend's coupon gives the same: where a restaurant says what it has, one stands for all. */
+export const withoutRepeats = (offers: readonly KitchenOffer[]): KitchenOffer[] =>
+  offers.filter(({ title }, index) => offers.findIndex((one) => one.title === title) === index);
+
+export function refuseBelowMinimum({ minimum }: KitchenOffer, lines: readonly PricedLine[]): void {
+  const missing = minimum - spentOn(lines);
+  if (missing > 0) throw new Refusal(422, `Add items worth ₹${missing} more to claim it.`);
 }

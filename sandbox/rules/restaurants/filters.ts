@@ -12,6 +12,8 @@ import { beginsIn, suits } from '../textMatch';
 export interface Candidate {
   restaurant: Restaurant;
   merchant: Merchant;
+  /** Road kilometres, however many. */
+  away: number;
   /** At the slot that was asked for, or else now. */
   canOrder: boolean;
 }
@@ -48,10 +50,10 @@ const SORTS: Record<string, { name: string; order: (a: Candidate, b: Candidate) 
     name: 'Recommended',
     order: byNumber(({ restaurant, canOrder }) => (canOrder ? 0 : 0.15) - restaurant.appeal),
   },
-  distance: { name: 'Distance', order: byNumber(({ merchant }) => merchant.distance) },
+  distance: { name: 'Distance', order: byNumber(({ away }) => away) },
   delivery_time: {
     name: 'Delivery time',
-    order: byNumber(({ merchant }) => merchant.delivery_time),
+    order: byNumber(({ merchant, away }) => merchant.delivery_time ?? 1000 + away),
   },
   cost_low_to_high: {
     name: 'Cost: low to high',

@@ -2,7 +2,14 @@ import type { OrderingType } from '@/core/store/types';
 import type { AskReccoNudge, ListingPage } from '@/listings/merchantTypes';
 
 import { filterOf, orderOf, slotOf, type Candidate } from './filters';
-import { deliversTo, roadKilometres, toMerchant, type Merchant, type View } from './merchants';
+import {
+  deliversTo,
+  PICKUP_WAY,
+  roadKilometres,
+  toMerchant,
+  type Merchant,
+  type View,
+} from './merchants';
 import { clockText } from '../../clock';
 import { restaurants } from '../../data/restaurants';
 import { isOn, text, type Query } from '../../http/query';
@@ -14,22 +21,20 @@ export interface Page extends Sent<ListingPage> {
 }
 
 const PAGE = 10;
-/** Road kilometres that people go to pick food up. */
-const PICKUP_WAY = 12;
 /** Restaurants this little beyond their own reach are shown all the same, greyed. */
 const JUST_BEYOND = 2;
 const NUDGE_AT = 5;
 /** Nobody rides between these times. */
 const NIGHT = [90, 390] as const;
 
-const isInSight = ({ restaurant, merchant }: Candidate, mode: OrderingType): boolean =>
+const isInSight = ({ restaurant, away }: Candidate, mode: OrderingType): boolean =>
   restaurant.modes.includes(mode) &&
-  merchant.distance <= (mode === 'delivery' ? restaurant.radiusKm + JUST_BEYOND : PICKUP_WAY);
+  away <= (mode === 'delivery' ? restaurant.radiusKm + JUST_BEYOND : PICKUP_WAY);
 
 /** Of each chain the outlet that suits best: one that can take the order, else the nearest. */
 function oneOutletEach(candidates: readonly Candidate[]): Candidate[] {
   const best = new Map<number, Candidate>();
-  const cost = ({ merchant, canOrder }: Candidate) => merchant.distance + (canOrder ? 0 : 1000);
+  const cost = ({ away, canOrder }: Candidate) => away + (canOrder ? 0 : 1000);
   for (const candidate of candidates) {
     const key = candidate.restaurant.chainId ?? candidate.restaurant.id;
     const rival = best.get(key);
@@ -48,7 +53,8 @@ export function findMerchants(view: View, query: Query = {}): Merchant[] {
         view.orderType === 'take_away' ||
         (merchant.delivery_possible && merchant.serviceable_after_delivery_radius_limit);
       // Restaurants that are closed at the slot are filtered out below.
-      return { restaurant, merchant, canOrder: hasSlot ? inReach : merchant.currently_available };
+      const canOrder = hasSlot ? inReach : merchant.currently_available;
+      return { restaurant, merchant, away: roadKilometres(restaurant, view.point), canOrder };
     })
     .filter((candidate) => isInSight(candidate, view.orderType))
     .filter(filterOf(query));

@@ -23,11 +23,15 @@ export interface View {
 export const roadKilometres = (restaurant: Restaurant, point: Point): number =>
   Math.round(kilometres(restaurant, point) * 13) / 10;
 
-export const deliveryMinutes = (restaurant: Restaurant, distance: number): number =>
-  restaurant.prepMinutes + Math.ceil(distance * 3.5);
+/** Road kilometres that people go to pick food up: what is further away has no distance for them. */
+export const PICKUP_WAY = 12;
 
 export const deliversTo = (restaurant: Restaurant, distance: number): boolean =>
   restaurant.modes.includes('delivery') && distance <= restaurant.radiusKm;
+
+/** Null where nobody brings the food. */
+export const deliveryMinutes = (restaurant: Restaurant, distance: number): number | null =>
+  deliversTo(restaurant, distance) ? restaurant.prepMinutes + Math.ceil(distance * 3.5) : null;
 
 export type Merchant = ReturnType<typeof toMerchant>;
 
@@ -49,7 +53,7 @@ export function toMerchant(restaurant: Restaurant, { point, orderType, now, pers
     image: coverPicture(restaurant),
     cuisines: [...restaurant.kitchen.cuisines],
     delivery_time: deliveryMinutes(restaurant, distance),
-    distance,
+    distance: distance <= PICKUP_WAY ? distance : null,
     average_spend: restaurant.spend,
     // Nobody who fetches the food saves the rider's fee.
     offer_display_title: isFreeDelivery && orderType === 'take_away' ? '' : restaurant.offer,
@@ -71,6 +75,7 @@ export function toMerchant(restaurant: Restaurant, { point, orderType, now, pers
 
 export function toDetail(restaurant: Restaurant, view: View): Sent<MerchantDetail> {
   const merchant = toMerchant(restaurant, view);
+  const { delivery_time: minutes, distance } = merchant;
   return {
     id: merchant.id,
     name: merchant.name,
@@ -82,8 +87,8 @@ export function toDetail(restaurant: Restaurant, view: View): Sent<MerchantDetai
     outlet_number: [restaurant.phone],
     operational_hours: hoursText(restaurant),
     cuisines: merchant.cuisines,
-    delivery_time: `${merchant.delivery_time} Mins`,
-    delivery_distance: `${merchant.distance} Kms`,
+    delivery_time: minutes === null ? null : `${minutes} Mins`,
+    delivery_distance: distance === null ? null : `${distance} Kms`,
     average_spend: merchant.average_spend,
     ordering_types: [...restaurant.modes],
     on_demand: merchant.on_demand,

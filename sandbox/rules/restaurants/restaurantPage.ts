@@ -9,7 +9,7 @@ import type { Person } from '../../records/people';
 import type { Additions, Post } from '../../records/posts';
 import type { RestaurantPage, SentAddedMedia } from '../../types/restaurants';
 import type { World } from '../../world';
-import { offersFor } from '../cart/offers';
+import { offersFor, withoutRepeats } from '../cart/offers';
 import { toFeedPost } from '../social/feedPosts';
 import { photoStrip } from '../social/photoStrip';
 import { maySee } from '../social/postAccess';
@@ -75,7 +75,7 @@ export function toRestaurantPage(
     is_saved: viewer?.wishlist.includes(id) ?? false,
     user_restaurants: additionsTo(world, eatery).details,
     offers: restaurant
-      ? offersFor(restaurant, viewer, 'delivery').map((offer) => ({
+      ? withoutRepeats(offersFor(restaurant, viewer, 'delivery')).map((offer) => ({
           id: offer.id,
           title: offer.title,
         }))

@@ -52,7 +52,7 @@ export default function MapPinForUpdateScreen({
       showToastMessage({ type: AlertType.Error, title: strings.msgNoAddressAtPin });
       return;
     }
-    const { lat, lon, address, locality, pincode } = place;
+    const { lat, lon, address, locality = '', pincode } = place;
     const draft = {
       ...store.getState().addressReducer.addressInEditMode,
       lat,

@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { MerchantDetail } from '@/cart/outletTypes';
@@ -17,35 +18,23 @@ export function OutletFacts({
   restaurantData: { delivery_time: time, delivery_distance: distance, average_spend: spend },
   deliveryMethod,
 }: Props) {
-  const isDelivery = deliveryMethod !== 'take_away';
+  const facts: { text: string; color: string }[] = [];
+  if (time && deliveryMethod !== 'take_away') {
+    facts.push({ text: time.toLowerCase(), color: getTimeDistanceColor(time, 'Mins', 'time') });
+  }
+  if (distance !== undefined) {
+    const text = `${getNumberFromString(distance, 'Kms')}km`.toLowerCase();
+    facts.push({ text, color: getTimeDistanceColor(distance, 'Kms', 'distance') });
+  }
+  if (spend !== undefined) facts.push({ text: `₹${spend} for Two`, color: colorPalette.slate });
   return (
     <View style={styles.row}>
-      {isDelivery && !!time && (
-        <Text
-          style={[textStyles.strongBody, { color: getTimeDistanceColor(time, 'Mins', 'time') }]}
-        >
-          {time.toLowerCase()}
-        </Text>
-      )}
-      {distance !== undefined && (
-        <>
-          {isDelivery && !!time && <View style={styles.dot} />}
-          <Text
-            style={[
-              textStyles.strongBody,
-              { color: getTimeDistanceColor(distance, 'Kms', 'distance') },
-            ]}
-          >
-            {`${getNumberFromString(distance, 'Kms')}km`.toLowerCase()}
-          </Text>
-        </>
-      )}
-      {spend !== undefined && (
-        <>
-          <View style={styles.dot} />
-          <Text style={[textStyles.strongBody, styles.grey]}>₹{spend} for Two</Text>
-        </>
-      )}
+      {facts.map(({ text, color }, index) => (
+        <Fragment key={text}>
+          {index > 0 && <View style={styles.dot} />}
+          <Text style={[textStyles.strongBody, { color }]}>{text}</Text>
+        </Fragment>
+      ))}
     </View>
   );
 }
@@ -61,5 +50,4 @@ const styles = StyleSheet.create({
     borderRadius: DOT / 2,
     backgroundColor: colorPalette.silver,
   },
-  grey: { color: colorPalette.slate },
 });

@@ -58,7 +58,7 @@ export function Outlets({
         <View style={[styles.outlet, styles.outlined]}>
           <View style={styles.texts}>
             <Text style={textStyles.label}>{best.location}</Text>
-            <ReachLine reach={reach} mode={mode} />
+            {reach && <ReachLine reach={reach} mode={mode} />}
           </View>
           <Image source={imageRegistry.imgUnSelected} contentFit="contain" style={styles.mark} />
         </View>

@@ -69,11 +69,12 @@ interface OutletProps {
 
 const Outlet = ({ item, selectedOutlet, deliveryMethod, selectOutlet }: OutletProps) => {
   const isSelected = item.id === selectedOutlet;
+  const reach = reachOfSibling(item, deliveryMethod);
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
         <Text style={textStyles.label}>{item.location}</Text>
-        <ReachLine reach={reachOfSibling(item, deliveryMethod)} mode={deliveryMethod} />
+        {reach && <ReachLine reach={reach} mode={deliveryMethod} />}
       </View>
       <IconButton
         label={item.location}

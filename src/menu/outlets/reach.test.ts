@@ -54,7 +54,7 @@ test.each([
     };
     const [a, b] = [reachOfPresent(present as MerchantDetail, mode), reachOfSibling(sibling, mode)];
     expect(a && [a.text, a.color]).toEqual(here ?? null);
-    expect([b.text, b.color]).toEqual(other);
+    expect([b!.text, b!.color]).toEqual(other);
     expect(gainOf(a, b, mode)).toBe(gain);
   },
 );

@@ -27,10 +27,13 @@ const reachOf = (amount: number, mode: OrderingType): Reach =>
         color: getTimeDistanceColor(`${amount} km`, 'km', 'distance'),
       };
 
-export const reachOfSibling = (outlet: SiblingOutlet, mode: OrderingType): Reach =>
-  reachOf(mode === 'delivery' ? outlet.delivery_time : outlet.distance, mode);
+/** Null when the outlet doesn't tell it, here and below. */
+export function reachOfSibling(outlet: SiblingOutlet, mode: OrderingType): Reach | null {
+  const amount = mode === 'delivery' ? outlet.delivery_time : outlet.distance;
+  return amount === undefined ? null : reachOf(amount, mode);
+}
 
-/** Of the outlet in front, which tells it in words: "45 Mins", "4.2 Kms". Null when it doesn't. */
+/** Of the outlet in front, which tells it in words: "45 Mins", "4.2 Kms". */
 export function reachOfPresent(outlet: MerchantDetail, mode: OrderingType): Reach | null {
   const amount = parseFloat(
     (mode === 'delivery' ? outlet.delivery_time : outlet.delivery_distance) ?? '',
@@ -39,8 +42,8 @@ export function reachOfPresent(outlet: MerchantDetail, mode: OrderingType): Reac
 }
 
 /** What the other outlet is better by. Empty when nothing is gained, or when that can't be told. */
-export function gainOf(present: Reach | null, other: Reach, mode: OrderingType): string {
-  const gain = kilometres((present?.amount ?? 0) - other.amount);
+export function gainOf(present: Reach | null, other: Reach | null, mode: OrderingType): string {
+  const gain = present && other ? kilometres(present.amount - other.amount) : 0;
   if (gain <= 0) return '';
   return mode === 'delivery' ? `${gain} minutes faster` : `${gain} km nearer`;
 }

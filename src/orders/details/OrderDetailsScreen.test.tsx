@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { PermissionsAndroid, Platform } from 'react-native';
 
+import { sumOfBill } from '@/cart/page/sumOfBill';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests } from '@/core/net/testBackend';
@@ -66,6 +67,18 @@ test('the bill can be read without the ids of its dishes and of a restaurant tha
   open({ item_details: [{ item_name: 'Dosa', quantity: 3 }], restaurant_details: null });
   screen.getByText('Dosa x 3');
   expect(screen.queryByRole('button', { name: 'REPEAT THIS ORDER' })).toBeNull();
+});
+
+test('the rows of the bill add up to what was paid', () => {
+  open({
+    ...{ amount_spent: 500, packaging_charges: '15.00', delivery_charges: 41 },
+    ...{ discounts: true, discount_amount: '87.50' },
+    tax_details: { total: '31.38', details: [] },
+    gross_amount: '499.88',
+  });
+  const { total, sum } = sumOfBill();
+  expect(total).toBe(499.88);
+  expect(sum).toBeCloseTo(total, 2);
 });
 
 test('the question how it was goes with the review of this order', () => {
