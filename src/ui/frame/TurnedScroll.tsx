@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
 import { useRoom } from '@/core/tables/room';
@@ -27,10 +27,16 @@ export function TurnedScroll({ style, children }: Props) {
       nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
-      style={{ flexGrow: 0 }}
-      contentContainerStyle={style}
+      style={styles.area}
+      contentContainerStyle={[style, styles.content]}
     >
       {children}
     </ScrollView>
   );
 }
+
+const styles = StyleSheet.create({
+  area: { flexGrow: 0 },
+  /** As high as what stands in it, whatever it fills upright. */
+  content: { flex: 0, flexGrow: 1, flexShrink: 0, flexBasis: 'auto' },
+});
