@@ -12,7 +12,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { useDebounce } from '@/core/util/debounce';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
-import { Page } from '@/ui/frame/Page';
+import { PageAboveKeyboard } from '@/ui/inputs/PageAboveKeyboard';
 import { SearchBar } from '@/ui/search/SearchBar';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
@@ -52,7 +52,7 @@ export default function SelectBanks({ navigation }: ScreenProps<'SelectBanks'>) 
     .map(([code, name]) => ({ code, name: String(name) }))
     .filter(({ name }) => name.toLowerCase().includes(query.toLowerCase()));
   return (
-    <Page>
+    <PageAboveKeyboard>
       <NewCommonHeader title="Select Bank" backButton={() => navigation.goBack()} />
       <DashBorder />
       <ScrollView
@@ -99,7 +99,7 @@ export default function SelectBanks({ navigation }: ScreenProps<'SelectBanks'>) 
         </View>
       </ScrollView>
       <PaymentFooter label={strings.btnContinue} disabled={picked === ''} onPress={goOn} />
-    </Page>
+    </PageAboveKeyboard>
   );
 }
 

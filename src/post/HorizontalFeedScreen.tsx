@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import { resetOrderSource } from '@/core/store/orderSourceSlice';
 import type { PostType } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
-import { percentOfWidth } from '@/core/tables/windowShare';
+import { useRoom } from '@/core/tables/room';
 import { usePost } from '@/feed/postRecords';
 import { Pager } from '@/ui/carousel/Pager';
 
@@ -20,8 +20,6 @@ interface Props extends ScreenProps<'HorizontalFeed'> {
   pages: Record<PostType, ComponentType<PostPageProps>>;
 }
 
-const WIDTH = percentOfWidth(100);
-
 /** Further posts are fetched when there are only so many left to swipe to. */
 const PAGES_AHEAD = 2;
 
@@ -31,6 +29,7 @@ const PAGES_AHEAD = 2;
  */
 export function HorizontalFeedScreen({ route: { params }, pages }: Props) {
   const { slugs, loadFurther } = useHorizontalFeeds(params);
+  const { width } = useRoom();
   const [visible, setVisible] = useState(0);
   const isFocused = useIsFocused();
   const post = usePost(slugs[visible] ?? '');
@@ -45,7 +44,7 @@ export function HorizontalFeedScreen({ route: { params }, pages }: Props) {
 
   return (
     <View style={styles.fill}>
-      <Pager width={WIDTH} index={visible} onIndexChange={showPage} isHeld={hasMedia(post)}>
+      <Pager width={width} index={visible} onIndexChange={showPage} isHeld={hasMedia(post)}>
         {slugs.map((slug, position) => (
           <View key={slug} style={styles.fill}>
             {Math.abs(position - visible) <= 1 && (

@@ -44,7 +44,7 @@ export default function BlockedUserScreen({ navigation, route }: ScreenProps<'Bl
   }, [dispatch]);
 
   return (
-    <CardOverPage onClose={navigation.goBack} style={styles.card}>
+    <CardOverPage hasList onClose={navigation.goBack} style={styles.card}>
       <ScreenStatusBar backgroundColor={colorPalette.white} />
       {/* On a phone held sideways it is taller than the window. */}
       <ScrollView style={styles.scroller} contentContainerStyle={styles.content}>

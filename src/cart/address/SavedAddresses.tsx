@@ -43,7 +43,7 @@ export function SavedAddresses({
   const [place] = activeLocation;
 
   return (
-    <BottomPopup onClose={onClose}>
+    <BottomPopup hasList onClose={onClose}>
       {place?.id === undefined ? (
         <View style={styles.top}>
           <Text accessibilityRole="header" style={textStyles.heading}>

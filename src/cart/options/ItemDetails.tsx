@@ -62,7 +62,7 @@ export function ItemDetails({
 
   return (
     <SlidingSheet isVisible={visible} onDismiss={giveUp}>
-      <PopupCard onClose={giveUp}>
+      <PopupCard hasList onClose={giveUp}>
         <DishSheet
           offered={itemDetails}
           restaurant={isFromSearch ? restaurant : activeRestaurant}

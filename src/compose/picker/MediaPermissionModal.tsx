@@ -12,6 +12,7 @@ import { openSystemSettings } from '@/platform/systemSettings';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { PrimaryButtonOutline } from '@/ui/buttons/PrimaryButtonOutline';
+import { TurnedScroll } from '@/ui/frame/TurnedScroll';
 import { SettingsSteps } from '@/ui/popups/SettingsSteps';
 import { SlidingSheet } from '@/ui/popups/SlidingSheet';
 
@@ -49,7 +50,7 @@ export function MediaPermissionModal({
   const { bottom } = useSafeAreaInsets();
   return (
     <SlidingSheet toTheEdge isVisible={isVisible} onDismiss={redirectToCreatePost}>
-      <View
+      <TurnedScroll
         style={[styles.sheet, { paddingBottom: Math.max(fontRatio(28), bottom + fontRatio(12)) }]}
       >
         <IconButton
@@ -95,7 +96,7 @@ export function MediaPermissionModal({
             />
           </View>
         )}
-      </View>
+      </TurnedScroll>
     </SlidingSheet>
   );
 }

@@ -6,6 +6,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { canPaste } from '@/platform/mediaPicker/paste';
+import { TurnedScroll } from '@/ui/frame/TurnedScroll';
 
 import { GAP, SourceCard } from './MediaCard';
 
@@ -18,7 +19,7 @@ interface Props {
 
 /** Where the gallery can't be looked into, or is empty: the ways to bring photos and videos along. */
 export const NoRecentPics = ({ freePlaces, openCamera, openGallery }: Props) => (
-  <View style={styles.page}>
+  <TurnedScroll style={styles.page}>
     <Image
       source={imageRegistry.zeroStateProfilePost}
       style={styles.picture}
@@ -47,7 +48,7 @@ export const NoRecentPics = ({ freePlaces, openCamera, openGallery }: Props) => 
         onPress={openGallery}
       />
     </View>
-  </View>
+  </TurnedScroll>
 );
 
 const SOURCE = percentOfWidth(32);

@@ -56,6 +56,7 @@ const CORNER = fontRatio(10);
 
 const styles = StyleSheet.create({
   sheet: {
+    flexShrink: 1,
     borderTopLeftRadius: CORNER,
     borderTopRightRadius: CORNER,
     backgroundColor: colorPalette.white,

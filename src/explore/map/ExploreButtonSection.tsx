@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View, type ImageRequireSource } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { EVENT_NAME_FOR_SCREEN_NAME } from '@/core/analytics/pageNames';
@@ -7,6 +8,7 @@ import type { AppNavigation } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
+import { useRoom } from '@/core/tables/room';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { Press } from '@/ui/buttons/Press';
 import { SolidShadowWrapper } from '@/ui/buttons/SolidShadowWrapper';
@@ -36,12 +38,14 @@ const tellOfPress = (Button_title: string) =>
 /** Adds friends to the map, and restaurants to one's own. A hint speaks of each until it was used. */
 export function ExploreButtonSection({ noPinnedFriends }: { noPinnedFriends: boolean }) {
   const navigation = useNavigation<AppNavigation>();
+  const { bottom } = useSafeAreaInsets();
+  const { isTurned } = useRoom();
   const coachMark = useCoachMark();
   const isOfFriends = coachMark === 'friends';
   const hint = isOfFriends ? FRIENDS : noPinnedFriends ? OWN_PICKS : RESTAURANTS;
 
   return (
-    <View style={styles.section}>
+    <View style={[styles.section, { bottom: bottom + FOOT }, isTurned && styles.turned]}>
       <View style={[styles.hint, !isOfFriends && styles.low]}>
         {coachMark && <CoachMarkCard key={coachMark} {...hint} />}
       </View>
@@ -99,11 +103,12 @@ const styles = StyleSheet.create({
   section: {
     position: 'absolute',
     right: percentOfWidth(5),
-    bottom: FOOT,
     left: percentOfWidth(5),
     flexDirection: 'row',
     pointerEvents: 'box-none',
   },
+  /** Beside the note. */
+  turned: { left: 'auto', width: percentOfWidth(90) },
   hint: { flex: 1, pointerEvents: 'none' },
   low: { justifyContent: 'flex-end' },
   column: { gap: GAP },

@@ -147,5 +147,5 @@ function FriendsPlaces({ navigation }: ScreenProps<'ExploreMapListScreen'>) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: colorPalette.pureWhite },
-  whole: { height: percentOfHeight(100) },
+  whole: { flexShrink: 1, height: percentOfHeight(100) },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
+import { useRoom } from '@/core/tables/room';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { Press } from '@/ui/buttons/Press';
@@ -24,26 +25,31 @@ interface Props {
 }
 
 /** A card over the map or list for what people should know, with links to what helps. */
-export const MapNote = ({ title, links, withBorder = false }: Props) => (
-  <View style={[styles.card, liftedOffMap, withBorder && styles.border]}>
-    <Image source={imageRegistry.mapZeroStateIcon} style={styles.picture} contentFit="contain" />
-    <View style={styles.texts}>
-      {!!title && (
-        <Text accessibilityRole="header" style={textStyles.heading}>
-          {title}
-        </Text>
-      )}
-      {links.map(
-        ({ label, follow }) =>
-          follow && (
-            <Press key={label} hitSlop={6} onPress={follow} style={styles.link}>
-              <Text style={textStyles.link}>{label} &gt;</Text>
-            </Press>
-          ),
-      )}
+export function MapNote({ title, links, withBorder = false }: Props) {
+  const { isTurned } = useRoom();
+  return (
+    <View
+      style={[styles.card, isTurned && styles.turned, liftedOffMap, withBorder && styles.border]}
+    >
+      <Image source={imageRegistry.mapZeroStateIcon} style={styles.picture} contentFit="contain" />
+      <View style={styles.texts}>
+        {!!title && (
+          <Text accessibilityRole="header" style={textStyles.heading}>
+            {title}
+          </Text>
+        )}
+        {links.map(
+          ({ label, follow }) =>
+            follow && (
+              <Press key={label} hitSlop={6} onPress={follow} style={styles.link}>
+                <Text style={textStyles.link}>{label} &gt;</Text>
+              </Press>
+            ),
+        )}
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   card: {
@@ -60,6 +66,8 @@ const styles = StyleSheet.create({
     borderRadius: fontRatio(8),
     backgroundColor: colorPalette.pureWhite,
   },
+  /** Beside the buttons and their hint, which upright stand below it. */
+  turned: { right: percentOfWidth(98), bottom: fontRatio(20) },
   border: { borderColor: colorPalette.silverWithOpacity },
   picture: { width: fontRatio(72), height: fontRatio(72) },
   texts: { flex: 1 },

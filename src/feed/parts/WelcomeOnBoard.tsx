@@ -13,6 +13,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { VectorAnimation } from '@/platform/animation/VectorAnimation';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { TurnedScroll } from '@/ui/frame/TurnedScroll';
 import { SlidingSheet } from '@/ui/popups/SlidingSheet';
 
 const messages = [
@@ -34,7 +35,7 @@ export function WelcomeOnBoard({ isVisible }: { isVisible: boolean }) {
 
   return (
     <SlidingSheet toTheEdge isVisible={isVisible && isFocused} onDismiss={markViewed}>
-      <View style={[styles.sheet, { paddingBottom: bottom || percentOfWidth(5) }]}>
+      <TurnedScroll style={[styles.sheet, { paddingBottom: bottom || percentOfWidth(5) }]}>
         <VectorAnimation source={imageRegistry.coinAnimation} style={styles.coin} />
         <Text accessibilityRole="header" style={textStyles.pageTitle}>
           {strings.lblContactPermissionModalTitle}
@@ -45,7 +46,7 @@ export function WelcomeOnBoard({ isVisible }: { isVisible: boolean }) {
         <View style={styles.button}>
           <PrimaryButton next label={strings.lblStartExplore.toUpperCase()} onPress={markViewed} />
         </View>
-      </View>
+      </TurnedScroll>
     </SlidingSheet>
   );
 }

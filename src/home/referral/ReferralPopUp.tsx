@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
@@ -19,6 +19,7 @@ import { VectorAnimation } from '@/platform/animation/VectorAnimation';
 import { ReferCouponCard } from '@/rewards/ReferCouponCard';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { TurnedScroll } from '@/ui/frame/TurnedScroll';
 import { SlidingSheet } from '@/ui/popups/SlidingSheet';
 
 import { referralNews } from './referralNews';
@@ -49,7 +50,7 @@ export function ReferralPopUp() {
   const { message, title } = referralNews(lastShown);
   return (
     <SlidingSheet toTheEdge isVisible={isShown} onDismiss={modalDisable}>
-      <View style={[styles.sheet, { paddingBottom: bottom + fontRatio(20) }]}>
+      <TurnedScroll style={[styles.sheet, { paddingBottom: bottom + fontRatio(20) }]}>
         <Image source={imageRegistry.refereeCongrats} style={styles.picture} contentFit="contain" />
         <Text style={styles.tag}>{strings.SHARE_FRIENDS_TAG}</Text>
         <Text accessibilityRole="header" style={styles.message}>
@@ -72,7 +73,7 @@ export function ReferralPopUp() {
           onPress={modalDisable}
           style={styles.close}
         />
-      </View>
+      </TurnedScroll>
     </SlidingSheet>
   );
 }

@@ -22,7 +22,7 @@ interface Props {
 export function PreOrderModal({ isVisible, onClose, onContinue }: Props) {
   return (
     <SlidingSheet isVisible={isVisible} onDismiss={onClose}>
-      <PopupCard heading={strings.lblScheduleOrder} onClose={onClose}>
+      <PopupCard hasList heading={strings.lblScheduleOrder} onClose={onClose}>
         <Schedule onContinue={onContinue} />
       </PopupCard>
     </SlidingSheet>

@@ -65,7 +65,7 @@ export function AddListItems(props: Picking | Reading) {
 
   return (
     <SlidingSheet isVisible={isShowModal} onDismiss={close}>
-      <PopupCard onClose={close}>
+      <PopupCard hasList onClose={close}>
         <Text accessibilityRole="header" style={popupStyles.popupHeading}>
           {strings.lblAddRecommendedItem}
         </Text>

@@ -59,7 +59,7 @@ export function SaveToListModal({
 }: Props) {
   return (
     <SlidingSheet isVisible={visible} onDismiss={onClose}>
-      <PopupCard heading={TITLES[action]} subtitle={name} onClose={onClose}>
+      <PopupCard hasList heading={TITLES[action]} subtitle={name} onClose={onClose}>
         {action !== 'Track' && (
           <View style={[styles.row, styles.wishlist]}>
             <Facts

@@ -1,16 +1,19 @@
 import { useEffect, useState } from 'react';
 
 import { afterInteractions } from '@/core/afterInteractions';
+import { useRoom } from '@/core/tables/room';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import { COACHMARK_KEY } from './hintKeys';
 import { eventForTrackRestaurant } from '../track/eventForTrackRestaurant';
 
-/** The hint comes back with each visit until it has been closed once. */
+/** The hint comes back with each visit until it has been closed once. It waits for an upright phone. */
 export function useTrackRestaurantCoachMark() {
+  const { isTurned } = useRoom();
   const [isVisible, setVisible] = useState(false);
 
   useEffect(() => {
+    if (isTurned) return;
     let isGone = false;
     // An iPhone may not show a window that opens while its screen still slides in.
     const callOff = afterInteractions(async () => {
@@ -22,7 +25,7 @@ export function useTrackRestaurantCoachMark() {
       isGone = true;
       callOff();
     };
-  }, []);
+  }, [isTurned]);
 
   const close = () => {
     setVisible(false);

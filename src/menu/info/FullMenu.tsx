@@ -31,7 +31,7 @@ export function FullMenu({ menuList, scrollToIndex, onClose }: Props) {
   };
 
   return (
-    <BottomPopup heading="Full Menu" onClose={onClose}>
+    <BottomPopup hasList heading="Full Menu" onClose={onClose}>
       <ScrollView showsVerticalScrollIndicator={false} style={styles.list}>
         {menuList.map(
           (row, index) =>

@@ -5,6 +5,7 @@ import { ServiceabilityMessage } from '@/cart/ServiceabilityMessage';
 import { useAppSelector } from '@/core/store/hooks';
 import type { OrderingType, PreOrderSelection } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
+import { useRoom } from '@/core/tables/room';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { Press } from '@/ui/buttons/Press';
 import { TourClock } from '@/ui/buttons/TourClock';
@@ -33,12 +34,13 @@ export function ServiceabilityCoachmark({
   onSelectPreOrder,
 }: Props) {
   const serviceAble = useAppSelector(({ cartReducer }) => cartReducer.serviceAble);
+  const { isTurned } = useRoom();
   const message = obstacle(restaurantData, serviceAble, slot !== null);
   const { ordering_types: offered, pre_order: takesPreOrders } = restaurantData;
   return (
     <ModalLayer animationType="fade" onClose={stay}>
       <View style={styles.dim}>
-        <View accessibilityViewIsModal style={styles.card}>
+        <View accessibilityViewIsModal style={[styles.card, isTurned && styles.turnedCard]}>
           {!!message && (
             <View style={styles.message}>
               <ServiceabilityMessage msg={message} />
@@ -78,5 +80,6 @@ const styles = StyleSheet.create({
     borderRadius: percentOfWidth(3),
     backgroundColor: colorPalette.pureWhite,
   },
+  turnedCard: { alignSelf: 'center', width: percentOfWidth(96), marginVertical: 'auto' },
   message: { marginBottom: percentOfHeight(2), marginHorizontal: percentOfWidth(-5) },
 });

@@ -37,7 +37,7 @@ export function Outlets({
 
   const { lblWeFound, lblOutletOf, lblNearYou } = strings;
   return (
-    <BottomPopup onClose={() => onClose(currentRestaurant)}>
+    <BottomPopup hasList onClose={() => onClose(currentRestaurant)}>
       <Text style={styles.found}>
         {`${lblWeFound} ${outlets.length} ${lblOutletOf} ${restaurantName} ${lblNearYou}:`}
       </Text>

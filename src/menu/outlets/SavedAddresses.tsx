@@ -65,7 +65,7 @@ export function SavedAddresses({ navigation, addressList, onClose, onNavigated }
   };
 
   return (
-    <BottomPopup onClose={() => onClose(0)}>
+    <BottomPopup hasList onClose={() => onClose(0)}>
       <Press onPress={openSearch} style={styles.search}>
         <Text numberOfLines={1} style={styles.placeholder}>
           {strings.lblSearchSpecificLocation}

@@ -39,7 +39,7 @@ export function ScheduleOrder({
   };
 
   return (
-    <BottomPopup heading={`${strings.lblScheduleOrder}:`} onClose={onClose}>
+    <BottomPopup hasList heading={`${strings.lblScheduleOrder}:`} onClose={onClose}>
       <SlotPicker picker={picker} onChoose={picker.chooseSlot} height={percentOfHeight(38)} />
       <View style={styles.foot}>
         <PrimaryButton

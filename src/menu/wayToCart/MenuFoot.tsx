@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
@@ -6,6 +8,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { FloatingNotice } from '@/ui/frame/FloatingNotice';
+import { useBriefly } from '@/ui/frame/useBriefly';
 
 import { RenderFullMenu } from '../cartBar/RenderFullMenu';
 import type { MenuState } from '../menuState';
@@ -32,6 +35,8 @@ export function MenuFoot({
   isFromBumper,
   openFullMenu,
 }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const isUntouchable = useJustAdded();
   const answer = useAppSelector(({ cartReducer }) => cartReducer.serviceAble);
   const canOrder = !!restaurant && (canOrderNow(restaurant, answer) || restaurant.pre_order);
   const { navigateToCart, notice } = useWayToCart({
@@ -46,7 +51,16 @@ export function MenuFoot({
 
   return (
     <View style={styles.layer}>
-      <Animated.View style={[styles.button, { transform: [{ translateY }] }]}>
+      <Animated.View
+        style={[
+          styles.button,
+          {
+            bottom: bottom + percentOfHeight(2),
+            pointerEvents: isUntouchable ? 'none' : 'auto',
+            transform: [{ translateY }],
+          },
+        ]}
+      >
         <IconButton
           label="Full menu"
           icon={imageRegistry.fullMenu}
@@ -65,10 +79,26 @@ export function MenuFoot({
   );
 }
 
+/**
+ * For a moment after each change of the cart: the button may have slid over the stepper that was
+ * pressed, and the next tap is meant for that.
+ */
+function useJustAdded(): boolean {
+  const count = useAppSelector(({ cartReducer }) => cartReducer.cart.item_count);
+  const [known, setKnown] = useState(count);
+  const [isRecent, begin] = useBriefly(NEXT_TAP_MS);
+  if (count !== known) {
+    setKnown(count);
+    begin();
+  }
+  return isRecent;
+}
+
+const NEXT_TAP_MS = 1500;
 const SIDE = percentOfHeight(8);
 
 const styles = StyleSheet.create({
   // Over the list, which is drawn after it.
   layer: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'box-none' },
-  button: { position: 'absolute', right: percentOfWidth(5), bottom: percentOfHeight(2) },
+  button: { position: 'absolute', right: percentOfWidth(5) },
 });

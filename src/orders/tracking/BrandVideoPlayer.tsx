@@ -104,11 +104,13 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingVertical: fontRatio(10),
     backgroundColor: '#00000080',
   },
   close: { marginBottom: fontRatio(10) },
   frame: {
     width: Math.min(WIDTH, percentOfWidth(92)),
+    flexShrink: 1,
     height: Math.min(fontRatio(540), percentOfHeight(80)),
     overflow: 'hidden',
     borderRadius: fontRatio(16),

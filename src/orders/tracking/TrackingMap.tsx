@@ -5,8 +5,9 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
+import { useRoom } from '@/core/tables/room';
 import { textStyles } from '@/core/tables/textStyles';
-import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { percentOfWidth } from '@/core/tables/windowShare';
 import { openAddress } from '@/platform/links/openAddress';
 import { regionAround } from '@/platform/map/regionAround';
 import { StreetMap } from '@/platform/map/StreetMap';
@@ -24,6 +25,7 @@ const FITS_AFTER_MS = 1000;
 /** The restaurant, the rider and the door. */
 export function TrackingMap({ status }: { status: OrderTrackingStatus }) {
   const { map_data: map } = status;
+  const { isTurned, height } = useRoom();
   const markers = trackingMarkers(status);
   // Where it opens. Later answers move the markers, not the map.
   const [region] = useState(() =>
@@ -39,10 +41,12 @@ export function TrackingMap({ status }: { status: OrderTrackingStatus }) {
   }, [map]);
 
   return (
-    <View style={styles.block}>
+    <View style={{ height: height * (isTurned ? 0.6 : 0.5) }}>
       <StreetMap
         showsDevice
         isInPage
+        // It fills the window: whoever wants to scroll past it has nowhere else to touch.
+        isStill={isTurned}
         region={region}
         fit={fit}
         covered={ROUND + GAP}
@@ -81,7 +85,6 @@ const ROUND = fontRatio(40);
 const GAP = percentOfWidth(4);
 
 const styles = StyleSheet.create({
-  block: { height: percentOfHeight(50) },
   whole: {
     position: 'absolute',
     right: GAP,

@@ -9,6 +9,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
+import { useRoom } from '@/core/tables/room';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -29,7 +30,9 @@ const DELAY_MS = 1000;
 export function CoachMark({ postType, coachMarkVisible = false, isHeld }: Props) {
   const [isShown, setShown] = useState(false);
   const hasPopup = useAppSelector(({ tokenReducer }) => tokenReducer.isTokenEarnedModalVisible);
-  const isWanted = coachMarkVisible || postType === 'list' || postType === 'question';
+  const { isTurned } = useRoom();
+  const isWanted =
+    !isTurned && (coachMarkVisible || postType === 'list' || postType === 'question');
 
   useEffect(() => {
     if (!isWanted) return;

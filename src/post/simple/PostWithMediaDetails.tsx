@@ -4,7 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { isVideo } from '@/compose/postMedia';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
-import { percentOfWidth } from '@/core/tables/windowShare';
+import { useRoom } from '@/core/tables/room';
 import { Press } from '@/ui/buttons/Press';
 import { ringInside } from '@/ui/buttons/ringInside';
 import { panX, panY } from '@/ui/carousel/panStyles';
@@ -12,14 +12,13 @@ import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 import { useEver } from '@/ui/frame/useEver';
 import { PlayedShare } from '@/ui/media/PlayedShare';
 import { DraggedSheet } from '@/ui/popups/DraggedSheet';
-import { CLOSED_TOP } from '@/ui/popups/sheetPoints';
 
 import { CoachMark } from '../page/CoachMark';
 import { authorProps, type FollowNudge } from '../page/useFollowNudge';
 import type { PostPageProps } from '../types';
 import { MediaActions } from './media/MediaActions';
 import { MediaCaption } from './media/MediaCaption';
-import { HALF_TOP } from './media/mediaFit';
+import { halfTop } from './media/mediaFit';
 import { MediaFullViewCard } from './media/MediaFullViewCard';
 import { MediaHeader } from './media/MediaHeader';
 import { useCommentSheet } from './media/useCommentSheet';
@@ -60,6 +59,7 @@ interface Props {
 export function PostWithMediaDetails(props: Props) {
   const { post, isVisible, keyboardFocus: isWriting } = props;
   const media = post.media_data ?? [];
+  const room = useRoom();
   const opened = props.postSectionClicked === 'media' ? props.activeMedia : undefined;
   const [played] = useState(() => new Animated.Value(0));
   const { index, step } = useShownMedia({
@@ -86,7 +86,7 @@ export function PostWithMediaDetails(props: Props) {
   };
   /** Makes room for the comments as they come. */
   const makingRoom = sheet.top.interpolate({
-    inputRange: [HALF_TOP, CLOSED_TOP],
+    inputRange: [halfTop(room), room.height],
     outputRange: [0, 1],
     extrapolate: 'clamp',
   });
@@ -101,7 +101,12 @@ export function PostWithMediaDetails(props: Props) {
             onPress={fade.toggle}
             style={() => styles.fill}
           >
-            <Animated.View style={[styles.strip, { transform: [{ translateX: offset }] }]}>
+            <Animated.View
+              style={[
+                styles.strip,
+                { width: room.width, height: room.height, transform: [{ translateX: offset }] },
+              ]}
+            >
               {media.map((item, position) => (
                 <MediaFullViewCard
                   key={`${position} ${item.media_url}`}
@@ -176,7 +181,7 @@ export function PostWithMediaDetails(props: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: colorPalette.darkBlack },
   fill: { flex: 1 },
-  strip: { flexDirection: 'row', width: percentOfWidth(100), height: CLOSED_TOP },
+  strip: { flexDirection: 'row' },
   foot: { position: 'absolute', right: 0, bottom: 0, left: 0, pointerEvents: 'box-none' },
   head: { position: 'absolute', top: 0, right: 0, left: 0, pointerEvents: 'box-none' },
 });

@@ -24,7 +24,7 @@ interface Props {
 
 /** Asks what a restaurant cooks. Mounted while it is open. */
 export const AddCuisine = ({ restaurantName, choice, onClickAddCuisine, onClose }: Props) => (
-  <BottomPopup heading={strings.lblAddCuisines} subtitle={restaurantName} onClose={onClose}>
+  <BottomPopup hasList heading={strings.lblAddCuisines} subtitle={restaurantName} onClose={onClose}>
     <View style={styles.section}>
       <SearchBar
         renderSearch

@@ -48,7 +48,7 @@ export default function FriendRatingsForRestaurantScreen({
   if (!hasRestaurant) return null;
 
   return (
-    <CardOverPage closesOnTouchBeside style={styles.card} onClose={navigation.goBack}>
+    <CardOverPage hasList closesOnTouchBeside style={styles.card} onClose={navigation.goBack}>
       {list.loading === 'first' && !isWishlist ? (
         <View
           style={[skeletonStyles.block, skeletonStyles.rounded, styles.title, styles.noTitle]}

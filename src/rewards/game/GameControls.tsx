@@ -4,6 +4,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
+import { useRoom } from '@/core/tables/room';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Press } from '@/ui/buttons/Press';
@@ -18,11 +19,12 @@ interface Props extends Pick<GameData, 'take' | 'decide'> {
 
 /** For those who would rather press than swipe, and how far the game is. */
 export function GameControls({ game, take, decide }: Props) {
+  const { isTurned } = useRoom();
   const { phase, questions, visibleQuestion, visibleIndex } = game;
   const card = cardsOf(questions[visibleQuestion])[visibleIndex];
   const vote = { size: fontRatio(48), disabled: phase !== 'choosing' || !card };
   return (
-    <View style={styles.controls}>
+    <View style={[styles.controls, isTurned && styles.beside]}>
       {phase !== 'mentioning' && (
         <View style={styles.votes}>
           <IconButton
@@ -64,6 +66,7 @@ export function GameControls({ game, take, decide }: Props) {
 
 const styles = StyleSheet.create({
   controls: { alignItems: 'center', paddingBottom: fontRatio(10) },
+  beside: { justifyContent: 'center', width: percentOfWidth(60) },
   votes: {
     alignSelf: 'stretch',
     flexDirection: 'row',

@@ -2,6 +2,7 @@ import { useState, type RefObject } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
+import { useRoom } from '@/core/tables/room';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { panY } from '@/ui/carousel/panStyles';
@@ -47,6 +48,7 @@ export function GameQuestionSection({
   decide,
   mention,
 }: Props) {
+  const { isTurned } = useRoom();
   const question = game.questions[game.visibleQuestion]!;
   const slide = useSlide(game);
   const [pull] = useState(() => new Animated.Value(0));
@@ -79,8 +81,8 @@ export function GameQuestionSection({
   }
   return (
     <Animated.View {...pulling} style={[styles.section, styles.middle, panY, moved]}>
-      <View ref={whole} collapsable={false} style={styles.whole}>
-        <View ref={text} collapsable={false}>
+      <View ref={whole} collapsable={false} style={[styles.whole, isTurned && styles.row]}>
+        <View ref={text} collapsable={false} style={isTurned && styles.section}>
           <AskedQuestion question={question} />
         </View>
         <Pile game={game} area={cards} decide={decide} />
@@ -135,6 +137,8 @@ const styles = StyleSheet.create({
   section: { flex: 1 },
   middle: { justifyContent: 'center', paddingHorizontal: SIDE, paddingVertical: fontRatio(4) },
   whole: { flexShrink: 1, gap: fontRatio(14) },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   aboveBox: { marginHorizontal: SIDE },
-  room: { flexBasis: LARGEST_CARD, flexShrink: 1, alignItems: 'center' },
+  // Across the row that it stands in on a turned phone.
+  room: { flexBasis: LARGEST_CARD, flexShrink: 1, alignSelf: 'stretch', alignItems: 'center' },
 });

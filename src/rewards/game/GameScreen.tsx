@@ -5,6 +5,7 @@ import { ActivityIndicator, StyleSheet, View, type LayoutRectangle } from 'react
 import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
 import { imageRegistry } from '@/core/tables/images';
+import { useRoom } from '@/core/tables/room';
 import { onKey } from '@/platform/keyboard/keys';
 import { Page } from '@/ui/frame/Page';
 
@@ -24,6 +25,7 @@ export default function GameScreen({ navigation, route }: ScreenProps<'GameScree
   const { game, player, hasTour, endTour, retry, ...moves } = useGameData(isPlayed);
   const { phase, questions, visibleQuestion } = game;
   const [pillLayout, setPillLayout] = useState(UNKNOWN);
+  const { isTurned } = useRoom();
   const pill = useRef<View>(null);
   const text = useRef<View>(null);
   const cards = useRef<View>(null);
@@ -79,7 +81,9 @@ export default function GameScreen({ navigation, route }: ScreenProps<'GameScree
           />
         )}
         {!isOver && phase !== 'loading' && (
-          <View style={[styles.game, phase === 'thanking' && styles.unseen]}>
+          <View
+            style={[styles.game, isTurned && styles.row, phase === 'thanking' && styles.unseen]}
+          >
             <View style={styles.stage}>
               <GameQuestionSection
                 key={visibleQuestion}
@@ -117,6 +121,8 @@ export default function GameScreen({ navigation, route }: ScreenProps<'GameScree
 
 const styles = StyleSheet.create({
   game: { flex: 1 },
+  /** On a turned phone the buttons stand beside the cards. */
+  row: { flexDirection: 'row' },
   // Questions come and go at its edges.
   stage: { flex: 1, overflow: 'hidden' },
   unseen: { opacity: 0, pointerEvents: 'none' },

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import { room } from '@/core/tables/room';
 import { strings } from '@/core/tables/strings';
 import { tokenService } from '@/core/tokens/tokenService';
 import { triggerCommentCreatedEvent } from '@/feed/events/triggerCommentCreatedEvent';
@@ -52,7 +53,8 @@ export function useGameData(isPlayed: boolean) {
     GameManager.launched();
     setPlayer(reply.user);
     void combinedEvents('game_launched', { Game_type: 'Reccos' });
-    setHasTour(!toured && table.current().phase === 'choosing');
+    // It points at where things stand on an upright phone.
+    setHasTour(!toured && !room.current().isTurned && table.current().phase === 'choosing');
   }
 
   const begin = useEffectEvent(load);

@@ -26,7 +26,7 @@ export function DatePicker({ heading, latest, onPick, onClose }: Props) {
   const choose = (part: Partial<Day>) => setChosen(pastDay({ ...chosen, ...part }, last));
 
   return (
-    <BottomPopup heading={heading} onClose={onClose}>
+    <BottomPopup hasList heading={heading} onClose={onClose}>
       <View style={styles.columns}>
         <DateColumn
           label="Day"
@@ -57,5 +57,5 @@ const monthName = (month: number): string =>
   formatDate({ date: new Date(2000, month - 1), outputFormat: 'MMMM' });
 
 const styles = StyleSheet.create({
-  columns: { flexDirection: 'row', gap: fontRatio(8), marginTop: fontRatio(12) },
+  columns: { flexShrink: 1, flexDirection: 'row', gap: fontRatio(8), marginTop: fontRatio(12) },
 });

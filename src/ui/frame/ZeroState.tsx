@@ -5,10 +5,13 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
+import { useRoom } from '@/core/tables/room';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { isStringNonEmpty } from '@/core/util/values';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+
+import { TurnedScroll } from './TurnedScroll';
 
 interface Props {
   title: string;
@@ -21,9 +24,10 @@ interface Props {
 
 /** What a list shows while it has nothing to show. */
 export function ZeroState({ title, subtitle, actionLabel, onAction, containerStyle }: Props) {
+  const { isTurned } = useRoom();
   return (
-    <View style={[styles.panel, containerStyle]}>
-      <View style={styles.middle}>
+    <TurnedScroll style={[styles.panel, isTurned && styles.low, containerStyle]}>
+      <View style={[styles.middle, isTurned && styles.low]}>
         <Image source={imageRegistry.imgNoData} style={styles.picture} contentFit="contain" />
         {isStringNonEmpty(title) && <Text style={styles.title}>{title}</Text>}
         {isStringNonEmpty(subtitle) && <Text style={styles.subtitle}>{subtitle}</Text>}
@@ -31,7 +35,7 @@ export function ZeroState({ title, subtitle, actionLabel, onAction, containerSty
       {Boolean(actionLabel) && onAction && (
         <PrimaryButton label={actionLabel!.toUpperCase()} onPress={() => onAction()} />
       )}
-    </View>
+    </TurnedScroll>
   );
 }
 
@@ -41,6 +45,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: percentOfWidth(5),
   },
+  /** No higher than its content. */
+  low: { flex: 0, height: 'auto', gap: fontRatio(10) },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: percentOfWidth(25), height: percentOfWidth(40) },
   title: {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState, type ReactElement, type ReactNode } from 'react';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 
+import { useRoom } from '@/core/tables/room';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { onKeyboardChange } from '@/platform/keyboard/keyboard';
 import { createFormPresses, FormPresses } from '@/ui/buttons/formPresses';
@@ -22,7 +23,8 @@ interface Props {
 
 /**
  * A form that scrolls, with its focused field and its footer clear of the keyboard. The return key
- * presses the button in its footer, and one thing that was pressed in it runs at a time.
+ * presses the button in its footer, and one thing that was pressed in it runs at a time. On a turned
+ * phone the footer scrolls along: the keyboard leaves room for little more than the field.
  */
 export function KeyboardAvoidingView({
   children,
@@ -30,6 +32,7 @@ export function KeyboardAvoidingView({
   roomBelowField = MARGIN,
   onKeyboardStatusChange,
 }: Props) {
+  const { isTurned } = useRoom();
   const [presses] = useState(createFormPresses);
   const [footerHeight, setFooterHeight] = useState(0);
   const fieldInView = useFieldInView(footerHeight + roomBelowField);
@@ -52,8 +55,9 @@ export function KeyboardAvoidingView({
           showsVerticalScrollIndicator={false}
         >
           {children}
+          {isTurned && stickyFooter}
         </ScrollView>
-        {Platform.OS === 'ios' && stickyFooter ? (
+        {isTurned ? null : Platform.OS === 'ios' && stickyFooter ? (
           <AnimatedFooter footerHeight={footerHeight} setFooterHeight={setFooterHeight}>
             {stickyFooter}
           </AnimatedFooter>

@@ -3,6 +3,7 @@ import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { imageRegistry } from '@/core/tables/images';
+import { useRoom } from '@/core/tables/room';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { VideoFrame } from '@/platform/video/VideoFrame';
@@ -29,6 +30,7 @@ interface Props {
   videoFit?: 'cover' | 'contain';
   /** How large the photos were on the page before: that copy shows until the whole one has come. */
   seenAt?: { width: number; height: number };
+  /** Left out, they fill the screen. */
   height?: number;
   /** From the foot of the pages up to the dots, which follow when it changes. Left out, there are none. */
   dotsAt?: number;
@@ -44,16 +46,18 @@ export function MediaPages({
   onPlay,
   videoFit = 'contain',
   seenAt,
-  height = percentOfHeight(100),
+  height,
   dotsAt,
   children,
 }: Props) {
-  const size = { width: WIDTH, height };
+  const room = useRoom();
+  const { width } = room;
+  const size = { width, height: height ?? room.height };
   const dots = useRef<ScrollView>(null);
   // Many dots reach beyond the screen.
   useEffect(
-    () => dots.current?.scrollTo({ x: Math.max(0, index * DOT_STEP - WIDTH / 2) }),
-    [index],
+    () => dots.current?.scrollTo({ x: Math.max(0, index * DOT_STEP - width / 2) }),
+    [index, width],
   );
 
   const [rise] = useState(() => new Animated.Value(-(dotsAt ?? 0)));
@@ -123,7 +127,6 @@ export function MediaPages({
   );
 }
 
-const WIDTH = percentOfWidth(100);
 const PLAY = percentOfHeight(5);
 
 const styles = StyleSheet.create({

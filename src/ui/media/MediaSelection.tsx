@@ -9,6 +9,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { Press } from '@/ui/buttons/Press';
+import { TurnedScroll } from '@/ui/frame/TurnedScroll';
 import { SlidingSheet } from '@/ui/popups/SlidingSheet';
 
 import { MEDIA_SOURCE_TYPE, type MediaSource } from './mediaFile';
@@ -30,7 +31,7 @@ export function MediaSelection({
 }: Props) {
   return (
     <SlidingSheet isVisible={isVisible} onDismiss={dismissModel}>
-      <View style={styles.card}>
+      <TurnedScroll style={styles.card}>
         <View style={styles.texts}>
           <Text accessibilityRole="header" style={styles.title}>
             {strings.lblSelectOption}
@@ -49,7 +50,7 @@ export function MediaSelection({
         >
           {strings.btnGallery}
         </Row>
-      </View>
+      </TurnedScroll>
       <Press
         onPress={dismissModel}
         style={({ pressed }) => [styles.card, styles.cancel, pressed && styles.pressed]}

@@ -1,13 +1,16 @@
 import { useState, type ReactNode } from 'react';
-import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
+import { useRoom } from '@/core/tables/room';
 import { createFormPresses, FormPresses } from '@/ui/buttons/formPresses';
 
 import { ModalLayer } from './ModalLayer';
 import { PopupCard } from './PopupCard';
+import { turnedStyles } from './turnedStyles';
+import { Veil } from './Veil';
 
 interface Props {
   heading?: string;
@@ -15,6 +18,8 @@ interface Props {
   subtitle?: string;
   /** A touch above the card, the close button and the back button ask for it. Left out, the card stays. */
   onClose?: () => void;
+  /** See `PopupCard`. */
+  hasList?: boolean;
   children: ReactNode;
 }
 
@@ -22,19 +27,26 @@ interface Props {
  * A card at the foot of the dimmed screen, for as long as it is mounted. It rises with the keyboard,
  * whose return key presses its main button.
  */
-export function BottomPopup({ heading, subtitle, onClose, children }: Props) {
+export function BottomPopup({ heading, subtitle, onClose, hasList, children }: Props) {
+  const { isTurned } = useRoom();
   const { top, bottom } = useSafeAreaInsets();
   const [presses] = useState(createFormPresses);
   return (
     <ModalLayer animationType="fade" onClose={() => onClose?.()}>
       <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
-        <View style={[styles.room, { paddingTop: top, paddingBottom: bottom + fontRatio(10) }]}>
-          <PopupCard heading={heading} subtitle={subtitle} onClose={onClose}>
+        <View
+          style={[
+            styles.room,
+            isTurned && turnedStyles.card,
+            { paddingTop: top, paddingBottom: bottom + fontRatio(10) },
+          ]}
+        >
+          <PopupCard heading={heading} subtitle={subtitle} hasList={hasList} onClose={onClose}>
             <FormPresses value={presses}>{children}</FormPresses>
           </PopupCard>
         </View>
         {/* After the card, so that a browser gives the focus to the close button. */}
-        <Pressable aria-hidden tabIndex={-1} style={styles.outside} onPress={() => onClose?.()} />
+        <Veil style={styles.outside} onPress={() => onClose?.()} />
       </KeyboardAvoidingView>
     </ModalLayer>
   );

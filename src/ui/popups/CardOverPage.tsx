@@ -1,25 +1,40 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
+import { useRoom } from '@/core/tables/room';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { useEscapeKey } from '@/platform/escapeKey';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { TurnedScroll } from '@/ui/frame/TurnedScroll';
+
+import { turnedStyles } from './turnedStyles';
+import { Veil } from './Veil';
 
 interface Props {
   onClose: () => void;
   closesOnTouchBeside?: boolean;
   /** Of the card. */
   style?: StyleProp<ViewStyle>;
+  /** As in `PopupCard`. */
+  hasList?: boolean;
   children: ReactNode;
 }
 
 /** For a route of its own that lies over another page: a card at the foot, and a way to close it. */
-export function CardOverPage({ onClose, closesOnTouchBeside = false, style, children }: Props) {
+export function CardOverPage({
+  onClose,
+  closesOnTouchBeside = false,
+  style,
+  hasList = false,
+  children,
+}: Props) {
+  const { isTurned } = useRoom();
+  const { alignItems } = StyleSheet.flatten(style) ?? {};
   const { top, bottom } = useSafeAreaInsets();
   const isInFront = useIsFocused();
   useEscapeKey(() => {
@@ -28,15 +43,24 @@ export function CardOverPage({ onClose, closesOnTouchBeside = false, style, chil
 
   return (
     <View accessibilityViewIsModal style={[styles.page, { paddingTop: top + fontRatio(20) }]}>
-      <Pressable
-        aria-hidden
-        tabIndex={-1}
+      <Veil
         disabled={!closesOnTouchBeside}
-        style={styles.outside}
+        style={isTurned ? StyleSheet.absoluteFill : styles.outside}
         onPress={onClose}
       />
-      <View style={[styles.card, { paddingBottom: bottom || percentOfWidth(5) }, style]}>
-        {children}
+      <View
+        style={[
+          styles.card,
+          isTurned && [turnedStyles.card, styles.low],
+          { paddingBottom: bottom || percentOfWidth(5) },
+          style,
+        ]}
+      >
+        {isTurned && !hasList ? (
+          <TurnedScroll style={{ alignItems }}>{children}</TurnedScroll>
+        ) : (
+          children
+        )}
         <IconButton
           label="Close"
           icon={imageRegistry.imgRoundClose}
@@ -62,6 +86,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: fontRatio(16),
     backgroundColor: colorPalette.pureWhite,
   },
+  low: { marginTop: 'auto' },
   close: {
     position: 'absolute',
     top: -CLOSE / 2,

@@ -15,7 +15,6 @@ import { OnBackPress } from '@/ui/frame/OnBackPress';
 import { useEver } from '@/ui/frame/useEver';
 import { useKeyboardVisibility } from '@/ui/inputs/useKeyboardVisibility';
 
-import { CLOSED_TOP } from './sheetPoints';
 import type { Sheet } from './useDraggedSheet';
 
 interface Props {
@@ -70,7 +69,7 @@ export function DraggedSheet({ sheet, isNeeded = false, children, footer }: Prop
       style={[styles.layer, isClosed && styles.unseen]}
     >
       <Animated.View
-        style={[styles.backdrop, { opacity: between([tops.open, CLOSED_TOP], [1, 0]) }]}
+        style={[styles.backdrop, { opacity: between([tops.open, tops.closed], [1, 0]) }]}
       >
         <Pressable
           aria-hidden

@@ -1,14 +1,17 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { announceAnimation } from '@/core/afterInteractions';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
+import { useRoom } from '@/core/tables/room';
 import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { useReducedMotion } from '@/platform/reducedMotion';
 
 import { ModalLayer } from './ModalLayer';
+import { turnedStyles } from './turnedStyles';
+import { Veil } from './Veil';
 
 const SLIDE_MS = 300;
 const BACKDROP_OPACITY = 0.3;
@@ -33,6 +36,7 @@ export function SlidingSheet({
   children,
 }: Props) {
   const { height } = useWindowDimensions();
+  const { isTurned } = useRoom();
   const insets = useSafeAreaInsets();
   const isStill = useReducedMotion();
   const [progress] = useState(() => new Animated.Value(0));
@@ -66,6 +70,7 @@ export function SlidingSheet({
         pointerEvents={isVisible ? 'box-none' : 'none'}
         style={[
           styles.sheet,
+          isTurned && [turnedStyles.card, { paddingTop: insets.top + fontRatio(10) }],
           {
             marginBottom: toTheEdge ? 0 : insets.bottom + fontRatio(10),
             ...(isStill
@@ -78,7 +83,8 @@ export function SlidingSheet({
       </Animated.View>
       {/* After the sheet, so that a browser gives the focus to the sheet's first button. */}
       <Animated.View style={[styles.backdrop, { opacity: between(0, BACKDROP_OPACITY) }]}>
-        <Pressable aria-hidden tabIndex={-1} style={styles.fill} onPress={dismiss} />
+        {/* A new one each time: it may have been on its way out. */}
+        <Veil key={String(isVisible)} style={styles.fill} onPress={dismiss} />
       </Animated.View>
     </ModalLayer>
   );

@@ -1,4 +1,4 @@
-import { CLOSED_TOP, pointAfterDrag } from './sheetPoints';
+import { pointAfterDrag } from './sheetPoints';
 
 const tops = { open: 340, full: 47 };
 
@@ -11,7 +11,7 @@ test('a drag opens the sheet, moves it by one step, and closes it', () => {
     ['open', 80],
     ['full', 80],
     ['full', tops.open + 80],
-    ['full', CLOSED_TOP],
+    ['full', 844],
   ] as const;
   expect(moved.map(([from, travel]) => pointAfterDrag(from, travel, tops))).toEqual([
     'open',

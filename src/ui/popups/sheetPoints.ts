@@ -1,5 +1,3 @@
-import { percentOfHeight } from '@/core/tables/windowShare';
-
 /** Where a sheet rests: out of sight, where it opens, or pulled up as far as it goes. */
 export type SheetPoint = 'closed' | 'open' | 'full';
 
@@ -9,7 +7,6 @@ export interface SheetTops {
   /** The same as `open` for a sheet that doesn't go further up. */
   full: number;
 }
-export const CLOSED_TOP = percentOfHeight(100);
 
 /** A drag that moves it less than this was none. */
 const LEAST = 30;

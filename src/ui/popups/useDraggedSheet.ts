@@ -1,11 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { announceAnimation } from '@/core/afterInteractions';
+import { useRoom } from '@/core/tables/room';
 import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { dismissKeyboard, onKeyboardChange } from '@/platform/keyboard/keyboard';
 
-import { CLOSED_TOP, pointAfterDrag, type SheetPoint, type SheetTops } from './sheetPoints';
+import { pointAfterDrag, type SheetPoint, type SheetTops } from './sheetPoints';
 
 const MOVE_MS = 280;
 const AFTER_KEYBOARD_MS = 100;
@@ -17,21 +19,25 @@ interface Options extends SheetTops {
 
 /**
  * Where a `DraggedSheet` stands. What follows it hangs on `top`, its upper edge, so that nothing is
- * drawn again while it moves. The keyboard pushes it up as far as it goes:
+ * drawn again while it moves. The keyboard pushes it up as far as it goes, and a turned phone has room
+ * for nothing else:
  *
  *     const sheet = useDraggedSheet({ isVisible, open: percentOfHeight(40), full: insets.top });
  *     <DraggedSheet sheet={sheet}>{rows}</DraggedSheet>
  *     sheet.moveTo('open');
  */
-export function useDraggedSheet({ isVisible, open, full }: Options) {
-  const [top] = useState(() => new Animated.Value(CLOSED_TOP));
+export function useDraggedSheet({ isVisible, ...upright }: Options) {
+  const { isTurned, height: closed } = useRoom();
+  const insets = useSafeAreaInsets();
+  const [top] = useState(() => new Animated.Value(closed));
   const [state, setState] = useState<{ point: SheetPoint; isStill: boolean; isUp: boolean }>({
     point: 'closed',
     isStill: true,
     isUp: false,
   });
   const { point, isStill } = state;
-  const tops = { closed: CLOSED_TOP, open, full };
+  const { open, full } = isTurned ? { open: insets.top, full: insets.top } : upright;
+  const tops = { closed, open, full };
   /** By the keyboard, from where it was open. */
   const isPushedUp = useRef(false);
 
@@ -91,7 +97,7 @@ export function useDraggedSheet({ isVisible, open, full }: Options) {
     extend,
     drag(travel: number): void {
       if (isStill) setState({ ...state, isStill: false });
-      top.setValue(Math.min(CLOSED_TOP, Math.max(full, tops[point] + travel)));
+      top.setValue(Math.min(closed, Math.max(full, tops[point] + travel)));
     },
     release: (travel: number): void => moveTo(pointAfterDrag(point, travel, tops)),
   };

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { AlertType } from '@/core/tables/enums';
+import { useRoom } from '@/core/tables/room';
 import { errorsDone, toasts, type Toast } from '@/core/util/toast';
 import { announce } from '@/platform/announce';
 import { hasNativeDriver } from '@/platform/hasNativeDriver';
@@ -9,6 +10,8 @@ import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { ToastMessage } from './ToastMessage';
 
 const SLIDE_MS = 220;
+/** Other places are those of an upright phone. */
+const TURNED_TOP = 16;
 
 /** From the bottom up. */
 const hosts: object[] = [];
@@ -24,6 +27,7 @@ const timeLeft = (toast: Toast): number =>
  * cover the whole app, so each has a host of its own: the uppermost draws, and passes on at its end.
  */
 export function ToastHost() {
+  const { isTurned } = useRoom();
   const [toast, setToast] = useState<Toast | null>(null);
   const [shown] = useState(() => new Animated.Value(0));
 
@@ -74,7 +78,14 @@ export function ToastHost() {
   return (
     <Animated.View
       pointerEvents="box-none"
-      style={[styles.host, { top: toast.topOffset, opacity: shown, transform: [{ translateY }] }]}
+      style={[
+        styles.host,
+        {
+          top: isTurned ? TURNED_TOP : toast.topOffset,
+          opacity: shown,
+          transform: [{ translateY }],
+        },
+      ]}
     >
       <ToastMessage toast={toast} hide={() => setToast(null)} />
     </Animated.View>

@@ -49,7 +49,7 @@ export function SlotPicker({ picker, onChoose, height }: Props) {
         <Arrow label="Next day" onPress={toNextDay} />
       </View>
       {/* As high from the start as it will be, so that the button below doesn't jump. */}
-      <View style={isLoading || day || retry ? { height } : undefined}>
+      <View style={isLoading || day || retry ? { flexShrink: 1, height } : undefined}>
         {retry && (
           <View style={styles.failure}>
             <Text style={textStyles.detail}>{strings.lblSomethingWent}</Text>

@@ -6,6 +6,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
+import { useRoom } from '@/core/tables/room';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { VectorAnimation } from '@/platform/animation/VectorAnimation';
 import { Press } from '@/ui/buttons/Press';
@@ -20,9 +21,10 @@ interface Props {
 
 /** What one can do about the post, along the right edge. */
 export const MediaActions = ({ post, onLike, onComment, onShare }: Props) => {
+  const { isTurned } = useRoom();
   const isLiked = post.liked_by_user === 1;
   return (
-    <View style={styles.column}>
+    <View style={[styles.column, isTurned && styles.row]}>
       <Action label="Like" count={post.total_likes} isOn={isLiked} onPress={onLike}>
         {isLiked ? (
           <VectorAnimation source={imageRegistry.likedLottie} loop={false} style={styles.liked} />
@@ -63,6 +65,7 @@ const Action = ({ label, count, isOn, onPress, children }: ActionProps) => (
 
 const styles = StyleSheet.create({
   column: { alignSelf: 'flex-end', gap: fontRatio(10), marginRight: percentOfWidth(3) },
+  row: { flexDirection: 'row' },
   // Some photos are as white as the icons, and some end behind a button: it is seen on black, too.
   action: {
     alignItems: 'center',

@@ -1,17 +1,16 @@
 import { useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated } from 'react-native';
 
 import { isVideo } from '@/compose/postMedia';
 import type { PostMediaItem } from '@/core/store/socialTypes';
-import { percentOfWidth } from '@/core/tables/windowShare';
+import { useRoom } from '@/core/tables/room';
 import { MEDIA_SIDE } from '@/feed/cards/MediaSquareCard';
 import { mediaAddress } from '@/feed/mediaAddress';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 import { VideoLoader } from '@/ui/media/VideoLoader';
-import { CLOSED_TOP } from '@/ui/popups/sheetPoints';
 
 import { Film, type FilmProps } from './Film';
-import { RISE_ABOVE, scaleAbove } from './mediaFit';
+import { riseAbove, scaleAbove } from './mediaFit';
 
 interface Props extends Omit<FilmProps, 'uri' | 'onReady'> {
   item: PostMediaItem;
@@ -22,6 +21,8 @@ interface Props extends Omit<FilmProps, 'uri' | 'onReady'> {
 /** A photo or video as large as the screen lets it be. */
 export function MediaFullViewCard({ item, sheetTop, ...playing }: Props) {
   const { active, isNear } = playing;
+  const room = useRoom();
+  const size = { width: room.width, height: room.height };
   const [shape, setShape] = useState<number>();
   const [isThere, setIsThere] = useState(false);
   const uri = mediaAddress(item);
@@ -33,11 +34,11 @@ export function MediaFullViewCard({ item, sheetTop, ...playing }: Props) {
   return (
     <Animated.View
       style={[
-        styles.page,
+        size,
         {
           transform: [
-            { translateY: sheetTop.interpolate({ ...RISE_ABOVE, extrapolate: 'clamp' }) },
-            { scale: sheetTop.interpolate({ ...scaleAbove(shape), extrapolate: 'clamp' }) },
+            { translateY: sheetTop.interpolate({ ...riseAbove(room), extrapolate: 'clamp' }) },
+            { scale: sheetTop.interpolate({ ...scaleAbove(room, shape), extrapolate: 'clamp' }) },
           ],
         },
       ]}
@@ -45,31 +46,33 @@ export function MediaFullViewCard({ item, sheetTop, ...playing }: Props) {
       {isVideo(item) ? (
         <>
           {isNear && !!item.thumbnail_url && (
-            <Picture uri={item.thumbnail_url} onReady={setShape} />
+            <Picture uri={item.thumbnail_url} size={size} onReady={setShape} />
           )}
           {uri !== '' && <Film {...playing} uri={uri} onReady={show} />}
         </>
       ) : (
-        isNear && <Picture uri={uri} onReady={show} />
+        isNear && <Picture uri={uri} size={size} onReady={show} />
       )}
       {!isThere && <VideoLoader isMoving={active} />}
     </Animated.View>
   );
 }
 
-const Picture = ({ uri, onReady }: { uri: string; onReady: (shape: number) => void }) => (
+interface PictureProps {
+  uri: string;
+  size: { width: number; height: number };
+  onReady: (shape: number) => void;
+}
+
+const Picture = ({ uri, size, onReady }: PictureProps) => (
   <GumletScaledImage
     source={{ uri }}
     placeHolderImageType="post"
     contentFit="contain"
     seenAt={ON_CARD}
     onReady={onReady}
-    style={styles.page}
+    style={size}
   />
 );
 
 const ON_CARD = { width: MEDIA_SIDE, height: MEDIA_SIDE };
-
-const styles = StyleSheet.create({
-  page: { width: percentOfWidth(100), height: CLOSED_TOP },
-});

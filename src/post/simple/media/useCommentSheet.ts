@@ -2,10 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { afterInteractions } from '@/core/afterInteractions';
+import { useRoom } from '@/core/tables/room';
 import { useAxisDrag } from '@/ui/carousel/useAxisDrag';
 import { useDraggedSheet } from '@/ui/popups/useDraggedSheet';
 
-import { HALF_TOP } from './mediaFit';
+import { halfTop } from './mediaFit';
 import { reportView } from './usePageViews';
 
 /**
@@ -14,7 +15,7 @@ import { reportView } from './usePageViews';
  */
 export function useCommentSheet(isVisible: boolean, isWriting: boolean) {
   const { top } = useSafeAreaInsets();
-  const sheet = useDraggedSheet({ isVisible, open: HALF_TOP, full: top });
+  const sheet = useDraggedSheet({ isVisible, open: halfTop(useRoom()), full: top });
   const pull = useAxisDrag({
     horizontal: false,
     // Downwards there is nothing to pull at.

@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
-import { percentOfWidth } from '@/core/tables/windowShare';
+import { useRoom } from '@/core/tables/room';
 import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { useAxisDrag } from '@/ui/carousel/useAxisDrag';
 
-const WIDTH = percentOfWidth(100);
 /** A shorter way across leaves everything as it was. */
 const LEAST = 60;
 /** Past the ends there is nothing to see yet. */
@@ -25,13 +24,14 @@ interface Options {
 
 /** A row of screen-wide pages that follows the finger, and steps by one when it is let go. */
 export function useMediaSwipe({ index, count, onSwipe }: Options) {
-  const [rest] = useState(() => new Animated.Value(-index * WIDTH));
+  const { width } = useRoom();
+  const [rest] = useState(() => new Animated.Value(-index * width));
   const [drag] = useState(() => new Animated.Value(0));
   const [offset] = useState(() => Animated.add(rest, drag));
 
   useEffect(() => {
-    Animated.timing(rest, { toValue: -index * WIDTH, ...SLIDE }).start();
-  }, [index, rest]);
+    Animated.timing(rest, { toValue: -index * width, ...SLIDE }).start();
+  }, [index, width, rest]);
 
   const handlers = useAxisDrag({
     horizontal: true,
