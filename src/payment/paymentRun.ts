@@ -14,10 +14,10 @@ import { choosePaymentMethod } from './choosePaymentMethod';
 import { failureWords } from './failureWords';
 import { readyGateway } from './gatewayStore';
 import { isAgreedCart } from './isAgreedCart';
-import { payCart, type Payment, type Watcher } from './payCart';
+import { askOnceMore, payCart, type Payment, type Watcher } from './payCart';
 import { paymentEvents, triggerPaymentInitiatedEvent } from './paymentEvents';
 import type { PaymentOutcome } from './paymentOutcome';
-import { settlePayment, type PaymentWorld } from './settlePayment';
+import type { PaymentWorld } from './settlePayment';
 import { shownOrder } from './shownOrder';
 import { tellOfOrder } from './tellOfOrder';
 
@@ -158,10 +158,8 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
           if (!hasLeft) page.toCart();
           return;
         case 'unreachable': {
-          const { payment: kept, failure } = outcome;
           put({ step: 'begun', secondsLeft: 0 });
-          const asked = { onPending: watcher.onPending, failure, canAskAgain: true };
-          askAgain = async () => end(await settlePayment(world, kept, asked));
+          askAgain = async () => end(await askOnceMore(world, outcome, watcher.onPending));
           await world.wait(UNVERIFIED_MS);
           put({ step: 'unverified' });
           return;
