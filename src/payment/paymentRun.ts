@@ -14,6 +14,7 @@ import { choosePaymentMethod } from './choosePaymentMethod';
 import { failureWords } from './failureWords';
 import { readyGateway } from './gatewayStore';
 import { isAgreedCart } from './isAgreedCart';
+import { isOpenCart } from './isOpenCart';
 import { askOnceMore, payCart, type Payment, type Watcher } from './payCart';
 import { paymentEvents, triggerPaymentInitiatedEvent } from './paymentEvents';
 import type { PaymentOutcome } from './paymentOutcome';
@@ -152,7 +153,10 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
           if (hasLeft && !isAt('verifying')) return;
           // Who pays the new total at once finds it on the next page, too.
           if (outcome.error.error.title !== undefined) store.dispatch(setRefreshCart(true));
-          if (!hasLeft && !page.isInFront()) return giveUp(failureWords(outcome.error).text);
+          // Another cart may be open by now, whose page would show this as its own.
+          if (hasLeft ? !isOpenCart(payment) : !page.isInFront()) {
+            return giveUp(failureWords(outcome.error).text);
+          }
           put({ step: 'begun' });
           store.dispatch(setErrorObj(outcome.error));
           if (!hasLeft) page.toCart();
