@@ -9,10 +9,10 @@ import { usePagedList } from '@/core/paging/usePagedList';
 import type { ListDraft } from '@/core/store/socialTypes';
 import type { Id } from '@/core/store/types';
 import { readListDish, type ListDish } from '@/core/text/mentions';
+import { changeDraft, listDraft, useListDraft } from '@/lists/draft';
+import { readDishesPage } from '@/lists/types';
 import { showDialog } from '@/platform/dialogs/dialogs';
 
-import { changeDraft, listDraft, useListDraft } from '../draft';
-import { readDishesPage } from '../types';
 import { dishesOf, withDishToggled } from './dishes';
 
 const PAUSE_MS = 100;
