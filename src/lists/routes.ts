@@ -17,7 +17,7 @@ declare module '@/core/navigation/routeParams' {
     EditRestaurant: { from: 'Edit'; list_id: number; slug: string };
     /** The pager of posts, for a list. Nothing opens it by this name. */
     MyPostList: Omit<HorizontalFeedParams, 'type'>;
-    /** What people say about the list with this slug. */
+    /** What people say about the list with this slug. Nothing reads the rest. */
     ListComments: { slug: string; feedId?: Id; type?: 'list'; isSelectComment?: boolean };
     /** All lists of a person; `eventPayload` is what its opener reports of itself. */
     CuratedList: { userId: Id; isSelfProfile?: boolean; eventPayload?: Record<string, unknown> };
