@@ -204,6 +204,14 @@ test('who wants to pay online by now orders nothing in cash by asking again', as
   expect(again.log).toEqual(['look']);
 });
 
+test('the no to a payment hides no order in cash that may still stand', async () => {
+  void payCart(openBank({ answers: [], checkout: never }).world, payment());
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  await payCart(openBank({ answers: [no(), trouble()] }).world, cash);
+  const { world } = openBank({ answers: [no()], orders: [null] });
+  expect(endOf(await askAboutPayment(payment(), { world }))).toBe('unsure');
+});
+
 test('a payment whose checkout never opens leaves the one before it in mind', async () => {
   void payCart(openBank({ answers: [], checkout: never }).world, payment());
   await new Promise((resolve) => setTimeout(resolve, 20));
