@@ -1,21 +1,20 @@
 import { useEffect } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import { room, useRoom } from '@/core/tables/room';
+import { room, useRoom, type Room } from '@/core/tables/room';
 
 type Orientation = 'portrait' | 'landscape';
 
-const orientationNow = (): Orientation => (room.current().isTurned ? 'landscape' : 'portrait');
+const orientationIn = ({ isTurned }: Room): Orientation => (isTurned ? 'landscape' : 'portrait');
 
 /** How the phone is held. Reports every change of the window. */
 export function useOrientation(): Orientation {
-  useRoom();
   useEffect(
     () =>
       room.subscribe(
-        () => void combinedEvents('appOrientation', { orientation: orientationNow() }),
+        () => void combinedEvents('appOrientation', { orientation: orientationIn(room.current()) }),
       ),
     [],
   );
-  return orientationNow();
+  return orientationIn(useRoom());
 }

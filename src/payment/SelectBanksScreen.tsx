@@ -13,6 +13,7 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { useDebounce } from '@/core/util/debounce';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { PageAboveKeyboard } from '@/ui/inputs/PageAboveKeyboard';
+import { PageFooter } from '@/ui/inputs/PageFooter';
 import { SearchBar } from '@/ui/search/SearchBar';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
@@ -98,7 +99,9 @@ export default function SelectBanks({ navigation }: ScreenProps<'SelectBanks'>) 
           ))}
         </View>
       </ScrollView>
-      <PaymentFooter label={strings.btnContinue} disabled={picked === ''} onPress={goOn} />
+      <PageFooter>
+        <PaymentFooter label={strings.btnContinue} disabled={picked === ''} onPress={goOn} />
+      </PageFooter>
     </PageAboveKeyboard>
   );
 }

@@ -14,6 +14,7 @@ import { NoDataFound } from '@/ui/frame/NoDataFound';
 import { screenStyles } from '@/ui/frame/screenStyles';
 import { useUnsaved } from '@/ui/frame/unsaved';
 import { PageAboveKeyboard } from '@/ui/inputs/PageAboveKeyboard';
+import { PageFooter } from '@/ui/inputs/PageFooter';
 import { FullScreenLoader } from '@/ui/loader/FullScreenLoader';
 import { SearchBar } from '@/ui/search/SearchBar';
 import { SearchItemSkelton } from '@/ui/skeletons/SearchItemSkelton';
@@ -92,17 +93,19 @@ export default function AddRestaurantScreen({
             </>
           }
         />
-        <View style={styles.footer}>
-          <SelectedRestaurants slug={slug} />
-          <View style={styles.button}>
-            <PrimaryButton
-              next
-              label={strings.btnConfirmSelection}
-              disabled={isEmpty || isLoading}
-              onPress={confirm}
-            />
+        <PageFooter>
+          <View style={styles.footer}>
+            <SelectedRestaurants slug={slug} />
+            <View style={styles.button}>
+              <PrimaryButton
+                next
+                label={strings.btnConfirmSelection}
+                disabled={isEmpty || isLoading}
+                onPress={confirm}
+              />
+            </View>
           </View>
-        </View>
+        </PageFooter>
       </FullScreenLoader>
     </PageAboveKeyboard>
   );

@@ -6,6 +6,7 @@ import type { DraftRestaurant } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
+import { useRoom } from '@/core/tables/room';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { memo } from '@/platform/memo';
@@ -21,7 +22,8 @@ import { toSearchRow, withoutRestaurant } from '../draftRules';
 export function SelectedRestaurants({ slug }: { slug: string | undefined }) {
   // The tick in the row comes first.
   const { restaurants } = useDeferredValue(useListDraft(slug));
-  const [isWanted, setIsWanted] = useState(true);
+  const { isTurned } = useRoom();
+  const [isWanted, setIsWanted] = useState(!isTurned);
   const [contentWidth, setContentWidth] = useState(0);
   // The results need the little room that a keyboard leaves.
   const isOpen = !useKeyboardVisibility().isKeyboardVisible && isWanted;

@@ -80,6 +80,11 @@ const styles = StyleSheet.create({
     borderRadius: percentOfWidth(3),
     backgroundColor: colorPalette.pureWhite,
   },
-  turnedCard: { alignSelf: 'center', width: percentOfWidth(96), marginVertical: 'auto' },
+  turnedCard: {
+    alignSelf: 'center',
+    width: percentOfWidth(96),
+    marginTop: 'auto',
+    marginBottom: 'auto',
+  },
   message: { marginBottom: percentOfHeight(2), marginHorizontal: percentOfWidth(-5) },
 });

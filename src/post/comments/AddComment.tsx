@@ -8,6 +8,7 @@ import { useMentionField } from '@/compose/mentions/useMentionField';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
+import { useRoom } from '@/core/tables/room';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
@@ -68,10 +69,13 @@ export function AddComment({ writing, placeholder, shouldShowTokensBanner = fals
   useAnnounced(isSending ? SENDING : null);
   const promisesTokens = shouldShowTokensBanner && !isSending;
   const isDisabled = wasPressed && !text.trim();
+  const { isTurned } = useRoom();
+  // Between a turned phone's keyboard and the page's header, restaurants need all that the field leaves.
+  const hasHints = !isTurned || !field.keyword;
   return (
     <View style={styles.composer}>
       {field.keyword && <CommentSuggestions keyword={field.keyword.word} onPick={pick} />}
-      {shouldShowTokensBanner && (
+      {shouldShowTokensBanner && hasHints && (
         <TokensBanner message="Help a friend to discover their next fav & earn tokens." />
       )}
       {other !== null && (
@@ -119,7 +123,7 @@ export function AddComment({ writing, placeholder, shouldShowTokensBanner = fals
           </Text>
         </Press>
       </View>
-      <View style={styles.foot}>
+      <View style={[styles.foot, !hasHints && styles.unseen]}>
         <Text style={styles.hint}>
           {isSending ? SENDING : strings.lblTagMerchantListPost}
           {promisesTokens && ' and earn '}
@@ -161,6 +165,7 @@ const styles = StyleSheet.create({
   sendText: textStyles.link,
   disabled: { color: colorPalette.silver },
   foot: { flexDirection: 'row', alignItems: 'center' },
+  unseen: { display: 'none' },
   hint: textStyles.detail,
   coin: { width: fontRatio(12), height: fontRatio(12) },
   count: { marginLeft: 'auto' },

@@ -7,6 +7,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
+import { useRoom } from '@/core/tables/room';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Page } from '@/ui/frame/Page';
@@ -24,6 +25,7 @@ export default function MenuImagePreviewScreen({
 }: ScreenProps<'MenuImagePreview'>) {
   const { arrMediaFiles: menu, restaurantId, restaurantName, restaurantPicture } = route.params;
   const { name, images } = menu;
+  const { height } = useRoom();
   const { bottom } = useSafeAreaInsets();
   const [index, setIndex] = useState(0);
   const report = useEffectEvent((position: number) => {
@@ -39,7 +41,7 @@ export default function MenuImagePreviewScreen({
         index={index}
         onIndexChange={setIndex}
         seenAt={MENU_FRAME}
-        height={percentOfHeight(100) - panel}
+        height={height - panel}
       />
       <View style={[styles.panel, { height: panel }]}>
         <View style={styles.turns}>

@@ -6,6 +6,7 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
+import { useRoom } from '@/core/tables/room';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { useReducedMotion } from '@/platform/reducedMotion';
@@ -37,6 +38,7 @@ interface Props {
 /** The end of a game, or what stands in place of one. */
 export function GameSuccessScreen({ outcome, tokensAwarded, pill, onBack, onRetry }: Props) {
   const isStill = useReducedMotion();
+  const { isTurned } = useRoom();
   const [panelTop, setPanelTop] = useState(0);
   const { isThere, entrance } = useEntrance();
   const hasEarned = outcome === 'earned';
@@ -81,10 +83,13 @@ export function GameSuccessScreen({ outcome, tokensAwarded, pill, onBack, onRetr
           )}
         </View>
       </Animated.View>
-      <Press onPress={onBack} style={styles.back}>
-        <SmallPicture isWhite source={imageRegistry.next} style={styles.arrow} />
-        <Text style={styles.backText}>GO BACK</Text>
-      </Press>
+      {/* A turned phone has room for the panel alone, and for the arrow at the top. */}
+      {!isTurned && (
+        <Press onPress={onBack} style={styles.back}>
+          <SmallPicture isWhite source={imageRegistry.next} style={styles.arrow} />
+          <Text style={styles.backText}>GO BACK</Text>
+        </Press>
+      )}
       {hasEarned && panelTop > 0 && (
         <View pointerEvents="none" style={StyleSheet.absoluteFill}>
           <Image

@@ -7,9 +7,9 @@ import type { AppNavigation } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
+import { useRoom } from '@/core/tables/room';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
-import { percentOfHeight } from '@/core/tables/windowShare';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Press } from '@/ui/buttons/Press';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
@@ -28,6 +28,7 @@ interface Props {
 /** The photos and videos of an answer, full screen. */
 export function AttachmentViewer({ files, initialIndex, onRemove, onClose }: Props) {
   const navigation = useNavigation<AppNavigation>();
+  const { isTurned, height } = useRoom();
   const { top, bottom } = useSafeAreaInsets();
   const [index, setIndex] = useState(initialIndex);
   // The last one may have been removed.
@@ -64,7 +65,7 @@ export function AttachmentViewer({ files, initialIndex, onRemove, onClose }: Pro
           onIndexChange={setIndex}
           onPlay={(position) => play(files[position]!)}
           videoFit="cover"
-          height={percentOfHeight(70)}
+          height={height * (isTurned ? 0.6 : 0.7)}
           dotsAt={-fontRatio(20)}
         />
         <Press onPress={onRemoveMediaClick} style={styles.remove}>
