@@ -46,3 +46,32 @@ test('a wide window shows the app in a phone, also when its path looks like anot
   const app = page.frameLocator('iframe');
   await expect(wayIn(app)).toBeVisible();
 });
+
+test('without a connection one page covers all others, also for keys, and leaves them as they were', async ({
+  page,
+  context,
+}) => {
+  await skipTour(page);
+  await signInForFood(page, '9876543210');
+  await page.getByRole('button', { name: 'Sort', exact: true }).click();
+  const choice = page.getByRole('radio', { name: 'Delivery time' });
+  await choice.focus();
+  await context.setOffline(true);
+  const cover = page.getByRole('dialog', { name: 'No internet!' });
+  const refresh = cover.getByRole('button', { name: 'Refresh' });
+  // Nothing lies over it.
+  await refresh.click();
+  for (const state of ['busy', 'ready again']) {
+    await expect(refresh, state).toHaveAttribute('aria-busy', String(state === 'busy'));
+    await expect(refresh).toBeFocused();
+  }
+  for (let turn = 0; turn < 4; turn++) {
+    await page.keyboard.press('Tab');
+    await expect(cover.locator(':focus')).toHaveCount(1);
+  }
+  await page.keyboard.press('Escape');
+
+  await context.setOffline(false);
+  await expect(cover).toBeHidden();
+  await expect(choice).toBeFocused();
+});

@@ -18,6 +18,8 @@ test('a visit is told with a photo and a list, compared with others, and ranked'
   await rows.first().click();
   const question = await page.getByRole('heading', { name: /^How was .+\?$/ }).textContent();
   const name = question!.slice('How was '.length, -1);
+  // Screen readers hear what has come up over the page.
+  await expect(page.getByRole('dialog', { name })).toBeFocused();
   await page.getByRole('radio', { name: 'Loved it' }).click();
   await page.getByRole('textbox', { name: 'Things to remember' }).fill('Come hungry');
 

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { cartAt } from '@/core/session/merchantCarts';
@@ -73,7 +74,8 @@ function openKitchen({
       name: 'Dish',
       quantity,
     }));
-    return { status: 200, body: { ...cart, cart_items } };
+    const item_count = cart_items.reduce((sum, { quantity }) => sum + quantity, 0);
+    return { status: 200, body: { ...cart, cart_items, item_count } };
   });
   return { carts, requests };
 }
@@ -91,7 +93,8 @@ beforeEach(async () => {
   store.dispatch(setActiveMerchant(5));
 });
 
-test('quick presses on a new cart all reach that one cart, and show at once', async () => {
+test('quick presses on a new cart all reach that one cart, show at once, and are told of once', async () => {
+  const said = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   const { carts } = openKitchen();
   store.dispatch(setOrderSource({ id: 42, type: 'Feed::Post' }));
   const presses = [...Array(10).fill(DOSA), IDLI].map(add);
@@ -102,6 +105,7 @@ test('quick presses on a new cart all reach that one cart, and show at once', as
   expect([inCart(DOSA), inCart(IDLI), state().cartId]).toEqual([8, 1, 701]);
   expect(state().underWay).toEqual({});
   expect(await cartAt(5)).toBe(701);
+  expect(said.mock.calls.map(([text]) => text)).toEqual(['9 items in the cart']);
 });
 
 test('a refused press goes back and says why, a lost reply is found out about, nothing is sent twice', async () => {

@@ -96,7 +96,8 @@ export function changeCart({
       if (cart && session === sessionNumber()) {
         const before = newestOf(present)?.item_count ?? 0;
         takeCart(cart, present);
-        if (!isReading && cart.item_count !== before) {
+        // After quick presses only the last number is news.
+        if (!isReading && waiting === 1 && cart.item_count !== before) {
           announce(`${cart.item_count} item${cart.item_count === 1 ? '' : 's'} in the cart`);
         }
       }

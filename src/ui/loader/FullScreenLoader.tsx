@@ -24,8 +24,13 @@ export function FullScreenLoader({ isLoading = true, message, children }: Props)
     <>
       {children && <Covered isCovered={isLoading}>{children}</Covered>}
       {isLoading && (
-        <View accessibilityRole="progressbar" accessibilityLabel="Loading" style={styles.layer}>
-          <View style={styles.tile}>
+        <View style={styles.layer}>
+          <View
+            accessible
+            accessibilityRole="progressbar"
+            accessibilityLabel="Loading"
+            style={styles.tile}
+          >
             <Image source={imageRegistry.morsle_loader_cropped} style={styles.picture} />
           </View>
           {isStringNonEmpty(message) && <Text style={styles.message}>{message}</Text>}

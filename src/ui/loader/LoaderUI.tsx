@@ -5,7 +5,12 @@ import { colorPalette } from '@/core/tables/colors';
 /** Dims the app and takes every touch. `MainNavigator` keeps keys and screen readers out. */
 export function LoaderUI() {
   return (
-    <View accessibilityRole="progressbar" accessibilityLabel="Loading" style={styles.overlay}>
+    <View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel="Loading"
+      style={styles.overlay}
+    >
       <ActivityIndicator size="large" color={colorPalette.pureWhite} />
     </View>
   );
