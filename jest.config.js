@@ -9,6 +9,22 @@ const transformIgnorePatterns = [
   '/node_modules/(?!(.pnpm|(jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|react-navigation|@react-navigation/.*|react-native-svg|@shopify/.*|react-redux|@reduxjs/toolkit|immer|lottie-react-native))',
 ];
 
+/**
+ * The whole app as on a phone: of the presets nothing that stands in for React Native's own code, only
+ * how files are found and translated.
+ */
+const phoneApp = (displayName, { setupFiles: _standIns, watchPlugins: _keys, ...preset }) => ({
+  ...preset,
+  ...shared,
+  moduleNameMapper: { ...preset.moduleNameMapper, ...shared.moduleNameMapper },
+  displayName,
+  testMatch: ['<rootDir>/e2e/phones/*.test.ts'],
+  testEnvironment: '<rootDir>/e2e/phones/environment.ts',
+  resolver: '<rootDir>/e2e/phones/resolver.js',
+  // All packages but what translates them.
+  transformIgnorePatterns: ['/node_modules/(@babel|babel-[^/]*|browserslist)/'],
+});
+
 module.exports = {
   // A screen's first test waits for all its code to be compiled, which takes long without a cache.
   testTimeout: 30_000,
@@ -32,6 +48,8 @@ module.exports = {
       setupFiles: ['<rootDir>/jest.setup.js'],
       transformIgnorePatterns,
     },
+    phoneApp('Android phone', require('jest-expo/android/jest-preset')),
+    phoneApp('iPhone', require('jest-expo/ios/jest-preset')),
     {
       ...shared,
       displayName: 'node',

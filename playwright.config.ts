@@ -5,6 +5,7 @@ import { findChromium } from './scripts/findChromium.mjs';
 /** Journeys through the running app, on a phone's window. `e2e/sandbox.ts` starts what they run against. */
 export default defineConfig({
   testDir: 'e2e',
+  testMatch: '*.spec.ts',
   outputDir: 'test-results',
   // Long enough for a machine under load: only what hangs waits for them.
   timeout: 180_000,
