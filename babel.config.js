@@ -1,6 +1,6 @@
 /**
  * Sizes follow the window, so texts must not also follow the system's text size. React Native has
- * no app-wide switch for that any more: this sets it on every text that doesn't decide itself.
+ * no app-wide switch for that any more: this sets it on every text.
  */
 const TEXTS = ['Text', 'TextInput', 'Animated.Text'];
 const steadyTextSize = ({ types: t }) => ({
@@ -9,8 +9,6 @@ const steadyTextSize = ({ types: t }) => ({
       const { name, attributes } = node;
       const path = t.isJSXMemberExpression(name) ? [name.object, name.property] : [name];
       if (!TEXTS.includes(path.map((part) => part.name).join('.'))) return;
-      const decides = attributes.some((attribute) => attribute.name?.name === 'allowFontScaling');
-      if (decides) return;
       const off = t.jsxExpressionContainer(t.booleanLiteral(false));
       attributes.unshift(t.jsxAttribute(t.jsxIdentifier('allowFontScaling'), off));
     },

@@ -8,7 +8,7 @@ import prettier from 'eslint-config-prettier/flat';
  * go up goes by route name, by event, or through a table that `app/` fills.
  */
 const LAYERS = `platform core ui location listings auth sharing feed compose post lists restaurant
-  profile rewards payment cart menu orders search home explore landing account notifications app`.split(
+  profile rewards payment cart menu orders search home explore landing account notifications unopened app`.split(
   /\s+/,
 );
 

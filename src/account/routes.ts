@@ -1,5 +1,4 @@
 import type { ScreenTable } from '@/core/navigation/screens';
-import type { UserProfile } from '@/core/store/types';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 
 declare module '@/core/navigation/routeParams' {
@@ -9,11 +8,6 @@ declare module '@/core/navigation/routeParams' {
     DeleteAccountNotification: undefined;
     DeleteAccountPrivacy: undefined;
     DeleteAccountOther: undefined;
-    CancellationPolicy: undefined;
-    PrivacyPolicy: undefined;
-    PaymentMethods: undefined;
-    PaymentCard: undefined;
-    MyProfileEdit: { profileData: UserProfile };
   }
 }
 
@@ -23,9 +17,4 @@ export const accountScreens = {
   DeleteAccountNotification: lazyScreen(() => import('./deletion/DeleteAccountNotificationScreen')),
   DeleteAccountPrivacy: lazyScreen(() => import('./deletion/DeleteAccountPrivacyScreen')),
   DeleteAccountOther: lazyScreen(() => import('./deletion/DeleteAccountOtherScreen')),
-  CancellationPolicy: lazyScreen(() => import('./pages/CancellationPolicyScreen')),
-  PrivacyPolicy: lazyScreen(() => import('./pages/PrivacyPolicyScreen')),
-  PaymentMethods: lazyScreen(() => import('./payment/PaymentMethodsScreen')),
-  PaymentCard: lazyScreen(() => import('./payment/PaymentCardScreen')),
-  MyProfileEdit: lazyScreen(() => import('./profile/MyProfileEditScreen')),
 } satisfies ScreenTable;

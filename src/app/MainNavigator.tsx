@@ -11,8 +11,10 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { colorPalette } from '@/core/tables/colors';
 import { DeeplinkHandling } from '@/notifications/DeeplinkHandling';
 import { expectPresses, leaveScreensWithBackButton } from '@/platform/backButton/backButton';
+import { Covered } from '@/platform/covered/Covered';
 import { laterCode } from '@/platform/laterCode/laterCode';
 import { startServices } from '@/platform/services/firstScreen';
+import { useLoader } from '@/ui/loader/LoaderProvider';
 import { ToastHost } from '@/ui/toast/ToastHost';
 
 import { RootStack } from './navigation/RootStack';
@@ -30,6 +32,7 @@ type Focused = Pick<Route<string>, 'name' | 'params'>;
 /** The root of all navigation, and what lies over every screen. */
 export function MainNavigator() {
   const last = useRef<Focused>(undefined);
+  const { isLoading } = useLoader();
 
   useEffect(() => {
     leaveScreensWithBackButton(() => {
@@ -58,16 +61,18 @@ export function MainNavigator() {
 
   return (
     <>
-      <NavigationContainer
-        ref={navigationRef}
-        theme={theme}
-        navigationInChildEnabled
-        documentTitle={{ formatter: () => 'Morsle' }}
-        onReady={onReady}
-        onStateChange={onStateChange}
-      >
-        <RootStack />
-      </NavigationContainer>
+      <Covered isCovered={isLoading}>
+        <NavigationContainer
+          ref={navigationRef}
+          theme={theme}
+          navigationInChildEnabled
+          documentTitle={{ formatter: () => 'Morsle' }}
+          onReady={onReady}
+          onStateChange={onStateChange}
+        >
+          <RootStack />
+        </NavigationContainer>
+      </Covered>
       <DeeplinkHandling />
       <ToastHost />
       <OfflineOverlay />

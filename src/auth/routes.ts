@@ -26,6 +26,7 @@ declare module '@/core/navigation/routeParams' {
           /** 1 is the social profile, 2 the billing details. */
           activeTab?: number;
           isBioUpdate?: boolean;
+          /** Nothing reads it. */
           profileDetails?: object;
         }
       | undefined;

@@ -6,6 +6,7 @@ import { setBottomBumper } from '@/core/store/homeSlice';
 import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
 import { findEarlierPayment } from '@/payment/findEarlierPayment';
+import { announce } from '@/platform/announce/announce';
 import { createQueue } from '@/platform/queue';
 
 import { cartToJoin, noteLostCart } from './accountCart';
@@ -92,7 +93,13 @@ export function changeCart({
       const found = lostId === null ? null : (await readFor({ ...present, cartId: lostId })).cart;
       const cart = found ?? reply?.cart ?? null;
       isUnsure = cart === null && (isUnsure || lostId !== null);
-      if (cart && session === sessionNumber()) takeCart(cart, present);
+      if (cart && session === sessionNumber()) {
+        const before = newestOf(present)?.item_count ?? 0;
+        takeCart(cart, present);
+        if (!isReading && cart.item_count !== before) {
+          announce(`${cart.item_count} item${cart.item_count === 1 ? '' : 's'} in the cart`);
+        }
+      }
       if (reply && isRefusedOrAnother(reply, cartId)) {
         void findEarlierPayment({ merchantId: order.merchantId, cartId }, { isRefused: true });
       }

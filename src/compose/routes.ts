@@ -25,11 +25,6 @@ declare module '@/core/navigation/routeParams' {
       currentIndex?: number;
     };
     VideoPlayer: { videoURL?: string };
-    AddTag: {
-      /** With what was still being typed as the last one. */
-      savedTags?: readonly string[];
-      onTagSave: (tags: readonly string[]) => void;
-    };
     AskRecommendation:
       | {
           /** To begin with. */
@@ -55,7 +50,6 @@ export const composeScreens = {
   FullScreenMediaViewer: lazyScreen(() => import('./viewers/FullScreenMediaViewer')),
   MediaSlider: lazyScreen(() => import('./viewers/MediaSliderScreen')),
   VideoPlayer: lazyScreen(() => import('./viewers/VideoPlayerScreen')),
-  AddTag: lazyScreen(() => import('./AddTagScreen')),
   AskRecommendation: lazyScreen(() => import('./ask/AskRecommendationScreen')),
   PastFavouritesRecco: lazyScreen(() => import('./ask/PastFavouritesReccoScreen')),
   PostMediaScreen: lazyScreen(() => import('./picker/PostMediaScreen')),

@@ -7,12 +7,10 @@ declare module '@/core/navigation/routeParams' {
     Feed: { latestBuzz?: string } | undefined;
     /** A text to search for, or the name of a tag. */
     FeedSearch: { searchQuery?: string; tagData?: string } | undefined;
-    FilterFeedScreen: undefined;
   }
 }
 
 export const feedScreens = {
   Feed: lazyScreen(() => import('./FeedScreen')),
   FeedSearch: lazyScreen(() => import('./search/FeedSearchScreen')),
-  FilterFeedScreen: lazyScreen(() => import('./filters/FilterFeedScreen')),
 } satisfies ScreenTable;

@@ -15,10 +15,9 @@ declare module '@/core/navigation/routeParams' {
     /** For a saved list opened by `editSavedList`, as are its restaurants. */
     ListSettings: { from: 'New' } | { from: 'Edit'; slug: string };
     EditRestaurant: { from: 'Edit'; list_id: number; slug: string };
-    EditListDetails: undefined;
-    /** The pager of posts, for a list. */
+    /** The pager of posts, for a list. Nothing opens it by this name. */
     MyPostList: Omit<HorizontalFeedParams, 'type'>;
-    /** What people say about the list with this slug. */
+    /** What people say about the list with this slug. Nothing reads the rest. */
     ListComments: { slug: string; feedId?: Id; type?: 'list'; isSelectComment?: boolean };
     /** All lists of a person; `eventPayload` is what its opener reports of itself. */
     CuratedList: { userId: Id; isSelfProfile?: boolean; eventPayload?: Record<string, unknown> };
@@ -32,7 +31,6 @@ export const listScreens = {
   AddRestaurant: lazyScreen(() => import('./build/AddRestaurantScreen')),
   EditRestaurant: lazyScreen(() => import('./build/AddRestaurantScreen')),
   ListSettings: lazyScreen(() => import('./build/ListSettingsScreen')),
-  EditListDetails: lazyScreen(() => import('./build/EditListDetailsScreen')),
   ListComments: lazyScreen(() => import('./details/ListCommentsScreen')),
   CuratedList: lazyScreen(() => import('./profile/CuratedListScreen')),
 } satisfies ScreenTable;

@@ -14,7 +14,7 @@ import {
 } from '@/core/net/records';
 import { readFeedPost, type FeedPost } from '@/core/store/socialTypes';
 import type { Id } from '@/core/store/types';
-import { readListDish, type WholeMentions } from '@/core/text/mentions';
+import type { WholeMentions } from '@/core/text/mentions';
 import type { Verdict } from '@/ui/rating/ratings';
 
 /** The person's lists, and how many restaurants are on their wishlist. */
@@ -135,11 +135,6 @@ export const readListSearch = record({
   restaurants: or(listOf(readListSearchRestaurant), []),
   /** Only a clear no allows to ask for places of the map service, too. */
   from_places: flag,
-  has_next_page: or(flag, false),
-});
-
-export const readDishesPage = record({
-  items: or(listOf(readListDish), []),
   has_next_page: or(flag, false),
 });
 

@@ -8,6 +8,7 @@ import type { MapCoordinates } from './types';
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
     LocationOnBoard: { isNewUser?: boolean } | undefined;
+    /** Nothing reads `changingAddress` and `changingAddressMain`, here and below. */
     SearchAddressMain: { changingAddress?: boolean; changingAddressMain?: boolean } | undefined;
     /** `isForCart`: for a new address that the open cart is to be delivered to. */
     SearchAddress:

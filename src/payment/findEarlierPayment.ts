@@ -2,7 +2,7 @@ import { afterPayment } from './afterPayment';
 import type { PaidCart } from './api';
 import { keptPayments } from './keptPayments';
 import { findPaidElsewhere } from './paidElsewhere';
-import type { PaymentOutcome } from './paymentOutcome';
+import { isOver, type PaymentOutcome } from './paymentOutcome';
 import { paymentWorld } from './paymentWorld';
 import { settlePayment, type Asked, type PaymentWorld } from './settlePayment';
 import { dishesShown } from './shownOrder';
@@ -24,8 +24,10 @@ async function findOut(
   let last: PaymentOutcome | null = null;
   for (const payment of [cash, online]) {
     if (!payment) continue;
-    last = await settlePayment(world, payment, { isLater: true, onPending });
-    if (last.kind === 'paid') return last;
+    const outcome = await settlePayment(world, payment, { isLater: true, onPending });
+    if (outcome.kind === 'paid') return outcome;
+    // While one of two is open, the other's no isn't what the person has to know.
+    if (!last || !isOver(outcome)) last = outcome;
   }
   return (isRefused ? await findPaidElsewhere(world, cart, dishes) : null) ?? last;
 }

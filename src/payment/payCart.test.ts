@@ -4,9 +4,9 @@ import { keyValueStore } from '@/platform/keyValueStore';
 
 import type { Answer } from './api';
 import { askAboutPayment } from './findEarlierPayment';
-import { payCart, type Payment } from './payCart';
+import { askOnceMore, payCart, type Payment } from './payCart';
 import type { PaymentOutcome } from './paymentOutcome';
-import { settlePayment, type PaymentWorld } from './settlePayment';
+import type { PaymentWorld } from './settlePayment';
 import {
   dosaOrder,
   endOf,
@@ -189,9 +189,27 @@ test('without a connection the person can ask again; quick payment has no page f
   const outcome = await payCart(offline(), payment({ payWith: 'cash' }));
   if (outcome.kind !== 'unreachable') throw new Error(outcome.kind);
   const again = openBank({ answers: [paid] });
-  expect(await settlePayment(again.world, outcome.payment)).toMatchObject({ kind: 'paid' });
+  expect(await askOnceMore(again.world, outcome)).toMatchObject({ kind: 'paid' });
   expect(again.log).toEqual(['verify']);
   expect(endOf(await payCart(offline(), payment({ cartId: 71, isQuick: true })))).toBe('undecided');
+});
+
+test('who wants to pay online by now orders nothing in cash by asking again', async () => {
+  await payCart(openBank({ answers: [trouble()] }).world, cash);
+  const line = { answers: [], orders: [null], isOnline: false };
+  const outcome = await payCart(openBank(line).world, payment());
+  if (outcome.kind !== 'unreachable') throw new Error(outcome.kind);
+  const again = openBank({ answers: [paid] });
+  expect(endOf(await askOnceMore(again.world, outcome))).toBe('unordered');
+  expect(again.log).toEqual(['look']);
+});
+
+test('the no to a payment hides no order in cash that may still stand', async () => {
+  void payCart(openBank({ answers: [], checkout: never }).world, payment());
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  await payCart(openBank({ answers: [no(), trouble()] }).world, cash);
+  const { world } = openBank({ answers: [no()], orders: [null] });
+  expect(endOf(await askAboutPayment(payment(), { world }))).toBe('unsure');
 });
 
 test('a payment whose checkout never opens leaves the one before it in mind', async () => {

@@ -250,6 +250,17 @@ async function noteTold(cart: PaidCart, outcome: PaymentOutcome): Promise<Paymen
   return outcome;
 }
 
+/** For a press on VERIFY PAYMENT: asks once more about a payment that nobody could be asked about. */
+export async function askOnceMore(
+  world: PaymentWorld,
+  { payment, failure, isLater }: PaymentOutcome & { kind: 'unreachable' },
+  onPending?: Asked['onPending'],
+): Promise<PaymentOutcome> {
+  const asked = { onPending, failure, isLater, canAskAgain: true };
+  const cart = { merchantId: payment.merchant_id, cartId: payment.cart_id };
+  return noteTold(cart, await settlePayment(world, payment, asked));
+}
+
 /**
  * The one way to pay for a cart: an order at the gateway, its checkout, and the backend's word; or an order in
  * cash. What came of an earlier payment of the same cart is found out first. Only a press on a button that

@@ -13,8 +13,8 @@ export type PaymentOutcome =
       /** Set when the backend was asked whether it is paid, for analytics. */
       refused?: { payload: VerifyPaymentPayload; reason: string; failure?: CheckoutFailure };
     }
-  /** Nobody could be reached. The money may have gone: ask again with this. */
-  | { kind: 'unreachable'; payment: KeptPayment; failure?: CheckoutFailure }
+  /** Nobody could be reached. The money may have gone: ask again with this, in the same way. */
+  | { kind: 'unreachable'; payment: KeptPayment; failure?: CheckoutFailure; isLater?: boolean }
   /** The person went away before there was anything to pay. */
   | { kind: 'left' };
 

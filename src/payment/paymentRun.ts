@@ -14,10 +14,11 @@ import { choosePaymentMethod } from './choosePaymentMethod';
 import { failureWords } from './failureWords';
 import { readyGateway } from './gatewayStore';
 import { isAgreedCart } from './isAgreedCart';
-import { payCart, type Payment, type Watcher } from './payCart';
+import { isOpenCart } from './isOpenCart';
+import { askOnceMore, payCart, type Payment, type Watcher } from './payCart';
 import { paymentEvents, triggerPaymentInitiatedEvent } from './paymentEvents';
 import type { PaymentOutcome } from './paymentOutcome';
-import { settlePayment, type PaymentWorld } from './settlePayment';
+import type { PaymentWorld } from './settlePayment';
 import { shownOrder } from './shownOrder';
 import { tellOfOrder } from './tellOfOrder';
 
@@ -152,16 +153,17 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
           if (hasLeft && !isAt('verifying')) return;
           // Who pays the new total at once finds it on the next page, too.
           if (outcome.error.error.title !== undefined) store.dispatch(setRefreshCart(true));
-          if (!hasLeft && !page.isInFront()) return giveUp(failureWords(outcome.error).text);
+          // Another cart may be open by now, whose page would show this as its own.
+          if (hasLeft ? !isOpenCart(payment) : !page.isInFront()) {
+            return giveUp(failureWords(outcome.error).text);
+          }
           put({ step: 'begun' });
           store.dispatch(setErrorObj(outcome.error));
           if (!hasLeft) page.toCart();
           return;
         case 'unreachable': {
-          const { payment: kept, failure } = outcome;
           put({ step: 'begun', secondsLeft: 0 });
-          const asked = { onPending: watcher.onPending, failure, canAskAgain: true };
-          askAgain = async () => end(await settlePayment(world, kept, asked));
+          askAgain = async () => end(await askOnceMore(world, outcome, watcher.onPending));
           await world.wait(UNVERIFIED_MS);
           put({ step: 'unverified' });
           return;

@@ -164,6 +164,23 @@ test.each<[string, Partial<Parameters<typeof openBank>[0]>, RegExp]>([
   expect(run.start()).toBe(true);
 });
 
+test('who has opened another cart reads there what became of the first, but not as its own', async () => {
+  const page = openPage({
+    answers: [no({ error_message: 'No funds' })],
+    checkout: async () => {
+      page.leave();
+      store.dispatch(setCartId(71));
+      return proof;
+    },
+  });
+  const told: unknown[] = [];
+  const stop = toasts.listen(({ message }) => told.push(message));
+  await page.run.pay({ method: card });
+  stop();
+  expect(told).toEqual(['No funds']);
+  expect(store.getState().paymentReducer.errorObj).toBeNull();
+});
+
 test('the page stays covered until the confirmation lies over it', async () => {
   const { run, went } = openPage({ answers: [paid] });
   const steps: unknown[] = [];

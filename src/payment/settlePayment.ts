@@ -60,11 +60,11 @@ const isNo = (payment: KeptPayment, answer: NoAnswer): boolean =>
 async function look(
   world: PaymentWorld,
   payment: KeptPayment,
-  { canAskAgain }: Asked,
+  { canAskAgain, isLater }: Asked,
   reason?: string,
 ): Promise<PaymentOutcome> {
   const orders = await world.fetchOrders();
-  if (!orders && canAskAgain && !world.isOnline()) return { kind: 'unreachable', payment };
+  if (!orders && canAskAgain && !world.isOnline()) return { kind: 'unreachable', payment, isLater };
   const order = orderOf(payment, orders);
   if (order === 'unknown') return failed(reason, 'unsure');
   if (order === null) return failed(reason, 'unordered');
@@ -97,7 +97,9 @@ export async function findEnd(
       await world.wait(PENDING_MS);
       continue;
     }
-    if (canAskAgain && !world.isOnline()) return { kind: 'unreachable', payment, failure };
+    if (canAskAgain && !world.isOnline()) {
+      return { kind: 'unreachable', payment, failure, isLater };
+    }
     if (check >= CHECKS || (isLater && answer.isRefused)) {
       const words = answer.refusal?.error_message;
       const isRefused = isNo(payment, answer);

@@ -76,12 +76,13 @@ export interface HorizontalFeedParams {
   shouldFocus?: boolean;
   /** A question opens on its comments. */
   isSelectComment?: boolean;
+  /** Nothing reads it. */
   feedId?: Id;
   /** Which part of a simple post was pressed, and which of its media. */
   postSection?: 'content' | 'media';
   index?: number;
   isCuratedList?: boolean;
-  /** A list that was just made: back leads past the screens that made it. */
+  /** A list that was just made. Nothing reads it. */
   isCreateNew?: 'New' | 'Edit';
 }
 

@@ -12,7 +12,7 @@ const withoutBlanks = (text: string): string => text.replaceAll(' ', '');
 
 /** These reject when no link could be made: there is nothing to share then. */
 
-/** The share text of a record around a new link, for records that come without one of their own. */
+/** Nothing uses it: the share text of a record around a new link. */
 export async function CreateDynamicLink(
   record: Omit<SharedRecord, 'link'> & { id: Id },
 ): Promise<string> {

@@ -17,12 +17,12 @@ import { menuScreens } from '@/menu/routes';
 import { notificationScreens } from '@/notifications/routes';
 import { orderScreens } from '@/orders/routes';
 import { paymentScreens } from '@/payment/routes';
-import { postScreens } from '@/post/routes';
 import { profileScreens } from '@/profile/routes';
 import { restaurantScreens } from '@/restaurant/routes';
 import { rewardScreens } from '@/rewards/routes';
 import { searchScreens } from '@/search/routes';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
+import { unopenedScreens } from '@/unopened/routes';
 
 export const PostPager = lazyScreen(() => import('./PostPager'));
 
@@ -40,11 +40,11 @@ const screens: ScreenTable = {
   ...notificationScreens,
   ...orderScreens,
   ...paymentScreens,
-  ...postScreens,
   ...profileScreens,
   ...restaurantScreens,
   ...rewardScreens,
   ...searchScreens,
+  ...unopenedScreens,
   ...landingScreens,
   ...listingScreens,
   ...listScreens,

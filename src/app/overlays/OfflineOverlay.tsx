@@ -5,19 +5,33 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { colorPalette } from '@/core/tables/colors';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
+import { pressBackButton } from '@/platform/backButton/backButton';
 import { useReachable } from '@/platform/reachability/useReachable';
+import { useWatched } from '@/platform/watched';
+import { WindowLayer } from '@/platform/windowLayer/WindowLayer';
 import { NoDataFound } from '@/ui/frame/NoDataFound';
 import { TroublePage } from '@/ui/frame/TroublePage';
 import { useBriefly } from '@/ui/frame/useBriefly';
+import { layersShown } from '@/ui/popups/layers';
 
 const BUSY_MS = 3000;
 
 /** The pictures of the first screens come before those that hardly anybody sees. */
 const PICTURES_AFTER_MS = 4000;
 
-/** Covers the app while the device has no connection. It goes by itself when there is one again. */
+/**
+ * Covers the app, its pop-ups too, while the device has no connection. It goes by itself when there is
+ * one again. The back button is meant for what lies beneath.
+ */
 export function OfflineOverlay() {
-  if (useReachable() === false) return <OfflinePage />;
+  const shown = useWatched(layersShown);
+  if (useReachable() === false) {
+    return (
+      <WindowLayer key={shown} onRequestClose={pressBackButton}>
+        <OfflinePage />
+      </WindowLayer>
+    );
+  }
   return Platform.OS === 'web' && <PicturesAhead />;
 }
 

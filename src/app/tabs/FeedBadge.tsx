@@ -4,7 +4,6 @@ import type { NudgeStatus } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
-import { LARGEST_IN_PLACE } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 
 import { badgeOf } from './badge';
@@ -16,9 +15,7 @@ export function FeedBadge({ status }: { status: NudgeStatus | null }) {
   if (badge === 'dot') return <View style={[styles.place, styles.dot]} />;
   return (
     <View style={[styles.place, styles.pill]}>
-      <Text maxFontSizeMultiplier={LARGEST_IN_PLACE} style={styles.text}>
-        {badge}
-      </Text>
+      <Text style={styles.text}>{badge}</Text>
     </View>
   );
 }

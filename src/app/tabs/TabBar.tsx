@@ -11,7 +11,6 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { stack } from '@/core/tables/routes';
-import { LARGEST_IN_PLACE } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { cleverTap } from '@/platform/services/cleverTap';
 import { mixpanel } from '@/platform/services/mixpanel';
@@ -90,12 +89,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
               <>
                 <TabIcon tab={route.name as TabWithIcon} focused={isFocused} />
                 {route.name === stack.TAB_FEED && <FeedBadge status={nudge} />}
-                <Text
-                  maxFontSizeMultiplier={LARGEST_IN_PLACE}
-                  style={[styles.label, isFocused && styles.focusedLabel]}
-                >
-                  {label}
-                </Text>
+                <Text style={[styles.label, isFocused && styles.focusedLabel]}>{label}</Text>
               </>
             )}
           </Press>

@@ -5,9 +5,9 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
-import { useAnnounced } from '@/platform/announce';
 import { useFormPresses } from '@/ui/buttons/formPresses';
 import { Press } from '@/ui/buttons/Press';
+import { useAnnounced } from '@/ui/frame/useAnnounced';
 import { useBriefly } from '@/ui/frame/useBriefly';
 import { Loader } from '@/ui/loader/Loader';
 
@@ -45,7 +45,7 @@ export function ResendCode({ mobile, disabled, isPlain, onEnd }: Props) {
     <>
       <Loader loading={loading} />
       {isResent ? (
-        <View accessibilityLiveRegion="polite" style={styles.notice}>
+        <View style={styles.notice}>
           <Text style={[styles.text, styles.resent]}>{strings.lblOPTSend}</Text>
           {!isPlain && <OTPPacman />}
         </View>

@@ -118,20 +118,25 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
   const showVerifying = ({ time_left: secondsLeft = 0 }: Partial<VerifyPaymentResult> = {}) =>
     showPaying({ isVerifying: true, secondsLeft });
 
-  async function payInOneTouch(method: SelectedPaymentMethod | UpiApp, shown: Cart): Promise<void> {
+  async function payInOneTouch(
+    method: SelectedPaymentMethod | UpiApp,
+    shown: Cart,
+    pressedAt = paymentWorld.now(),
+  ): Promise<void> {
     const showBegun = () => showPaying({ isVerifying: false, secondsLeft: 0 });
     showBegun();
     if (!(await isAgreedCart(shown, navigation.isFocused))) return setStage(null);
     const cart = presentOrder();
     const { objPurchaseEvent, objCTpurchaseEvent } = purchaseEvents(cartState().cart);
     const purchase = { normalObject: objPurchaseEvent, ctObject: objCTpurchaseEvent };
-    const outcome = await payQuickly(paymentWorld, method, purchase, {
+    const watcher = {
       // An earlier payment may have been asked about before.
       onOrder: showBegun,
       hasLeft: () => !navigation.isFocused() || !isOpenCart(cart),
       onVerifying: showVerifying,
       onPending: showVerifying,
-    });
+    };
+    const outcome = await payQuickly(paymentWorld, method, purchase, watcher, pressedAt);
     // After a yes the confirmation takes the page away, and this with it.
     if (outcome.kind === 'paid') return;
     setStage(null);
@@ -142,7 +147,7 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     if (error.error.title !== undefined || error.state !== undefined) refresh();
   }
 
-  function pay(shown: Cart): void {
+  function pay(shown: Cart, pressedAt?: number): void {
     const { cart, activeRestaurant } = cartState();
     void combinedEvents('button_clicked', {
       Button_source: 'Cart Screen',
@@ -157,7 +162,7 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     if (!isUpiApp(quickMethod) && quickMethod.type === 'card') {
       return setStage({ name: 'cvv', card: quickMethod, shown });
     }
-    void payInOneTouch(quickMethod, shown);
+    void payInOneTouch(quickMethod, shown, pressedAt);
   }
 
   return {
@@ -170,10 +175,11 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     stage,
     /** `shown` is the cart as it was on the page. */
     async press(shown: Cart): Promise<void> {
+      const pressedAt = paymentWorld.now();
       if (!navigation.isFocused() || !(await isCartReady())) return;
       if (quickMethod && !isAsShown(shown)) return;
       const { ordering_type: mode, schedule_time: time } = cartState().cart;
-      if (mode === 'delivery' && time === undefined) pay(shown);
+      if (mode === 'delivery' && time === undefined) pay(shown, pressedAt);
       else setStage({ name: 'confirming', shown });
     },
     /** Back to the cart, before anything is paid. */

@@ -52,6 +52,7 @@ export function AddRemoveFreeItem({ item, enable, free_item_offer_id: offerId }:
     <View style={styles.box}>
       <Press
         accessibilityLabel={isClaimed ? `Give ${item.name} back` : `Add ${item.name}`}
+        aria-busy={isBusy}
         disabled={isBusy || (!isClaimed && !canClaim)}
         hitSlop={8}
         onPress={press}

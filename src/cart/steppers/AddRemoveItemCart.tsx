@@ -69,6 +69,7 @@ interface ChipProps {
 const AddedChip = ({ name, isBusy, onPress }: ChipProps) => (
   <Press
     accessibilityLabel={`Give ${name} back`}
+    aria-busy={isBusy}
     disabled={isBusy}
     hitSlop={8}
     onPress={onPress}

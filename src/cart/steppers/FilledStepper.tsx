@@ -16,7 +16,7 @@ interface Props {
   count: number;
   /** The number is about to change. The buttons can be pressed all the same. */
   isBusy?: boolean;
-  /** They can't. */
+  /** They can't until it has. */
   isLocked?: boolean;
   height?: number;
   onPlus: () => void;
@@ -39,7 +39,7 @@ export const FilledStepper = ({
       sign={isBusy ? '' : '-'}
       hitSlop={{ ...ROOM, left: ASIDE }}
       label={`Remove one ${name}`}
-      disabled={isLocked}
+      isLocked={isLocked}
       onPress={onMinus}
     />
     {isBusy ? (
@@ -53,7 +53,7 @@ export const FilledStepper = ({
       sign={isBusy ? '' : '+'}
       hitSlop={{ ...ROOM, right: ASIDE }}
       label={`Add one more ${name}`}
-      disabled={isLocked}
+      isLocked={isLocked}
       onPress={onPlus}
     />
   </View>
@@ -62,14 +62,15 @@ export const FilledStepper = ({
 interface SignProps extends Pick<PressProps, 'hitSlop'> {
   sign: string;
   label: string;
-  disabled: boolean;
+  isLocked: boolean;
   onPress: () => void;
 }
 
-const Sign = ({ sign, label, disabled, hitSlop, onPress }: SignProps) => (
+const Sign = ({ sign, label, isLocked, hitSlop, onPress }: SignProps) => (
   <Press
     accessibilityLabel={label}
-    disabled={disabled}
+    aria-busy={isLocked}
+    disabled={isLocked}
     hitSlop={hitSlop}
     onPress={onPress}
     style={styles.sign}

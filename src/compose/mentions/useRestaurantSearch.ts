@@ -47,7 +47,7 @@ export function useCommentSearch(query: string | null) {
   });
 }
 
-/** The same for an answer on a page of its own. */
+/** The same for an answer on a page of its own, which nothing opens. */
 export function useAnswerSearch(query: string | null) {
   return useSearch(query, async (_, signal) => {
     const text = query ?? '';

@@ -79,35 +79,36 @@ export function ComposerPage({
           onPress={submit}
         />
       </ComposerTop>
-      <KeyboardAvoidingView
-        roomBelowField={roomBelowField}
-        stickyFooter={
-          <View style={styles.foot}>
-            <DashBorder />
-            <View style={styles.row}>
-              {note}
-              <Text style={[styles.count, length >= longest && styles.full]}>
-                {length}/{longest}
-              </Text>
-            </View>
-            <DashBorder />
-            <View style={styles.row}>
-              {action}
-              <View style={styles.guidelines}>
-                <FootLink
-                  label={strings.btnGuidelinesLbl}
-                  onPress={() =>
-                    navigation.navigate('MyWebView', { url: strings.community_guidelines_url })
-                  }
-                />
+      <FullScreenLoader isLoading={isSending} message={status}>
+        <KeyboardAvoidingView
+          roomBelowField={roomBelowField}
+          stickyFooter={
+            <View style={styles.foot}>
+              <DashBorder />
+              <View style={styles.row}>
+                {note}
+                <Text style={[styles.count, length >= longest && styles.full]}>
+                  {length}/{longest}
+                </Text>
+              </View>
+              <DashBorder />
+              <View style={styles.row}>
+                {action}
+                <View style={styles.guidelines}>
+                  <FootLink
+                    label={strings.btnGuidelinesLbl}
+                    onPress={() =>
+                      navigation.navigate('MyWebView', { url: strings.community_guidelines_url })
+                    }
+                  />
+                </View>
               </View>
             </View>
-          </View>
-        }
-      >
-        {children}
-      </KeyboardAvoidingView>
-      <FullScreenLoader isLoading={isSending} message={status} />
+          }
+        >
+          {children}
+        </KeyboardAvoidingView>
+      </FullScreenLoader>
     </Page>
   );
 }

@@ -77,54 +77,55 @@ function Composer({ offer, ...props }: Props) {
 
   return (
     <Page>
-      <KeyboardAvoidingView
-        roomBelowField={percentOfHeight(18)}
-        onKeyboardStatusChange={setIsTyping}
-        stickyFooter={
-          <View style={[styles.centred, styles.footer]}>
-            <PrimaryButton
-              next
-              label={post.submitButtonTitle}
-              loading={post.isLoading}
-              disabled={post.isLoading}
-              onPress={post.submit}
+      <FullScreenLoader isLoading={post.isLoading} message={post.loadingStatus}>
+        <KeyboardAvoidingView
+          roomBelowField={percentOfHeight(18)}
+          onKeyboardStatusChange={setIsTyping}
+          stickyFooter={
+            <View style={[styles.centred, styles.footer]}>
+              <PrimaryButton
+                next
+                label={post.submitButtonTitle}
+                loading={post.isLoading}
+                disabled={post.isLoading}
+                onPress={post.submit}
+              />
+            </View>
+          }
+        >
+          {!isTyping && (
+            <>
+              <View style={screenStyles.spaceHorizontal}>
+                <Skip onPress={post.skip} />
+                <View style={[styles.centred, styles.offer]}>
+                  <GumletScaledImage
+                    source={{ uri: offer?.merchant_data?.background_image_url }}
+                    contentFit="cover"
+                    style={styles.picture}
+                  />
+                  <View>
+                    <TokensBanner message="Share your experience, earn tokens for likes you get!" />
+                  </View>
+                  <Text accessibilityRole="header" style={styles.title}>
+                    {strings.shareYourExperience}
+                  </Text>
+                </View>
+              </View>
+              <View style={screenStyles.divider} />
+            </>
+          )}
+          <View style={[screenStyles.spaceHorizontal, styles.text]}>
+            <Heading heading={strings.writeYourPost} subHeading={strings.draftBasedOnReview} />
+            <PostInput
+              content={post.content}
+              setContent={post.setContent}
+              registerNewMerchant={post.registerNewMerchant}
             />
           </View>
-        }
-      >
-        {!isTyping && (
-          <>
-            <View style={screenStyles.spaceHorizontal}>
-              <Skip onPress={post.skip} />
-              <View style={[styles.centred, styles.offer]}>
-                <GumletScaledImage
-                  source={{ uri: offer?.merchant_data?.background_image_url }}
-                  contentFit="cover"
-                  style={styles.picture}
-                />
-                <View>
-                  <TokensBanner message="Share your experience, earn tokens for likes you get!" />
-                </View>
-                <Text accessibilityRole="header" style={styles.title}>
-                  {strings.shareYourExperience}
-                </Text>
-              </View>
-            </View>
-            <View style={screenStyles.divider} />
-          </>
-        )}
-        <View style={[screenStyles.spaceHorizontal, styles.text]}>
-          <Heading heading={strings.writeYourPost} subHeading={strings.draftBasedOnReview} />
-          <PostInput
-            content={post.content}
-            setContent={post.setContent}
-            registerNewMerchant={post.registerNewMerchant}
-          />
-        </View>
-        <View style={screenStyles.divider} />
-        <MediaUploadSection mediaFiles={post.files} setMediaFiles={post.setFiles} />
-      </KeyboardAvoidingView>
-      <FullScreenLoader isLoading={post.isLoading} message={post.loadingStatus} />
+          <View style={screenStyles.divider} />
+          <MediaUploadSection mediaFiles={post.files} setMediaFiles={post.setFiles} />
+        </KeyboardAvoidingView>
+      </FullScreenLoader>
     </Page>
   );
 }

@@ -1,7 +1,7 @@
 import { apiEndpoints } from './endpoints';
 import { getRequestCall, requestCallPut } from './requests';
 
-/** The queue for the social side, from before it was open to all. No screen offers it at present. */
+/** Nothing uses it: the queue for the social side, from before it was open to all. */
 
 /** Null when it can't be found out. */
 export async function getUserSocialStatus(): Promise<unknown> {

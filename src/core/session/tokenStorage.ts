@@ -60,6 +60,7 @@ export async function clearToken(): Promise<boolean> {
   return isCleared;
 }
 
+/** For tests: a sign-in stores more in the same turn. */
 export const storeToken = (id: unknown, token: unknown): Promise<boolean> =>
   inTurn(() => writeToken(id, token));
 

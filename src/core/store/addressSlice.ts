@@ -6,7 +6,9 @@ import type { ActiveLocation, UserAddress } from './types';
 
 export interface AddressState {
   locationEnable: boolean;
+  /** The active location, where it is a saved address. Nothing reads it. */
   selectedAddress: UserAddress[];
+  /** Nothing uses it. */
   savedLocation: ActiveLocation[];
   savedAddressList: UserAddress[];
   /** Those of the saved addresses that the cart's outlet can serve. */
@@ -17,6 +19,7 @@ export interface AddressState {
   activeLocation: ActiveLocation[];
   persistedLocation: Partial<ActiveLocation>;
   addressInEditMode: Partial<UserAddress>;
+  /** Nothing uses these three. */
   userMovedToSetting: boolean;
   userMovedToSettingSearch: boolean;
   enablePopupShowed: boolean;

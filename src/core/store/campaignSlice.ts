@@ -3,7 +3,7 @@ import { createSlice } from '@reduxjs/toolkit';
 import { sessionEnded } from './sessionEnded';
 import { settersOf } from './settersOf';
 
-/** Room for a seasonal campaign; none runs at present. */
+/** Nothing uses it: room for a seasonal campaign. */
 export interface CampaignState {
   campaignStatus: Record<string, unknown>;
 }

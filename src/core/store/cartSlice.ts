@@ -31,10 +31,12 @@ export type PressMarks = Readonly<Record<string, number>>;
 interface OrderState {
   /** The open cart as its last reply had it. */
   cart: Partial<CartInfo>;
+  /** Nothing uses it. */
   filter: unknown[];
   /** The outlet whose menu or cart is open; 0 for none. */
   activeMerchant: number;
   cartId: Id | null;
+  /** Nothing uses it. */
   addressList: unknown[];
   /** A guest opened the cart and is signing in: the menu opens the cart afterwards. */
   cartRedirection: boolean;

@@ -17,6 +17,7 @@ interface FeedState {
   postSelectedMedia: PickedMedia[];
   /** The lists being made or edited, by slug; the new one has none. `lists/draft` alone writes them. */
   reastaurantItems: Readonly<Record<string, ListDraft>>;
+  /** Nothing reads it. */
   restaurantSlug: string;
   backgroundImage: string | null;
   /** The feed tab is asked to start a post of this type. */
@@ -25,6 +26,7 @@ interface FeedState {
   userNudgeStatus: NudgeStatus | null;
   restaurantInfo: SaveRestaurantTarget | null;
   clickSaveList: StandingSave | false;
+  /** Nothing uses it. */
   openMediaPicker: boolean;
   /** The restaurant whose social page is open. */
   restaurantId: Id | null;

@@ -6,17 +6,19 @@ import type { FilterGroup, FilterOption, PreOrderFilter, SortChoice } from './ty
 
 export interface FilterState {
   reastaurantFilters: FilterGroup[];
+  /** Nothing uses it. */
   dishFilters: FilterGroup[];
   /** The sort of the Home listing. */
   sortingTypeFilter: SortChoice | null;
   preOrderFilter: PreOrderFilter | null;
   homeFilters: FilterGroup[];
-  /** The sort of the search results. */
+  /** The sort of the search results. Nothing reads it. */
   sortCusineFilter: SortChoice | null;
   /** Filters were just applied: the Home listing scrolls to its results. */
   filterApplied: boolean;
-  /** The groups to filter by, and those to sort by. */
+  /** The groups to filter by, and those to sort by. Nothing fills it. */
   feedFilter: FilterGroup[][];
+  /** Nothing uses it. */
   searchQuery: string;
   /** The choices of the cuisine filter. */
   arrCuisines: FilterOption[];

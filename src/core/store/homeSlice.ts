@@ -12,6 +12,7 @@ import type {
 } from './types';
 
 export interface HomeState {
+  /** Nothing uses these five. */
   filters: unknown[];
   cuisines: unknown[];
   banners: unknown[];
@@ -88,6 +89,7 @@ export const homeSlice = createSlice({
       state.bottomBumper = false;
       state.bottomBumperItems = payload;
     },
+    /** Nothing uses it. */
     resetHomeScreen(state) {
       const { filters, cuisines, banners, categories, restaurants, arrCategory } = initialState;
       return { ...state, filters, cuisines, banners, categories, restaurants, arrCategory };

@@ -31,7 +31,7 @@ export const selectedStateBorder = styles.selected;
 /** The same chip while it isn't selected. */
 export const unSelectedStateBorder = styles.unselected;
 
-/** Where a shadow falls. */
+/** Where a shadow falls. Nothing uses it. */
 export const shadowOffsert = {
   Bottom: { width: 0, height: 10 },
   Top: { width: 0, height: -10 },

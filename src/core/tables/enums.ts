@@ -55,7 +55,7 @@ export const stringKeys = {
   TOKENS: 'tokens',
 } as const;
 
-/** States of access to the social side. */
+/** States of access to the social side. Nothing uses it. */
 export const SOCIAL_STATUS = {
   DEFAULT: 'default',
   WAIT_LIST: 'wait_list',

@@ -1,4 +1,4 @@
-import { PixelRatio, type TextStyle } from 'react-native';
+import type { TextStyle } from 'react-native';
 
 import { colorPalette } from './colors';
 import { fontRatio } from './fontRatio';
@@ -15,15 +15,6 @@ const style = (
   lineHeight: fontRatio(line),
   color: colorPalette[color],
 });
-
-/**
- * How much larger than here the phone shows all texts, as its owner has set it. Boxes grow with them by
- * themselves; one that needs a height multiplies it.
- */
-export const textScale = Math.max(1, PixelRatio.getFontScale());
-
-/** What sits in a badge, a tab or a field grows no further than this. */
-export const LARGEST_IN_PLACE = 1.3;
 
 /**
  * The texts that most screens have. A style sheet adds to them: `{ ...textStyles.body, marginTop: 4 }`.

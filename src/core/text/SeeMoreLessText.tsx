@@ -47,7 +47,7 @@ export function SeeMoreLessText({
       <Text
         style={[
           style,
-          // An iPhone counts no lines below it, and Android's grow with the person's setting.
+          // An iPhone counts no lines below it.
           !CLIPS && height !== undefined && { maxHeight: lines * height, overflow: 'hidden' },
         ]}
         numberOfLines={lines + 1}

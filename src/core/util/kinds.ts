@@ -1,4 +1,4 @@
-/** The order type of a screen, in the backend's word. */
+/** The order type of a screen, in the backend's word. Nothing uses it. */
 export const DELIVERY_TYPE = { 1: 'delivery', 2: 'take_away' } as const;
 
 /** Types of post, as a post's `post_type` names them. */

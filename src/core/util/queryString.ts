@@ -42,7 +42,10 @@ function stringifyUrl({ url, query }: { url: string; query: Record<string, Query
 
 export const queryString = { decode, parse, parseUrl, stringifyUrl };
 
-/** Adds the fields of a query text to a request, unless its payload already holds that text. */
+/**
+ * Nothing uses it. It adds the fields of a query text to a request, unless its payload already holds
+ * that text.
+ */
 export const getAdditionalParams = (
   params: Record<string, unknown>,
   payload: unknown,

@@ -31,7 +31,7 @@ export function CustomMarkerIcon({ markerData, wishlistSelected, profilePosition
     return (
       <View style={styles.ring}>
         <View style={styles.cluster}>
-          <Text allowFontScaling={false} numberOfLines={1} style={styles.count}>
+          <Text numberOfLines={1} style={styles.count}>
             {restaurant_count}
           </Text>
         </View>

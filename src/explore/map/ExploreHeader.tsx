@@ -8,7 +8,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
-import { textScale, textStyles } from '@/core/tables/textStyles';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { isSavedAddress } from '@/location/activeLocation';
 import { placeHeading } from '@/location/placeText';
@@ -98,8 +98,6 @@ export function ExploreHeader({
 
 const SIDE = fontRatio(40);
 const LINE = fontRatio(18);
-/** Of the text, as large as the phone shows it. */
-const SHOWN_LINE = LINE * textScale;
 
 const styles = StyleSheet.create({
   header: {
@@ -139,7 +137,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     columnGap: fontRatio(4),
-    height: SHOWN_LINE,
+    height: LINE,
     overflow: 'hidden',
   },
   title: { ...textStyles.body, maxWidth: '100%', lineHeight: LINE },

@@ -44,7 +44,7 @@ export function OverlappedProfileImages({ profiles, profilesCount, positionLeft 
           )}
           {index === shown.length - 1 && hidden > 0 && (
             <View style={styles.veil}>
-              <Text allowFontScaling={false} numberOfLines={1} style={styles.count}>
+              <Text numberOfLines={1} style={styles.count}>
                 {/* The one under the veil counts, too. */}
                 {profilesCount > 99 ? '99+' : `+${hidden + 1}`}
               </Text>

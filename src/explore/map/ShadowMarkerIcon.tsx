@@ -35,11 +35,7 @@ export function ShadowMarkerIcon({ data, profilePosition, wishlistSelected }: Pr
           profilesCount={total_friends}
           positionLeft={isLeft}
         />
-        <Text
-          allowFontScaling={false}
-          numberOfLines={1}
-          style={[styles.name, wishlistSelected && styles.wishedName]}
-        >
+        <Text numberOfLines={1} style={[styles.name, wishlistSelected && styles.wishedName]}>
           {name}
         </Text>
       </View>

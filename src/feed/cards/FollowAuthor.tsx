@@ -89,7 +89,7 @@ export function FollowAuthor({
     <Press
       accessibilityLabel={`${isOn ? 'Following' : 'Follow'} ${author.name}`}
       aria-busy={isSending}
-      // Not `disabled`: a press would then open the post behind.
+      disabled={isWaiting}
       onPress={() => void onFollowUser()}
       style={[styles.target, !shouldPulse && styles.corner, isWaiting && styles.asking]}
     >

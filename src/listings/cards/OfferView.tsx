@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
-import { LARGEST_IN_PLACE } from '@/core/tables/textStyles';
 import { ZigZagIcon } from '@/ui/widgets/ZigZagIcon';
 
 import { offerLines } from './offerTitle';
@@ -25,16 +24,12 @@ export function OfferView({ title }: Props) {
     <View pointerEvents="none" style={[styles.tag, { paddingRight }]}>
       <ZigZagIcon width="100%" height="100%" style={[StyleSheet.absoluteFill]} />
       {amount !== '' && (
-        <Text
-          numberOfLines={1}
-          maxFontSizeMultiplier={LARGEST_IN_PLACE}
-          style={[styles.text, styles.amount]}
-        >
+        <Text numberOfLines={1} style={[styles.text, styles.amount]}>
           {amount}
         </Text>
       )}
       {words !== '' && (
-        <Text numberOfLines={2} maxFontSizeMultiplier={LARGEST_IN_PLACE} style={styles.text}>
+        <Text numberOfLines={2} style={styles.text}>
           {lines}
         </Text>
       )}

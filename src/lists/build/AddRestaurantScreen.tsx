@@ -44,66 +44,69 @@ export default function AddRestaurantScreen({
 
   return (
     <PageAboveKeyboard>
-      <View style={styles.top}>
-        <BackButtonWithGuidelines
-          onPress={() => navigation.goBack()}
-          onGuidelinesPress={() =>
-            navigation.navigate('MyWebView', { url: strings.community_guidelines_url })
+      <FullScreenLoader isLoading={isSaving}>
+        <View style={styles.top}>
+          <BackButtonWithGuidelines
+            onPress={() => navigation.goBack()}
+            onGuidelinesPress={() =>
+              navigation.navigate('MyWebView', { url: strings.community_guidelines_url })
+            }
+          />
+        </View>
+        <View style={styles.search}>
+          <SearchBar
+            renderSearch
+            renderClear
+            isFocused={false}
+            placeholderText={strings.lblSearchARestaurant}
+            value={text}
+            onChangeText={search.changeText}
+          />
+          <ResultTitle searchStr={text} listTitle={listTitle} />
+        </View>
+        <LongList
+          data={rows}
+          keyExtractor={keyOfRow}
+          renderItem={({ item, index }) => (
+            <AddRestaurantCard slug={slug} aData={item} index={index} merchantSearch={query} />
+          )}
+          above={<View style={styles.margin} />}
+          below={
+            <>
+              {hasFailed && (
+                <LoadFailure onRetry={() => void search.retry()} containerStyle={styles.failure} />
+              )}
+              {canLoadMore && (
+                <Press
+                  aria-busy={isLoadingMore}
+                  disabled={isLoadingMore}
+                  onPress={() => void search.loadMore()}
+                  style={[styles.more, isLoadingMore && styles.faint]}
+                >
+                  <Text style={textStyles.link}>{strings.lblLoadMore}</Text>
+                </Press>
+              )}
+              {rows.length === 0 && !hasFailed && !canLoadMore && (
+                <EmptyView isLoading={isLoading} />
+              )}
+              <View style={styles.margin} />
+            </>
           }
         />
-      </View>
-      <View style={styles.search}>
-        <SearchBar
-          renderSearch
-          renderClear
-          isFocused={false}
-          placeholderText={strings.lblSearchARestaurant}
-          value={text}
-          onChangeText={search.changeText}
-        />
-        <ResultTitle searchStr={text} listTitle={listTitle} />
-      </View>
-      <LongList
-        data={rows}
-        keyExtractor={keyOfRow}
-        renderItem={({ item, index }) => (
-          <AddRestaurantCard slug={slug} aData={item} index={index} merchantSearch={query} />
-        )}
-        above={<View style={styles.margin} />}
-        below={
-          <>
-            {hasFailed && (
-              <LoadFailure onRetry={() => void search.retry()} containerStyle={styles.failure} />
-            )}
-            {canLoadMore && (
-              <Press
-                aria-busy={isLoadingMore}
-                disabled={isLoadingMore}
-                onPress={() => void search.loadMore()}
-                style={[styles.more, isLoadingMore && styles.faint]}
-              >
-                <Text style={textStyles.link}>{strings.lblLoadMore}</Text>
-              </Press>
-            )}
-            {rows.length === 0 && !hasFailed && !canLoadMore && <EmptyView isLoading={isLoading} />}
-            <View style={styles.margin} />
-          </>
-        }
-      />
-      <PageFooter>
-        <View style={styles.footer}>
-          <SelectedRestaurants slug={slug} />
-          <View style={styles.button}>
-            <PrimaryButton
-              next
-              label={strings.btnConfirmSelection}
-              disabled={isEmpty || isLoading}
-              onPress={confirm}
-            />
+        <PageFooter>
+          <View style={styles.footer}>
+            <SelectedRestaurants slug={slug} />
+            <View style={styles.button}>
+              <PrimaryButton
+                next
+                label={strings.btnConfirmSelection}
+                disabled={isEmpty || isLoading}
+                onPress={confirm}
+              />
+            </View>
           </View>
-        </View>
-      </PageFooter>
-      <FullScreenLoader isLoading={isSaving} />
+        </PageFooter>
+      </FullScreenLoader>
     </PageAboveKeyboard>
   );
 }

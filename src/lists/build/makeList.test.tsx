@@ -79,8 +79,10 @@ const page = () => navigationRef.getCurrentRoute();
 const picked = (slug?: string) => listDraft(slug).restaurants.map(({ key }) => key);
 
 async function pressTwice(name: string): Promise<void> {
-  press(name);
-  press(name);
+  // The loader may lie over it already.
+  const button = screen.getByText(name, { includeHiddenElements: true });
+  fireEvent.press(button);
+  fireEvent.press(button);
   await pass(600);
 }
 

@@ -84,8 +84,9 @@ test('a restaurant leaves once, with nothing else, and stays after a refusal', a
   await answer({ status: 500 });
   expect(names()).toEqual(['Idli Corner', 'Bun Maska Bureau']);
 
-  press('Remove Idli Corner');
-  press('Remove Idli Corner');
+  const remove = screen.getByRole('button', { name: 'Remove Idli Corner' });
+  fireEvent.press(remove);
+  fireEvent.press(remove);
   await pass(10);
   const { list_mentions, ...body } = sent()[1]!.body as ListPostBody;
   expect(list_mentions).toEqual({

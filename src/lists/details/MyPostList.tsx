@@ -110,38 +110,39 @@ function ListDetails({
         }
       >
         <View style={styles.list}>
-          <LongList
-            data={rows}
-            keyExtractor={({ id }) => String(id)}
-            above={<ListHeader post={post} isSelf={isSelf} nudge={nudge} />}
-            renderItem={({ item, index }) => (
-              <RestaurantItem
-                item={item}
-                index={index}
-                postId={post.id}
-                onMerchantPress={onMerchantPress}
-                owner={isSelf ? owner.actions : undefined}
-                isOpen={owner.swiped === item.id}
-              />
-            )}
-            below={
-              rows.length === 0 ? (
-                <NoDataFound
-                  heading={strings.lblNoRestaurantShowedHeading}
-                  subheading={strings.lblClickBellowFindRestaurant}
+          <FullScreenLoader isLoading={owner.isRemoving}>
+            <LongList
+              data={rows}
+              keyExtractor={({ id }) => String(id)}
+              above={<ListHeader post={post} isSelf={isSelf} nudge={nudge} />}
+              renderItem={({ item, index }) => (
+                <RestaurantItem
+                  item={item}
+                  index={index}
+                  postId={post.id}
+                  onMerchantPress={onMerchantPress}
+                  owner={isSelf ? owner.actions : undefined}
+                  isOpen={owner.swiped === item.id}
                 />
-              ) : (
-                <View style={styles.end} />
-              )
-            }
-            onShown={
-              isVisible
-                ? (shown) => postShownEventsOnItemChanged(shown, navigation, post, 'card')
-                : undefined
-            }
-            shownWhen={viewabilityConfig}
-          />
-          <FullScreenLoader isLoading={owner.isRemoving} />
+              )}
+              below={
+                rows.length === 0 ? (
+                  <NoDataFound
+                    heading={strings.lblNoRestaurantShowedHeading}
+                    subheading={strings.lblClickBellowFindRestaurant}
+                  />
+                ) : (
+                  <View style={styles.end} />
+                )
+              }
+              onShown={
+                isVisible
+                  ? (shown) => postShownEventsOnItemChanged(shown, navigation, post, 'card')
+                  : undefined
+              }
+              shownWhen={viewabilityConfig}
+            />
+          </FullScreenLoader>
         </View>
       </PostFrame>
       <DeletePostModel

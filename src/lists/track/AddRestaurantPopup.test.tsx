@@ -56,8 +56,10 @@ const note = () => screen.getByLabelText('Things to remember');
 const isTold = () => screen.queryByText('is now on your territory') !== null;
 
 async function save() {
-  press('SAVE');
-  press('SAVE');
+  // The loader may lie over it already.
+  const button = screen.getByText('SAVE', { includeHiddenElements: true });
+  fireEvent.press(button);
+  fireEvent.press(button);
   await pass(600);
 }
 

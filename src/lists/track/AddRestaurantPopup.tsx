@@ -71,18 +71,19 @@ function Popup({ merchant, onClose }: PopupProps) {
       <OnBackPress goBack={handleOnClose} />
       <ScreenStatusBar backgroundColor={colorPalette.pureWhite} />
       <View style={styles.content}>
-        {merchantDetails && form.ratingId ? (
-          <SuccessScreen
-            ratingId={form.ratingId}
-            merchant={merchantDetails}
-            doItLaterNudge={doItLaterNudge}
-            doItLater={doItLater}
-            onGameOver={onClose}
-          />
-        ) : (
-          <TrackForm merchant={merchant} form={form} />
-        )}
-        <FullScreenLoader isLoading={form.isLoading} message={form.loadingStatus} />
+        <FullScreenLoader isLoading={form.isLoading} message={form.loadingStatus}>
+          {merchantDetails && form.ratingId ? (
+            <SuccessScreen
+              ratingId={form.ratingId}
+              merchant={merchantDetails}
+              doItLaterNudge={doItLaterNudge}
+              doItLater={doItLater}
+              onGameOver={onClose}
+            />
+          ) : (
+            <TrackForm merchant={merchant} form={form} />
+          )}
+        </FullScreenLoader>
       </View>
     </CardOverPage>
   );

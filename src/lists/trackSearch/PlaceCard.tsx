@@ -13,7 +13,7 @@ import { DotSeparatedChildren } from '@/ui/widgets/DotSeparatedChildren';
 import type { TrackableRestaurant } from '../types';
 
 interface Props extends Pick<TrackableRestaurant, 'name' | 'location' | 'distance'> {
-  disabled?: boolean;
+  isBusy?: boolean;
   onPress: () => void;
   /** At the right end. */
   children: ReactNode;
@@ -23,16 +23,16 @@ interface Props extends Pick<TrackableRestaurant, 'name' | 'location' | 'distanc
  * A restaurant in a list of places that somebody has been to, saved or found. A press that no button at
  * its end takes opens it.
  */
-export const PlaceCard = ({ name, location, distance, disabled, onPress, children }: Props) => (
+export const PlaceCard = ({ name, location, distance, isBusy, onPress, children }: Props) => (
   <Pressable
     // Whoever can't see it is told of the words.
     accessible={false}
     tabIndex={-1}
-    disabled={disabled}
+    disabled={isBusy}
     onPress={onPress}
     style={({ pressed }) => [styles.card, pressed && styles.pressed]}
   >
-    <Press disabled={disabled} style={styles.words} onPress={onPress}>
+    <Press aria-busy={isBusy} disabled={isBusy} style={styles.words} onPress={onPress}>
       <Text numberOfLines={2} style={styles.name}>
         {name}
       </Text>

@@ -54,7 +54,7 @@ export const RestaurantItem = memo(function RestaurantItem({
         name={name}
         location={location}
         distance={distance}
-        disabled={isLookingUp}
+        isBusy={isLookingUp}
         onPress={() => void open()}
       >
         <TrackActions item={item} place={place} isSelfProfile={isSelfProfile} />

@@ -93,7 +93,7 @@ export default function LocationUpdateScreen({ navigation }: ScreenProps<'Locati
           <PrimaryButtonOutline
             label={strings.BTNUPDATELOCATION}
             height={fontRatio(44)}
-            disabled={isBusy}
+            isBusy={isBusy}
             onPress={() => {
               navigation.replace('SearchAddress', { changingAddress: true });
             }}

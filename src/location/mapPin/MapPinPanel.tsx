@@ -9,6 +9,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { Press } from '@/ui/buttons/Press';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { useAnnounced } from '@/ui/frame/useAnnounced';
 import { useMoveTo } from '@/ui/frame/useMoveTo';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 
@@ -37,6 +38,8 @@ export function MapPinPanel({
   const isOld = state !== 'known';
   const opacity = useMoveTo(isOld ? 0.4 : 1, { from: 1, duration: 200 });
   const isWaiting = !place && !isLost && state !== 'failed';
+  const trouble = isLost ? strings.LBLLOCATIONDETECTIONERROR : strings.msgNoAddressAtPin;
+  useAnnounced(place ? `${place.locality}, ${place.address}` : isWaiting ? null : trouble);
   const canChange = !isConfirming && !isWaiting;
 
   return (
@@ -55,7 +58,7 @@ export function MapPinPanel({
           <Text style={styles.change}>{strings.btnChange}</Text>
         </Press>
       </View>
-      <View accessibilityLiveRegion="polite" style={styles.place}>
+      <View style={styles.place}>
         {place ? (
           <Animated.View style={{ opacity }}>
             <Text numberOfLines={1} style={styles.locality}>
@@ -71,9 +74,7 @@ export function MapPinPanel({
             <View style={[skeletonStyles.block, styles.bar]} />
           </View>
         ) : (
-          <Text style={styles.address}>
-            {isLost ? strings.LBLLOCATIONDETECTIONERROR : strings.msgNoAddressAtPin}
-          </Text>
+          <Text style={styles.address}>{trouble}</Text>
         )}
       </View>
       <PrimaryButton

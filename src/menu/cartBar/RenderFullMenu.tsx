@@ -11,6 +11,7 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { makeTextBoldDynamically } from '@/core/text/makeTextBoldDynamically';
 import { VectorAnimation } from '@/platform/animation/VectorAnimation';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { useAnnounced } from '@/ui/frame/useAnnounced';
 
 import type { RestaurantMenu } from '../menuTypes';
 import { gainText, missingText } from './offerTexts';
@@ -27,6 +28,8 @@ export function RenderFullMenu({ menuDetails, onCartClick }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { missing, isTold } = progress;
   const hasGain = !missing && isTold && cart.reward_applied !== undefined;
+  const news = missing ? missingText(missing) : hasGain ? gainText(cart) : null;
+  useAnnounced(cart.item_count ? news?.replaceAll('*', '') : null);
   return (
     <View
       style={[
@@ -41,11 +44,11 @@ export function RenderFullMenu({ menuDetails, onCartClick }: Props) {
           <VectorAnimation source={imageRegistry.confetti2} loop={false} style={styles.confetti} />
         </View>
       )}
-      {(missing || hasGain) && (
-        <View accessibilityLiveRegion="polite" style={styles.line}>
+      {news !== null && (
+        <View style={styles.line}>
           <Image source={imageRegistry.autoApplyStar} contentFit="contain" style={styles.star} />
           <Text numberOfLines={2} style={styles.text}>
-            {missing ? makeTextBoldDynamically(missingText(missing)) : gainText(cart)}
+            {missing ? makeTextBoldDynamically(news) : news}
           </Text>
         </View>
       )}

@@ -11,7 +11,7 @@ import type { Id } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
-import { textScale, textStyles } from '@/core/tables/textStyles';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
@@ -63,10 +63,8 @@ export function FreeItem({ item, takesPreOrders, totalItems, enable, freeItemOff
   );
 }
 
-const LOWEST = fontRatio(105);
-/** The texts have to stay clear of the button, as large as the phone shows them. */
-const HEIGHT = LOWEST * textScale;
-const PADDING = (LOWEST - fontRatio(80)) / 2;
+const HEIGHT = fontRatio(105);
+const PADDING = (HEIGHT - fontRatio(80)) / 2;
 
 const styles = StyleSheet.create({
   card: { height: HEIGHT, flexDirection: 'row', padding: PADDING, gap: PADDING },

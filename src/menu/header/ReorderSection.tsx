@@ -64,7 +64,7 @@ export function ReorderSection({ title, orderData }: Props) {
       <View style={styles.button}>
         <PrimaryButtonOutline
           label={strings.btnPlaceThisOrderAgain}
-          disabled={isRepeating}
+          isBusy={isRepeating}
           onPress={() => void onRepeatOrder()}
         />
       </View>

@@ -113,7 +113,7 @@ export function OrderListing({ navigation, order }: Props) {
       </View>
       <PrimaryButtonOutline
         label={buttonLabel}
-        disabled={isRepeating}
+        isBusy={isRepeating}
         onPress={() => void onTrackClick()}
       />
       {order.order_review_possible && (

@@ -5,20 +5,22 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { useAnnounced } from '@/ui/frame/useAnnounced';
 
 interface Props {
   image: ImageRequireSource;
   message: string;
 }
 
-export const FeedbackMessageBox = ({ image, message }: Props) => (
-  <View style={styles.box}>
-    <Image source={image} style={styles.image} contentFit="contain" />
-    <Text aria-live="polite" style={styles.message}>
-      {message}
-    </Text>
-  </View>
-);
+export function FeedbackMessageBox({ image, message }: Props) {
+  useAnnounced(message);
+  return (
+    <View style={styles.box}>
+      <Image source={image} style={styles.image} contentFit="contain" />
+      <Text style={styles.message}>{message}</Text>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   box: {

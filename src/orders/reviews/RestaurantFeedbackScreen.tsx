@@ -46,47 +46,48 @@ function ReviewForm({ navigation, route }: Props) {
 
   return (
     <Page clearOf={['left', 'right']}>
-      <KeyboardAvoidingView
-        stickyFooter={
-          <View style={[styles.footer, { paddingBottom: bottom || percentOfWidth(5) }]}>
-            <PrimaryButton
-              next
-              label={strings.btnSendReview.toUpperCase()}
-              loading={form.isLoading}
-              disabled={form.isLoading}
-              onPress={form.submit}
+      <FullScreenLoader isLoading={form.isLoading} message={form.loadingStatus}>
+        <KeyboardAvoidingView
+          stickyFooter={
+            <View style={[styles.footer, { paddingBottom: bottom || percentOfWidth(5) }]}>
+              <PrimaryButton
+                next
+                label={strings.btnSendReview.toUpperCase()}
+                loading={form.isLoading}
+                disabled={form.isLoading}
+                onPress={form.submit}
+              />
+            </View>
+          }
+        >
+          <View style={[screenStyles.spaceHorizontal, { paddingTop: spaceAbove + BACK_BUTTON }]}>
+            <RatingSelector
+              merchantName={merchant.name}
+              ratingId={form.ratingId}
+              onChange={form.setRatingId}
             />
+            <FeedbackMessageBox image={image} message={message} />
           </View>
-        }
-      >
-        <View style={[screenStyles.spaceHorizontal, { paddingTop: spaceAbove + BACK_BUTTON }]}>
-          <RatingSelector
-            merchantName={merchant.name}
-            ratingId={form.ratingId}
-            onChange={form.setRatingId}
+          <View style={screenStyles.divider} />
+          {form.dishRatings.length > 0 && (
+            <>
+              <DishRatingSection dishRatings={form.dishRatings} onUpdate={form.setDishRatings} />
+              <View style={screenStyles.divider} />
+            </>
+          )}
+          <MediaUploadSection
+            title={strings.sharePhotosTitle}
+            mediaFiles={form.mediaFiles}
+            setMediaFiles={form.setMediaFiles}
           />
-          <FeedbackMessageBox image={image} message={message} />
-        </View>
-        <View style={screenStyles.divider} />
-        {form.dishRatings.length > 0 && (
-          <>
-            <DishRatingSection dishRatings={form.dishRatings} onUpdate={form.setDishRatings} />
-            <View style={screenStyles.divider} />
-          </>
-        )}
-        <MediaUploadSection
-          title={strings.sharePhotosTitle}
-          mediaFiles={form.mediaFiles}
-          setMediaFiles={form.setMediaFiles}
-        />
-        <View style={screenStyles.divider} />
-        <CommentInputBox
-          ratingId={form.ratingId}
-          comment={form.comment}
-          onChange={form.setComment}
-        />
-      </KeyboardAvoidingView>
-      <FullScreenLoader isLoading={form.isLoading} message={form.loadingStatus} />
+          <View style={screenStyles.divider} />
+          <CommentInputBox
+            ratingId={form.ratingId}
+            comment={form.comment}
+            onChange={form.setComment}
+          />
+        </KeyboardAvoidingView>
+      </FullScreenLoader>
       <LinearGradient
         colors={GRADIENT_ARRAY}
         pointerEvents="box-none"

@@ -8,9 +8,9 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { useAnnounced } from '@/platform/announce';
 import { BackArrow } from '@/ui/buttons/BackArrow';
 import { Press } from '@/ui/buttons/Press';
+import { useAnnounced } from '@/ui/frame/useAnnounced';
 
 import type { OrderTrackingStatus } from '../trackingTypes';
 
@@ -37,7 +37,7 @@ export function TrackingHeader({ status, isJustRefreshed, onRefresh, onBack }: P
       <BackArrow size={ARROW} isWhite onPress={onBack} style={styles.back} />
       {!!first && (
         <View style={styles.texts}>
-          <View accessible accessibilityRole="header" aria-live="polite">
+          <View accessible accessibilityRole="header">
             <Text style={[styles.status, styles.besideArrow]}>{first}</Text>
             {!!rest && <Text style={styles.status}>{rest}</Text>}
           </View>

@@ -21,6 +21,7 @@ export async function payQuickly(
   payWith: SelectedPaymentMethod | UpiApp,
   purchase: Pick<Purchase, 'normalObject' | 'ctObject'>,
   watcher: Omit<Watcher, 'onCheckout'>,
+  pressedAt = world.now(),
 ): Promise<PaymentOutcome> {
   const {
     activeMerchant: merchantId,
@@ -36,7 +37,7 @@ export async function payQuickly(
     world,
     {
       ...paidCart,
-      pressedAt: world.now(),
+      pressedAt,
       amount: cart.gross_amount,
       order: shownOrder(),
       customerId: () => readyGateway(world, paidCart),

@@ -9,8 +9,8 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { rupees } from '@/core/text/rupees';
-import { useAnnounced } from '@/platform/announce';
 import { Page } from '@/ui/frame/Page';
+import { useAnnounced } from '@/ui/frame/useAnnounced';
 
 import { Countdown } from './Countdown';
 
@@ -48,9 +48,7 @@ export function Wait({ pendingPayment, cod = false, orderAmount = 0 }: WaitProps
           />
         )}
       </View>
-      <Text accessibilityLiveRegion="polite" style={styles.news}>
-        {text}
-      </Text>
+      <Text style={styles.news}>{text}</Text>
     </Page>
   );
 }

@@ -1,4 +1,4 @@
-import { PixelRatio, type TextProps } from 'react-native';
+import type { TextProps } from 'react-native';
 
 import type { OnLines } from './types';
 
@@ -7,7 +7,6 @@ export const reportLines = (onLines: OnLines): Pick<TextProps, 'onTextLayout'> =
   onTextLayout: ({ nativeEvent: { lines } }) =>
     onLines(
       lines.map(({ text }) => text.trim() !== ''),
-      // The person's setting enlarges what a style asks for.
-      (lines[0]?.height ?? 0) / PixelRatio.getFontScale(),
+      lines[0]?.height ?? 0,
     ),
 });

@@ -9,6 +9,7 @@ import {
 
 import { focusAgain, noteFocus } from './focusOnReturn';
 import { noteScreenChange } from './secondClick';
+import { tellScreen } from './tellScreen';
 
 interface Props {
   state: StackNavigationState<ParamListBase>;
@@ -74,8 +75,10 @@ function MovingScreens({ state, descriptors, children }: Props) {
     const inFront = screensIn(frame.current)?.lastElementChild;
     if (isReturn) focusAgain(inFront);
     else noteFocus(inFront?.previousElementSibling, focused.current);
+    const wasInSight = isReturn && isModal(before.descriptors[topBefore.key]);
+    if (!wasInSight) tellScreen(inFront, isModal(descriptors[top.key]));
     // Everything was replaced, or the screen was in sight all the time.
-    if (isReturn ? isModal(before.descriptors[topBefore.key]) : state.routes.length === 1) return;
+    if (wasInSight || (!isReturn && state.routes.length === 1)) return;
 
     const screens = screensIn(frame.current);
     screens?.setAttribute('data-screens', '');

@@ -1,6 +1,7 @@
 import {
   Fragment,
   useEffect,
+  useEffectEvent,
   useInsertionEffect,
   useState,
   type ComponentType,
@@ -30,7 +31,12 @@ export const WindowLayer = (props: WindowLayerProps) =>
  * An iPhone refuses a second `Modal`, also while the first still goes, and two that close together
  * leave a window behind that takes every touch. Layers of the app's own window know no such order.
  */
-function OverlayOfWindow({ animationType = 'none', onRequestClose, children }: WindowLayerProps) {
+function OverlayOfWindow({
+  animationType = 'none',
+  onRequestClose,
+  onShow,
+  children,
+}: WindowLayerProps) {
   const { height } = useWindowDimensions();
   const [shown] = useState(() => new Animated.Value(animationType === 'none' ? 1 : 0));
 
@@ -46,6 +52,9 @@ function OverlayOfWindow({ animationType = 'none', onRequestClose, children }: W
     enter.start();
     return () => enter.stop();
   }, [shown]);
+
+  const tell = useEffectEvent(() => onShow?.());
+  useEffect(() => tell(), []);
 
   // Touches fall through what is wholly transparent.
   const opacity = shown.interpolate({ inputRange: [0, 1], outputRange: [0.02, 1] });

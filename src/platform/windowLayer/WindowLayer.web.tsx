@@ -3,7 +3,7 @@ import { Modal } from 'react-native';
 
 import type { WindowLayerProps } from './types';
 
-export function WindowLayer(props: WindowLayerProps) {
+export function WindowLayer({ onShow, ...props }: WindowLayerProps) {
   const id = useId();
   const layer = useRef<Modal>(null);
 
@@ -16,5 +16,15 @@ export function WindowLayer(props: WindowLayerProps) {
     dialog?.setAttribute('aria-labelledby', words.id);
   };
 
-  return <Modal ref={layer} transparent {...props} onShow={name} />;
+  return (
+    <Modal
+      ref={layer}
+      transparent
+      {...props}
+      onShow={() => {
+        name();
+        onShow?.();
+      }}
+    />
+  );
 }

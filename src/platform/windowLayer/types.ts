@@ -5,5 +5,7 @@ export interface WindowLayerProps {
   animationType?: 'none' | 'fade' | 'slide';
   /** Android's back button, a browser's Escape key or a screen reader's gesture asks for it. */
   onRequestClose: () => void;
+  /** It has come in. */
+  onShow?: () => void;
   children: ReactNode;
 }

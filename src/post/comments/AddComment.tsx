@@ -15,6 +15,7 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { shownText } from '@/core/text/typing';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Press } from '@/ui/buttons/Press';
+import { useAnnounced } from '@/ui/frame/useAnnounced';
 import { useFocusOnceShown } from '@/ui/popups/useFocusOnceShown';
 import { TokensBanner } from '@/ui/widgets/TokensBanner';
 
@@ -32,6 +33,7 @@ interface Props {
 }
 
 const MAX_LENGTH = 1000;
+const SENDING = 'Sending…';
 
 function aimOf({ replyTo, editing }: Draft): string | null {
   if (editing) return replyTo ? 'Editing Reply Comment' : 'Editing Comment';
@@ -64,6 +66,7 @@ export function AddComment({ writing, placeholder, shouldShowTokensBanner = fals
 
   const aim = aimOf(draft);
   const isSending = underWay.length > 0;
+  useAnnounced(isSending ? SENDING : null);
   const promisesTokens = shouldShowTokensBanner && !isSending;
   const isDisabled = wasPressed && !text.trim();
   const { isTurned } = useRoom();
@@ -121,8 +124,8 @@ export function AddComment({ writing, placeholder, shouldShowTokensBanner = fals
         </Press>
       </View>
       <View style={[styles.foot, !hasHints && styles.unseen]}>
-        <Text accessibilityLiveRegion="polite" style={styles.hint}>
-          {isSending ? 'Sending…' : strings.lblTagMerchantListPost}
+        <Text style={styles.hint}>
+          {isSending ? SENDING : strings.lblTagMerchantListPost}
           {promisesTokens && ' and earn '}
         </Text>
         {promisesTokens && (

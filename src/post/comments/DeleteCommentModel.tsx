@@ -17,6 +17,8 @@ interface Props {
   onRequestClose: () => void;
   /** The backend has deleted it. */
   onDeleteComment: (comment: Comment) => void;
+  /** It may have done so all the same: only a look can tell. */
+  onFailure: () => void;
 }
 
 /** On their way out: who asks again meanwhile has been heard. */
@@ -31,6 +33,7 @@ export function DeleteCommentModel({
   commentData: comment,
   onRequestClose,
   onDeleteComment,
+  onFailure,
 }: Props) {
   async function remove(): Promise<void> {
     if (!comment) return;
@@ -43,6 +46,7 @@ export function DeleteCommentModel({
     if (isGone) await wait(AFTER_SHEET_MS);
     deleting.delete(comment.id);
     if (isGone) onDeleteComment(comment);
+    else onFailure();
     tellDeletion(reply);
   }
 

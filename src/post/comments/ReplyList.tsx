@@ -27,6 +27,7 @@ export function ReplyList({ comment, index, actions }: Props) {
       ))}
       {(hasNextPage || failed) && (
         <Press
+          aria-busy={loading !== null}
           disabled={loading !== null}
           onPress={() => void thread.loadNext()}
           style={styles.more}

@@ -108,6 +108,18 @@ test('an edit takes the place of the comment, and a deletion counts', async () =
   expect(news).toEqual(['edited 1', 'deleted 1']);
 });
 
+test('a deletion that nobody answers may have counted: the page looks', async () => {
+  const post = { id: 4, slug: 'dosa', post_type: 'simple_post', total_comments: 39 };
+  const { requests } = await openThread(({ method }) =>
+    method === 'delete' ? 'offline' : { status: 200, body: post },
+  );
+  await press('Delete');
+  await press('YES, DELETE COMMENT');
+  expect(postOf('dosa')!.total_comments).toBe(39);
+  const lists = requests.filter(({ path }) => path === 'v1/feed/posts/dosa/comments');
+  expect(lists).toHaveLength(2);
+});
+
 test('replies come page by page, also after a failure and after one was written', async () => {
   const failures = new Set([2]);
   const { requests } = await openThread(({ method, query }) => {

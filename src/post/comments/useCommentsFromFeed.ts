@@ -112,11 +112,12 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
   const [written, setWritten] = useState<{ id: number }>();
   const [toDelete, setToDelete] = useState<{ comment: Comment; parent?: Comment } | null>(null);
 
-  // Others have written since, and "just now" is long ago.
-  useWhenStale(() => {
+  function lookAgain(): void {
     void fetchPost(slug);
     void renew();
-  });
+  }
+  // Others have written since, and "just now" is long ago.
+  useWhenStale(lookAgain);
 
   const changeComment = ({ id }: Comment, update: (comment: Comment) => Comment) =>
     change((items) => items.map((item) => (item.id === id ? update(item) : item)));
@@ -234,6 +235,10 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
       commentData: toDelete?.comment,
       onRequestClose: () => setToDelete(null),
       onDeleteComment: () => toDelete && forget(toDelete.comment, toDelete.parent),
+      onFailure() {
+        lookAgain();
+        if (toDelete?.parent) void replies.load(toDelete.parent);
+      },
     },
   };
 }

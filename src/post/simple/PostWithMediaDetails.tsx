@@ -6,6 +6,7 @@ import { isVideo } from '@/compose/postMedia';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
 import { useRoom } from '@/core/tables/room';
+import { Covered } from '@/platform/covered/Covered';
 import { Press } from '@/ui/buttons/Press';
 import { ringInside } from '@/ui/buttons/ringInside';
 import { panX, panY } from '@/ui/carousel/panStyles';
@@ -95,83 +96,85 @@ export function PostWithMediaDetails(props: Props) {
   return (
     <View style={styles.page}>
       {isVisible && <ScreenStatusBar backgroundColor={colorPalette.darkBlack} />}
-      <View {...pull} style={[styles.fill, panY]}>
-        <View {...handlers} style={[styles.fill, panX]}>
-          <Press
-            {...ringInside}
-            accessibilityLabel={`${hasSound ? 'Video' : 'Photo'} ${index + 1} of ${media.length}`}
-            onPress={fade.toggle}
-            style={() => styles.fill}
-          >
-            <Animated.View
-              style={[
-                styles.strip,
-                { width: room.width, height: room.height, transform: [{ translateX: offset }] },
-              ]}
+      <Covered isCovered={sheet.coversPage}>
+        <View {...pull} style={[styles.fill, panY]}>
+          <View {...handlers} style={[styles.fill, panX]}>
+            <Press
+              {...ringInside}
+              accessibilityLabel={`${hasSound ? 'Video' : 'Photo'} ${index + 1} of ${media.length}`}
+              onPress={fade.toggle}
+              style={() => styles.fill}
             >
-              {media.map((item, position) => (
-                <MediaFullViewCard
-                  key={`${position} ${item.media_url}`}
-                  item={item}
-                  active={isVisible && position === index}
-                  isNear={Math.abs(position - index) <= 1}
-                  muteVideo={isMuted}
-                  played={played}
-                  sheetTop={sheet.top}
-                />
-              ))}
-            </Animated.View>
-          </Press>
-          {!sheet.isUp && (
-            <Animated.View
-              style={[
-                styles.foot,
-                { left, right },
-                over,
-                { opacity: Animated.multiply(fade.opacity, makingRoom) },
-              ]}
-            >
-              <MediaActions
-                post={post}
-                onLike={props.onLike}
-                onShare={() => {
-                  setIsShared(true);
-                  props.onShare();
-                }}
-                onComment={() => {
-                  sheet.moveTo('open');
-                  props.onComment();
-                }}
-              />
-              <MediaCaption
-                post={post}
-                index={index}
-                count={media.length}
-                sound={hasSound ? { isMuted, toggle: () => setIsMuted(!isMuted) } : undefined}
-                onPressText={() => sheet.moveTo('open')}
+              <Animated.View
+                style={[
+                  styles.strip,
+                  { width: room.width, height: room.height, transform: [{ translateX: offset }] },
+                ]}
               >
-                <PostHeader
-                  {...authorProps(post, props.nudge)}
-                  onMedia
-                  onOpenProfile={props.onUserProfilePress}
+                {media.map((item, position) => (
+                  <MediaFullViewCard
+                    key={`${position} ${item.media_url}`}
+                    item={item}
+                    active={isVisible && position === index}
+                    isNear={Math.abs(position - index) <= 1}
+                    muteVideo={isMuted}
+                    played={played}
+                    sheetTop={sheet.top}
+                  />
+                ))}
+              </Animated.View>
+            </Press>
+            {!sheet.isUp && (
+              <Animated.View
+                style={[
+                  styles.foot,
+                  { left, right },
+                  over,
+                  { opacity: Animated.multiply(fade.opacity, makingRoom) },
+                ]}
+              >
+                <MediaActions
+                  post={post}
+                  onLike={props.onLike}
+                  onShare={() => {
+                    setIsShared(true);
+                    props.onShare();
+                  }}
+                  onComment={() => {
+                    sheet.moveTo('open');
+                    props.onComment();
+                  }}
                 />
-              </MediaCaption>
-            </Animated.View>
-          )}
+                <MediaCaption
+                  post={post}
+                  index={index}
+                  count={media.length}
+                  sound={hasSound ? { isMuted, toggle: () => setIsMuted(!isMuted) } : undefined}
+                  onPressText={() => sheet.moveTo('open')}
+                >
+                  <PostHeader
+                    {...authorProps(post, props.nudge)}
+                    onMedia
+                    onOpenProfile={props.onUserProfilePress}
+                  />
+                </MediaCaption>
+              </Animated.View>
+            )}
+          </View>
+          <Animated.View style={[styles.head, { left, right }, over]}>
+            <MediaHeader
+              post={post}
+              index={index}
+              count={media.length}
+              room={makingRoom}
+              isSelfPost={props.isSelfPost}
+              onEdit={props.editPost}
+              onDelete={() => props.setIsVisiblePostDeletePopup(true)}
+            />
+          </Animated.View>
         </View>
-        <Animated.View style={[styles.head, { left, right }, over]}>
-          <MediaHeader
-            post={post}
-            index={index}
-            count={media.length}
-            room={makingRoom}
-            isSelfPost={props.isSelfPost}
-            onEdit={props.editPost}
-            onDelete={() => props.setIsVisiblePostDeletePopup(true)}
-          />
-        </Animated.View>
-      </View>
-      {hasSound && !sheet.isUp && <PlayedShare value={played} />}
+        {hasSound && !sheet.isUp && <PlayedShare value={played} />}
+      </Covered>
       {/* A shared story is a picture of the post as it stands here, comments included. */}
       <DraggedSheet sheet={sheet} isNeeded={isShared} footer={props.renderFooter()}>
         {props.childComponent}

@@ -39,8 +39,9 @@ export function Contributions({ onAdded, children }: Props) {
 
   return (
     <View style={styles.part}>
-      <Contribute value={contribute}>{children}</Contribute>
-      <FullScreenLoader isLoading={isSending} />
+      <FullScreenLoader isLoading={isSending}>
+        <Contribute value={contribute}>{children}</Contribute>
+      </FullScreenLoader>
       {/* Who looks at another page meanwhile reads it when they are back. */}
       {isInView && message !== null && (
         <SuccessModal message={message} duration={3000} onDismiss={() => setMessage(null)} />

@@ -6,8 +6,8 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
-import { useAnnounced } from '@/platform/announce';
 import { hasNativeDriver } from '@/platform/hasNativeDriver';
+import { useAnnounced } from '@/ui/frame/useAnnounced';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
 const FADE_MS = 200;
@@ -41,7 +41,7 @@ export function SuccessModal({ message, duration = 2500, onDismiss }: Props) {
   }, [message, duration, opacity]);
 
   return (
-    <Animated.View aria-live="polite" style={[styles.box, { opacity }]}>
+    <Animated.View style={[styles.box, { opacity }]}>
       <SmallPicture source={imageRegistry.imgCheckCircle} style={styles.check} />
       <Text style={styles.text}>{message}</Text>
     </Animated.View>

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { afterInteractions } from '@/core/afterInteractions';
 import type { Id } from '@/core/store/types';
 import { imageRegistry } from '@/core/tables/images';
+import { Covered } from '@/platform/covered/Covered';
 import { DraggedSheet } from '@/ui/popups/DraggedSheet';
 import { useDraggedSheet } from '@/ui/popups/useDraggedSheet';
 
@@ -44,54 +45,56 @@ export function RestaurantContent({ restaurant, onPressBack, onPickOutlet }: Pro
 
   return (
     <View style={styles.page}>
-      <View style={styles.below}>
-        {/* Before the page, so that keys needn't pass all of it to get back. */}
-        <RestaurantHeader
-          name={details.name}
-          offsetThreshold={Y_THRESHOLD}
-          yValue={yValue}
-          onPressBack={onPressBack}
-        >
-          <RestaurantCta
-            onlyIcon
-            restaurant={details}
-            ctaType={CTA_OPTION_TYPE.MAP}
-            image={imageRegistry.themeLocationPin}
-          />
-          <RestaurantCta
-            onlyIcon
-            restaurant={details}
-            ctaType={CTA_OPTION_TYPE.CALL}
-            image={imageRegistry.imgCallTheme}
-          />
-          <RestaurantCta
-            onlyIcon
-            restaurant={details}
-            ctaType={CTA_OPTION_TYPE.SHARE}
-            image={imageRegistry.shareIcon}
-          />
-        </RestaurantHeader>
-        <Contributions onAdded={restaurant.reload}>
-          <Animated.ScrollView
-            onScroll={onScroll}
-            scrollEventThrottle={16}
-            onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-            style={styles.page}
-            contentContainerStyle={{
-              minHeight: height + Y_THRESHOLD + 1,
-              paddingTop: top + HEADER_HEIGHT,
-            }}
+      <Covered isCovered={sheet.coversPage}>
+        <View style={styles.below}>
+          {/* Before the page, so that keys needn't pass all of it to get back. */}
+          <RestaurantHeader
+            name={details.name}
+            offsetThreshold={Y_THRESHOLD}
+            yValue={yValue}
+            onPressBack={onPressBack}
           >
-            <NameBlock
-              restaurant={restaurant}
-              yValue={yValue}
-              onPressOutlets={() => sheet.moveTo('open')}
+            <RestaurantCta
+              onlyIcon
+              restaurant={details}
+              ctaType={CTA_OPTION_TYPE.MAP}
+              image={imageRegistry.themeLocationPin}
             />
-            <RestaurantSections restaurant={restaurant} />
-          </Animated.ScrollView>
-        </Contributions>
-        <OrderBar restaurant={details} />
-      </View>
+            <RestaurantCta
+              onlyIcon
+              restaurant={details}
+              ctaType={CTA_OPTION_TYPE.CALL}
+              image={imageRegistry.imgCallTheme}
+            />
+            <RestaurantCta
+              onlyIcon
+              restaurant={details}
+              ctaType={CTA_OPTION_TYPE.SHARE}
+              image={imageRegistry.shareIcon}
+            />
+          </RestaurantHeader>
+          <Contributions onAdded={restaurant.reload}>
+            <Animated.ScrollView
+              onScroll={onScroll}
+              scrollEventThrottle={16}
+              onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+              style={styles.page}
+              contentContainerStyle={{
+                minHeight: height + Y_THRESHOLD + 1,
+                paddingTop: top + HEADER_HEIGHT,
+              }}
+            >
+              <NameBlock
+                restaurant={restaurant}
+                yValue={yValue}
+                onPressOutlets={() => sheet.moveTo('open')}
+              />
+              <RestaurantSections restaurant={restaurant} />
+            </Animated.ScrollView>
+          </Contributions>
+          <OrderBar restaurant={details} />
+        </View>
+      </Covered>
       <DraggedSheet sheet={sheet}>
         <AllOutlets
           arrOutlets={outlets}

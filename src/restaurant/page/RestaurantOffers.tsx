@@ -5,7 +5,7 @@ import { Animated, StyleSheet, Text, View } from 'react-native';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
-import { textScale, textStyles } from '@/core/tables/textStyles';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { useMoveTo } from '@/ui/frame/useMoveTo';
 import { SmallPicture } from '@/ui/images/SmallPicture';
@@ -65,8 +65,7 @@ function Ticker({ offers }: { offers: Offers }) {
   );
 }
 
-/** For two lines, as large as the phone shows them. */
-const CELL_HEIGHT = percentOfHeight(5) * textScale;
+const CELL_HEIGHT = percentOfHeight(5);
 
 const styles = StyleSheet.create({
   card: {

@@ -9,6 +9,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { BackArrow } from '@/ui/buttons/BackArrow';
+import { useAnnounced } from '@/ui/frame/useAnnounced';
 import { TokensBanner } from '@/ui/widgets/TokensBanner';
 
 interface Props {
@@ -41,6 +42,8 @@ export function Header({ tokens, pill, onPillLayout, onBack }: Props) {
 function Pill({ tokens }: { tokens: number }) {
   const [scale] = useState(() => new Animated.Value(1));
   const shown = useRef(tokens);
+  const text = tokens === 0 ? 'PLAY GAME TO EARN TOKENS' : `${tokens} TOKENS`;
+  useAnnounced(text);
   useEffect(() => {
     const hasGrown = tokens > shown.current;
     shown.current = tokens;
@@ -57,9 +60,7 @@ function Pill({ tokens }: { tokens: number }) {
     <Animated.View style={{ transform: [{ scale }] }}>
       <TokensBanner>
         <Image source={imageRegistry.coinIcon} style={styles.coin} contentFit="contain" />
-        <Text accessibilityLiveRegion="polite" style={styles.tokens}>
-          {tokens === 0 ? 'PLAY GAME TO EARN TOKENS' : `${tokens} TOKENS`}
-        </Text>
+        <Text style={styles.tokens}>{text}</Text>
       </TokensBanner>
     </Animated.View>
   );

@@ -9,6 +9,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { useReducedMotion } from '@/platform/reducedMotion';
+import { useAnnounced } from '@/ui/frame/useAnnounced';
 import { useMoveTo } from '@/ui/frame/useMoveTo';
 import { UserProfileImage } from '@/ui/images/UserProfileImage';
 
@@ -26,6 +27,8 @@ const REST = 110;
 export function QuestionTransitionScreen({ asker, pill }: Props) {
   const isStill = useReducedMotion();
   const top = useMoveTo(REST, { from: ABOVE, duration: 500, easing: Easing.bounce });
+  const thanks = `${asker?.name ?? ''} . @${asker?.username ?? ''} says thanks! 😊`;
+  useAnnounced(thanks);
 
   return (
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>
@@ -40,9 +43,7 @@ export function QuestionTransitionScreen({ asker, pill }: Props) {
       />
       <Animated.View style={[styles.banner, { transform: [{ translateY: top }] }]}>
         <UserProfileImage name={asker?.name ?? ''} url={asker?.image_url} />
-        <Text accessibilityLiveRegion="polite" style={styles.thanks}>
-          {`${asker?.name ?? ''} . @${asker?.username ?? ''} says thanks! 😊`}
-        </Text>
+        <Text style={styles.thanks}>{thanks}</Text>
       </Animated.View>
     </View>
   );

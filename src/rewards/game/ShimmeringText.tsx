@@ -16,10 +16,7 @@ const BAND = 24;
 const SWEEP_MS = 900;
 const REST_MS = 2500;
 
-/**
- * A text over which a light runs again and again: a white copy, seen through a moving window. It is a
- * part of its picture, and keeps its size.
- */
+/** A text over which a light runs again and again: a white copy, seen through a moving window. */
 export function ShimmeringText({ children, style, isActive }: Props) {
   const isStill = useReducedMotion();
   const [width, setWidth] = useState(0);
@@ -47,15 +44,11 @@ export function ShimmeringText({ children, style, isActive }: Props) {
 
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      <Text allowFontScaling={false} style={style}>
-        {children}
-      </Text>
+      <Text style={style}>{children}</Text>
       {width > 0 && !isStill && (
         <Animated.View aria-hidden style={[window, { transform: [{ translateX: x }] }]}>
           <Animated.View style={{ width, transform: [{ translateX: Animated.multiply(x, -1) }] }}>
-            <Text allowFontScaling={false} style={[style, { color: colorPalette.pureWhite }]}>
-              {children}
-            </Text>
+            <Text style={[style, { color: colorPalette.pureWhite }]}>{children}</Text>
           </Animated.View>
         </Animated.View>
       )}

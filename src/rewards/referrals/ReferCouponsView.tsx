@@ -5,6 +5,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { rupees } from '@/core/text/rupees';
 import { CardStrip } from '@/listings/cards/CardStrip';
 
 import { ReferCouponCard } from '../ReferCouponCard';
@@ -29,8 +30,8 @@ export function ReferCouponsView({ referralData }: { referralData: UserReferral 
           <View style={styles.texts}>
             <Text style={textStyles.cardTitle}>Your rewards redeemed</Text>
             <Text style={textStyles.body}>
-              Yay! You’ve <Text style={styles.saved}>saved ₹{saved}</Text> in through referrals till
-              now.
+              Yay! You’ve <Text style={styles.saved}>saved {rupees(saved)}</Text> in through
+              referrals till now.
             </Text>
           </View>
           <Text style={styles.count}>{redeemed}</Text>
@@ -43,7 +44,9 @@ export function ReferCouponsView({ referralData }: { referralData: UserReferral 
             <View style={styles.texts}>
               <Text style={textStyles.cardTitle}>Coupons available to redeem</Text>
               {worth > 0 && (
-                <Text style={textStyles.body}>Coupons worth ₹{worth} available to redeem.</Text>
+                <Text style={textStyles.body}>
+                  Coupons worth {rupees(worth)} available to redeem.
+                </Text>
               )}
             </View>
             <Text style={styles.count}>{coupons.length}</Text>

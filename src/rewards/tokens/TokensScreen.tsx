@@ -6,6 +6,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { rupees } from '@/core/text/rupees';
 import { LongList } from '@/platform/longList/LongList';
 import { ScreenContainer } from '@/ui/frame/ScreenContainer';
 import { ListFoot } from '@/ui/loader/ListFoot';
@@ -23,6 +24,7 @@ const UNKNOWN = '…';
 export default function TokensScreen({ navigation }: ScreenProps<'Tokens'>) {
   const { summary, list } = useTokensTransactions();
   const { items, loading, failed, hasNextPage, loadNext, refresh } = list;
+  const { redeemedTokensValueInRs: saved } = summary;
   const explain = () => navigation.navigate('TokenEconomy');
   const actions = [{ icon: imageRegistry.help, label: 'What are tokens?', onPress: explain }];
   const isMissing = failed && items.length === 0;
@@ -35,7 +37,10 @@ export default function TokensScreen({ navigation }: ScreenProps<'Tokens'>) {
             title={summary.availableTokens ?? UNKNOWN}
             subtitle="available"
           />
-          <SummaryCard title={`₹${summary.redeemedTokensValueInRs ?? UNKNOWN}`} subtitle="saved" />
+          <SummaryCard
+            title={saved === undefined ? `₹${UNKNOWN}` : rupees(saved)}
+            subtitle="saved"
+          />
         </View>
       )}
       <LongList

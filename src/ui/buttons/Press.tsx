@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
+import { markDisabled } from './markDisabled';
 import { touchReach } from './touchReach';
 
 export type PressProps = ComponentProps<typeof Pressable> & {
@@ -13,10 +14,12 @@ const RESTS_AFTER_MS = 100;
 
 /**
  * What can be pressed: a button, unless it has another role. It fades while a finger rests on it. A
- * `style` that is a function says itself how that looks. `hitSlop` also works in a browser.
+ * `style` that is a function says itself how that looks. `hitSlop` also works in a browser. While it is
+ * `disabled` because it is busy (`aria-busy`), it keeps the focus.
  */
 export function Press({ style, 'aria-pressed': isOn, ...props }: PressProps) {
   const reach = touchReach(props.hitSlop);
+  const isHeld = !!props.disabled && !!props['aria-busy'];
   return (
     <Pressable
       accessibilityRole="button"
@@ -26,13 +29,25 @@ export function Press({ style, 'aria-pressed': isOn, ...props }: PressProps) {
       // Phones know no pressed buttons, only selected ones.
       accessibilityState={isOn === undefined ? undefined : { selected: isOn }}
       {...props}
-      style={(state) => [
-        reach,
-        typeof style === 'function' ? style(state) : [style, state.pressed && styles.pressed],
-      ]}
+      {...(isHeld && { ...held, ...markDisabled(props.ref) })}
+      style={(state) => {
+        const pressed = state.pressed && !isHeld;
+        return [
+          reach,
+          typeof style === 'function' ? style({ pressed }) : [style, pressed && styles.pressed],
+        ];
+      }}
     />
   );
 }
+
+/** Takes presses and does nothing with them: those on what is `disabled` go to whatever lies below. */
+const held: PressProps = {
+  disabled: undefined,
+  onPress: () => undefined,
+  onPressIn: undefined,
+  onLongPress: undefined,
+};
 
 const marked: object = { dataSet: { reach: 'wide' } };
 

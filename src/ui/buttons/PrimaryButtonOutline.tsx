@@ -11,7 +11,8 @@ import { Press } from './Press';
 interface Props {
   label: string;
   onPress?: () => void;
-  disabled?: boolean;
+  /** Until what a press began is done. */
+  isBusy?: boolean;
   /** An arrow after the label. */
   next?: boolean;
   /** Left out or 0: as wide as the parent. */
@@ -24,7 +25,7 @@ interface Props {
 export function PrimaryButtonOutline({
   label,
   onPress,
-  disabled = false,
+  isBusy = false,
   next = false,
   width,
   height: ownHeight,
@@ -33,10 +34,11 @@ export function PrimaryButtonOutline({
   const height = ownHeight || percentOfHeight(6);
   return (
     <Press
-      disabled={disabled}
+      aria-busy={isBusy}
+      disabled={isBusy}
       hitSlop={Math.max(0, (44 - height) / 2)}
       onPress={onPress}
-      style={[styles.button, { width: width || '100%', height }, disabled && styles.faint]}
+      style={[styles.button, { width: width || '100%', height }, isBusy && styles.faint]}
     >
       <Text numberOfLines={2} style={[styles.label, { fontSize, lineHeight: fontSize * 1.2 }]}>
         {label}

@@ -1,6 +1,7 @@
+import { useEffect } from 'react';
 import { Text, type StyleProp, type TextStyle } from 'react-native';
 
-import { useAnnounced } from '@/platform/announce';
+import { announceAlert } from '@/platform/announce/announce';
 
 interface Props {
   children: string | undefined;
@@ -9,9 +10,9 @@ interface Props {
 
 /** What went wrong or has just been done: screen readers say it as soon as it shows. */
 export function AlertText({ children, style }: Props) {
-  useAnnounced(children);
+  useEffect(() => announceAlert(children), [children]);
   return (
-    <Text accessibilityRole="alert" accessibilityLiveRegion="polite" style={style}>
+    <Text accessibilityRole="alert" style={style}>
       {children}
     </Text>
   );

@@ -4,13 +4,14 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { useAnnounced } from '@/platform/announce';
+
+import { useAnnounced } from './useAnnounced';
 
 /** A dark box near the foot of a page that says why a press did nothing. */
 export const FloatingNotice = ({ text }: { text: string | null }) => {
   useAnnounced(text);
   return (
-    <View aria-live="polite" pointerEvents="none" style={styles.place}>
+    <View pointerEvents="none" style={styles.place}>
       {text !== null && <Text style={styles.text}>{text}</Text>}
     </View>
   );

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
@@ -28,6 +28,7 @@ interface Props {
 
 /** Covers its area when nothing works: what happened, whom to ask, and another try. */
 export function TroublePage({ title, subtitles, text, busy, onRefresh, onBack }: Props) {
+  const { top, right, bottom, left } = useSafeAreaInsets();
   const supportUrl = useAppSelector((state) => state.cartReducer.staticUrl.support_url);
 
   function contactSupport() {
@@ -35,7 +36,17 @@ export function TroublePage({ title, subtitles, text, busy, onRefresh, onBack }:
   }
 
   return (
-    <SafeAreaView style={styles.page}>
+    <View
+      style={[
+        styles.page,
+        {
+          paddingTop: top + MARGIN,
+          paddingRight: right,
+          paddingBottom: bottom + MARGIN,
+          paddingLeft: left,
+        },
+      ]}
+    >
       {onBack && (
         <View style={styles.back}>
           <BackButton onPress={onBack} />
@@ -79,17 +90,17 @@ export function TroublePage({ title, subtitles, text, busy, onRefresh, onBack }:
           </>
         )}
       </Press>
-    </SafeAreaView>
+    </View>
   );
 }
+
+const MARGIN = percentOfHeight(5);
 
 const styles = StyleSheet.create({
   page: {
     ...StyleSheet.absoluteFill,
     zIndex: 20,
     alignItems: 'center',
-    paddingTop: percentOfHeight(5),
-    paddingBottom: percentOfHeight(5),
     backgroundColor: colorPalette.white,
   },
   back: { position: 'absolute', top: percentOfWidth(6), left: percentOfWidth(6) },

@@ -6,23 +6,8 @@ import { fontFamilies } from '@/core/tables/fonts';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 
-/** Styles that most screens share: page backgrounds, headings of the sign-in, bottom bars. */
+/** Styles that screens share: headings of the sign-in, and what belongs to forms. */
 export const screenStyles = StyleSheet.create({
-  safeAreaRoot: { flex: 1, backgroundColor: colorPalette.pureWhite },
-  safeAreaRootBlue: { flex: 1, backgroundColor: colorPalette.eggPlant },
-  safeAreaRootYellow: { flex: 1, backgroundColor: colorPalette.newYellow },
-  baseViewStyle: { flex: 1, backgroundColor: colorPalette.white },
-  container: {
-    flex: 1,
-    paddingHorizontal: percentOfWidth(5),
-    paddingTop: percentOfWidth(5),
-    backgroundColor: colorPalette.white,
-  },
-  authContainer: {
-    flex: 1,
-    marginHorizontal: percentOfWidth(5),
-    backgroundColor: colorPalette.white,
-  },
   authTitle: {
     marginTop: percentOfHeight(1),
     ...textStyles.pageTitle,
@@ -50,7 +35,23 @@ export const screenStyles = StyleSheet.create({
     marginVertical: percentOfWidth(5),
     backgroundColor: colorPalette.newLightGrey,
   },
-  /** The play sign over a video. */
+
+  // Nothing uses the rest.
+  safeAreaRoot: { flex: 1, backgroundColor: colorPalette.pureWhite },
+  safeAreaRootBlue: { flex: 1, backgroundColor: colorPalette.eggPlant },
+  safeAreaRootYellow: { flex: 1, backgroundColor: colorPalette.newYellow },
+  baseViewStyle: { flex: 1, backgroundColor: colorPalette.white },
+  container: {
+    flex: 1,
+    paddingHorizontal: percentOfWidth(5),
+    paddingTop: percentOfWidth(5),
+    backgroundColor: colorPalette.white,
+  },
+  authContainer: {
+    flex: 1,
+    marginHorizontal: percentOfWidth(5),
+    backgroundColor: colorPalette.white,
+  },
   playBtn: {
     width: percentOfHeight(5),
     height: percentOfHeight(5),

@@ -40,7 +40,7 @@ export const Avatar = memo(function Avatar({
       aria-hidden
       style={[styles.ground, hasEdge && styles.edge, { height, width, borderRadius, marginLeft }]}
     >
-      <Text allowFontScaling={false} numberOfLines={1} style={[styles.initials, { fontSize }]}>
+      <Text numberOfLines={1} style={[styles.initials, { fontSize }]}>
         {initialsOf(name)}
       </Text>
     </View>

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useLayoutEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
@@ -7,36 +7,31 @@ import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { isStringNonEmpty } from '@/core/util/values';
-import { closeToKeysBelow } from '@/platform/keyboard/closeToKeysBelow';
+import { Covered } from '@/platform/covered/Covered';
+import { useAnnounced } from '@/ui/frame/useAnnounced';
 
 interface Props {
   isLoading?: boolean;
   message?: string;
+  /** What it covers. */
+  children?: ReactNode;
 }
 
-/** Covers its parent while the parent waits. Put it right behind what is not to be changed. */
-export const FullScreenLoader = ({ isLoading = true, message }: Props) =>
-  isLoading && <Cover message={message} />;
-
-function Cover({ message }: Pick<Props, 'message'>) {
-  const layer = useRef<View>(null);
-  useLayoutEffect(() => closeToKeysBelow(layer.current), []);
+/** Covers its parent while that waits. What stands higher stays open, such as the way back. */
+export function FullScreenLoader({ isLoading = true, message, children }: Props) {
+  useAnnounced(isLoading ? message : null);
   return (
-    <View
-      ref={layer}
-      accessibilityRole="progressbar"
-      accessibilityLabel="Loading"
-      style={styles.layer}
-    >
-      <View style={styles.tile}>
-        <Image source={imageRegistry.morsle_loader_cropped} style={styles.picture} />
-      </View>
-      {isStringNonEmpty(message) && (
-        <Text aria-live="polite" style={styles.message}>
-          {message}
-        </Text>
+    <>
+      {children && <Covered isCovered={isLoading}>{children}</Covered>}
+      {isLoading && (
+        <View accessibilityRole="progressbar" accessibilityLabel="Loading" style={styles.layer}>
+          <View style={styles.tile}>
+            <Image source={imageRegistry.morsle_loader_cropped} style={styles.picture} />
+          </View>
+          {isStringNonEmpty(message) && <Text style={styles.message}>{message}</Text>}
+        </View>
       )}
-    </View>
+    </>
   );
 }
 

@@ -63,8 +63,6 @@ export function DraggedSheet({ sheet, isNeeded = false, children, footer }: Prop
       // Or a phone would take everything out of it and back as it opens and closes.
       collapsable={false}
       aria-hidden={isClosed}
-      // VoiceOver would read the page behind it.
-      accessibilityViewIsModal={point === 'full'}
       importantForAccessibility={isClosed ? 'no-hide-descendants' : 'auto'}
       style={[styles.layer, isClosed && styles.unseen]}
     >

@@ -7,7 +7,7 @@ import type { WindowLayerProps } from '@/platform/windowLayer/types';
 import { WindowLayer } from '@/platform/windowLayer/WindowLayer';
 import { ToastHost } from '@/ui/toast/ToastHost';
 
-import { addLayer } from './layers';
+import { addLayer, layersShown } from './layers';
 
 interface Props extends Pick<WindowLayerProps, 'animationType'> {
   /** The back button asks for it. */
@@ -42,6 +42,7 @@ export function ModalLayer({ animationType, onClose, isLeaving = false, children
     <WindowLayer
       animationType={isStill && animationType === 'slide' ? 'fade' : animationType}
       onRequestClose={isLeaving ? pressBackButton : onClose}
+      onShow={() => layersShown.put(layersShown.current() + 1)}
     >
       {children}
       <ToastHost />

@@ -1,3 +1,5 @@
+import { createWatched } from '@/platform/watched';
+
 /** What each open pop-up does at a press of the back button, from the bottom up. */
 const layers = new Set<() => void>();
 
@@ -6,6 +8,9 @@ export function addLayer(close: () => void): () => void {
   layers.add(close);
   return () => void layers.delete(close);
 }
+
+/** How many have come up so far. What has to lie over them all comes up anew after each. */
+export const layersShown = createWatched(0);
 
 /** A pop-up lies over the screens: nothing may open below it unasked. */
 export const isCovered = (): boolean => layers.size > 0;

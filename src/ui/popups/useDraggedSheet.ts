@@ -87,6 +87,8 @@ export function useDraggedSheet({ isVisible, ...upright }: Options) {
     /** Where it rests, or is going to. */
     point,
     isStill,
+    /** It leaves nothing of its page in sight: wrap that in `Covered`. */
+    coversPage: point !== 'closed' && tops[point] <= insets.top,
     /** It has come up, and isn't on its way down. */
     isUp: state.isUp,
     isVisible,

@@ -5,7 +5,6 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
-import { LARGEST_IN_PLACE } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { Press } from '@/ui/buttons/Press';
 
@@ -48,11 +47,7 @@ export function RatingBadge({
       {isLocked ? (
         <Image source={imageRegistry.lockWithShadow} style={styles.lock} contentFit="contain" />
       ) : (
-        <Text
-          numberOfLines={1}
-          maxFontSizeMultiplier={LARGEST_IN_PLACE}
-          style={[styles.figure, { color: figure }]}
-        >
+        <Text numberOfLines={1} style={[styles.figure, { color: figure }]}>
           {figureOf(rating)}
         </Text>
       )}

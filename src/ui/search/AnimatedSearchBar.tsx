@@ -14,7 +14,6 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
-import { LARGEST_IN_PLACE } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { coversPage } from '@/platform/keyboard/keyboard';
 import { memo } from '@/platform/memo';
@@ -80,10 +79,7 @@ export const AnimatedSearchBar = memo(function AnimatedSearchBar({
               contentFit="contain"
             />
           )}
-          <Text
-            maxFontSizeMultiplier={LARGEST_IN_PLACE}
-            style={[styles.text, styles.hint, !renderSearch && styles.spaceBefore]}
-          >
+          <Text style={[styles.text, styles.hint, !renderSearch && styles.spaceBefore]}>
             {'Search for '}
           </Text>
           <AnimatedText strings={searchHints} textStyles={HINT_STYLE} height={fontRatio(18)} />

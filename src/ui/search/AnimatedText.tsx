@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
-import { LARGEST_IN_PLACE } from '@/core/tables/textStyles';
 import { hasNativeDriver } from '@/platform/hasNativeDriver';
 import { memo } from '@/platform/memo';
 
@@ -60,7 +59,6 @@ export const AnimatedText = memo(function AnimatedText({
       {!isEmpty && (
         <Animated.Text
           numberOfLines={1}
-          maxFontSizeMultiplier={LARGEST_IN_PLACE}
           style={[
             textStyles,
             {

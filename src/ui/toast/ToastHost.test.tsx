@@ -21,7 +21,7 @@ const App = ({ hasPopup }: { hasPopup: boolean }) => (
 );
 
 test('a toast shows once, over the popup that is open, outlives it and goes by itself', async () => {
-  const said = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  const said = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   render(<App hasPopup />);
   act(() => showToastMessage({ type: AlertType.Success, message: 'Earlier' }));
   act(() => showToastMessage({ type: AlertType.Success, message: 'Saved' }));
@@ -33,7 +33,7 @@ test('a toast shows once, over the popup that is open, outlives it and goes by i
   // It stays no longer than it was to.
   await act(() => jest.advanceTimersByTimeAsync(1900));
   expect(screen.getByText('Saved')).toBeOnTheScreen();
-  expect(said.mock.calls).toEqual([['Earlier'], ['Saved']]);
+  expect(said.mock.calls.map(([text]) => text)).toEqual(['Earlier', 'Saved']);
   await act(() => jest.advanceTimersByTimeAsync(500));
   expect(screen.queryByText('Saved')).toBeNull();
 });

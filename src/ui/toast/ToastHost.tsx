@@ -4,7 +4,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { AlertType } from '@/core/tables/enums';
 import { useRoom } from '@/core/tables/room';
 import { errorsDone, toasts, type Toast } from '@/core/util/toast';
-import { announce } from '@/platform/announce';
+import { announceAlert } from '@/platform/announce/announce';
 import { hasNativeDriver } from '@/platform/hasNativeDriver';
 
 import { ToastMessage } from './ToastMessage';
@@ -63,7 +63,7 @@ export function ToastHost() {
       });
     if (!shownAt.has(toast)) {
       shownAt.set(toast, Date.now());
-      announce(toast.message || toast.title);
+      announceAlert(toast.message || toast.title);
       slide(1).start();
     }
     const timer = setTimeout(

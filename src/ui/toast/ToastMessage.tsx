@@ -34,7 +34,6 @@ export function ToastMessage({ toast, hide }: { toast: Toast; hide: () => void }
   return (
     <View
       accessibilityRole="alert"
-      accessibilityLiveRegion="polite"
       // What lies under a mere message can still be pressed.
       pointerEvents={toast.showCustomButton || toast.isDismissable ? 'auto' : 'none'}
       style={[

@@ -6,7 +6,6 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
-import { LARGEST_IN_PLACE } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { Press } from '@/ui/buttons/Press';
 import { SmallPicture } from '@/ui/images/SmallPicture';
@@ -60,7 +59,7 @@ export function BestOfferView({
         isWhite={disabled}
         style={{ width: star, height: star, marginRight: percentOfWidth(1) }}
       />
-      <Text numberOfLines={1} maxFontSizeMultiplier={LARGEST_IN_PLACE} style={styles.title}>
+      <Text numberOfLines={1} style={styles.title}>
         {strTitle} {strTitle1}
       </Text>
     </>

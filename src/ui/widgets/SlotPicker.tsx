@@ -11,6 +11,7 @@ import { useReconnection } from '@/platform/reachability/useReconnection';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Press } from '@/ui/buttons/Press';
 import { ringAroundFace } from '@/ui/buttons/ringAroundFace';
+import { useAnnounced } from '@/ui/frame/useAnnounced';
 
 export interface SlotPickerState {
   isLoading: boolean;
@@ -38,13 +39,15 @@ interface Props {
 export function SlotPicker({ picker, onChoose, height }: Props) {
   const { isLoading, day, noSlots, slotId, toPreviousDay, toNextDay, retry } = picker;
   useReconnection(() => retry?.());
+  const title = day ? day.title : !isLoading && !retry && noSlots;
+  useAnnounced(title || null);
   const isWaiting = !retry && (isLoading || (day && !day.slots));
   return (
     <>
       <View style={styles.pager}>
         <Arrow label="Previous day" onPress={toPreviousDay} isMirrored />
-        <Text accessibilityLiveRegion="polite" numberOfLines={1} style={styles.day}>
-          {day ? day.title : !isLoading && !retry && noSlots}
+        <Text numberOfLines={1} style={styles.day}>
+          {title}
         </Text>
         <Arrow label="Next day" onPress={toNextDay} />
       </View>

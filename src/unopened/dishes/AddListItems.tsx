@@ -1,3 +1,4 @@
+/** Nothing opens this sheet. Here people would pick or read the dishes that a list recommends. */
 import { useEffect, type ReactNode } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, Text, View } from 'react-native';
 
@@ -9,6 +10,8 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import type { ListDish, MentionedRestaurant } from '@/core/text/mentions';
+import { CheckBox } from '@/lists/build/CheckBox';
+import { changeDraft } from '@/lists/draft';
 import { Press } from '@/ui/buttons/Press';
 import { KeyboardGap } from '@/ui/inputs/KeyboardGap';
 import { PopupButton } from '@/ui/popups/PopupButton';
@@ -18,8 +21,6 @@ import { SlidingSheet } from '@/ui/popups/SlidingSheet';
 import { SearchBar } from '@/ui/search/SearchBar';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
-import { changeDraft } from '../draft';
-import { CheckBox } from './CheckBox';
 import { withoutMenuDishes } from './dishes';
 import { useListItems } from './useListItems';
 
@@ -45,7 +46,6 @@ interface Reading extends Sheet {
   onMerchantClick: () => void;
 }
 
-/** The dishes that a list recommends at a restaurant: to pick them, or only to read. */
 export function AddListItems(props: Picking | Reading) {
   const { isShowModal } = props;
   useEffect(() => {

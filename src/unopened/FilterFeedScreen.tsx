@@ -1,3 +1,4 @@
+/** Nothing opens this page. It shows all filters and sorts of the feed, but lets nobody choose. */
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -17,7 +18,6 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Page } from '@/ui/frame/Page';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
-/** All filters and sorts of the feed. Nothing leads here yet, and nothing can be chosen. */
 export default function FilterFeedScreen({ navigation }: ScreenProps<'FilterFeedScreen'>) {
   const [[filters = [], sorts = []]] = useState(() => store.getState().filterReducer.feedFilter);
 

@@ -1,3 +1,4 @@
+/** Nothing opens this page: people answer a question under it. Here they would add photos, too. */
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -15,6 +16,7 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { fetchPost } from '@/feed/fetchPost';
 import { postOf, usePost } from '@/feed/postRecords';
+import { mayNameAnother } from '@/post/comments/restaurantLimit';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -27,13 +29,11 @@ import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { FeedMediaAttachment } from './FeedMediaAttachment';
 import { useAnswer } from './useAnswer';
-import { mayNameAnother } from '../comments/restaurantLimit';
 
 const MAX_LENGTH = 1000;
 /** People finish a word before the platform searches. */
 const REST_MS = 1000;
 
-/** Answers a question on a page of its own, with restaurants, photos and videos. */
 export default function CommentBankScreen({ navigation, route }: ScreenProps<'CommentBank'>) {
   const { slug } = route.params;
   const question = usePost(slug);

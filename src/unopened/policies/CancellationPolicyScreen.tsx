@@ -1,3 +1,4 @@
+/** Nothing opens this page, which has no wording yet: carts show the one on the website. */
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -8,9 +9,8 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { Page } from '@/ui/frame/Page';
 
 import { WHAT_IT_IS } from './fillerText';
-import { Header } from './Header';
+import { Header } from '../Header';
 
-/** Has no wording yet: carts open the policy on the website. */
 export default function CancellationPolicyScreen({
   navigation,
 }: ScreenProps<'CancellationPolicy'>) {

@@ -1,3 +1,4 @@
+/** Nothing opens this page any more: people edit their profile in `auth/profile`. */
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -26,7 +27,6 @@ import { GivenConsents } from './GivenConsents';
 const LONGEST = 15;
 const TYPED_MS = 500;
 
-/** The form that the profile editor has replaced. Nothing leads here any more. */
 export default function MyProfileEditScreen({ navigation, route }: ScreenProps<'MyProfileEdit'>) {
   const [profile] = useState(route.params.profileData);
   const [name, setName] = useState(profile.name ?? '');

@@ -1,3 +1,4 @@
+/** Nothing opens this page, which has no wording yet: the sign-in shows the one on the website. */
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -12,7 +13,6 @@ import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { QUESTIONS_AND_ANSWERS } from './fillerText';
 
-/** Has no wording yet: the sign-in opens the policy on the website. */
 export default function PrivacyPolicyScreen({ navigation }: ScreenProps<'PrivacyPolicy'>) {
   return (
     <Page>

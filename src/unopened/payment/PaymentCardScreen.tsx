@@ -1,3 +1,4 @@
+/** Nothing but `PaymentMethodsScreen` opens this page. It keeps nothing that is typed. */
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -24,7 +25,6 @@ const labelOver = (text: string, value: string) => ({
   isMandatory: false,
 });
 
-/** The details of a card. Nothing keeps them yet. */
 export default function PaymentCardScreen({ navigation }: ScreenProps<'PaymentCard'>) {
   const [number, setNumber] = useState('');
   const [month, setMonth] = useState('');

@@ -2,17 +2,16 @@ import { useEffect, useRef, useState } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { apiEndpoints } from '@/core/net/endpoints';
-import { listOf } from '@/core/net/records';
+import { flag, listOf, or, record } from '@/core/net/records';
 import { getRequestCall, requestCall } from '@/core/net/requests';
 import type { Page } from '@/core/paging/page';
 import { usePagedList } from '@/core/paging/usePagedList';
 import type { ListDraft } from '@/core/store/socialTypes';
 import type { Id } from '@/core/store/types';
 import { readListDish, type ListDish } from '@/core/text/mentions';
+import { changeDraft, listDraft, useListDraft } from '@/lists/draft';
 import { showDialog } from '@/platform/dialogs/dialogs';
 
-import { changeDraft, listDraft, useListDraft } from '../draft';
-import { readDishesPage } from '../types';
 import { dishesOf, withDishToggled } from './dishes';
 
 const PAUSE_MS = 100;
@@ -20,6 +19,7 @@ const PAUSE_WHEN_EMPTIED_MS = 400;
 
 const keyOf = ({ id }: ListDish) => id;
 const readDishes = listOf(readListDish);
+const readDishesPage = record({ items: or(readDishes, []), has_next_page: or(flag, false) });
 
 /** All that a draft recommends at a restaurant, whether from the menu or added by name. */
 function pickedAt(draft: ListDraft, key: string): ListDish[] {

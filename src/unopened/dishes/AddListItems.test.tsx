@@ -2,9 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { renderOnScreen } from '@/core/navigation/renderScreen';
 import { answerRequests } from '@/core/net/testBackend';
+import { beginList, changeDraft, listDraft } from '@/lists/draft';
+import { withRestaurant } from '@/lists/draftRules';
 
-import { beginList, changeDraft, listDraft } from '../draft';
-import { withRestaurant } from '../draftRules';
 import { AddListItems } from './AddListItems';
 import { dishesOf } from './dishes';
 

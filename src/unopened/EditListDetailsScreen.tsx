@@ -1,3 +1,4 @@
+/** Nothing opens this page, the outline of a form for a list: only its main button does anything. */
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -8,6 +9,7 @@ import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { formStyles } from '@/lists/build/formStyles';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -17,9 +19,6 @@ import { CustomInput } from '@/ui/inputs/CustomInput';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
-import { formStyles } from './formStyles';
-
-/** The outline of a form for a list's details. It keeps nothing: only its main button leads on. */
 export default function EditListDetailsScreen({ navigation }: ScreenProps<'EditListDetails'>) {
   const addRestaurant = () => {
     dismissKeyboard();

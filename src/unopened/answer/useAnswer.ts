@@ -8,11 +8,11 @@ import { triggerCommentCreatedEvent } from '@/feed/events/triggerCommentCreatedE
 import { fetchPost } from '@/feed/fetchPost';
 import { changePost } from '@/feed/postRecords';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
+import { fetchOwnComments, sendComment } from '@/post/comments/api';
+import { showRefusal } from '@/post/comments/showRefusal';
+import type { Comment } from '@/post/types';
 import { backUnasked, useUnsaved } from '@/ui/frame/unsaved';
 
-import { fetchOwnComments, sendComment } from '../comments/api';
-import { showRefusal } from '../comments/showRefusal';
-import type { Comment } from '../types';
 import { useAttachments, type Attachment } from './useAttachments';
 
 interface Answer {

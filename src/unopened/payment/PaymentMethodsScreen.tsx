@@ -1,3 +1,4 @@
+/** Nothing opens this page. It shows how saved methods of payment will look, and keeps nothing. */
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -15,7 +16,7 @@ import { Page } from '@/ui/frame/Page';
 import { BankItem } from './BankItem';
 import { samples, type PaymentMethodItem } from './paymentMethods';
 import { RemoveMethodSheet } from './RemoveMethodSheet';
-import { Header } from '../pages/Header';
+import { Header } from '../Header';
 
 const sections = [
   ['card', strings.lblCards, strings.lblAddCreditDebitAtm],
@@ -23,7 +24,6 @@ const sections = [
   ['netbanking', strings.lblNetbanking, strings.lblAddAnotherAccount],
 ] as const;
 
-/** Shows how saved methods of payment will look. Nothing is kept or changed yet. */
 export default function PaymentMethodsScreen({ navigation }: ScreenProps<'PaymentMethods'>) {
   const [removing, setRemoving] = useState<PaymentMethodItem['type'] | null>(null);
   return (

@@ -1,3 +1,4 @@
+/** Nothing opens this page. It finds tags for a post, or makes new ones. */
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -19,7 +20,6 @@ import { useTagPicker } from './useTagPicker';
 
 const LONGEST_TAG = 30;
 
-/** Finds tags for a post, or makes new ones. */
 export default function AddTagScreen({ navigation, route }: ScreenProps<'AddTag'>) {
   const { savedTags, onTagSave } = route.params;
   const { text, suggestions, tags, type, choose, finish, remove } = useTagPicker(savedTags);

@@ -15,7 +15,7 @@ import { expectPosts, postOf } from '@/feed/postRecords';
 import { deletedFiles, nextReplies, sentFiles } from '@/platform/files/filesInMemory';
 import { openGallery } from '@/platform/mediaPicker/mediaPicker';
 
-import { postScreens } from '../routes';
+import { unopenedScreens } from '../routes';
 
 jest.mock('expo-file-system', () => jest.requireActual('@/platform/files/filesInMemory'));
 jest.mock('@/platform/mediaPicker/mediaPicker', () => ({ openGallery: jest.fn() }));
@@ -24,7 +24,7 @@ jest.mock('@/platform/mediaPicker/compress', () => ({
 }));
 
 const Stack = createNativeStackNavigator();
-const screens: ScreenTable = postScreens;
+const screens: ScreenTable = unopenedScreens;
 const navigation = createNavigationContainerRef<Pick<RouteParams, 'CommentBank'>>();
 const button = (name: string) => screen.findByRole('button', { name }, { timeout: 10_000 });
 const press = async (name: string) => {

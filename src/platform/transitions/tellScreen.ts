@@ -1,0 +1,34 @@
+import { announce } from '../announce/announce.web';
+
+/** A screen may have to fetch its code and its words first. */
+const LOOKS_EVERY_MS = 200;
+const LONGEST_WAIT_MS = 3000;
+
+let timer: ReturnType<typeof setTimeout>;
+
+/**
+ * A browser changes screens without a word: says the heading of the new one, once it is there. A card
+ * over a page becomes a dialog of that name, and has the focus.
+ */
+export function tellScreen(screen: Element | null | undefined, isCard: boolean): void {
+  clearTimeout(timer);
+  const latest = Date.now() + LONGEST_WAIT_MS;
+  const look = () => {
+    const heading = [...(screen?.querySelectorAll<HTMLElement>('h1') ?? [])].find((each) =>
+      each.checkVisibility({ visibilityProperty: true }),
+    );
+    if (heading && isCard) beDialog(screen as HTMLElement, heading);
+    else if (heading) announce(heading.innerText);
+    else if (Date.now() < latest) timer = setTimeout(look, LOOKS_EVERY_MS);
+  };
+  timer = setTimeout(look, LOOKS_EVERY_MS);
+}
+
+function beDialog(card: HTMLElement, heading: HTMLElement): void {
+  card.role = 'dialog';
+  card.ariaLabel = heading.innerText;
+  if (card.contains(document.activeElement)) return;
+  card.tabIndex = -1;
+  card.style.outline = 'none';
+  card.focus({ preventScroll: true });
+}

@@ -1,0 +1,6 @@
+import type { PressProps } from './Press';
+
+/** Tells screen readers that a button takes no press. */
+export const markDisabled = (_ref: PressProps['ref']): Partial<PressProps> => ({
+  'aria-disabled': true,
+});
