@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { navigate } from '@/core/navigation/navigationRef';
@@ -16,6 +16,8 @@ import { NavigationButton } from '@/lists/trackSearch/NavigationButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Press } from '@/ui/buttons/Press';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
+import { useOwnPress } from '@/ui/popups/useOwnPress';
+import { Veil } from '@/ui/popups/Veil';
 
 const entries = [
   {
@@ -36,14 +38,18 @@ interface Props {
 }
 
 /** The three ways to contribute. Drawn with the tab bar, so it shows only where the bar does. */
-export function PlusTabPopup({ plusMiddle }: Props) {
+export function PlusTabPopup(props: Props) {
+  const isVisible = useAppSelector(({ homeReducer }) => homeReducer.plusTabPopupVisible);
+  return isVisible && <Ways {...props} />;
+}
+
+function Ways({ plusMiddle }: Props) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
-  const visible = useAppSelector(({ homeReducer }) => homeReducer.plusTabPopupVisible);
-
   const underPlus = { transform: [{ translateX: percentOfWidth(100 * (plusMiddle - 0.5)) }] };
 
   const close = () => dispatch(setPlusTabPopupVisible(false));
+  const closeAtPlus = useOwnPress(close);
 
   function choose({ route }: Entry) {
     close();
@@ -51,7 +57,6 @@ export function PlusTabPopup({ plusMiddle }: Props) {
     navigate(route);
   }
 
-  if (!visible) return null;
   return (
     <ModalLayer animationType="slide" onClose={close}>
       <View style={[styles.sheet, { paddingBottom: insets.bottom + fontRatio(2) }]}>
@@ -81,12 +86,12 @@ export function PlusTabPopup({ plusMiddle }: Props) {
           icon={imageRegistry.plusTab}
           size={fontRatio(52)}
           box={fontRatio(60)}
-          onPress={close}
+          onPress={closeAtPlus}
           style={[styles.plus, underPlus]}
         />
       </View>
       {/* After the sheet, so that a browser gives the focus to the first entry. */}
-      <Pressable aria-hidden tabIndex={-1} style={styles.backdrop} onPress={close} />
+      <Veil style={styles.backdrop} onPress={close} />
     </ModalLayer>
   );
 }

@@ -38,14 +38,20 @@ const tellOfPress = (Button_title: string) =>
 /** Adds friends to the map, and restaurants to one's own. A hint speaks of each until it was used. */
 export function ExploreButtonSection({ noPinnedFriends }: { noPinnedFriends: boolean }) {
   const navigation = useNavigation<AppNavigation>();
-  const { bottom } = useSafeAreaInsets();
+  const { right, bottom } = useSafeAreaInsets();
   const { isTurned } = useRoom();
   const coachMark = useCoachMark();
   const isOfFriends = coachMark === 'friends';
   const hint = isOfFriends ? FRIENDS : noPinnedFriends ? OWN_PICKS : RESTAURANTS;
 
   return (
-    <View style={[styles.section, { bottom: bottom + FOOT }, isTurned && styles.turned]}>
+    <View
+      style={[
+        styles.section,
+        { right: right + percentOfWidth(5), bottom: bottom + FOOT },
+        isTurned && styles.turned,
+      ]}
+    >
       <View style={[styles.hint, !isOfFriends && styles.low]}>
         {coachMark && <CoachMarkCard key={coachMark} {...hint} />}
       </View>
@@ -102,7 +108,6 @@ export const BUTTONS_REACH = FOOT + 2 * ROUND + GAP;
 const styles = StyleSheet.create({
   section: {
     position: 'absolute',
-    right: percentOfWidth(5),
     left: percentOfWidth(5),
     flexDirection: 'row',
     pointerEvents: 'box-none',

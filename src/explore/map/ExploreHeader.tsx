@@ -42,7 +42,7 @@ export function ExploreHeader({
   onHeight,
   children,
 }: Props) {
-  const { top } = useSafeAreaInsets();
+  const { top, left, right } = useSafeAreaInsets();
   const place = useAppSelector(({ addressReducer }) => addressReducer.activeLocation[0]);
   const { title, line } = place ? placeHeading(place) : { title: strings.lblSelectLocation };
   const isMap = view === 'Map';
@@ -51,7 +51,11 @@ export function ExploreHeader({
   return (
     <View
       onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
-      style={[styles.header, { paddingTop: top + fontRatio(16) }, !isMap && styles.ground]}
+      style={[
+        styles.header,
+        { paddingTop: top + fontRatio(16), paddingLeft: left, paddingRight: right },
+        !isMap && styles.ground,
+      ]}
     >
       <View style={styles.row}>
         <IconButton

@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
@@ -66,6 +67,7 @@ export function ExploreMapView({
   const [place, setPlace] = useState({ lat, lon });
   const [selectedId, setSelectedId] = useState<Id | null>(null);
   const device = useDevicePlace();
+  const { right } = useSafeAreaInsets();
   const map = useExploreMapData({ selectedFilters, setZeroStateData });
 
   // A map under another screen can't measure itself: it follows once it is in sight.
@@ -128,7 +130,11 @@ export function ExploreMapView({
         box={fontRatio(40)}
         disabled={!device}
         onPress={() => device && setRegion(around(device))}
-        style={[styles.locate, { top: headerHeight }, !device && styles.idle]}
+        style={[
+          styles.locate,
+          { top: headerHeight, right: right + percentOfWidth(5) },
+          !device && styles.idle,
+        ]}
       />
       {map.failed && !isCardOpen && <Failure onRetry={map.tryAgain} />}
       <RestaurantInfoCard
@@ -151,7 +157,6 @@ const Failure = ({ onRetry }: { onRetry: () => void }) => (
 const styles = StyleSheet.create({
   locate: {
     position: 'absolute',
-    right: percentOfWidth(5),
     borderRadius: fontRatio(8),
     backgroundColor: colorPalette.pureWhite,
     ...liftedOffMap,

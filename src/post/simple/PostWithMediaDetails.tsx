@@ -1,5 +1,6 @@
 import { useState, type ReactElement } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isVideo } from '@/compose/postMedia';
 import type { FeedPost } from '@/core/store/socialTypes';
@@ -61,6 +62,7 @@ export function PostWithMediaDetails(props: Props) {
   const { post, isVisible, keyboardFocus: isWriting } = props;
   const media = post.media_data ?? [];
   const room = useRoom();
+  const { left, right } = useSafeAreaInsets();
   const opened = props.postSectionClicked === 'media' ? props.activeMedia : undefined;
   const [played] = useState(() => new Animated.Value(0));
   const { index, step } = useShownMedia({
@@ -126,6 +128,7 @@ export function PostWithMediaDetails(props: Props) {
               <Animated.View
                 style={[
                   styles.foot,
+                  { left, right },
                   over,
                   { opacity: Animated.multiply(fade.opacity, makingRoom) },
                 ]}
@@ -158,7 +161,7 @@ export function PostWithMediaDetails(props: Props) {
               </Animated.View>
             )}
           </View>
-          <Animated.View style={[styles.head, over]}>
+          <Animated.View style={[styles.head, { left, right }, over]}>
             <MediaHeader
               post={post}
               index={index}
@@ -189,6 +192,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: colorPalette.darkBlack },
   fill: { flex: 1 },
   strip: { flexDirection: 'row' },
-  foot: { position: 'absolute', right: 0, bottom: 0, left: 0, pointerEvents: 'box-none' },
-  head: { position: 'absolute', top: 0, right: 0, left: 0, pointerEvents: 'box-none' },
+  foot: { position: 'absolute', bottom: 0, pointerEvents: 'box-none' },
+  head: { position: 'absolute', top: 0, pointerEvents: 'box-none' },
 });

@@ -30,3 +30,30 @@ test('a sheet that is on its way out takes no more touches, and is gone in the e
   expect(screen.queryByText('Camera')).toBeNull();
   jest.useRealTimers();
 });
+
+test('a double tap on what opens a sheet leaves it open', () => {
+  jest.useFakeTimers();
+  const onDismiss = jest.fn();
+  const sheet = (isVisible: boolean) => (
+    <SlidingSheet isVisible={isVisible} onDismiss={onDismiss}>
+      {null}
+    </SlidingSheet>
+  );
+  const tapBeside = () => fireEvent.press(screen.UNSAFE_getAllByProps({ tabIndex: -1 }).at(-1)!);
+  const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+  render(sheet(true));
+  tapBeside();
+  expect(onDismiss).not.toHaveBeenCalled();
+  pass(500);
+  tapBeside();
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+
+  // Opened anew while it still slides out.
+  screen.rerender(sheet(false));
+  pass(100);
+  screen.rerender(sheet(true));
+  tapBeside();
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
