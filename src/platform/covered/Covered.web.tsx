@@ -3,37 +3,44 @@ import { StyleSheet, View } from 'react-native';
 
 import type { CoveredProps } from './types';
 
-/** What had the focus when it was covered, or asked for it since: a browser gives it none meanwhile. */
-let wanted: HTMLElement | null = null;
+/**
+ * What had the focus in each covered element, or has asked for it since, such as a field on the next
+ * screen: a browser gives it none meanwhile.
+ */
+const wanted = new WeakMap<Element, HTMLElement>();
 
 const { focus } = HTMLElement.prototype;
 HTMLElement.prototype.focus = function (options) {
-  if (this.closest('[inert]')) wanted = this;
+  const below = this.closest('[data-covered]');
+  if (below) wanted.set(below, this);
   focus.call(this, options);
 };
 
-function cover(below: HTMLElement): () => void {
-  const focused = document.activeElement;
-  if (below.contains(focused)) wanted = focused as HTMLElement;
+function cover(below: HTMLElement): void {
+  const { activeElement } = document;
+  if (below.contains(activeElement)) wanted.set(below, activeElement as HTMLElement);
   below.inert = true;
-  return () => {
-    below.inert = false;
-    const { activeElement, body } = document;
-    const next = wanted;
-    wanted = null;
-    if (activeElement === body || below.contains(activeElement)) {
-      next?.focus({ preventScroll: true });
-    }
-  };
+  below.dataset.covered = '';
+}
+
+function uncover(below: HTMLElement): void {
+  const { activeElement, body } = document;
+  const next = wanted.get(below);
+  wanted.delete(below);
+  delete below.dataset.covered;
+  below.inert = false;
+  if (activeElement === body || below.contains(activeElement)) next?.focus({ preventScroll: true });
 }
 
 export function Covered({ isCovered, children }: CoveredProps) {
-  const below = useRef<View>(null);
+  const place = useRef<View>(null);
   useLayoutEffect(() => {
-    if (isCovered) return cover(below.current as unknown as HTMLElement);
+    const below = place.current as unknown as HTMLElement;
+    if (isCovered) cover(below);
+    else uncover(below);
   }, [isCovered]);
   return (
-    <View ref={below} style={styles.room}>
+    <View ref={place} style={styles.room}>
       {children}
     </View>
   );

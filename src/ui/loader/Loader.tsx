@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 
 import { useLoader } from './LoaderProvider';
 
@@ -8,7 +8,8 @@ import { useLoader } from './LoaderProvider';
  */
 export function Loader({ loading }: { loading: boolean }) {
   const { setLoading } = useLoader();
-  useEffect(() => {
+  // Whoever sees what has come can press and type at once.
+  useLayoutEffect(() => {
     setLoading(loading);
     return () => setLoading(false);
   }, [loading, setLoading]);
