@@ -1,5 +1,7 @@
 import { installExpoGlobalPolyfill } from 'expo-modules-core/src/polyfill/dangerous-internal';
 
+import { measure } from './nativeViews';
+
 installExpoGlobalPolyfill();
 
 export type Behaviour = Record<string, unknown>;
@@ -132,6 +134,7 @@ export const behaviour: Record<string, Behaviour> = {
   // Whatever moves is there at once, unless it moves for ever.
   NativeAnimatedTurboModule: { startAnimatingNode: animate },
   NativeAnimatedModule: { startAnimatingNode: animate },
+  NativeDOMCxx: { measure, measureInWindow: measure, measureLayout: measure },
   RNCAsyncStorage: {
     multiGet: (keys: string[], tell: Tell) =>
       tell(

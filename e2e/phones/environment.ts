@@ -13,6 +13,8 @@ export interface Outside {
   ask: (url: string, request: RequestInit) => Promise<{ reply: Response; content: Buffer }>;
   /** How many answers are still to come. */
   waiting: () => number;
+  /** What a phone would have refused, or crashed with. */
+  faults: Set<string>;
   findDeclared: ReturnType<typeof readDeclared>;
 }
 
@@ -47,6 +49,7 @@ export default class PhoneEnvironment extends NodeEnvironment {
     const origin = await sandbox.listen({ port: 0, host: '127.0.0.1' });
     this.global.outside = {
       ...{ system, origin, ask: this.ask, waiting: () => this.waiting },
+      faults: new Set(),
       findDeclared: readDeclared(system),
     };
     Object.assign(this.global, {

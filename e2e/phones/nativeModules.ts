@@ -1,9 +1,6 @@
 import { behaviour } from './behaviour';
 import type { Declared } from './declared';
 
-/** What a phone would have refused, or crashed with. */
-export const faults = new Set<string>();
-
 /** Any module may be asked for these: parts of Expo's base class, and constants of older packages. */
 const ASKED_OF_ALL = /^(__expo_module_name__|ViewPrototypes|listeners|removeListeners|[A-Z_]+)$/;
 
@@ -32,7 +29,7 @@ function standIn(name: string, declared: Record<string, Declared>, target: objec
     const act = key in own ? own[key] : answer;
     functions[key] = (...given: unknown[]) => {
       if (takes !== undefined && given.length !== takes)
-        faults.add(`${name}.${key} takes ${takes} arguments, not ${given.length}`);
+        outside.faults.add(`${name}.${key} takes ${takes} arguments, not ${given.length}`);
       return typeof act === 'function' ? act(...given) : act;
     };
   }
@@ -49,7 +46,7 @@ function standIn(name: string, declared: Record<string, Declared>, target: objec
     get(_, key, self) {
       const isKnown =
         typeof key === 'symbol' || key in target || key in declared || ASKED_OF_ALL.test(key);
-      if (!isKnown) faults.add(`${name} has no ${key}`);
+      if (!isKnown) outside.faults.add(`${name} has no ${key}`);
       return Reflect.get(target, key, self);
     },
   });

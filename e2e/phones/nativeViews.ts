@@ -1,5 +1,3 @@
-import { faults } from './nativeModules';
-
 /** A view as the phone has it. What takes its place later has the same `instance`. */
 export interface NativeView {
   name: string;
@@ -20,20 +18,29 @@ const known = new WeakSet<object>();
 export const send = (view: NativeView, type: string, event: object = {}): void =>
   sendEvent(view.instance, type, event);
 
-/** Nothing is laid out here: all views have the same size. */
-const layout = { x: 0, y: 0, width: 390, height: 100 };
-const measure = (...given: unknown[]) =>
-  (given.at(-1) as TellFrame)(0, 0, layout.width, layout.height, 0, 0);
+/** Nothing is laid out here: a view has the size that it asks for, or else the same as others. */
+const sizeOf = ({ props: { width, height } }: NativeView) => ({
+  width: typeof width === 'number' ? width : 390,
+  height: typeof height === 'number' ? height : 100,
+});
+
+/** Tells the last of what it is given. */
+export function measure(view: NativeView, ...given: unknown[]): void {
+  const { width, height } = sizeOf(view);
+  (given.at(-1) as TellFrame)(0, 0, width, height, 0, 0);
+}
 
 /** What a phone tells of views that have come. */
-function welcome(view: NativeView): void {
+function welcome(view: NativeView, isScrolled = false): void {
   if (!known.has(view.instance)) {
     known.add(view.instance);
-    if (view.props.onLayout) send(view, 'topLayout', { layout });
+    // There is always more to scroll: a list that ends asks for its next page.
+    const size = isScrolled ? { width: 10_000, height: 10_000 } : sizeOf(view);
+    if (view.props.onLayout) send(view, 'topLayout', { layout: { x: 0, y: 0, ...size } });
     if (view.name.endsWith('ModalHostView')) send(view, 'topShow');
     if (/^RNS\w*Screen$/.test(view.name)) send(view, 'topAppear');
   }
-  view.children.forEach(welcome);
+  view.children.forEach((child) => welcome(child, view.name.endsWith('ScrollView')));
 }
 
 /** React never changes a view: it makes another. */
@@ -57,17 +64,16 @@ export const viewManager = {
     change(view, changes, []),
   appendChild(parent: NativeView, child: NativeView) {
     if (child.name === 'RCTRawText' && !TEXTS.test(parent.name))
-      faults.add(`"${child.props.text}" stands outside of a Text`);
+      outside.faults.add(`"${child.props.text}" stands outside of a Text`);
     parent.children.push(child);
   },
   createChildSet: (): NativeView[] => [],
   appendChildToSet: (set: NativeView[], child: NativeView) => void set.push(child),
   completeRoot(root: number, set: NativeView[]) {
     roots.set(root, set);
-    setTimeout(() => set.forEach(welcome), 0);
+    setTimeout(() => set.forEach((view) => welcome(view)), 0);
   },
   registerEventHandler: (handler: SendEvent) => (sendEvent = handler),
-  ...{ measure, measureInWindow: measure, measureLayout: measure },
   dispatchCommand(view: NativeView, command: string) {
     if (command === 'focus') send(view, 'topFocus');
     if (command === 'blur') send(view, 'topBlur');

@@ -2,7 +2,7 @@
 import '@react-native/js-polyfills/error-guard';
 
 import { callableModules } from './behaviour';
-import { faults, nativeModule } from './nativeModules';
+import { nativeModule } from './nativeModules';
 import { viewManager } from './nativeViews';
 
 const { system, origin } = outside;
@@ -38,7 +38,7 @@ Object.assign(globalThis, {
   RN$LegacyInterop_UIManager_getConstants: () => ({ RNSScreen: {} }),
   RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
   RN$handleException(error: Error) {
-    faults.add(
+    outside.faults.add(
       String(error.stack ?? error)
         .split('\n')
         .slice(0, 5)

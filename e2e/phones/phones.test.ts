@@ -6,7 +6,6 @@ import { AppRegistry } from 'react-native';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { resetAppStack, resetRoot } from '@/core/navigation/resetAppStack';
 
-import { faults } from './nativeModules';
 import { findParams } from './params';
 import { press, see, settle, shownTexts, type, until } from './screen';
 
@@ -14,8 +13,8 @@ import { press, see, settle, shownTexts, type, until } from './screen';
 jest.setTimeout(300_000);
 
 function expectNoFaults(): void {
-  const found = [...faults];
-  faults.clear();
+  const found = [...outside.faults];
+  outside.faults.clear();
   expect(found).toEqual([]);
 }
 
@@ -74,7 +73,8 @@ test('every route opens', async () => {
         () => `${name} does not open`,
       );
       await settle(name);
-      if (shownTexts().includes('This page could not be loaded.')) faults.add(`${name} fails`);
+      if (shownTexts().includes('This page could not be loaded.'))
+        outside.faults.add(`${name} fails`);
       navigationRef.dispatch(StackActions.popToTop());
     }
   };

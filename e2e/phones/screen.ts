@@ -52,6 +52,6 @@ export async function settle(page: string): Promise<void> {
       calm = outside.waiting() === 0 && shownTexts().length > 0 ? calm + 1 : 0;
       return calm > 3;
     },
-    () => `${page} waits for ${outside.waiting()} replies, and says "${shownTexts()}"`,
+    () => `${page} waits for ${outside.waiting()} replies, and says "${shownTexts().slice(0, 20)}"`,
   );
 }
