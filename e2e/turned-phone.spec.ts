@@ -110,6 +110,50 @@ test.describe('far from a kitchen', () => {
   });
 });
 
+test('friends’ places, the photos of a post and the daily game leave room for what they ask', async ({
+  page,
+}) => {
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().tap();
+  await skipTour(page);
+  await signIn(page, '9876543210');
+  await press('Explore with friends');
+  await press(/^Filter/);
+  await press('Cuisines');
+  await page.getByRole('checkbox', { name: 'Biryani' }).tap();
+  await press('APPLY FILTERS');
+  await press(/^Change the address/);
+  await press(/^Work/);
+  await expect(page.getByRole('button', { name: 'Change the address: Work' })).toBeInViewport();
+  await press('Back');
+
+  await page.getByRole('tab', { name: 'FEED' }).tap();
+  await page
+    .getByRole('link', { name: /^Photo 1/ })
+    .first()
+    .tap();
+  await press(/^Comment/);
+  const field = page.getByRole('textbox', { name: 'Add a comment' });
+  await field.tap();
+  await page.setViewportSize({ width: 844, height: 190 });
+  await field.pressSequentially('As good as @Bellandur');
+  const suggestion = page.getByRole('button', { name: /^Bellandur Bengali Kitchen/ });
+  await expect(suggestion).toBeVisible();
+  await expect(field).toBeInViewport({ ratio: 1 });
+  await suggestion.tap();
+  await page.setViewportSize({ width: 844, height: 390 });
+  await press('POST');
+  await expect(page.getByText('As good as').last()).toBeInViewport();
+
+  await page.goto('/');
+  await openFood(page);
+  await press(/TRACK ORDER/);
+  await press('Play & win');
+  const first = (await page.getByRole('button', { name: /^Upvote/ }).getAttribute('aria-label'))!;
+  await press(first);
+  await expect(page.getByRole('button', { name: first })).toBeHidden();
+  await expect(page.getByRole('button', { name: /^Upvote/ })).toBeInViewport({ ratio: 1 });
+});
+
 test('what is half-written outlasts a turn of the phone, with its photo', async ({ page }) => {
   await skipTour(page);
   await signIn(page, '9876543210');

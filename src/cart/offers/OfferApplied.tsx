@@ -6,6 +6,7 @@ import { usePopupShown } from '@/core/analytics/usePopupShown';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
+import { useRoom } from '@/core/tables/room';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { rupees } from '@/core/text/rupees';
@@ -13,6 +14,7 @@ import { VectorAnimation } from '@/platform/animation/VectorAnimation';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
 import { PopupCard } from '@/ui/popups/PopupCard';
+import { turnedStyles } from '@/ui/popups/turnedStyles';
 
 import type { CartInfo } from '../cartTypes';
 
@@ -26,6 +28,7 @@ interface Props {
 
 /** Celebrates a coupon. */
 export function OfferApplied({ offerAppliedData, onContinue }: Props) {
+  const { isTurned } = useRoom();
   const [hasConfetti, setHasConfetti] = useState(true);
   usePopupShown('Offer success - popup', 'Cart Screen');
   useEffect(() => {
@@ -43,24 +46,26 @@ export function OfferApplied({ offerAppliedData, onContinue }: Props) {
         style={styles.backdrop}
         onPress={() => setHasConfetti(false)}
       >
-        <PopupCard onClose={onContinue}>
-          <View style={styles.content}>
-            <Image source={imageRegistry.couponSuccess} style={styles.picture} />
-            <Text accessibilityRole="header" style={styles.heading}>
-              {isDelivery
-                ? "Yay! You've unlocked \n free delivery!"
-                : `Yay! You've saved ${rupees(saved)}`}
-            </Text>
-            <Text style={styles.message}>
-              {'Coupon code '}
-              <Text style={styles.code}>
-                {isDelivery ? reward.title : reward?.promotional_code?.toUpperCase()}
+        <View style={isTurned && turnedStyles.card}>
+          <PopupCard onClose={onContinue}>
+            <View style={styles.content}>
+              <Image source={imageRegistry.couponSuccess} style={styles.picture} />
+              <Text accessibilityRole="header" style={styles.heading}>
+                {isDelivery
+                  ? "Yay! You've unlocked \n free delivery!"
+                  : `Yay! You've saved ${rupees(saved)}`}
               </Text>
-              {' successfully applied'}
-            </Text>
-            <PrimaryButton label="GREAT!" width={percentOfWidth(80)} onPress={onContinue} />
-          </View>
-        </PopupCard>
+              <Text style={styles.message}>
+                {'Coupon code '}
+                <Text style={styles.code}>
+                  {isDelivery ? reward.title : reward?.promotional_code?.toUpperCase()}
+                </Text>
+                {' successfully applied'}
+              </Text>
+              <PrimaryButton label="GREAT!" width={percentOfWidth(80)} onPress={onContinue} />
+            </View>
+          </PopupCard>
+        </View>
         {hasConfetti && (
           <VectorAnimation source={imageRegistry.confetti2} loop={false} style={styles.confetti} />
         )}

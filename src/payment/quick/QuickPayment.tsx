@@ -2,10 +2,12 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
+import { useRoom } from '@/core/tables/room';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
 import { PopupCard } from '@/ui/popups/PopupCard';
+import { turnedStyles } from '@/ui/popups/turnedStyles';
 
 import { Wait } from '../waiting/Wait';
 
@@ -20,22 +22,27 @@ export interface QuickPaymentStage {
 const stay = () => undefined;
 
 /** Lies over the cart while it is paid for. Nobody can leave it before that has an end. */
-export const QuickPayment = ({ isVerifying, secondsLeft }: QuickPaymentStage) => (
-  <ModalLayer animationType="fade" onClose={stay}>
-    {isVerifying ? (
-      <Wait pendingPayment={secondsLeft} />
-    ) : (
-      <View style={styles.backdrop}>
-        <PopupCard>
-          <Text accessibilityRole="header" style={styles.title}>
-            {strings.lblWait}
-          </Text>
-          <Text style={styles.text}>{strings.lblInitiatingPayment}</Text>
-        </PopupCard>
-      </View>
-    )}
-  </ModalLayer>
-);
+export function QuickPayment({ isVerifying, secondsLeft }: QuickPaymentStage) {
+  const { isTurned } = useRoom();
+  return (
+    <ModalLayer animationType="fade" onClose={stay}>
+      {isVerifying ? (
+        <Wait pendingPayment={secondsLeft} />
+      ) : (
+        <View style={styles.backdrop}>
+          <View style={isTurned && turnedStyles.card}>
+            <PopupCard>
+              <Text accessibilityRole="header" style={styles.title}>
+                {strings.lblWait}
+              </Text>
+              <Text style={styles.text}>{strings.lblInitiatingPayment}</Text>
+            </PopupCard>
+          </View>
+        </View>
+      )}
+    </ModalLayer>
+  );
+}
 
 const styles = StyleSheet.create({
   backdrop: {
