@@ -20,7 +20,8 @@ test('what one says and likes on the page of a post shows on its card', async ({
   // The cursor stands in the composer already.
   const composer = page.getByRole('textbox', { name: 'Add a comment' });
   await expect(composer).toBeFocused();
-  await page.keyboard.type('Going there tonight');
+  // Whoever types takes longer than the sheet to come up.
+  await page.keyboard.type('Going there tonight', { delay: 30 });
   // Behind the composer the page ends: the next post is out of view.
   await page.keyboard.press('Tab');
   await expect(page.getByRole('button', { name: 'POST', exact: true })).toBeFocused();
