@@ -156,6 +156,23 @@ test('friends’ places and the photos of a post leave room for what they ask', 
   await expect(page.getByText('As good as').last()).toBeInViewport();
 });
 
+test('who asks something can name a restaurant above the keyboard', async ({ page }) => {
+  await skipTour(page);
+  await signIn(page, '9876543210');
+  await page.getByRole('button', { name: 'Create', exact: true }).tap();
+  await page.getByRole('button', { name: 'Ask a recco' }).tap();
+  await page.getByRole('button', { name: 'ASK FOR YOUR FIRST RECCO' }).tap();
+  const field = page.getByRole('textbox', { name: 'Type your post here...' });
+  await expect(field).toBeFocused();
+  await page.setViewportSize({ width: 844, height: 190 });
+  await field.pressSequentially('As good as @Bellandur Bengali');
+  const suggestion = page.getByRole('button', { name: /^Bellandur Bengali Kitchen/ });
+  await expect(suggestion).toBeInViewport({ ratio: 1 });
+  await expect(field).toBeInViewport({ ratio: 1 });
+  await suggestion.tap();
+  await expect(field).toHaveText(/^As good as @Bellandur Bengali Kitchen/);
+});
+
 test('what is half-written outlasts a turn of the phone, with its photo', async ({ page }) => {
   await skipTour(page);
   await signIn(page, '9876543210');

@@ -101,7 +101,7 @@ export const feed: Feature = async (app, { sandbox }) => {
       person,
       { post_type: 'simple_post' },
       person?.addresses[0] ?? null,
-    ).filter(({ media, photos }) => media.length + photos > 0);
+    ).filter(({ author, media, photos }) => author !== person?.id && media.length + photos > 0);
     const authors = [...new Set(found.map(({ author }) => author))];
     const users: Sent<MediaUsers> = {
       user_count: authors.length,

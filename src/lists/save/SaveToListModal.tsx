@@ -36,6 +36,8 @@ interface Props {
 /** As high as a line of text. */
 const BLANK = '\u00a0';
 
+const restaurants = (count: number) => `${count} ${count === 1 ? 'restaurant' : 'restaurants'}`;
+
 const TITLES = {
   Save: strings.lblSavetoList,
   Unsave: strings.lblUnsavetoList,
@@ -64,7 +66,7 @@ export function SaveToListModal({
           <View style={[styles.row, styles.wishlist]}>
             <Facts
               name="My wishlist"
-              detail={isLoading ? BLANK : `${wishlistRestoCount} restaurants`}
+              detail={isLoading ? BLANK : restaurants(wishlistRestoCount)}
             />
             <Image source={imageRegistry.mediaChecked} style={[styles.box, styles.fixed]} />
           </View>
@@ -132,10 +134,7 @@ function ListItem({ list, isSelected, onPress }: ListItemProps) {
       onPress={onPress}
       style={[styles.row, isSelected && styles.selected]}
     >
-      <Facts
-        name={list.body}
-        detail={count > 0 ? `${count} restaurants` : 'No restaurants added'}
-      />
+      <Facts name={list.body} detail={count > 0 ? restaurants(count) : 'No restaurants added'} />
       <Image
         source={isSelected ? imageRegistry.mediaChecked : imageRegistry.list_unchecked}
         style={styles.box}

@@ -49,6 +49,8 @@ export function useMenuScroll(
   /** Brings a row up to the pinned header. */
   const scrollToIndex = (index: number) => {
     expectShift();
+    // Also on a short way, which `PINS_AT` would leave without it.
+    setIsScrolled(true);
     setAreChipsShown(false);
     list.current?.jumpToRow(index, PINNED_HEIGHT);
   };
