@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import type { Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
@@ -20,6 +21,8 @@ interface Props {
   /** They can't until it has. */
   isLocked?: boolean;
   height?: number;
+  /** Of its button. */
+  plus?: Ref<View>;
   onPlus: () => void;
   onMinus: () => void;
 }
@@ -31,6 +34,7 @@ export const FilledStepper = ({
   isBusy = false,
   isLocked = false,
   height = percentOfHeight(4),
+  plus,
   onPlus,
   onMinus,
 }: Props) => (
@@ -51,6 +55,7 @@ export const FilledStepper = ({
       </Text>
     )}
     <Sign
+      ref={plus}
       sign={isBusy ? '' : '+'}
       hitSlop={{ ...ROOM, right: ASIDE }}
       label={`Add one more ${name}`}
@@ -60,15 +65,16 @@ export const FilledStepper = ({
   </View>
 );
 
-interface SignProps extends Pick<PressProps, 'hitSlop'> {
+interface SignProps extends Pick<PressProps, 'hitSlop' | 'ref'> {
   sign: string;
   label: string;
   isLocked: boolean;
   onPress: () => void;
 }
 
-const Sign = ({ sign, label, isLocked, hitSlop, onPress }: SignProps) => (
+const Sign = ({ ref, sign, label, isLocked, hitSlop, onPress }: SignProps) => (
   <Press
+    ref={ref}
     accessibilityLabel={label}
     aria-busy={isLocked}
     disabled={isLocked}

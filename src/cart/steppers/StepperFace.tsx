@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
@@ -5,6 +6,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { takeLostFocus } from '@/platform/keyboard/takeLostFocus';
 import { Press } from '@/ui/buttons/Press';
 
 import { FilledStepper } from './FilledStepper';
@@ -21,13 +23,38 @@ interface Props {
 
 /** "ADD +", or how many there are between a minus and a plus. */
 export function StepperFace({ name, count, isCustomisable, onAdd, onPlus, onMinus }: Props) {
+  /** The plus, or "ADD +" in its place. */
+  const more = useRef<View>(null);
+  const wasPressed = useRef(false);
+  const hasSome = count > 0;
+  useLayoutEffect(() => {
+    if (wasPressed.current) takeLostFocus(more.current);
+    wasPressed.current = false;
+  }, [hasSome]);
+  const noted = (press: () => void) => () => {
+    wasPressed.current = true;
+    press();
+  };
+
   return (
     <View style={[styles.box, isCustomisable && styles.withCaption]}>
-      {count > 0 ? (
-        <FilledStepper name={name} count={count} onPlus={onPlus} onMinus={onMinus} />
+      {hasSome ? (
+        <FilledStepper
+          plus={more}
+          name={name}
+          count={count}
+          onPlus={onPlus}
+          onMinus={noted(onMinus)}
+        />
       ) : (
         <>
-          <Press accessibilityLabel={`Add ${name}`} hitSlop={8} onPress={onAdd} style={styles.add}>
+          <Press
+            ref={more}
+            accessibilityLabel={`Add ${name}`}
+            hitSlop={8}
+            onPress={noted(onAdd)}
+            style={styles.add}
+          >
             <Text style={isCustomisable ? styles.addOptions : styles.addPlain}>ADD +</Text>
           </Press>
           {isCustomisable && <Text style={styles.caption}>{strings.btnCustomize}</Text>}

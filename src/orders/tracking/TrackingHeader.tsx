@@ -44,17 +44,23 @@ export function TrackingHeader({ status, isJustRefreshed, onRefresh, onBack }: P
           <Text style={styles.overview}>
             {[status?.delay_message, status?.order_overview].filter(Boolean).join(' • ')}
           </Text>
-          {isJustRefreshed ? (
-            <View style={[styles.refresh, styles.faint]}>
-              <Image source={imageRegistry.imgClock} {...white} style={styles.icon} />
-              <Text style={styles.overview}>Refreshed just now</Text>
-            </View>
-          ) : (
-            <Press hitSlop={8} onPress={onRefresh} style={styles.refresh}>
-              <Image source={imageRegistry.refresh} {...white} style={styles.icon} />
-              <Text style={[styles.overview, styles.button]}>{strings.lblRefresh}</Text>
-            </Press>
-          )}
+          <Press
+            // It keeps the focus until it can be pressed again.
+            aria-busy={isJustRefreshed}
+            disabled={isJustRefreshed}
+            hitSlop={8}
+            onPress={onRefresh}
+            style={[styles.refresh, isJustRefreshed && styles.faint]}
+          >
+            <Image
+              source={isJustRefreshed ? imageRegistry.imgClock : imageRegistry.refresh}
+              {...white}
+              style={styles.icon}
+            />
+            <Text style={[styles.overview, !isJustRefreshed && styles.button]}>
+              {isJustRefreshed ? 'Refreshed just now' : strings.lblRefresh}
+            </Text>
+          </Press>
         </View>
       )}
     </View>

@@ -19,4 +19,10 @@ export function announce(text: string | null | undefined): void {
   setTimeout(() => line.remove(), GONE_AFTER_MS);
 }
 
+const inOneLine = (text: string | null): string => (text ?? '').replace(/\s+/g, ' ').trim();
+
+/** Whether the same words have come up in the last seconds. */
+export const isJustSaid = (text: string): boolean =>
+  [...lines.children].some((line) => inOneLine(line.textContent) === inOneLine(text));
+
 export const announceAlert = (_text: string | null | undefined): void => undefined;

@@ -1,4 +1,4 @@
-import { announce } from '../announce/announce.web';
+import { announce, isJustSaid } from '../announce/announce.web';
 
 /** A screen may have to fetch its code and its words first. */
 const LOOKS_EVERY_MS = 200;
@@ -18,10 +18,15 @@ export function tellScreen(screen: Element | null | undefined, isCard: boolean):
       each.checkVisibility({ visibilityProperty: true }),
     );
     if (heading && isCard) beDialog(screen as HTMLElement, heading);
-    else if (heading) announce(heading.innerText);
+    else if (heading) tellOnce(heading.innerText);
     else if (Date.now() < latest) timer = setTimeout(look, LOOKS_EVERY_MS);
   };
   timer = setTimeout(look, LOOKS_EVERY_MS);
+}
+
+/** Some screens have their heading said themselves, as it can change. */
+function tellOnce(heading: string): void {
+  if (!isJustSaid(heading)) announce(heading);
 }
 
 function beDialog(card: HTMLElement, heading: HTMLElement): void {
