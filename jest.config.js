@@ -6,7 +6,7 @@ const shared = { moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' }, clearMock
 
 // Packages that ship untranslated modules.
 const transformIgnorePatterns = [
-  '/node_modules/(?!(.pnpm|(jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|react-navigation|@react-navigation/.*|react-native-svg|@shopify/.*|react-redux|@reduxjs/toolkit|immer|lottie-react-native))',
+  '/node_modules/(?!(.pnpm|([a-z]+-)?react-native|react-freeze|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|react-navigation|@react-navigation/.*|react-native-svg|@shopify/.*|react-redux|@reduxjs/toolkit|immer|uuid|@?firebase|superstruct))',
 ];
 
 /**
@@ -17,12 +17,12 @@ const phoneApp = (displayName, { setupFiles: _standIns, watchPlugins: _keys, ...
   ...preset,
   ...shared,
   moduleNameMapper: { ...preset.moduleNameMapper, ...shared.moduleNameMapper },
+  transform: { ...preset.transform, '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
   displayName,
   testMatch: ['<rootDir>/e2e/phones/*.test.ts'],
   testEnvironment: '<rootDir>/e2e/phones/environment.ts',
   resolver: '<rootDir>/e2e/phones/resolver.js',
-  // All packages but what translates them.
-  transformIgnorePatterns: ['/node_modules/(@babel|babel-[^/]*|browserslist)/'],
+  transformIgnorePatterns,
 });
 
 module.exports = {

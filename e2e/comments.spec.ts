@@ -41,6 +41,20 @@ test('what one says and likes on the page of a post shows on its card', async ({
   await press('Like');
 
   await page.keyboard.press('Escape');
+  await expect(composer).toBeHidden();
+  // The cursor goes into the comments while they are still below: the photos stay where they are.
+  await page.evaluate(() => {
+    const note = ({ target }: Event) => {
+      const holdsPhotos = (target as Element).querySelector('[aria-label^="Photo 1 of"]');
+      if (holdsPhotos) document.body.dataset.moved = 'yes';
+    };
+    document.addEventListener('scroll', note, true);
+  });
+  await press(/^Comment, /);
+  await expect(composer).toBeFocused();
+  await expect(page.getByText('Going there tonight')).toBeInViewport();
+  await expect(page.locator('body')).not.toHaveAttribute('data-moved');
+  await page.keyboard.press('Escape');
   await press('Go back');
   const card = page.getByRole('button', { name: 'Like', exact: true }).first();
   await expect(card).toHaveAttribute('aria-pressed', 'true');

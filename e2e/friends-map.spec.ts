@@ -59,7 +59,8 @@ test('a map whose code was lost comes with the next try, and finds the device on
   context,
 }) => {
   await context.clearPermissions();
-  await page.route(/MapCanvas.*\.js/, (route) => route.abort(), { times: 1 });
+  // The app asks for it once more by itself.
+  await page.route(/MapCanvas.*\.js/, (route) => route.abort(), { times: 2 });
   await openMap(page);
   await expect(page.getByText('Something went wrong.')).toBeVisible();
   await page.getByRole('button', { name: 'REFRESH' }).click();

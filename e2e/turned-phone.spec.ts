@@ -110,9 +110,20 @@ test.describe('far from a kitchen', () => {
   });
 });
 
-test('friends’ places, the photos of a post and the daily game leave room for what they ask', async ({
-  page,
-}) => {
+test('the cards of the daily game fit beside their buttons', async ({ page }) => {
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().tap();
+  await skipTour(page);
+  await signIn(page, '9876543210');
+  await openFood(page);
+  await press(/TRACK ORDER/);
+  await press('Play & win');
+  const first = (await page.getByRole('button', { name: /^Upvote/ }).getAttribute('aria-label'))!;
+  await press(first);
+  await expect(page.getByRole('button', { name: first })).toBeHidden();
+  await expect(page.getByRole('button', { name: /^Upvote/ })).toBeInViewport({ ratio: 1 });
+});
+
+test('friends’ places and the photos of a post leave room for what they ask', async ({ page }) => {
   const press = (name: string | RegExp) => page.getByRole('button', { name }).last().tap();
   await skipTour(page);
   await signIn(page, '9876543210');
@@ -143,15 +154,23 @@ test('friends’ places, the photos of a post and the daily game leave room for 
   await page.setViewportSize({ width: 844, height: 390 });
   await press('POST');
   await expect(page.getByText('As good as').last()).toBeInViewport();
+});
 
-  await page.goto('/');
-  await openFood(page);
-  await press(/TRACK ORDER/);
-  await press('Play & win');
-  const first = (await page.getByRole('button', { name: /^Upvote/ }).getAttribute('aria-label'))!;
-  await press(first);
-  await expect(page.getByRole('button', { name: first })).toBeHidden();
-  await expect(page.getByRole('button', { name: /^Upvote/ })).toBeInViewport({ ratio: 1 });
+test('who asks something can name a restaurant above the keyboard', async ({ page }) => {
+  await skipTour(page);
+  await signIn(page, '9876543210');
+  await page.getByRole('button', { name: 'Create', exact: true }).tap();
+  await page.getByRole('button', { name: 'Ask a recco' }).tap();
+  await page.getByRole('button', { name: 'ASK FOR YOUR FIRST RECCO' }).tap();
+  const field = page.getByRole('textbox', { name: 'Type your post here...' });
+  await expect(field).toBeFocused();
+  await page.setViewportSize({ width: 844, height: 190 });
+  await field.pressSequentially('As good as @Bellandur Bengali');
+  const suggestion = page.getByRole('button', { name: /^Bellandur Bengali Kitchen/ });
+  await expect(suggestion).toBeInViewport({ ratio: 1 });
+  await expect(field).toBeInViewport({ ratio: 1 });
+  await suggestion.tap();
+  await expect(field).toHaveText(/^As good as @Bellandur Bengali Kitchen/);
 });
 
 test('what is half-written outlasts a turn of the phone, with its photo', async ({ page }) => {

@@ -8,6 +8,7 @@ import { resetAppStack, resetRoot } from '@/core/navigation/resetAppStack';
 
 import { findParams } from './params';
 import { press, see, settle, shownTexts, type, until } from './screen';
+import services from '../../react-native.config';
 
 // Without a cache, all code is translated first.
 jest.setTimeout(300_000);
@@ -40,6 +41,11 @@ test('from the first start to a paid order', async () => {
   await press(/^PAY ₹/);
   await see('AWESOMESAUCE!');
   expectNoFaults();
+});
+
+test('the packages of outside services load', async () => {
+  // The app goes on without one that fails, and so would the other tests.
+  for (const name of Object.keys(services.dependencies)) await import(name);
 });
 
 type State = NavigationState | PartialState<NavigationState>;

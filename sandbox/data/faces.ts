@@ -1,6 +1,6 @@
 import { masters } from './masters';
 
-const lettersOf = (name: string): string => name.toLowerCase().replace(/[^a-z]/g, '');
+export const lettersOf = (name: string): string => name.toLowerCase().replace(/[^a-z]/g, '');
 
 const faces = new Map<string, string[]>();
 for (const { kind, name } of masters) {

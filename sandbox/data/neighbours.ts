@@ -1,5 +1,5 @@
 import { hash } from '../random';
-import { facesOf } from './faces';
+import { facesOf, lettersOf } from './faces';
 import { masters } from './masters';
 import { readLines, readSections } from './textFiles';
 
@@ -29,8 +29,6 @@ const USERNAMES: readonly ((first: string, last: string, number: number) => stri
   (first, last) => `${first}${last}`,
   (first) => `${first}bites`,
 ];
-
-const lettersOf = (name: string): string => name.toLowerCase().replace(/[^a-z]/g, '');
 
 const names = readLines('people').flatMap((line) => {
   const [firsts, lasts] = line.split(': ').map((part) => part.split(' '));

@@ -1,4 +1,4 @@
-import { facesOf } from './faces';
+import { facesOf, lettersOf } from './faces';
 import { readLines } from './textFiles';
 
 /** Somebody who only reads. Many have the same name. */
@@ -22,7 +22,7 @@ const STEP = names.length % 97 === 0 ? 89 : 97;
 
 export const readers: readonly Reader[] = Array.from({ length: COUNT }, (_, index) => {
   const name = names[(index * STEP) % names.length]!;
-  const letters = name.toLowerCase().replace(/[^a-z]/g, '');
+  const letters = lettersOf(name);
   // Two in five have no photo.
   const faces = index % 5 < 3 ? facesOf(name.split(' ')[0]!) : [];
   return {

@@ -77,8 +77,13 @@ export const bank: Feature = async (app, { sandbox }) => {
       if (body.approves) world.bank.next = null;
       const { method, saved } = instrument;
       const attempt: Attempt = {
-        ...{ id: newId('pay'), signature: newId('pay'), isProofOut: false },
-        ...{ end, at: world.clock.now.epoch, method, saved },
+        id: newId('pay'),
+        signature: newId('pay'),
+        isProofOut: false,
+        end,
+        at: world.clock.now.epoch,
+        method,
+        saved,
       };
       payment.attempt = attempt;
       // The order stands even if the app is closed and never asks.

@@ -12,6 +12,7 @@ import { createQueue } from '@/platform/queue';
 import { cartToJoin, noteLostCart } from './accountCart';
 import type { CartReply, Order } from './cartRequests';
 import type { CartInfo } from './cartTypes';
+import { isBeingPaid } from './coverCart';
 import { isAddressOwed, readDelivered } from './deliveryAddress';
 import { noteRemovals } from './removals';
 
@@ -123,20 +124,6 @@ export function keepBack(): () => void {
   });
   void line.add(() => ended, ['kept back']);
   return end;
-}
-
-/** The cart over which a payment lies. What was agreed to is what is paid: presses change nothing in it. */
-let beingPaid: Order | null = null;
-
-const isBeingPaid = ({ merchantId, cartId }: Order): boolean =>
-  sameId(beingPaid?.merchantId, merchantId) && sameId(beingPaid?.cartId, cartId);
-
-/** Returns what frees the cart again. */
-export function coverCart(order: Order): () => void {
-  beingPaid = order;
-  return () => {
-    if (beingPaid === order) beingPaid = null;
-  };
 }
 
 /**

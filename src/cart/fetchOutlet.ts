@@ -2,7 +2,7 @@ import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { getRequestCall } from '@/core/net/requests';
 import type { ReadResult } from '@/core/net/results';
-import { globalSession } from '@/core/session/globalSession';
+import { activePoint } from '@/core/session/activePoint';
 import type { Id } from '@/core/store/types';
 import { merchantMarks } from '@/listings/merchantMarks';
 
@@ -17,8 +17,7 @@ export async function fetchOutlet(
   const result = await getRequestCall(
     pathTo(apiEndpoints.GET_LISTING, merchantId),
     {
-      lat: globalSession.latitude,
-      lon: globalSession.longitude,
+      ...activePoint(),
       show_closest_outlet: closest || undefined,
     },
     'v1/',

@@ -6,17 +6,13 @@ import type { FeedPost, PickedMedia, PostType } from '@/core/store/socialTypes';
 import { toStoredText } from '@/core/text/editorMarkup';
 
 import { fetchOwnPosts } from './fetchOwnPosts';
-import { createPlaces, type Places } from './mentions/places';
+import { createPlaces, type TextWithPlaces } from './mentions/places';
 
 /** Where new posts wait, whichever page they were written on. */
 export const NEW_POST = 'post';
 
-interface Draft {
-  /** With mentions as `@[Bademiya](12)`. */
-  text: string;
+interface Draft extends TextWithPlaces {
   files: readonly PickedMedia[];
-  /** Those of the map service that the text names. */
-  places: Places;
 }
 
 interface Options extends Pick<PieceOptions<Draft>, 'isNew'> {

@@ -1,8 +1,8 @@
 import { apiEndpoints } from '@/core/net/endpoints';
 import { flag, listOf, or, record, text, type Reader } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
+import { knownPoint } from '@/core/session/activePoint';
 import { readFeedPost, type FeedPost } from '@/core/store/socialTypes';
-import { store } from '@/core/store/store';
 
 import { readCuratedCard, type CuratedCard } from './curatedCard';
 import { expectPosts } from './postRecords';
@@ -37,15 +37,13 @@ export async function fetchFeedPage(
   signal: AbortSignal,
 ): Promise<FeedPage | null> {
   const keep = expectPosts();
-  const place = store.getState().addressReducer.activeLocation[0];
   const { data } = await getRequestCall(
     apiEndpoints.GET_FEEDS,
     {
       sort_by,
       post_type,
       tag_category_ids,
-      lat: place?.lat,
-      lon: place?.lon,
+      ...knownPoint(),
       page_no: page,
       curated_content: page === 1,
     },

@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/core/net/endpoints';
 import { listOf } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import type { ReadResult } from '@/core/net/results';
-import { globalSession } from '@/core/session/globalSession';
+import { activePoint } from '@/core/session/activePoint';
 import type { Id, OrderingType } from '@/core/store/types';
 
 import { readMenu, type RestaurantMenu } from './menuTypes';
@@ -17,8 +17,6 @@ import {
   type PreviousOrder,
   type SiblingOutlet,
 } from './outletTypes';
-
-const position = () => ({ lat: globalSession.latitude, lon: globalSession.longitude });
 
 export interface MenuQuery {
   merchant_id: Id;
@@ -45,7 +43,7 @@ export async function fetchSiblings(
 ): Promise<SiblingOutlet[] | null> {
   const { data } = await getRequestCall(
     apiEndpoints.GET_SIBLING_OUTLET,
-    { id: merchantId, order_type: mode, ...position() },
+    { id: merchantId, order_type: mode, ...activePoint() },
     'v1/',
     { read: listOf(readSiblingOutlet), signal },
   );

@@ -1,7 +1,7 @@
 import type { MerchantDetail } from '@/cart/outletTypes';
 import { isFlagOn } from '@/core/analytics/flagClient';
 import { FEATURE_FLAG_KEY } from '@/core/analytics/flags';
-import { globalSession } from '@/core/session/globalSession';
+import { activePoint } from '@/core/session/activePoint';
 import { isUserSessionActive } from '@/core/session/tokenStorage';
 import { setServiceableAddressList } from '@/core/store/addressSlice';
 import { setAutoChangedOutlet, setServiceAble } from '@/core/store/cartSlice';
@@ -102,7 +102,7 @@ export async function checkOutlet(
     {
       merchantId,
       orderType: mode,
-      point: { lat: globalSession.latitude, lon: globalSession.longitude },
+      point: activePoint(),
       isSettingUp: false,
     },
     { signal },

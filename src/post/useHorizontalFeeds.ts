@@ -2,9 +2,9 @@ import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { flag, listOf, or, record } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import { usePagedList } from '@/core/paging/usePagedList';
+import { knownPoint } from '@/core/session/activePoint';
 import { viewer } from '@/core/session/viewer';
 import { readFeedPost } from '@/core/store/socialTypes';
-import { store } from '@/core/store/store';
 import { expectPosts } from '@/feed/postRecords';
 
 import type { HorizontalFeedParams } from './types';
@@ -32,11 +32,10 @@ async function fetchFurtherPosts(
     );
     return data && { items: keep(data.posts), hasNextPage: data.has_next_page };
   }
-  const [place] = store.getState().addressReducer.activeLocation;
   const { sort_by, tag_category_ids } = filters ?? {};
   const { data } = await getRequestCall(
     apiEndpoints.GET_FEEDS,
-    { sort_by, tag_category_ids, post_type, lat: place?.lat, lon: place?.lon, page_no },
+    { sort_by, tag_category_ids, post_type, ...knownPoint(), page_no },
     'v1/',
     { read: readFeedPage, signal },
   );

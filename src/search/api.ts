@@ -3,7 +3,7 @@ import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { record } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
-import { globalSession } from '@/core/session/globalSession';
+import { activePoint } from '@/core/session/activePoint';
 import type { OrderingType, PreOrderFilter } from '@/core/store/types';
 import { merchantMarks } from '@/listings/merchantMarks';
 
@@ -18,8 +18,7 @@ import {
 
 const queryFor = (text: string, orderType: OrderingType) => ({
   search_query: text,
-  lat: globalSession.latitude,
-  lon: globalSession.longitude,
+  ...activePoint(),
   order_type: orderType,
 });
 

@@ -10,8 +10,6 @@ const stores = { android: appAddresses.playStore, ios: appAddresses.appStore };
 
 const withoutBlanks = (text: string): string => text.replaceAll(' ', '');
 
-/** These reject when no link could be made: there is nothing to share then. */
-
 /** Nothing uses it: the share text of a record around a new link. */
 export async function CreateDynamicLink(
   record: Omit<SharedRecord, 'link'> & { id: Id },
@@ -29,6 +27,8 @@ export async function CreateDynamicLinkRestaurant(name: string, id: Id): Promise
   const link = await createShortLink(request).catch(() => address);
   return `Hey, I think you'll like ordering from ${name} on Morsle ${link}`;
 }
+
+// These two reject when no link could be made: there is nothing to share then.
 
 /** Puts a new link in the place that an invitation keeps for it. */
 export async function CreateExploreReferralLink(invitation: string): Promise<string> {

@@ -1,7 +1,7 @@
 import { setFlagOutlet } from '@/core/analytics/flagClient';
 import { latestOnly } from '@/core/paging/latestOnly';
 import { sameId } from '@/core/sameId';
-import { globalSession } from '@/core/session/globalSession';
+import { activePoint } from '@/core/session/activePoint';
 import { setServiceableAddressList } from '@/core/store/addressSlice';
 import { setActiveRestaurant, setAutoChangedOutlet, setCart } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
@@ -120,7 +120,7 @@ export function createCartVisit(hasUpsells: boolean) {
         {
           merchantId,
           orderType: orderingType,
-          point: { lat: globalSession.latitude, lon: globalSession.longitude },
+          point: activePoint(),
           isSettingUp: true,
         },
         { signal },

@@ -27,7 +27,8 @@ import { purchaseEvents, quickPurchaseEvent, reportCheckout } from './cartEvents
 import { minimumOrderNotice } from './minimumOrderNotice';
 import { useMinimumOrderNotice } from './useMinimumOrderNotice';
 import type { CartInfo } from '../cartTypes';
-import { cartSettled, coverCart, presentOrder } from '../changeCart';
+import { cartSettled, presentOrder } from '../changeCart';
+import { coverCart } from '../coverCart';
 
 interface Options {
   navigation: ScreenProps<'CartScreen'>['navigation'];

@@ -6,7 +6,8 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
-import { Press, type PressProps } from '@/ui/buttons/Press';
+import { Press } from '@/ui/buttons/Press';
+import type { PressProps } from '@/ui/buttons/pressProps';
 
 import { ButtonBackground } from './ButtonBackground';
 

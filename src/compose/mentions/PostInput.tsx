@@ -5,6 +5,7 @@ import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
+import { useRoom } from '@/core/tables/room';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { useFocusOnceShown } from '@/ui/popups/useFocusOnceShown';
@@ -27,6 +28,9 @@ interface Props {
 
 const TRIGGERS = { '@': 5, '#': 0 };
 
+/** From one line to three: the keyboard of a turned phone leaves room for little more. */
+const TURNED = { minHeight: fontRatio(32), maxHeight: fontRatio(64) };
+
 /** Where posts and questions are written. Its suggestions float over what stands below it. */
 export function PostInput({
   content,
@@ -36,6 +40,7 @@ export function PostInput({
   minHeight = percentOfHeight(15),
   maxHeight = percentOfHeight(25),
 }: Props) {
+  const { isTurned } = useRoom();
   const [isFocused, setIsFocused] = useState(false);
   const field = useMentionField({
     value: content,
@@ -74,8 +79,7 @@ export function PostInput({
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
           style={[styles.text, !content && styles.hint]}
-          minHeight={minHeight}
-          maxHeight={maxHeight}
+          {...(isTurned ? TURNED : { minHeight, maxHeight })}
         />
       </View>
       {keyword && (

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
+import { useRoom } from '@/core/tables/room';
 import { textStyles } from '@/core/tables/textStyles';
 import { Press } from '@/ui/buttons/Press';
 
@@ -12,6 +13,7 @@ interface Props {
   rows: readonly MentionSuggestion[];
   onPick: (row: MentionSuggestion) => void;
   rowHeight: number;
+  /** Only one on a turned phone, whose keyboard leaves no room for more. */
   shownAtOnce?: number;
   /** How much of the next row tells that there are more. */
   peek?: number;
@@ -28,11 +30,13 @@ export function SuggestionRows({
   peek = 0,
   more,
 }: Props) {
+  const { isTurned } = useRoom();
   const count = rows.length + (more ? 1 : 0);
-  const isLong = count > shownAtOnce;
+  const limit = isTurned ? 1 : shownAtOnce;
+  const isLong = count > limit;
   return (
     <ScrollView
-      style={{ height: Math.min(count, shownAtOnce) * rowHeight + (isLong ? peek : 0) }}
+      style={{ height: Math.min(count, limit) * rowHeight + (isLong ? peek : 0) }}
       scrollEnabled={isLong}
       keyboardShouldPersistTaps="always"
       nestedScrollEnabled

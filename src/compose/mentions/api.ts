@@ -5,7 +5,7 @@ import { apiEndpoints, pathTo, type EndpointPath } from '@/core/net/endpoints';
 import { flag, listOf, or, record } from '@/core/net/records';
 import { getRequestCall, type QueryParams } from '@/core/net/requests';
 import type { Page } from '@/core/paging/page';
-import { globalSession } from '@/core/session/globalSession';
+import { activePoint } from '@/core/session/activePoint';
 import { getRestaurantIdsAndRestaurantNames } from '@/core/text/mentions';
 
 import {
@@ -46,8 +46,6 @@ const foundMarks = (rows: readonly FoundRestaurant[]) => ({
   })),
 });
 
-const here = () => ({ lat: globalSession.latitude, lon: globalSession.longitude });
-
 const shownProperties = (query: string, rows: readonly MentionSuggestion[]) => {
   const { ids, names } = getRestaurantIdsAndRestaurantNames({ merchants: rows });
   return { Search_text: query, Merchant_IDs: ids, Merchant_names: names };
@@ -68,7 +66,7 @@ export async function searchRestaurants(
   const params = {
     query,
     page_no: page,
-    ...here(),
+    ...activePoint(),
     from_places: !onlyMorsleMerchants && page > 1,
     role: setRole ? 'member' : null,
   };
@@ -115,7 +113,12 @@ export const fetchSuggestedRestaurants = (
   page: number,
   signal: AbortSignal,
 ): Promise<FoundPage | null> =>
-  fetchFound(apiEndpoints.SUGGESTED_RESTAURANTS, 'v2/', { page_no: page, ...here() }, signal);
+  fetchFound(
+    apiEndpoints.SUGGESTED_RESTAURANTS,
+    'v2/',
+    { page_no: page, ...activePoint() },
+    signal,
+  );
 
 async function fetchFound(
   path: EndpointPath,

@@ -37,3 +37,11 @@ export function createPlaces() {
 }
 
 export type Places = ReturnType<typeof createPlaces>;
+
+/** A text while it is written. */
+export interface TextWithPlaces {
+  /** With mentions as `@[Bademiya](12)`. */
+  text: string;
+  /** Those that it names. */
+  places: Places;
+}

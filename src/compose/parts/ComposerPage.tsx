@@ -17,7 +17,7 @@ import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 import { FullScreenLoader } from '@/ui/loader/FullScreenLoader';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
-import { ComposerTop } from './ComposerTop';
+import { ComposerTop } from '../ComposerTop';
 import { FootLink } from './FootLink';
 
 interface Props {

@@ -9,7 +9,7 @@ import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { Page } from '@/ui/frame/Page';
 import { FullScreenLoader } from '@/ui/loader/FullScreenLoader';
 
-import { ComposerTop } from '../parts/ComposerTop';
+import { ComposerTop } from '../ComposerTop';
 
 interface Props {
   slug: string;

@@ -2,8 +2,8 @@ import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { EVENT_NAME_FOR_SCREEN_NAME } from '@/core/analytics/pageNames';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { requestCall, requestCallPut } from '@/core/net/requests';
+import { knownPoint } from '@/core/session/activePoint';
 import { readFeedPost, type FeedPost } from '@/core/store/socialTypes';
-import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
 import { EVENT_KEYS } from '@/core/tables/enums';
 import { getRestaurantIdsAndRestaurantNames, namedRestaurants } from '@/core/text/mentions';
@@ -35,18 +35,14 @@ export type Stored =
   /** What to tell the writer. */
   | { isStored: false; message: string };
 
-function postBody(written: Written) {
-  const [place] = store.getState().addressReducer.activeLocation;
-  return {
-    ...written,
-    post_type: 'simple_post',
-    lat: place?.lat,
-    lon: place?.lon,
-    // Its tags travel in the text.
-    tag_names: [],
-    is_public: true,
-  };
-}
+const postBody = (written: Written) => ({
+  ...written,
+  post_type: 'simple_post',
+  ...knownPoint(),
+  // Its tags travel in the text.
+  tag_names: [],
+  is_public: true,
+});
 
 const putPost = (slug: string, written: Written) =>
   requestCallPut(pathTo(apiEndpoints.FEED_POST, slug), postBody(written));

@@ -7,7 +7,7 @@ import { mixpanel } from '@/platform/services/mixpanel';
 import type { Definitions, FlagEngine } from './flagEngine';
 import type { FlagName } from './flags';
 import type { FlagValues } from './flagValues';
-import { globalSession } from '../session/globalSession';
+import { viewer } from '../session/viewer';
 
 /** Whoever waits for the flags goes on without them after this time: all are off then. */
 const LONGEST_WAIT_MS = 5000;
@@ -116,7 +116,7 @@ const randomId = () =>
   });
 
 function flagAttributes(): Record<string, unknown> {
-  attributes ??= { id: globalSession.userObject?.id ?? randomId() };
+  attributes ??= { id: viewer()?.id ?? randomId() };
   return attributes;
 }
 

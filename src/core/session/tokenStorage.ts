@@ -1,3 +1,4 @@
+import { isStringNonEmpty } from '@/core/util/values';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { createQueue } from '@/platform/queue';
 import { tokenStore } from '@/platform/tokenStore/tokenStore';
@@ -40,12 +41,9 @@ export async function getToken(): Promise<string | null> {
   return (await readCredential())?.token ?? null;
 }
 
-const isToken = (value: unknown): value is string | number =>
-  typeof value === 'number' || (typeof value === 'string' && value.trim() !== '');
-
 /** For use inside a change. Resolves to false when there is nothing to store or the device refuses. */
 export async function writeToken(id: unknown, token: unknown): Promise<boolean> {
-  if (!id || !isToken(token)) return false;
+  if (!id || !isStringNonEmpty(token)) return false;
   const credential = { userId: String(id), token: String(token) };
   const isWritten = await tokenStore.write(credential);
   known = isWritten ? Promise.resolve(credential) : undefined;
@@ -81,7 +79,7 @@ export async function forgetStoredSession(): Promise<void> {
  */
 export async function isUserSessionActive(): Promise<boolean> {
   const token = await getToken().catch(() => null);
-  const active = isToken(token) && token !== 'undefined' && token !== 'null';
+  const active = isStringNonEmpty(token) && token !== 'undefined' && token !== 'null';
   globalSession.isSessionActive = active;
   return active;
 }

@@ -12,6 +12,7 @@ import type { Id } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
+import { useRoom } from '@/core/tables/room';
 import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { StreetMap } from '@/platform/map/StreetMap';
@@ -67,7 +68,8 @@ export function ExploreMapView({
   const [place, setPlace] = useState({ lat, lon });
   const [selectedId, setSelectedId] = useState<Id | null>(null);
   const device = useDevicePlace();
-  const { right } = useSafeAreaInsets();
+  const { left, right } = useSafeAreaInsets();
+  const { isTurned } = useRoom();
   const map = useExploreMapData({ selectedFilters, setZeroStateData });
 
   // A map under another screen can't measure itself: it follows once it is in sight.
@@ -132,7 +134,9 @@ export function ExploreMapView({
         onPress={() => device && setRegion(around(device))}
         style={[
           styles.locate,
-          { top: headerHeight, right: right + percentOfWidth(5) },
+          { top: headerHeight },
+          // On a turned phone the round buttons take the whole side.
+          isTurned ? { left: left + percentOfWidth(5) } : { right: right + percentOfWidth(5) },
           !device && styles.idle,
         ]}
       />

@@ -4,7 +4,7 @@ import { apiEndpoints } from '@/core/net/endpoints';
 import { text } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import type { ApiError } from '@/core/net/results';
-import { globalSession } from '@/core/session/globalSession';
+import { activePoint } from '@/core/session/activePoint';
 import { readSortsAndFilters, type SortsAndFilters } from '@/listings/filters/filterTypes';
 import type { MapRegion } from '@/platform/map/types';
 
@@ -26,8 +26,6 @@ const reasonOf = ({ status, data }: ApiError): { zeroState: ExploreZeroState } |
   status === NOTHING_TO_SHOW
     ? { zeroState: { error: text(data?.error), error_code: text(data?.error_code) } }
     : null;
-
-const here = () => ({ lat: globalSession.latitude, lon: globalSession.longitude });
 
 /** Friends in common have no place among the filters yet. */
 export async function fetchExploreFilters(): Promise<SortsAndFilters | null> {
@@ -60,7 +58,7 @@ export async function fetchExploreMarkers(
 ): Promise<Explored<ExploreMapMarker[]>> {
   const { status, data, message } = await getRequestCall(
     apiEndpoints.EXPLORE_FRIENDS,
-    { ...here(), ...filterParams(selection), ...cornersOf(region) },
+    { ...activePoint(), ...filterParams(selection), ...cornersOf(region) },
     'v1/',
     { read: readExploreMarkers, signal },
   );
@@ -79,7 +77,7 @@ export async function fetchExploreList(
   signal: AbortSignal,
 ): Promise<Explored<{ restaurants: ExploreRestaurant[]; hasNextPage: boolean }>> {
   const keep = expectMarks();
-  const { lat, lon } = here();
+  const { lat, lon } = activePoint();
   const { status, data, message } = await getRequestCall(
     apiEndpoints.EXPLORE_FRIENDS_LIST,
     {

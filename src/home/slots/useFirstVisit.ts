@@ -12,7 +12,10 @@ const KEY = 'coachmark_showed';
 /** Counts for the whole run: the end of a session empties the store. */
 let wasHere = false;
 
-/** Calls `show` once for each installation, as soon as the screen `isFree`: nothing lies over it. What it shows is made for an upright phone. */
+/**
+ * Calls `show` once for each installation, as soon as the screen `isFree`: nothing lies over it. What it
+ * shows is made for an upright phone.
+ */
 export function useFirstVisit(isFree: boolean, show: () => void): void {
   const { isTurned } = useRoom();
   const [isWanted] = useState(() => isFlagOn(FEATURE_FLAG_KEY.coachmarks));

@@ -1,12 +1,12 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { Piece } from '@/core/outbox/outbox';
+import { knownPoint } from '@/core/session/activePoint';
 import type { FeedPost, ListDraft } from '@/core/store/socialTypes';
 import { EVENT_KEYS } from '@/core/tables/enums';
 import { namedRestaurants } from '@/core/text/mentions';
 import { eventBus } from '@/core/util/eventBus';
 
 import { bodyOfDraft, draftOfList, withSettingsOf } from '../draftRules';
-import { here } from '../here';
 import { makeList, type Made } from '../makeList';
 import type { ListPostBody } from '../types';
 import { updateList } from '../updateList';
@@ -15,7 +15,7 @@ import { listEventUtility } from './listEvents';
 const withSettings = (draft: ListDraft): ListPostBody => ({
   ...bodyOfDraft(draft),
   description: draft.description,
-  ...here(),
+  ...knownPoint(),
 });
 
 /** Makes the list. It then leads every feed that is open. */

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 
 import { usePiece } from '@/core/outbox/usePiece';
+import { knownPoint } from '@/core/session/activePoint';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { AlertType } from '@/core/tables/enums';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -13,7 +14,6 @@ import { BottomPopup } from '@/ui/popups/BottomPopup';
 import { PopupButton } from '@/ui/popups/PopupButton';
 import { useFocusOnceShown } from '@/ui/popups/useFocusOnceShown';
 
-import { here } from '../here';
 import { fetchOwnLists, makeList } from '../makeList';
 import type { ListPostBody } from '../types';
 
@@ -24,7 +24,7 @@ const LONGEST = 80;
 const emptyList = (name: string): ListPostBody => ({
   post_type: 'list',
   body: name,
-  ...here(),
+  ...knownPoint(),
   tag_names: [''],
   is_public: false,
   list_mentions: {},

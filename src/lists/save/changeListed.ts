@@ -1,6 +1,6 @@
+import { knownPoint } from '@/core/session/activePoint';
 import type { FeedPost, SaveRestaurantTarget } from '@/core/store/socialTypes';
 
-import { here } from '../here';
 import { updateList } from '../updateList';
 import { mentionsWith, mentionsWithout } from './listMentions';
 
@@ -13,5 +13,5 @@ export const changeListed = (
   updateList(slug, ({ body, tag_names, is_public, list_mentions: held }) => {
     const list_mentions = (isIn ? mentionsWith : mentionsWithout)(held, restaurant);
     if (!list_mentions) return undefined;
-    return { post_type: 'list', body, ...here(), tag_names, is_public, list_mentions };
+    return { post_type: 'list', body, ...knownPoint(), tag_names, is_public, list_mentions };
   });

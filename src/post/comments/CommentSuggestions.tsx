@@ -11,7 +11,6 @@ import { useCommentSearch } from '@/compose/mentions/useRestaurantSearch';
 import { useThrottledKeyword } from '@/compose/mentions/useThrottledKeyword';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
-import { useRoom } from '@/core/tables/room';
 import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
 
@@ -27,7 +26,6 @@ const REST_MS = 1500;
 
 /** Restaurants for the mention that is being typed in a comment. */
 export function CommentSuggestions({ keyword, onPick }: Props) {
-  const { isTurned } = useRoom();
   const rested = useThrottledKeyword(keyword, REST_MS);
   const { data, isSearching, hasNextPage, loadNext } = useCommentSearch(rested || null);
 
@@ -57,7 +55,6 @@ export function CommentSuggestions({ keyword, onPick }: Props) {
         rows={data}
         onPick={onPick}
         rowHeight={ROW_HEIGHT}
-        shownAtOnce={isTurned ? 1 : undefined}
         more={hasNextPage ? { label: strings.lblLoadMore, onPress: () => void loadNext() } : null}
       />
     </View>

@@ -1,4 +1,4 @@
-import type { Places } from '@/compose/mentions/places';
+import type { TextWithPlaces } from '@/compose/mentions/places';
 import { expectMarks } from '@/core/marks/marks';
 import { apiEndpoints, pathTo, type EndpointPath } from '@/core/net/endpoints';
 import { listOf, or, record, text } from '@/core/net/records';
@@ -100,10 +100,7 @@ async function fetchOwnAt({ slug, entity, entity_id }: Place) {
   });
 }
 
-/** A text as it stands in its field. */
-interface Written {
-  text: string;
-  places: Places;
+interface Written extends TextWithPlaces {
   /** Makes links of web addresses. */
   withLinks?: boolean;
 }

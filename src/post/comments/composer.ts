@@ -1,4 +1,4 @@
-import { createPlaces, type Places } from '@/compose/mentions/places';
+import { createPlaces, type TextWithPlaces } from '@/compose/mentions/places';
 import { hasWaiting, takePiece, type Piece, type PieceOptions } from '@/core/outbox/outbox';
 import { toEditorText } from '@/core/text/editorMarkup';
 import { mentionsOf } from '@/core/text/mentions';
@@ -6,15 +6,11 @@ import { createWatched } from '@/platform/watched';
 
 import type { Comment } from '../types';
 
-export interface Draft {
-  /** With mentions as `@[Bademiya](12)`. */
-  text: string;
+export interface Draft extends TextWithPlaces {
   /** The comment that it replies to, or under which the edited reply stands. */
   replyTo: Comment | null;
   /** The comment or reply that it takes the place of. */
   editing: Comment | null;
-  /** Those of the map service that the text names. */
-  places: Places;
 }
 
 export type CommentPiece = Piece<Draft, Comment>;

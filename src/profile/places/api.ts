@@ -14,7 +14,7 @@ import {
 } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import type { CountedPage } from '@/core/paging/useCountedList';
-import { globalSession } from '@/core/session/globalSession';
+import { activePoint } from '@/core/session/activePoint';
 import type { Id } from '@/core/store/types';
 import type { TrackableRestaurant } from '@/lists/types';
 
@@ -62,11 +62,7 @@ export interface PlacesOf {
   isSelfProfile: boolean;
 }
 
-const where = (page: number) => ({
-  page_no: page,
-  lat: globalSession.latitude,
-  lon: globalSession.longitude,
-});
+const where = (page: number) => ({ page_no: page, ...activePoint() });
 
 export async function fetchBeenTo(
   { userId, isSelfProfile }: PlacesOf,

@@ -2,7 +2,8 @@ import { StyleSheet, type ImageRequireSource, type StyleProp, type ViewStyle } f
 
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
-import { Press, type PressProps } from './Press';
+import { Press } from './Press';
+import type { PressProps } from './pressProps';
 
 interface Props extends Omit<PressProps, 'children' | 'hitSlop' | 'accessibilityLabel' | 'style'> {
   /** For screen readers. */

@@ -1,13 +1,8 @@
-import type { ComponentProps } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { markDisabled } from './markDisabled';
+import type { PressProps } from './pressProps';
 import { touchReach } from './touchReach';
-
-export type PressProps = ComponentProps<typeof Pressable> & {
-  /** Of a button that stays pressed. */
-  'aria-pressed'?: boolean;
-};
 
 /** A finger that begins to scroll presses nothing. Browsers wait by themselves. */
 const RESTS_AFTER_MS = 100;

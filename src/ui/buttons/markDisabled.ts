@@ -1,4 +1,4 @@
-import type { PressProps } from './Press';
+import type { PressProps } from './pressProps';
 
 /** Tells screen readers that a button takes no press. */
 export const markDisabled = (_ref: PressProps['ref']): Partial<PressProps> => ({

@@ -1,4 +1,4 @@
-import type { PressProps } from './Press';
+import type { PressProps } from './pressProps';
 
 /**
  * The library would make `disabled` of `aria-disabled`, which takes the focus away: so the element is

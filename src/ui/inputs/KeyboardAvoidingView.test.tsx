@@ -94,5 +94,12 @@ test('an Android form scrolls on until what opens under its field can be seen', 
   expect(scrollTo).not.toHaveBeenCalled();
   layOut(360);
   expect(scrollTo).toHaveBeenCalledWith({ y: 400 + 120 + 150 - 360 });
+
+  // The keyboard of a turned phone leaves less room than that: the field itself stays in sight.
+  const window = Dimensions.get('window');
+  act(() => Dimensions.set({ window: { ...window, width: 844, height: 390 } }));
+  layOut(180);
+  expect(scrollTo).toHaveBeenLastCalledWith({ y: 400 });
+  act(() => Dimensions.set({ window }));
   system.restore();
 });

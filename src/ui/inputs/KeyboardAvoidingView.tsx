@@ -55,7 +55,7 @@ export function KeyboardAvoidingView({
           showsVerticalScrollIndicator={false}
         >
           {children}
-          {isTurned && stickyFooter}
+          {isTurned && <View style={styles.turnedFooter}>{stickyFooter}</View>}
         </ScrollView>
         {isTurned ? null : Platform.OS === 'ios' && stickyFooter ? (
           <AnimatedFooter footerHeight={footerHeight} setFooterHeight={setFooterHeight}>
@@ -73,4 +73,6 @@ export function KeyboardAvoidingView({
 const styles = StyleSheet.create({
   // An iPhone's footer ends where this does: above the safe area that the page keeps clear.
   form: { flexGrow: 1, flexShrink: 1 },
+  /** What opens under a field lies over it. */
+  turnedFooter: { zIndex: -1 },
 });

@@ -8,15 +8,18 @@ import {
   type View,
 } from 'react-native';
 
+import { useRoom } from '@/core/tables/room';
 import { onKeyboardChange } from '@/platform/keyboard/keyboard';
 import type { KeyboardChange } from '@/platform/keyboard/types';
 
 /**
  * Phones keep the focused field clear of the keyboard, but know nothing of the `room` that it needs
  * below it, for a footer or for suggestions: this scrolls on by it, and on an iPhone back when the
- * keyboard closes. Spread the result over the scroll area.
+ * keyboard closes. On a turned phone the field itself comes first. Spread the result over the scroll
+ * area.
  */
 export function useFieldInView(room: number) {
+  const { isTurned } = useRoom();
   const area = useRef<ScrollView>(null);
   const content = useRef<View>(null!);
   /** Where the user has scrolled to; what the keyboard does to the form doesn't count. */
@@ -29,7 +32,8 @@ export function useFieldInView(room: number) {
     TextInput.State.currentlyFocusedInput()?.measureLayout(
       content.current,
       (_left, top, _width, fieldHeight) => {
-        const needed = top + fieldHeight + room - visible;
+        const spare = Math.max(0, visible - fieldHeight);
+        const needed = top + fieldHeight + (isTurned ? Math.min(room, spare) : room) - visible;
         if (needed > resting.current) area.current?.scrollTo({ y: needed });
       },
     );

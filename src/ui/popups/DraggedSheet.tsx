@@ -135,7 +135,12 @@ function useEscape(isOn: boolean, close: () => void): void {
 const ROUND = fontRatio(16);
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  layer: {
+    ...StyleSheet.absoluteFill,
+    pointerEvents: 'box-none',
+    // A browser would scroll the page up to a field that gets the cursor while the sheet is still below.
+    ...browserStyle({ overflow: 'clip' }),
+  },
   // The Tab key would lead into it.
   unseen: browserStyle({ visibility: 'hidden' }) ?? {
     // Some phones are higher than their window says, and touches find what is transparent.

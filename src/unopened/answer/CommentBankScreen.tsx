@@ -2,6 +2,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { ComposerTop } from '@/compose/ComposerTop';
 import { MentionInput } from '@/compose/mentions/MentionInput';
 import { SuggestionRows, suggestionStyles } from '@/compose/mentions/SuggestionRows';
 import { useMentionField } from '@/compose/mentions/useMentionField';
@@ -17,7 +18,6 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { fetchPost } from '@/feed/fetchPost';
 import { postOf, usePost } from '@/feed/postRecords';
 import { mayNameAnother } from '@/post/comments/restaurantLimit';
-import { BackButton } from '@/ui/buttons/BackButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Page } from '@/ui/frame/Page';
@@ -54,8 +54,7 @@ export default function CommentBankScreen({ navigation, route }: ScreenProps<'Co
 
   return (
     <Page>
-      <View style={styles.bar}>
-        <BackButton color={colorPalette.pureWhite} onPress={() => navigation.goBack()} />
+      <ComposerTop>
         <IconButton
           accessibilityRole="link"
           label="Community guidelines"
@@ -65,7 +64,7 @@ export default function CommentBankScreen({ navigation, route }: ScreenProps<'Co
             navigation.navigate('MyWebView', { url: strings.community_guidelines_url })
           }
         />
-      </View>
+      </ComposerTop>
       <KeyboardAvoidingView
         stickyFooter={
           <View style={styles.foot}>
@@ -135,15 +134,6 @@ const LINE = fontRatio(20);
 const ROW_HEIGHT = Math.max(40, percentOfHeight(5));
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingVertical: fontRatio(8),
-    // The arrow stands at the page's margin, its square reaches over it.
-    paddingLeft: percentOfWidth(3),
-    paddingRight: percentOfWidth(5),
-  },
   content: { gap: fontRatio(12), paddingHorizontal: percentOfWidth(5) },
   author: { flexDirection: 'row', alignItems: 'center', gap: percentOfWidth(3) },
   names: { flex: 1 },

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { createPlaces, type Places } from '@/compose/mentions/places';
+import { createPlaces, type TextWithPlaces } from '@/compose/mentions/places';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { usePiece } from '@/core/outbox/usePiece';
 import { viewer } from '@/core/session/viewer';
@@ -15,10 +15,7 @@ import { backUnasked, useUnsaved } from '@/ui/frame/unsaved';
 
 import { useAttachments, type Attachment } from './useAttachments';
 
-interface Answer {
-  /** With mentions as `@[Bademiya](12)`. */
-  text: string;
-  places: Places;
+interface Answer extends TextWithPlaces {
   files: readonly Attachment[];
 }
 
