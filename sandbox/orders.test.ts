@@ -207,6 +207,14 @@ test('a review is asked for once', async () => {
   });
 });
 
+test('nobody is asked about a restaurant that they have rated since the order', async () => {
+  const { read, post } = await openHistory();
+  const pending = async () => readPendingReviewReply(await read('/v1/order_reviews'))!.data;
+  const { eateryId } = findRestaurant(Number((await pending())!.merchant.id))!;
+  await post('/v2/track_restaurants/been_to', { restaurant_id: eateryId, rating: 'liked' });
+  expect(await pending()).toBeUndefined();
+});
+
 test('riders keep to the roads around a lake', () => {
   const [west, east] = [
     { lat: 12.9838, lon: 77.612 },

@@ -9,7 +9,7 @@ import { signedIn } from '../http/session';
 import type { PlacedOrder } from '../records/orders';
 import { progressOf } from '../rules/orders/orderCourse';
 import { deliveredTo, linesOf } from '../rules/orders/orders';
-import { isVerdict } from '../rules/restaurants/visits';
+import { isVerdict, visitTo } from '../rules/restaurants/visits';
 import { mentionsIn } from '../rules/social/postTexts';
 import { uploadedMedia } from '../rules/social/uploads';
 import type { Feature } from '../sandbox';
@@ -34,7 +34,10 @@ export const reviews: Feature = async (app, { sandbox }) => {
       const endOf = (order: PlacedOrder) => progressOf(order, now).ends.epoch;
       const [last] = deliveredTo(sandbox.world, person).sort((a, b) => endOf(b) - endOf(a));
       if (!last || last.review || now.epoch - endOf(last) > ASKED_FOR) return { data: null };
-      const { id, name, locality } = findRestaurant(last.restaurantId)!;
+      const { id, eateryId, name, locality } = findRestaurant(last.restaurantId)!;
+      const visit = visitTo(person, eateryId);
+      // They have said it on another page since.
+      if (visit && visit.at > endOf(last)) return { data: null };
       return {
         data: {
           id: last.id,

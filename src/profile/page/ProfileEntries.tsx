@@ -65,6 +65,7 @@ export function ProfileEntries({
 
   return (
     <>
+      <View style={styles.rest} />
       <LongList
         ref={rows}
         data={list.items}
@@ -85,7 +86,7 @@ export function ProfileEntries({
           </View>
         }
         below={
-          <View style={[styles.below, list.items.length === 0 && styles.empty]}>
+          <View style={styles.below}>
             <ListFoot
               isLow
               list={list}
@@ -122,6 +123,13 @@ const styles = StyleSheet.create({
   },
   tabs: { paddingVertical: percentOfHeight(1.2) },
   below: { backgroundColor: colorPalette.pureWhite },
-  /** Down to the edge of the screen. */
-  empty: { minHeight: percentOfHeight(52) },
+  /** What few entries leave of the screen. Pulling the list down shows the colour of the header. */
+  rest: {
+    position: 'absolute',
+    top: '50%',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: colorPalette.pureWhite,
+  },
 });
