@@ -211,7 +211,12 @@ export default [
         {
           'newlines-between': 'always',
           alphabetize: { order: 'asc', caseInsensitive: true },
-          pathGroups: [{ pattern: '@/**', group: 'internal' }],
+          // Versions of Node sort "./" and "../" differently: each gets a place of its own.
+          pathGroups: [
+            { pattern: '@/**', group: 'internal' },
+            { pattern: './**', group: 'parent', position: 'after' },
+          ],
+          distinctGroup: false,
           pathGroupsExcludedImportTypes: ['builtin'],
           groups: ['builtin', 'external', 'internal', ['parent', 'sibling', 'index']],
         },

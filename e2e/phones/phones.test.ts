@@ -6,9 +6,9 @@ import { AppRegistry } from 'react-native';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { resetAppStack, resetRoot } from '@/core/navigation/resetAppStack';
 
+import services from '../../react-native.config';
 import { findParams } from './params';
 import { press, see, settle, shownTexts, type, until } from './screen';
-import services from '../../react-native.config';
 
 // Without a cache, all code is translated first.
 jest.setTimeout(300_000);

@@ -1,5 +1,5 @@
-import type { Locality, Point } from './places';
 import { Random } from '../random';
+import type { Locality, Point } from './places';
 
 /** Streets lie around the centre of their locality, each always in the same spot. */
 export function streetSpot(street: string, locality: Locality): Point {

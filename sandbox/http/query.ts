@@ -1,7 +1,7 @@
 import type { OrderingType } from '@/core/store/types';
 
-import { Refusal } from './refusal';
 import type { Point } from '../data/places';
+import { Refusal } from './refusal';
 
 export type Query = Record<string, string | string[] | undefined>;
 

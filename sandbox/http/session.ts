@@ -1,8 +1,8 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
+import type { Person } from '../records/people';
 import type { Sandbox } from '../sandbox';
 import { Refusal } from './refusal';
-import type { Person } from '../records/people';
 
 declare module 'fastify' {
   interface FastifyRequest {

@@ -1,9 +1,9 @@
 import type { OrderingType } from '@/core/store/types';
 
-import type { KitchenOffer } from './carts';
-import type { SavedMethod } from './people';
 import type { Point } from '../data/places';
 import type { SentMedia } from '../data/postSeed';
+import type { KitchenOffer } from './carts';
+import type { SavedMethod } from './people';
 
 /** What becomes of an order: "self_delivered" by the restaurant, "tracked_elsewhere" on another company's page. */
 export const ORDER_COURSES = [

@@ -1,4 +1,3 @@
-import { publish } from './publish';
 import { neighbourPosts } from '../data/neighbourPosts';
 import { neighbours } from '../data/neighbours';
 import { facePicture } from '../data/pictures';
@@ -9,9 +8,10 @@ import { restaurantOfEatery, restaurants, type Restaurant } from '../data/restau
 import { knownSpots, spotPosts } from '../data/spotPosts';
 import { Random } from '../random';
 import type { Person } from '../records/people';
+import { person } from '../rules/people/person';
 import type { World } from '../world';
 import { pastVisits } from './pastVisits';
-import { person } from '../rules/people/person';
+import { publish } from './publish';
 
 /** People who write, follow and invite. They never sign in. */
 const MEMBERS: readonly (readonly [username: string, name: string, bio: string])[] = [

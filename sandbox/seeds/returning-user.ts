@@ -1,6 +1,3 @@
-import { pastNews } from './pastNews';
-import { priyasComments } from './priyasComments';
-import { publish } from './publish';
 import { neighbours } from '../data/neighbours';
 import { facePicture } from '../data/pictures';
 import { priyasPosts } from '../data/priyasPosts';
@@ -10,12 +7,15 @@ import { newCart, putIn } from '../rules/cart/cart';
 import { choicesOf } from '../rules/cart/choices';
 import { dishesOf } from '../rules/cart/dishes';
 import { orderOf } from '../rules/orders/orders';
+import { person } from '../rules/people/person';
 import { redeem } from '../rules/people/tokens';
 import type { World } from '../world';
 import { priyasContacts } from './addressBook';
+import { pastNews } from './pastNews';
 import { pastReferrals, pastRewards } from './pastRewards';
 import { pastVisits } from './pastVisits';
-import { person } from '../rules/people/person';
+import { priyasComments } from './priyasComments';
+import { publish } from './publish';
 
 const DAY = 86_400_000;
 const MINUTE = 60_000;

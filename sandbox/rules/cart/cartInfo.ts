@@ -1,12 +1,5 @@
 import type { CartInfo, CartLine } from '@/cart/cartTypes';
 
-import { billOf } from './bill';
-import { priceLines, settleOffer, takeOutMissing, type Counter } from './cartLines';
-import { choicesOf } from './choices';
-import { NO_NEWS } from './kitchenNews';
-import { offersFor } from './offers';
-import { nextOffer, suggestionFor, toReward } from './offerTexts';
-import { obstacleTo } from './serviceability';
 import { IndiaTime } from '../../clock';
 import { findRestaurant } from '../../data/restaurants';
 import type { OpenCart } from '../../records/carts';
@@ -15,6 +8,13 @@ import type { Sent } from '../../sent';
 import type { World } from '../../world';
 import type { PricedLine, Saving } from '../people/rewards';
 import { roadKilometres } from '../restaurants/merchants';
+import { billOf } from './bill';
+import { priceLines, settleOffer, takeOutMissing, type Counter } from './cartLines';
+import { choicesOf } from './choices';
+import { NO_NEWS } from './kitchenNews';
+import { offersFor } from './offers';
+import { nextOffer, suggestionFor, toReward } from './offerTexts';
+import { obstacleTo } from './serviceability';
 
 export function counterOf(cart: OpenCart, world: World): Counter {
   return {

@@ -1,11 +1,11 @@
-import { putGift } from './cart';
-import { choicesOf } from './choices';
-import { findDishOf } from './dishes';
-import { asOfNow, availability, canBeHad } from './kitchenNews';
 import type { IndiaTime } from '../../clock';
 import type { Restaurant } from '../../data/restaurants';
 import type { KitchenNews, KitchenOffer, OpenCart } from '../../records/carts';
 import { rewardOf, type PricedLine } from '../people/rewards';
+import { putGift } from './cart';
+import { choicesOf } from './choices';
+import { findDishOf } from './dishes';
+import { asOfNow, availability, canBeHad } from './kitchenNews';
 
 /** What a cart depends on beside itself. */
 export interface Counter {

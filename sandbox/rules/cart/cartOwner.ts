@@ -1,9 +1,9 @@
-import { newCart } from './cart';
 import type { Restaurant } from '../../data/restaurants';
 import { notFound } from '../../http/refusal';
 import type { OpenCart } from '../../records/carts';
 import type { Person } from '../../records/people';
 import type { World } from '../../world';
+import { newCart } from './cart';
 
 export interface Named {
   merchant_id?: unknown;

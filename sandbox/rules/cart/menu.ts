@@ -4,15 +4,15 @@ import type {
   RestaurantMenu,
 } from '@/menu/menuTypes';
 
+import { bannerPicture, coverPicture } from '../../data/pictures';
+import type { Restaurant } from '../../data/restaurants';
+import type { KitchenOffer, MenuDish } from '../../records/carts';
+import type { Sent } from '../../sent';
 import type { Counter } from './cartLines';
 import { categoriesOf, dishesOf, type MenuCategory } from './dishes';
 import { toMenuItem } from './menuItems';
 import { withoutRepeats } from './offers';
 import { toOffer } from './offerTexts';
-import { bannerPicture, coverPicture } from '../../data/pictures';
-import type { Restaurant } from '../../data/restaurants';
-import type { KitchenOffer, MenuDish } from '../../records/carts';
-import type { Sent } from '../../sent';
 
 const LABELS = { veg: 'Vegetarian', 'non-veg': 'Non-vegetarian', egg: 'Includes Egg' } as const;
 

@@ -1,12 +1,12 @@
 import type { MenuItem, OptionGroup } from '@/cart/itemTypes';
 
+import { hash } from '../../random';
+import type { KitchenOffer, MenuDish } from '../../records/carts';
+import type { Sent } from '../../sent';
 import type { Counter } from './cartLines';
 import { choicesOf } from './choices';
 import { asOfNow, availability, canBeHad } from './kitchenNews';
 import { sidesOf } from './offers';
-import { hash } from '../../random';
-import type { KitchenOffer, MenuDish } from '../../records/carts';
-import type { Sent } from '../../sent';
 
 const HOT = /chilli|schezwan|guntur|kolhapuri|peri peri|pepper|vindaloo|balchao|laal maas|hot/i;
 const TAGS = {

@@ -1,7 +1,5 @@
 import type { OrderingType } from '@/core/store/types';
 
-import { choicesOf } from './choices';
-import { categoriesOf, dishesOf } from './dishes';
 import { SIDES } from '../../data/menuCards';
 import type { Restaurant } from '../../data/restaurants';
 import { Refusal } from '../../http/refusal';
@@ -10,6 +8,8 @@ import type { KitchenOffer, MenuDish } from '../../records/carts';
 import type { Person } from '../../records/people';
 import { invitationCoupons } from '../people/referrals';
 import { spentOn, type PricedLine } from '../people/rewards';
+import { choicesOf } from './choices';
+import { categoriesOf, dishesOf } from './dishes';
 
 type Details = Omit<KitchenOffer, 'id' | 'cap' | 'isAuto'> & Partial<KitchenOffer>;
 

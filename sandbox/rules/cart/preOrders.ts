@@ -1,7 +1,7 @@
-import { isOpen } from './opening';
-import { slotDays } from './slots';
 import { dayNamed, minutesOf, type IndiaTime } from '../../clock';
 import type { Restaurant } from '../../data/restaurants';
+import { isOpen } from './opening';
+import { slotDays } from './slots';
 
 /** The moment that a day and a slot of it name, or null when they name none. */
 export function slotMoment(day: string, slot: string, now: IndiaTime): IndiaTime | null {

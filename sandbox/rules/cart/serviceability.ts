@@ -1,10 +1,10 @@
 import type { OrderingType } from '@/core/store/types';
 
-import { isOpen, nextOpening } from './opening';
 import type { IndiaTime } from '../../clock';
 import type { Point } from '../../data/places';
 import { isSameChain, restaurants, type Restaurant } from '../../data/restaurants';
 import { deliversTo, roadKilometres } from '../restaurants/merchants';
+import { isOpen, nextOpening } from './opening';
 
 interface Wish {
   orderType: OrderingType;

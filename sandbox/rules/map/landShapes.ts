@@ -1,6 +1,6 @@
-import { project, unitsPerKilometre, type Spot } from './worldMap';
 import { greens, seas, type Green } from '../../data/landscape';
 import { Random } from '../../random';
+import { project, unitsPerKilometre, type Spot } from './worldMap';
 
 /** Parks and lakes are ovals that nobody drew with a compass. */
 function outline({ name, lat, lon, reach }: Green): Spot[] {

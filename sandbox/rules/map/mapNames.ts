@@ -1,7 +1,7 @@
-import { project, type Frame, type Spot } from './worldMap';
 import { greens } from '../../data/landscape';
 import { cities, localities } from '../../data/places';
 import { streetSpot } from '../../data/streetSpots';
+import { project, type Frame, type Spot } from './worldMap';
 
 const styles = {
   city: { size: 15, look: 'fill="#333" font-weight="700"' },

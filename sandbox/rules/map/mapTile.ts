@@ -1,8 +1,8 @@
+import type { Green } from '../../data/landscape';
 import { coasts, greenShapes } from './landShapes';
 import { namesIn } from './mapNames';
 import { streetsIn } from './streets';
 import { Frame, roundedPath, TILE, type Spot } from './worldMap';
-import type { Green } from '../../data/landscape';
 
 const colours = {
   ground: '#F5F2EB',

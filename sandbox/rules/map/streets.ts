@@ -1,5 +1,5 @@
-import type { Frame, Spot } from './worldMap';
 import { Random } from '../../random';
+import type { Frame, Spot } from './worldMap';
 
 /*
  * A city by rule: main roads run between knots that lie near the corners of a grid, and each quarter

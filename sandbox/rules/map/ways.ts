@@ -1,7 +1,7 @@
+import type { Point } from '../../data/places';
 import { isWater } from './landShapes';
 import { roadsIn } from './streets';
 import { project, unproject, type Spot } from './worldMap';
-import type { Point } from '../../data/places';
 
 const keyOf = ({ x, y }: Spot): string => `${x.toFixed(1)}/${y.toFixed(1)}`;
 const between = (a: Spot, b: Spot): number => Math.hypot(a.x - b.x, a.y - b.y);

@@ -1,4 +1,3 @@
-import { progressOf } from './orderCourse';
 import { STEP_TEXTS } from '../../data/orderTexts';
 import { logoPicture } from '../../data/pictures';
 import { findRestaurant } from '../../data/restaurants';
@@ -7,6 +6,7 @@ import type { PlacedOrder } from '../../records/orders';
 import type { Person } from '../../records/people';
 import type { ActiveOrder } from '../../types/orders';
 import type { World } from '../../world';
+import { progressOf } from './orderCourse';
 
 /** An order stays on Home for this long after the kitchen began. */
 const SHOWN_FOR = 3 * 3_600_000;

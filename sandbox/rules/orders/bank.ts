@@ -1,9 +1,9 @@
 import { networkOf } from '@/platform/paymentGateway/instruments';
 
-import { newId } from './payments';
 import { banks, payLater, upiApps, wallets } from '../../data/paymentMethods';
 import type { Instrument, BankEnd } from '../../records/orders';
 import type { Person } from '../../records/people';
+import { newId } from './payments';
 
 /** The fields of a checkout by which it is paid. */
 export interface CheckoutFields {

@@ -1,8 +1,8 @@
-import { summaryOf } from './orders';
-import { Pdf } from './pdf';
 import type { IndiaTime } from '../../clock';
 import { findRestaurant } from '../../data/restaurants';
 import type { PlacedOrder } from '../../records/orders';
+import { summaryOf } from './orders';
+import { Pdf } from './pdf';
 
 /** The bill of an order as a PDF. */
 export function drawInvoice(order: PlacedOrder, now: IndiaTime): Buffer {

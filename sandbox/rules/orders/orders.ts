@@ -1,7 +1,6 @@
 import type { OrderHistoryItem } from '@/orders/historyTypes';
 import type { OrderSummary } from '@/orders/summaryTypes';
 
-import { progressOf, statusOf, type Progress } from './orderCourse';
 import { IndiaTime } from '../../clock';
 import { findRestaurant } from '../../data/restaurants';
 import type { OpenCart } from '../../records/carts';
@@ -12,6 +11,7 @@ import type { World } from '../../world';
 import { settleCart } from '../cart/cartInfo';
 import { choicesOf } from '../cart/choices';
 import { findDishOf } from '../cart/dishes';
+import { progressOf, statusOf, type Progress } from './orderCourse';
 
 /** What a cart becomes when it is paid at this moment. */
 export function orderOf(cart: OpenCart, world: World, person: Person): OrderDraft {

@@ -1,7 +1,5 @@
 import { randomBytes } from 'node:crypto';
 
-import { nextCourse } from './orderCourse';
-import { orderOf } from './orders';
 import type { OpenCart } from '../../records/carts';
 import type { Attempt, PaymentOrder, PlacedOrder } from '../../records/orders';
 import type { Person, SavedMethod } from '../../records/people';
@@ -9,6 +7,8 @@ import type { World } from '../../world';
 import { spendCoupon } from '../people/referrals';
 import { redeem } from '../people/tokens';
 import { thankRecommender } from '../social/recommenders';
+import { nextCourse } from './orderCourse';
+import { orderOf } from './orders';
 
 const SECOND = 1000;
 const LATE_AFTER = 12 * SECOND;

@@ -1,7 +1,5 @@
 import type { OrderTrackingStatus } from '@/orders/trackingTypes';
 
-import { progressOf, type Progress } from './orderCourse';
-import { linesOf, money } from './orders';
 import type { IndiaTime } from '../../clock';
 import { STAGES, STEP_TEXTS } from '../../data/orderTexts';
 import { orderPicture } from '../../data/pictures';
@@ -9,6 +7,8 @@ import { findRestaurant } from '../../data/restaurants';
 import type { PlacedOrder } from '../../records/orders';
 import type { Sent } from '../../sent';
 import { placeOnWay } from '../map/ways';
+import { progressOf, type Progress } from './orderCourse';
+import { linesOf, money } from './orders';
 
 type Status = Sent<OrderTrackingStatus>;
 

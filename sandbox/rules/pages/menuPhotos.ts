@@ -2,11 +2,11 @@ import { join } from 'node:path';
 
 import sharp from 'sharp';
 
-import { menuPageOf, type MenuLine, type MenuPage } from './menuPages';
 import { learnFonts } from '../../data/appFonts';
 import { notFound } from '../../http/refusal';
 import { hash } from '../../random';
 import { escape } from '../map/mapNames';
+import { menuPageOf, type MenuLine, type MenuPage } from './menuPages';
 
 /** The empty cards that `scripts/pictures/menuCards.py` photographs, how each lies, and what is printed on it. */
 const CARDS = [

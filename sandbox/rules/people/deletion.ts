@@ -1,7 +1,7 @@
-import { person as nobody } from './person';
 import type { Person } from '../../records/people';
 import type { World } from '../../world';
 import { toggled } from '../social/toggled';
+import { person as nobody } from './person';
 
 /**
  * Takes a person away, with what they have posted. What they said and liked stays, without their

@@ -1,9 +1,9 @@
 import type { ExploreFriend } from '@/explore/types';
 
-import { followersOf } from './profiles';
 import type { Person, SharedContact } from '../../records/people';
 import type { Sent } from '../../sent';
 import type { World } from '../../world';
+import { followersOf } from './profiles';
 
 const FOODIES = 34;
 /** Numbers of search hits and of contacts, which nobody should take for those of people. */

@@ -1,6 +1,5 @@
 import type { GameReccosResponse, GameRestaurant } from '@/rewards/game/types';
 
-import { balanceOf, reward } from './tokens';
 import { nearestLocality } from '../../data/places';
 import { hash } from '../../random';
 import type { Person } from '../../records/people';
@@ -11,6 +10,7 @@ import { ranked, toRecommended } from '../restaurants/eateries';
 import { toFeedPost } from '../social/feedPosts';
 import { maySee } from '../social/postAccess';
 import { restaurantsIn } from '../social/postTexts';
+import { balanceOf, reward } from './tokens';
 
 const QUESTIONS = 3;
 const FEWEST_RESTAURANTS = 3;

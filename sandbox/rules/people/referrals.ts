@@ -1,8 +1,8 @@
-import { reward } from './tokens';
 import type { KitchenOffer } from '../../records/carts';
 import type { PlacedOrder } from '../../records/orders';
 import type { Person, Referral } from '../../records/people';
 import type { World } from '../../world';
+import { reward } from './tokens';
 
 /** For each friend who joins. */
 export const TOKENS_PER_FRIEND = 250;

@@ -1,5 +1,5 @@
-import { savingOf, type PricedLine } from './rewards';
 import type { KitchenOffer, RewardCategory, MenuDish } from '../../records/carts';
+import { savingOf, type PricedLine } from './rewards';
 
 const PIZZAS = { posId: 7, id: 7, name: 'Pizzas' };
 const SWEETS = { posId: 8, id: 8, name: 'Sweets' };

@@ -1,11 +1,11 @@
 import type { ComparativeRound } from '@/lists/types';
 
-import { LIKED_FOR_SCORES, likedBy, scoreOf, visitTo } from './visits';
 import { findEatery } from '../../data/eateries';
 import { Refusal } from '../../http/refusal';
 import type { Comparison, Person, Visit } from '../../records/people';
 import type { Sent } from '../../sent';
 import type { World } from '../../world';
+import { LIKED_FOR_SCORES, likedBy, scoreOf, visitTo } from './visits';
 
 /** Scores of places that people like lie between these. */
 const [WORST, BEST] = [7.5, 10];

@@ -1,11 +1,11 @@
 import type { RecommendedRestaurant } from '@/core/store/socialTypes';
 import type { MentionedRestaurant } from '@/core/text/mentions';
 
-import { hasBeenTo } from './visits';
 import { addressOf, findEatery } from '../../data/eateries';
 import type { Person } from '../../records/people';
 import type { Post, Recommendation } from '../../records/posts';
 import type { Sent } from '../../sent';
+import { hasBeenTo } from './visits';
 
 type Named = Sent<MentionedRestaurant>;
 

@@ -4,11 +4,11 @@ import type { ListSearchRestaurant } from '@/lists/types';
 import { addressOf, asEatery, mapEateries, type Eatery } from '../../data/eateries';
 import { kilometres, type Point } from '../../data/places';
 import { restaurants } from '../../data/restaurants';
+import type { Person } from '../../records/people';
 import type { Sent } from '../../sent';
 import type { World } from '../../world';
 import { beginsIn } from '../textMatch';
 import { trackStatus } from './visits';
-import type { Person } from '../../records/people';
 
 const suits = ({ name, cuisines }: Pick<Eatery, 'name' | 'cuisines'>, wanted: string): boolean =>
   beginsIn(name, wanted) || cuisines.some((cuisine) => beginsIn(cuisine, wanted));

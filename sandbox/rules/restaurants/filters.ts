@@ -1,4 +1,3 @@
-import type { Merchant } from './merchants';
 import type { SortsAndFilters } from '../../../src/listings/filters/filterTypes';
 import type { IndiaTime } from '../../clock';
 import { cuisineId, cuisineNames } from '../../data/kitchens';
@@ -8,6 +7,7 @@ import type { Sent } from '../../sent';
 import { isOpen } from '../cart/opening';
 import { slotTime } from '../cart/slots';
 import { beginsIn, suits } from '../textMatch';
+import type { Merchant } from './merchants';
 
 export interface Candidate {
   restaurant: Restaurant;

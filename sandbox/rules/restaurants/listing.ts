@@ -1,6 +1,10 @@
 import type { OrderingType } from '@/core/store/types';
 import type { AskReccoNudge, ListingPage } from '@/listings/merchantTypes';
 
+import { clockText } from '../../clock';
+import { restaurants } from '../../data/restaurants';
+import { isOn, text, type Query } from '../../http/query';
+import type { Sent } from '../../sent';
 import { filterOf, orderOf, slotOf, type Candidate } from './filters';
 import {
   deliversTo,
@@ -10,10 +14,6 @@ import {
   type Merchant,
   type View,
 } from './merchants';
-import { clockText } from '../../clock';
-import { restaurants } from '../../data/restaurants';
-import { isOn, text, type Query } from '../../http/query';
-import type { Sent } from '../../sent';
 
 export interface Page extends Sent<ListingPage> {
   merchants: (Merchant | AskReccoNudge)[];

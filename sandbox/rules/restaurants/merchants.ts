@@ -2,7 +2,6 @@ import type { MerchantDetail } from '@/cart/outletTypes';
 import type { OrderingType } from '@/core/store/types';
 import type { ListingMerchant } from '@/listings/merchantTypes';
 
-import { hasBeenTo } from './visits';
 import type { IndiaTime } from '../../clock';
 import { coverPicture } from '../../data/pictures';
 import { kilometres, type Point } from '../../data/places';
@@ -10,6 +9,7 @@ import type { Restaurant } from '../../data/restaurants';
 import type { Person } from '../../records/people';
 import type { Sent } from '../../sent';
 import { hoursText, isOpen, nextOpening } from '../cart/opening';
+import { hasBeenTo } from './visits';
 
 /** What a restaurant's card depends on: who asks, from where, when, and for delivery or pickup. */
 export interface View {

@@ -1,10 +1,10 @@
-import { trackStatus, visitTo } from './visits';
 import type { Eatery } from '../../data/eateries';
 import { kilometres } from '../../data/places';
 import type { Person } from '../../records/people';
 import type { RestaurantPage } from '../../types/restaurants';
 import type { World } from '../../world';
 import { friendsExperience, matchScore, scoreFor } from '../social/opinions';
+import { trackStatus, visitTo } from './visits';
 
 function ownVisit(viewer: Person | null, eateryId: number): RestaurantPage['track_restaurant'] {
   const visit = visitTo(viewer, eateryId);

@@ -1,6 +1,3 @@
-import { additionsTo } from './additions';
-import { factsOf } from './eateryFacts';
-import { ratingsOf } from './ratings';
 import { isChain, type Eatery } from '../../data/eateries';
 import { outletsOf } from '../../data/restaurants';
 import { tagNamed } from '../../data/tags';
@@ -14,6 +11,9 @@ import { toFeedPost } from '../social/feedPosts';
 import { photoStrip } from '../social/photoStrip';
 import { maySee } from '../social/postAccess';
 import { mentionsIn } from '../social/postTexts';
+import { additionsTo } from './additions';
+import { factsOf } from './eateryFacts';
+import { ratingsOf } from './ratings';
 
 /** What people have said about a place, or about any outlet of a chain, the latest first. */
 function postsAbout(world: World, eatery: Eatery, viewer: Person | null): Post[] {

@@ -1,14 +1,14 @@
 import type { Comment as CommentRecord } from '@/post/types';
 
+import type { Person } from '../../records/people';
+import type { Comment, Post } from '../../records/posts';
+import type { Sent } from '../../sent';
+import type { World } from '../../world';
 import { toAuthor } from './authors';
 import { likesOf } from './likers';
 import { neighbourComments } from './neighbourComments';
 import { mentionsIn } from './postTexts';
 import { ago, dateOf } from './postTimes';
-import type { Person } from '../../records/people';
-import type { Comment, Post } from '../../records/posts';
-import type { Sent } from '../../sent';
-import type { World } from '../../world';
 
 /** The comments on a post, oldest first. */
 export function commentsOn(world: World, post: Post): Comment[] {

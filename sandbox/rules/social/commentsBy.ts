@@ -1,12 +1,12 @@
 import type { ProfileComment } from '@/profile/types';
 
-import { commentsOn, toComment } from './comments';
-import { toFeedPost } from './feedPosts';
-import { maySee } from './postAccess';
 import type { Person } from '../../records/people';
 import type { Comment } from '../../records/posts';
 import type { Sent } from '../../sent';
 import type { World } from '../../world';
+import { commentsOn, toComment } from './comments';
+import { toFeedPost } from './feedPosts';
+import { maySee } from './postAccess';
 
 /** All that somebody has said or, instead, liked, under posts and in reply to others; the latest first. */
 export function commentsBy(world: World, { id }: Person, isLiked = false): Comment[] {

@@ -1,6 +1,5 @@
 import type { CuratedCard } from '@/feed/curatedCard';
 
-import { likesOf } from './likers';
 import { coverPicture } from '../../data/pictures';
 import { restaurants, type Restaurant } from '../../data/restaurants';
 import type { Person } from '../../records/people';
@@ -8,6 +7,7 @@ import type { Post } from '../../records/posts';
 import type { Sent } from '../../sent';
 import type { World } from '../../world';
 import { collagePicture } from '../pages/collage';
+import { likesOf } from './likers';
 
 /** Reports number the cards themselves. */
 type Card = Omit<Sent<CuratedCard>, 'post_type' | 'index'>;

@@ -1,5 +1,3 @@
-import { likesOf } from './likers';
-import { maySee } from './postAccess';
 import { quarters } from '../../data/eateries';
 import { cuisineId, kitchens } from '../../data/kitchens';
 import { nearestLocality, type Locality, type Point } from '../../data/places';
@@ -8,6 +6,8 @@ import { hash } from '../../random';
 import type { Person } from '../../records/people';
 import type { Post } from '../../records/posts';
 import type { World } from '../../world';
+import { likesOf } from './likers';
+import { maySee } from './postAccess';
 
 const HOUR = 3_600_000;
 /** How long one's own newest posts lead. */

@@ -1,10 +1,5 @@
 import type { Author, FeedPost } from '@/core/store/socialTypes';
 
-import { toAuthor } from './authors';
-import { likeLine, likersOf, likesOf } from './likers';
-import { mentionsOfList } from './lists';
-import { mentionsIn, plainText } from './postTexts';
-import { ago, dateOf } from './postTimes';
 import { IndiaTime } from '../../clock';
 import { findEatery } from '../../data/eateries';
 import { platesNamed } from '../../data/plates';
@@ -19,6 +14,11 @@ import type { Sent } from '../../sent';
 import type { World } from '../../world';
 import { pageOfPost } from '../pages/webPages';
 import { ranked, toRecommended } from '../restaurants/eateries';
+import { toAuthor } from './authors';
+import { likeLine, likersOf, likesOf } from './likers';
+import { mentionsOfList } from './lists';
+import { mentionsIn, plainText } from './postTexts';
+import { ago, dateOf } from './postTimes';
 
 /** How many recommended restaurants a question shows before it is opened. */
 const SHOWN = 8;

@@ -1,16 +1,16 @@
 import type { FeedSearchHit } from '@/feed/search/hits';
 
+import { quarters } from '../../data/eateries';
+import type { Person } from '../../records/people';
+import type { Post } from '../../records/posts';
+import type { Sent } from '../../sent';
+import type { World } from '../../world';
+import { beginsIn } from '../textMatch';
 import { personHit, postHit } from './hits';
 import { likesOf } from './likers';
 import { maySee } from './postAccess';
 import { plainText } from './postTexts';
-import { quarters } from '../../data/eateries';
-import type { Sent } from '../../sent';
-import type { World } from '../../world';
-import { beginsIn } from '../textMatch';
 import { kitchensIn, quarterOf } from './topics';
-import type { Person } from '../../records/people';
-import type { Post } from '../../records/posts';
 
 const PEOPLE = 8;
 const visiblePosts = (world: World, viewer: Person | null): Post[] =>

@@ -1,11 +1,11 @@
 import type { PersonHit, PostHit } from '@/feed/search/hits';
 
-import { plainText } from './postTexts';
-import { ago } from './postTimes';
 import type { IndiaTime } from '../../clock';
 import type { Person } from '../../records/people';
 import type { Post } from '../../records/posts';
 import type { Sent } from '../../sent';
+import { plainText } from './postTexts';
+import { ago } from './postTimes';
 
 export const postHit = (post: Post, now: IndiaTime): Sent<PostHit> => ({
   record_type: 'Post',

@@ -1,6 +1,6 @@
-import { mediaOf } from './feedPosts';
 import type { PostMedia } from '../../data/postSeed';
 import type { Post } from '../../records/posts';
+import { mediaOf } from './feedPosts';
 
 /** Tiles stand in two rows, column by column: these two before one touch it. */
 const TOUCHING = 2;

@@ -1,10 +1,10 @@
-import { restaurantsIn } from './postTexts';
 import { findEatery } from '../../data/eateries';
 import { kilometres, type Point } from '../../data/places';
 import { restaurants } from '../../data/restaurants';
 import type { Comment, Post, Recommendation } from '../../records/posts';
 import type { World } from '../../world';
 import { votesOf } from '../restaurants/eateries';
+import { restaurantsIn } from './postTexts';
 
 const SUGGESTIONS = 6;
 

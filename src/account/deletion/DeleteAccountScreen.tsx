@@ -5,8 +5,8 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import { strings } from '@/core/tables/strings';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
-import { DeletionPage } from './DeletionPage';
 import { SidebarMenu } from '../parts/SidebarMenu';
+import { DeletionPage } from './DeletionPage';
 
 const reasons = [
   [strings.lblReceivingManyNotification, 'DeleteAccountNotification'],

@@ -4,11 +4,11 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import { setUserNudgeStatus } from '@/core/store/feedSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 
+import { screenFor } from '../navigation/screenFor';
+import { SocialAuthStack } from '../navigation/signInStacks';
 import { ProfileWait } from './ProfileWait';
 import { reportFeedPage } from './reportFeedPage';
 import { useProfileStage } from './useProfileStage';
-import { screenFor } from '../navigation/screenFor';
-import { SocialAuthStack } from '../navigation/signInStacks';
 
 const FeedScreen = screenFor('Feed');
 const OnboardProfile = screenFor('OnboardProfile');

@@ -1,8 +1,8 @@
 import type { ScreenProps } from '@/core/navigation/screens';
 
+import { screenFor } from '../navigation/screenFor';
 import { ProfileWait } from './ProfileWait';
 import { useProfileStage } from './useProfileStage';
-import { screenFor } from '../navigation/screenFor';
 
 const OwnProfile = screenFor('OwnProfile');
 const CompleteProfile = screenFor('CompleteProfile');

@@ -1,11 +1,11 @@
 import type { AfterSignIn } from '@/auth/afterSignIn';
 import type { RouteName } from '@/core/navigation/routeParams';
 
+import { SplashScreen } from '../startUp/SplashScreen';
+import { BottomTabs } from '../tabs/BottomTabs';
 import { createStack } from './createStack';
 import { AuthStack, OnBoardAuthStack } from './signInStacks';
 import { keepOnSwipe } from './stackOptions';
-import { SplashScreen } from '../startUp/SplashScreen';
-import { BottomTabs } from '../tabs/BottomTabs';
 
 /** Opens a screen within a tab, on top of the tab's first one unless `initial` says otherwise. */
 type TabParams = { screen?: RouteName; params?: object; initial?: boolean } | undefined;

@@ -2,10 +2,10 @@ import { useRoute } from '@react-navigation/native';
 
 import type { RouteName } from '@/core/navigation/routeParams';
 
-import { createStack, type StackRoute } from './createStack';
-import { fadeUp, keepOnSwipe, modal, modalPage, slideUpOnAndroid } from './stackOptions';
 import { FeedGate } from '../gates/FeedGate';
 import { OwnProfileGate } from '../gates/OwnProfileGate';
+import { createStack, type StackRoute } from './createStack';
+import { fadeUp, keepOnSwipe, modal, modalPage, slideUpOnAndroid } from './stackOptions';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {

@@ -9,8 +9,8 @@ import { beginPress, setActiveMerchant, setCartId } from '@/core/store/cartSlice
 import { store } from '@/core/store/store';
 import { changeActiveLocation } from '@/location/activeLocation';
 
-import { keepOrder } from './keepOrder';
 import { createStack } from '../navigation/createStack';
+import { keepOrder } from './keepOrder';
 
 const routes: RouteName[] = ['Feed', 'RestaurantsDetails', 'CartScreen', 'PaymentOptions', 'Auth'];
 const Blank = () => null;

@@ -6,6 +6,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { stack } from '@/core/tables/routes';
 import { strings } from '@/core/tables/strings';
 
+import { CommonStack, ProfileStack } from '../navigation/tabStacks';
 import { fetchMissing } from './fetchMissing';
 import { SaveOverTabs } from './SaveOverTabs';
 import { TabBar } from './TabBar';
@@ -13,7 +14,6 @@ import { tabBarStyle } from './tabBarStyle';
 import { useDeepLinkHandOver } from './useDeepLinkHandOver';
 import { useNews } from './useNews';
 import { usePushToken } from './usePushToken';
-import { CommonStack, ProfileStack } from '../navigation/tabStacks';
 
 const Tabs = createBottomTabNavigator();
 

@@ -12,11 +12,11 @@ import { Loader } from '@/ui/loader/Loader';
 
 import { Consents } from '../signIn/Consents';
 import type { SavedProfile } from '../types';
+import { lastOutcome } from '../username/useUsernameCheck';
 import { SocialFields } from './SocialFields';
 import type { SocialForm } from './socialForms';
 import { useFocusAtStart } from './useFocusAtStart';
 import { useSocialForm } from './useSocialForm';
-import { lastOutcome } from '../username/useUsernameCheck';
 
 interface Props {
   kind: SocialForm;

@@ -5,11 +5,11 @@ import { useController } from '@/platform/forms/forms';
 import { CustomInput } from '@/ui/inputs/CustomInput';
 import { LabelAndError } from '@/ui/inputs/LabelAndError';
 
-import { PhotoField } from './PhotoField';
-import type { SocialFormState } from './useSocialForm';
 import { UsernameField } from '../username/UsernameField';
 import { profileUsername } from '../username/usernames';
 import { UsernameSuggestions } from '../username/UsernameSuggestions';
+import { PhotoField } from './PhotoField';
+import type { SocialFormState } from './useSocialForm';
 
 interface Props {
   social: SocialFormState;

@@ -9,6 +9,8 @@ import { useUnsaved } from '@/ui/frame/unsaved';
 
 import { askForUsername, saveProfile } from '../api';
 import type { SavedProfile } from '../types';
+import { profileUsername } from '../username/usernames';
+import { useUsernameCheck, type UsernameVerdict } from '../username/useUsernameCheck';
 import { sayWhatIsWrong } from './ownProfile';
 import {
   checkSocialForm,
@@ -18,8 +20,6 @@ import {
   type SocialForm,
   type SocialValues,
 } from './socialForms';
-import { profileUsername } from '../username/usernames';
-import { useUsernameCheck, type UsernameVerdict } from '../username/useUsernameCheck';
 
 export interface PickedPhoto {
   /** Where the picture lies on the device. */

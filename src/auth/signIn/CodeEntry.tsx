@@ -9,11 +9,11 @@ import { strings } from '@/core/tables/strings';
 import { AlertText } from '@/ui/frame/AlertText';
 import { Loader } from '@/ui/loader/Loader';
 
+import { sayWhatIsWrong } from '../profile/ownProfile';
+import type { CodeRequest } from '../types';
 import { CodeField } from './CodeField';
 import { OTPNotAvailablePopup } from './OTPNotAvailablePopup';
 import { ResendCode } from './ResendCode';
-import { sayWhatIsWrong } from '../profile/ownProfile';
-import type { CodeRequest } from '../types';
 import type { Verification } from './useVerification';
 
 interface Props {

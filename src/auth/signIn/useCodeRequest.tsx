@@ -6,9 +6,9 @@ import { strings } from '@/core/tables/strings';
 import { Loader } from '@/ui/loader/Loader';
 
 import { requestCode } from '../api';
+import { sayWhatIsWrong } from '../profile/ownProfile';
 import { MOBILE_LENGTH, readMobile } from './mobileNumber';
 import { OTPNotAvailablePopup } from './OTPNotAvailablePopup';
-import { sayWhatIsWrong } from '../profile/ownProfile';
 
 interface CodeRequester {
   mobile: string;

@@ -9,8 +9,8 @@ import { strings } from '@/core/tables/strings';
 import { useBriefly } from '@/ui/frame/useBriefly';
 
 import { verifyCode } from '../api';
-import { cameWhole, CODE_LENGTH } from './oneTimeCode';
 import { sayWhatIsWrong } from '../profile/ownProfile';
+import { cameWhole, CODE_LENGTH } from './oneTimeCode';
 
 /** Time to see the digits that a message has filled in. */
 const VERIFY_WHOLE_AFTER_MS = 2000;

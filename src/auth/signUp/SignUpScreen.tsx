@@ -17,14 +17,14 @@ import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 import { useKeyboardVisibility } from '@/ui/inputs/useKeyboardVisibility';
 import { Loader } from '@/ui/loader/Loader';
 
+import { UsernameField } from '../username/UsernameField';
+import { signUpUsername } from '../username/usernames';
+import { UsernameSuggestions } from '../username/UsernameSuggestions';
 import { SignUpAgeBox } from './SignUpAgeBox';
 import { SignUpField } from './SignUpField';
 import { SignUpFooter } from './SignUpFooter';
 import { useSignUpForm } from './useSignUpForm';
 import { useSignUpSubmission } from './useSignUpSubmission';
-import { UsernameField } from '../username/UsernameField';
-import { signUpUsername } from '../username/usernames';
-import { UsernameSuggestions } from '../username/UsernameSuggestions';
 
 /** Asks new users who they are, and signs them in. */
 export default function SignUpScreen({ navigation, route }: ScreenProps<'Details'>) {

@@ -3,10 +3,10 @@ import { useForm, useFormState, useWatch } from '@/platform/forms/forms';
 import { useUnsaved } from '@/ui/frame/unsaved';
 
 import { askForUsername } from '../api';
-import { checkSignUp, type SignUpValues } from './signUpRules';
 import type { SignUpDetails } from '../types';
 import { signUpUsername } from '../username/usernames';
 import { useUsernameCheck } from '../username/useUsernameCheck';
+import { checkSignUp, type SignUpValues } from './signUpRules';
 
 /** The state of the sign-up form. The username is judged apart: the backend has a say in it. */
 export function useSignUpForm(user: UserInfo, token: string) {

@@ -13,9 +13,9 @@ import { rupees } from '@/core/text/rupees';
 import { Press } from '@/ui/buttons/Press';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
+import type { Offer } from '../offerTypes';
 import { OfferDetail } from './OfferDetail';
 import { OfferLink } from './OfferLink';
-import type { Offer } from '../offerTypes';
 
 function iconOf({ type, category }: Offer) {
   if (type === 'app_referral_offers') return imageRegistry.referralIcon;

@@ -16,12 +16,12 @@ import { ListFoot } from '@/ui/loader/ListFoot';
 import { Loader } from '@/ui/loader/Loader';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 
-import { applyCoupon, fetchCoupons } from './applyCoupon';
-import { CouponInputBox } from './CouponInputBox';
-import { CouponItem } from './CouponItem';
 import type { MenuItem } from '../itemTypes';
 import type { Offer } from '../offerTypes';
 import { ItemDetails } from '../options/ItemDetails';
+import { applyCoupon, fetchCoupons } from './applyCoupon';
+import { CouponInputBox } from './CouponInputBox';
+import { CouponItem } from './CouponItem';
 
 function reportApplied(offer: Offer | null, typed: string, saved: number | undefined): void {
   const { activeRestaurant, cartId } = store.getState().cartReducer;

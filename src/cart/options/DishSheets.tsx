@@ -6,11 +6,11 @@ import { store } from '@/core/store/store';
 
 import type { CartLine } from '../cartTypes';
 import { isAutoAdded, linesOf } from '../dishCounts';
+import { addSame, refreshPage, removeOne, type SteppedDish } from '../steppers/steppedDish';
 import { AddMoreItem } from './AddMoreItem';
 import { EditCustomization } from './EditCustomization';
 import { ItemDetails } from './ItemDetails';
 import { DishSheetContext, type DishSheetControls } from './useDishSheets';
-import { addSame, refreshPage, removeOne, type SteppedDish } from '../steppers/steppedDish';
 
 type Question = { dish: SteppedDish } & (
   { for: 'options' } | { for: 'oneMore'; last: CartLine } | { for: 'line' }

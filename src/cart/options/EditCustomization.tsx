@@ -10,9 +10,9 @@ import { SlidingSheet } from '@/ui/popups/SlidingSheet';
 import type { CartLine } from '../cartTypes';
 import { isAutoAdded, lineMark, useIsUnderWay } from '../dishCounts';
 import { itemAttributeImage } from '../menuItems';
+import { FilledStepper } from '../steppers/FilledStepper';
 import { MarkedName } from './MarkedName';
 import { optionNames } from './optionNames';
-import { FilledStepper } from '../steppers/FilledStepper';
 
 interface Props {
   isShowModal: boolean;

@@ -16,9 +16,9 @@ import { store } from '@/core/store/store';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import { readMenuItem } from '../itemTypes';
+import { AddRemoveItem } from '../steppers/AddRemoveItem';
 import { DishSheets } from './DishSheets';
 import { ItemDetails } from './ItemDetails';
-import { AddRemoveItem } from '../steppers/AddRemoveItem';
 
 const dosa = readMenuItem({
   id: 11,

@@ -9,9 +9,9 @@ import { presentOrder } from '../changeCart';
 import { addDish } from '../changeDishes';
 import { getCustomizableItem } from '../menuItems';
 import type { MerchantDetail } from '../outletTypes';
+import { slotOf } from '../steppers/steppedDish';
 import { chosenUpsells, myBill, myCustomization } from './chosenOptions';
 import type { ChosenDish } from './dishChoices';
-import { slotOf } from '../steppers/steppedDish';
 
 /** The order that a dish goes to. */
 export interface Destination {

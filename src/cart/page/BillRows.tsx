@@ -12,9 +12,9 @@ import { rupees } from '@/core/text/rupees';
 import { Press } from '@/ui/buttons/Press';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
+import { FreeDeliveryNudge } from '../offers/FreeDeliveryNudge';
 import { billRows, taxRows, tokensFor, type BillRow, type RedeemedTokens } from './cartSums';
 import { TaxesLabel } from './TaxesLabel';
-import { FreeDeliveryNudge } from '../offers/FreeDeliveryNudge';
 
 interface Props {
   /** Explains what the tokens take off. */

@@ -8,9 +8,9 @@ import { rupees } from '@/core/text/rupees';
 import { validateProfileDetails } from '@/core/util/profileCheck';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 
+import { ServiceabilityMessage } from '../ServiceabilityMessage';
 import { QuickPayChip } from './QuickPayChip';
 import type { Checkout } from './useCheckout';
-import { ServiceabilityMessage } from '../ServiceabilityMessage';
 
 interface Props {
   navigation: AppNavigation;

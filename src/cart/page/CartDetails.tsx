@@ -11,15 +11,15 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { Press } from '@/ui/buttons/Press';
 
 import { applyOffer, removeOffer } from '../cartOffers';
+import { CartOfferBox } from '../offers/CartOfferBox';
 import { SavingsOnCart } from '../offers/SavingsOnCart';
 import { updateCart } from '../updateCart';
+import { UpsellMenu } from '../upsells/CartUpsells';
+import { missingIn, type Upsells } from '../upsells/fetchUpsells';
 import { BillRows } from './BillRows';
 import { CartItems } from './CartItems';
 import { totalSavings } from './cartSums';
 import { InstructionRow } from './InstructionRow';
-import { CartOfferBox } from '../offers/CartOfferBox';
-import { UpsellMenu } from '../upsells/CartUpsells';
-import { missingIn, type Upsells } from '../upsells/fetchUpsells';
 
 interface Props {
   navigation: AppNavigation;

@@ -19,6 +19,10 @@ import { Page } from '@/ui/frame/Page';
 import { useEver } from '@/ui/frame/useEver';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
+import { CartSelectedAddress } from '../address/CartSelectedAddress';
+import { SavedAddresses } from '../address/SavedAddresses';
+import { OfferApplied } from '../offers/OfferApplied';
+import { DishSheets } from '../options/DishSheets';
 import { forgetRemovals, useRemovals } from '../removals';
 import { AutoRemove } from './AutoRemove';
 import { CartActionButton } from './CartActionButton';
@@ -28,10 +32,6 @@ import { CheckoutPopups } from './CheckoutPopups';
 import { SpecialInstruction } from './SpecialInstruction';
 import { useCartVisit } from './useCartVisit';
 import { useCheckout } from './useCheckout';
-import { CartSelectedAddress } from '../address/CartSelectedAddress';
-import { SavedAddresses } from '../address/SavedAddresses';
-import { OfferApplied } from '../offers/OfferApplied';
-import { DishSheets } from '../options/DishSheets';
 
 /** The cart that the store names. Without one there is nothing to do here. */
 export default function CartPage(props: ScreenProps<'CartScreen'>) {

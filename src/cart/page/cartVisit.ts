@@ -17,8 +17,8 @@ import { presentOrder } from '../changeCart';
 import { isAddressOwed } from '../deliveryAddress';
 import { fetchOutlet } from '../fetchOutlet';
 import { refreshCart, updateCart } from '../updateCart';
-import { reportCartView } from './cartEvents';
 import { fetchUpsells, type Upsells } from '../upsells/fetchUpsells';
+import { reportCartView } from './cartEvents';
 
 /** What the page knows of the cart besides the cart itself. */
 export interface CartNews {

@@ -23,12 +23,12 @@ import type { QuickPaymentStage } from '@/payment/quick/QuickPayment';
 import { useQuickMethod } from '@/payment/quick/useQuickMethod';
 import type { UpiApp } from '@/platform/paymentGateway/types';
 
-import { purchaseEvents, quickPurchaseEvent, reportCheckout } from './cartEvents';
-import { minimumOrderNotice } from './minimumOrderNotice';
-import { useMinimumOrderNotice } from './useMinimumOrderNotice';
 import type { CartInfo } from '../cartTypes';
 import { cartSettled, presentOrder } from '../changeCart';
 import { coverCart } from '../coverCart';
+import { purchaseEvents, quickPurchaseEvent, reportCheckout } from './cartEvents';
+import { minimumOrderNotice } from './minimumOrderNotice';
+import { useMinimumOrderNotice } from './useMinimumOrderNotice';
 
 interface Options {
   navigation: ScreenProps<'CartScreen'>['navigation'];

@@ -14,8 +14,8 @@ import { Press } from '@/ui/buttons/Press';
 import { dishMark, giftsOf, hasGift, useIsUnderWay } from '../dishCounts';
 import type { MenuItem } from '../itemTypes';
 import { getCustomizableItem } from '../menuItems';
-import { addPlain, returnGift, type SteppedDish } from './steppedDish';
 import { useDishSheets } from '../options/useDishSheets';
+import { addPlain, returnGift, type SteppedDish } from './steppedDish';
 
 interface Props {
   item: MenuItem;

@@ -2,10 +2,10 @@ import { store } from '@/core/store/store';
 
 import { orderedLinesOf, useDishCount } from '../dishCounts';
 import type { MenuItem, OptionItem } from '../itemTypes';
-import { addPlain, dishOfOption, removeOne, type SteppedDish } from './steppedDish';
-import { StepperFace } from './StepperFace';
 import { getCustomizableItem } from '../menuItems';
 import { useDishSheets } from '../options/useDishSheets';
+import { addPlain, dishOfOption, removeOne, type SteppedDish } from './steppedDish';
+import { StepperFace } from './StepperFace';
 
 /** Adds a dish of the menu and takes it out again. */
 export const AddRemoveItem = ({ item }: { item: MenuItem }) => (

@@ -9,12 +9,12 @@ import { screenStyles } from '@/ui/frame/screenStyles';
 import { useKeyboardVisibility } from '@/ui/inputs/useKeyboardVisibility';
 import { AnimatedText } from '@/ui/search/AnimatedText';
 
-import { AskRecommendationModal } from './AskRecommendationModal';
-import { useAskGuide } from './useAskGuide';
-import { MAX_LENGTH, useQuestion } from './useQuestion';
 import { PostInput } from '../mentions/PostInput';
 import { ComposerPage } from '../parts/ComposerPage';
 import { FootLink } from '../parts/FootLink';
+import { AskRecommendationModal } from './AskRecommendationModal';
+import { useAskGuide } from './useAskGuide';
+import { MAX_LENGTH, useQuestion } from './useQuestion';
 
 const HINTS = [
   'Use # to add tags',

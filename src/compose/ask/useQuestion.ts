@@ -11,8 +11,8 @@ import { percentOfHeight } from '@/core/tables/windowShare';
 import { showToastMessage } from '@/core/util/toast';
 import { useUnsaved } from '@/ui/frame/unsaved';
 
-import { findSimilarQuestions, postQuestion } from './api';
 import { useDraft } from '../useDraft';
+import { findSimilarQuestions, postQuestion } from './api';
 
 export const MAX_LENGTH = 250;
 const MIN_LENGTH = 10;

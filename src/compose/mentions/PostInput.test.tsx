@@ -3,8 +3,8 @@ import { Button } from 'react-native';
 
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 
-import { PostInput } from './PostInput';
 import { useDraft } from '../useDraft';
+import { PostInput } from './PostInput';
 
 const sent: string[] = [];
 function Composer({ text = '' }) {

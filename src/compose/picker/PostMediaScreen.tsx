@@ -11,12 +11,12 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { Page } from '@/ui/frame/Page';
 
+import { NEW_POST } from '../useDraft';
 import { Header } from './Header';
 import { GAP, MediaCard, SourceCard } from './MediaCard';
 import { MediaPermissionModal } from './MediaPermissionModal';
 import { NoRecentPics } from './NoRecentPics';
 import { usePostMedia } from './usePostMedia';
-import { NEW_POST } from '../useDraft';
 
 /** The first step to a post: its photos and videos. One that waits for its writer comes first. */
 export default function PostMediaScreen(props: ScreenProps<'PostMediaScreen'>) {

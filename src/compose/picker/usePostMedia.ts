@@ -16,8 +16,8 @@ import { MEDIA_SOURCE_TYPE, type MediaFile } from '@/ui/media/mediaFile';
 import { openPicker } from '@/ui/media/openPicker';
 import { useMediaSelector } from '@/ui/media/useMediaSelector';
 
-import { useRecentPics } from './useRecentPics';
 import { MAX_POST_MEDIA } from '../postMedia';
+import { useRecentPics } from './useRecentPics';
 
 /** A sheet or the system's camera is still sliding out. */
 const SLIDE_OUT_MS = 500;

@@ -7,13 +7,13 @@ import { percentOfHeight } from '@/core/tables/windowShare';
 import { screenStyles } from '@/ui/frame/screenStyles';
 import { TokensBanner } from '@/ui/widgets/TokensBanner';
 
+import { PostInput } from '../mentions/PostInput';
+import { ComposerPage } from '../parts/ComposerPage';
+import { MAX_POST_MEDIA } from '../postMedia';
 import { AddMediaButton } from './AddMediaButton';
 import { PickedMediaPager } from './PickedMediaPager';
 import { PostToEdit } from './PostToEdit';
 import { useCreatePost } from './useCreatePost';
-import { PostInput } from '../mentions/PostInput';
-import { ComposerPage } from '../parts/ComposerPage';
-import { MAX_POST_MEDIA } from '../postMedia';
 
 const MAX_LENGTH = 1000;
 

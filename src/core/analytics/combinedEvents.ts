@@ -3,9 +3,9 @@ import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
 import { mixpanel } from '@/platform/services/mixpanel';
 import { singular } from '@/platform/services/singular';
 
+import { globalSession } from '../session/globalSession';
 import { AnalyticsEvents, MixpanelEvents, type EventName } from './events';
 import { withoutToken } from './withoutToken';
-import { globalSession } from '../session/globalSession';
 
 /** Events for which the attribution service has a name of its own. */
 const attributionNames: { readonly [Name in EventName]?: string } = {

@@ -1,7 +1,7 @@
 import { listenToServices } from '@/platform/services/testCalls';
 
-import { combinedEvents } from './combinedEvents';
 import { globalSession } from '../session/globalSession';
+import { combinedEvents } from './combinedEvents';
 
 const heard = listenToServices();
 

@@ -4,10 +4,10 @@ import { config } from '@/platform/config';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { mixpanel } from '@/platform/services/mixpanel';
 
+import { viewer } from '../session/viewer';
 import type { Definitions, FlagEngine } from './flagEngine';
 import type { FlagName } from './flags';
 import type { FlagValues } from './flagValues';
-import { viewer } from '../session/viewer';
 
 /** Whoever waits for the flags goes on without them after this time: all are off then. */
 const LONGEST_WAIT_MS = 5000;

@@ -1,8 +1,8 @@
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
 import { sessionRecorder } from '@/platform/services/sessionRecorder';
 
-import { CTUserProfileSet, identifyId, setPeople } from './profiles';
 import type { UserProfile } from '../store/types';
+import { CTUserProfileSet, identifyId, setPeople } from './profiles';
 
 /** Tells the outside services who has signed in. Every way to sign in or up ends with this call. */
 export function identifyUser(

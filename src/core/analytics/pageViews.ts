@@ -5,11 +5,11 @@ import { mixpanel } from '@/platform/services/mixpanel';
 import { sessionRecorder } from '@/platform/services/sessionRecorder';
 import { singular } from '@/platform/services/singular';
 
+import { globalSession } from '../session/globalSession';
+import { stack } from '../tables/routes';
 import { combinedEvents, withUnderscores } from './combinedEvents';
 import { MixpanelEvents } from './events';
 import { EVENT_NAME_FOR_SCREEN_NAME, type PageName } from './pageNames';
-import { globalSession } from '../session/globalSession';
-import { stack } from '../tables/routes';
 
 export interface RouteRecord {
   name: string;

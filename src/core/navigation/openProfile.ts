@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 
-import type { AppNavigation } from './screens';
 import type { Id } from '../store/types';
+import type { AppNavigation } from './screens';
 
 /**
  * Opens somebody else's profile on top of what the person looks at, also when that is a profile. Who

@@ -1,8 +1,8 @@
-import type { ErrorBody } from './results';
 import { navigate } from '../navigation/navigationRef';
 import { sessionNumber } from '../session/sessionEnd';
 import { signOut } from '../session/signOut';
 import { getToken } from '../session/tokenStorage';
+import type { ErrorBody } from './results';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {

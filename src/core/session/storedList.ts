@@ -1,7 +1,7 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 
-import { storedChanges } from './tokenStorage';
 import type { Reader } from '../net/records';
+import { storedChanges } from './tokenStorage';
 
 interface StoredList<Item> {
   /** With every change that was made by now. What can't be read counts as nothing. */

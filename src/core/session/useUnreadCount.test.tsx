@@ -1,12 +1,12 @@
 import { act, screen } from '@testing-library/react-native';
 import { AppState, Text } from 'react-native';
 
-import { useUnreadCount } from './useUnreadCount';
 import { navigationRef } from '../navigation/navigationRef';
 import { renderScreen } from '../navigation/renderScreen';
 import { answerRequests } from '../net/testBackend';
 import { setUserProfile } from '../store/cartSlice';
 import { store } from '../store/store';
+import { useUnreadCount } from './useUnreadCount';
 
 const Bell = () => <Text>{useUnreadCount()} unread</Text>;
 

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { AppState } from 'react-native';
 
-import { syncNotificationCount } from './syncNotificationCount';
 import { afterReplies } from '../net/afterReplies';
 import { useAppSelector } from '../store/hooks';
+import { syncNotificationCount } from './syncNotificationCount';
 
 /** Others go on liking and commenting while the app lies in the background, or on another screen. */
 function keepFresh(): () => void {

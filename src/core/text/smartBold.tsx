@@ -5,9 +5,9 @@ import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 
+import { openExternalURL } from '../util/openExternalURL';
 import type { MarkedText, PressedName } from './mentions';
 import { textRuns, type TextRun } from './textRuns';
-import { openExternalURL } from '../util/openExternalURL';
 
 interface Look {
   fontSize?: number;

@@ -11,8 +11,8 @@ import { percentOfHeight } from '@/core/tables/windowShare';
 import { showToastMessage } from '@/core/util/toast';
 import { Press } from '@/ui/buttons/Press';
 
-import { Bounce } from './Bounce';
 import { useFollowButton } from '../follow/useFollowButton';
+import { Bounce } from './Bounce';
 
 /** What the header of a post hands on to the button in its corner. */
 export interface FollowOptions {

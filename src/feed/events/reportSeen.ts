@@ -6,9 +6,9 @@ import type { ShownRow } from '@/platform/longList/types';
 import type { CuratedCard } from '../curatedCard';
 import { isPost, type FeedEntry } from '../feedPage';
 import { postOf } from '../postRecords';
+import { recordViewedPosts } from '../viewedPosts';
 import { postShownEventsOnItemChanged } from './restaurantEvents';
 import { triggerEventsForViewableItems } from './triggerEventsForViewableItems';
-import { recordViewedPosts } from '../viewedPosts';
 
 const recordOf = (entry: FeedEntry): FeedPost | CuratedCard | undefined =>
   typeof entry === 'string' ? postOf(entry) : entry;

@@ -10,12 +10,12 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { memo } from '@/platform/memo';
 import { Press } from '@/ui/buttons/Press';
 
+import type { FeedFilters } from '../types';
 import { FilterCategoryChip } from './FilterCategoryChip';
 import { FilterCategoryOptions } from './FilterCategoryOptions';
 import { Skeleton } from './Skeleton';
 import { SortOptionSelectorModal } from './SortOptionSelectorModal';
 import { useFeedQuickFilters } from './useFeedQuickFilters';
-import type { FeedFilters } from '../types';
 
 export interface FilterBarControls {
   /** The order of the posts stays as chosen. */

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { Id } from '@/core/store/types';
 
+import type { FeedFilters } from '../types';
 import { fetchOptions } from './fetchOptions';
 import {
   filterOptionsReducer,
@@ -13,7 +14,6 @@ import {
   type FilterState,
   type SelectionType,
 } from './filterOptions';
-import type { FeedFilters } from '../types';
 
 /** Sorts and types needn't wait for cuisines and quarters for longer. */
 const LONGEST_WAIT_MS = 4000;

@@ -8,14 +8,14 @@ import { textStyles } from '@/core/tables/textStyles';
 import { CardStrip } from '@/listings/cards/CardStrip';
 import { useInSight } from '@/ui/carousel/useInSight';
 
+import { useSeenTiles } from '../cards/useSeenTiles';
+import { usePosts } from '../postRecords';
 import { reportCardViewed } from './mediaPostEvents';
 import { MediaPostItem } from './MediaPostItem';
 import { MediaUsersCard } from './MediaUsersCard';
 import { LARGE_STRIP, SMALL_STRIP } from './stripSizes';
 import type { MediaPosts } from './useMediaPostData';
 import { useMediaRun } from './useMediaRun';
-import { useSeenTiles } from '../cards/useSeenTiles';
-import { usePosts } from '../postRecords';
 
 interface Props {
   /** Of `useMediaPostData`. */

@@ -11,9 +11,9 @@ import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDeta
 import { Press } from '@/ui/buttons/Press';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 
+import { postMerchantPerformanceEvents } from '../events/restaurantEvents';
 import { reportCardPressed } from './mediaPostEvents';
 import { LARGE_STRIP, SMALL_STRIP } from './stripSizes';
-import { postMerchantPerformanceEvents } from '../events/restaurantEvents';
 
 interface Props {
   post: FeedPost;

@@ -17,9 +17,9 @@ import { UserProfileImage } from '@/ui/images/UserProfileImage';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 import { TokensBanner } from '@/ui/widgets/TokensBanner';
 
-import { useSuggestedPeople, type SuggestedPerson } from './suggestedPeople';
 import { countFollowing } from '../follow/countFollowing';
 import { useFollowButton } from '../follow/useFollowButton';
+import { useSuggestedPeople, type SuggestedPerson } from './suggestedPeople';
 
 /** People to follow, among the posts. */
 export function SuggestFollowers() {

@@ -7,11 +7,11 @@ import { dropPassedSlot } from '@/listings/dropPassedSlot';
 import { Error500View } from '@/ui/frame/Error500View';
 import { useWhenStale } from '@/ui/frame/useWhenStale';
 
+import { ActiveOrders } from '../openOrders/ActiveOrders';
+import { SectionsContext, useSections } from '../sections/useSections';
 import { LateNightPage } from './LateNightPage';
 import { ListingPage } from './ListingPage';
 import { useListing } from './useListing';
-import { ActiveOrders } from '../openOrders/ActiveOrders';
-import { SectionsContext, useSections } from '../sections/useSections';
 
 /** The restaurants, or the word that nobody delivers at this hour. */
 export function Listing() {

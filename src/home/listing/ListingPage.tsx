@@ -20,13 +20,13 @@ import { useTopOnRequest } from '@/ui/frame/useTopOnRequest';
 import { ListFoot } from '@/ui/loader/ListFoot';
 import { RestaurentItem } from '@/ui/skeletons/RestaurentItem';
 
+import { useLateCategories } from '../sections/useLateCategories';
 import { ListingHeader } from './ListingHeader';
 import { ListingRow } from './ListingRow';
 import { keyOfRow, listingRows, TOP_ROWS, type ListingRowData } from './listingRows';
 import { OrderTypeBar } from './OrderTypeBar';
 import { LocationSearchBar, SearchAndFilters } from './SearchAndFilters';
 import type { useListing } from './useListing';
-import { useLateCategories } from '../sections/useLateCategories';
 
 const SchedulingTour = lazyPart(() =>
   import('../slots/SchedulingTour').then((file) => file.SchedulingTour),

@@ -10,11 +10,11 @@ import type { LongListControls } from '@/platform/longList/types';
 import { ReferralCard } from '@/rewards/ReferralCard';
 import { NoDataFound } from '@/ui/frame/NoDataFound';
 
-import type { ListingRowData } from './listingRows';
 import { HomeAllCategories, PlacedCategory } from '../sections/HomeAllCategories';
 import { PromiseExploreAllCard } from '../sections/PromiseExploreAllCard';
 import { SectionRow } from '../sections/SectionRow';
 import { SimilarMerchants } from '../sections/SimilarMerchants';
+import type { ListingRowData } from './listingRows';
 
 interface Props {
   row: ListingRowData;

@@ -10,8 +10,8 @@ import type { ActiveLocation } from '@/core/store/types';
 import { toggleSwitch } from '@/listings/filters/filterSelection';
 import { changeActiveLocation } from '@/location/activeLocation';
 
-import { useListing } from './useListing';
 import { slotFilter } from '../slots/slots';
+import { useListing } from './useListing';
 
 const bandra: ActiveLocation = { lat: 19.06, lon: 72.83, locality: 'Bandra' };
 const colaba: ActiveLocation = { lat: 18.91, lon: 72.81, locality: 'Colaba' };

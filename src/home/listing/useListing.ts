@@ -10,11 +10,11 @@ import { fetchListing } from '@/listings/api';
 import type { ListingPage, ZeroStateMessage } from '@/listings/merchantTypes';
 import { changeActiveLocation, isSamePlace } from '@/location/activeLocation';
 
+import { useCategories } from '../sections/useCategories';
 import { homeQuery } from './homeQuery';
 import { layoutOfToday } from './layoutOfToday';
 import { keyOfRow, placeRows, type PlacedRow } from './listingRows';
 import { useHomeFilters } from './useHomeFilters';
-import { useCategories } from '../sections/useCategories';
 
 const SERVER_ERROR = 500;
 

@@ -15,9 +15,9 @@ import { openMenu } from '@/listings/openMenu';
 import { Press } from '@/ui/buttons/Press';
 import { BestOfferView } from '@/ui/widgets/BestOfferView';
 
+import type { MerchantCategory } from '../types';
 import { MerchantStrip } from './MerchantStrip';
 import { useBestRestaurants } from './useBestRestaurants';
-import type { MerchantCategory } from '../types';
 
 interface Props {
   category: MerchantCategory;

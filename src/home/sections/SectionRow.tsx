@@ -8,12 +8,12 @@ import { FeedSnapshots } from '@/feed/snapshots/FeedSnapshots';
 import { HomeBanners } from '@/listings/banners/HomeBanners';
 import type { LongListControls } from '@/platform/longList/types';
 
+import type { SectionName } from '../listing/listingRows';
 import { Cuisines } from './Cuisines';
 import { ExploreSection } from './ExploreSection';
 import { RecommendSection } from './RecommendSection';
 import { SteadyRow } from './SteadyRow';
 import { useSectionData } from './useSections';
-import type { SectionName } from '../listing/listingRows';
 
 interface Props {
   name: SectionName;

@@ -7,8 +7,8 @@ import { useWhenStale } from '@/ui/frame/useWhenStale';
 import type { SlotPickerState } from '@/ui/widgets/SlotPicker';
 
 import { fetchSlotDays } from '../api';
-import { activeSlots, dayTitle, slotFilter } from './slots';
 import type { SlotDay } from '../types';
+import { activeSlots, dayTitle, slotFilter } from './slots';
 
 interface HomeSlotPicker extends SlotPickerState {
   chooseSlot: (slotId: string) => void;

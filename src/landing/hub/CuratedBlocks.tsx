@@ -12,9 +12,9 @@ import type { Section } from '@/listings/pages/useSection';
 import { Press } from '@/ui/buttons/Press';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 
+import type { LandingContents } from '../types';
 import { BlockHeading } from './BlockHeading';
 import { useSpotlightSource } from './useSpotlightSource';
-import type { LandingContents } from '../types';
 
 /** Lists and restaurants that the platform picked. */
 export function CuratedBlocks({ contents }: { contents: Section<LandingContents> }) {

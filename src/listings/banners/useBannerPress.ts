@@ -7,10 +7,10 @@ import { globalSession } from '@/core/session/globalSession';
 import type { OrderingType } from '@/core/store/types';
 
 import { fetchListing } from '../api';
-import type { HomeBanner } from './banner';
 import { useFilterActions } from '../filters/useFilterActions';
 import { isMerchant } from '../merchantTypes';
 import { openMenu } from '../openMenu';
+import type { HomeBanner } from './banner';
 
 /** Lists travel in one value here: "3,7". */
 const asQuery = (filters: Record<string, unknown>) =>

@@ -1,8 +1,8 @@
 import { useAppSelector } from '@/core/store/hooks';
 
 import { fetchBanners } from '../api';
-import type { HomeBanner } from './banner';
 import { useSection, type Section } from '../pages/useSection';
+import type { HomeBanner } from './banner';
 
 /** The banners for the active location, for `HomeBanners`: none when they could not be had. */
 export function useBanners(): Section<HomeBanner[]> {

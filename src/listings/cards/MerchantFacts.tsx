@@ -6,8 +6,8 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { textStyles } from '@/core/tables/textStyles';
 
-import { getDeliveryTimeColor } from './deliveryColors';
 import type { ListingMerchant } from '../merchantTypes';
+import { getDeliveryTimeColor } from './deliveryColors';
 import { costText, wayText } from './merchantTexts';
 
 interface Props {

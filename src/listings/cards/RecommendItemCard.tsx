@@ -11,10 +11,10 @@ import { memo } from '@/platform/memo';
 import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
-import { getDeliveryTimeColor } from './deliveryColors';
 import type { ListingMerchant } from '../merchantTypes';
 import { openMenu } from '../openMenu';
 import { SaveRestaurant } from '../SaveRestaurant';
+import { getDeliveryTimeColor } from './deliveryColors';
 import { costText, wayText } from './merchantTexts';
 import { offerOf } from './offerTitle';
 import { OfferView } from './OfferView';

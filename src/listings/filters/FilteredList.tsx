@@ -14,17 +14,17 @@ import { percentOfHeight } from '@/core/tables/windowShare';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page, TOP_AND_SIDES } from '@/ui/frame/Page';
 
-import { filterChips, FILTERS_CHIP, flipChip, SORT_CHIP, type FilterChip } from './filterChips';
-import { LazyFilterModal } from './LazyFilterModal';
 import { openMenu } from '../openMenu';
 import { orderingTypeOf } from '../orderMode';
-import { SortFilter } from './SortFilter';
-import { useListFilters } from './useListFilters';
 import { emptyListTexts } from '../pages/emptyListTexts';
 import { listHeading } from '../pages/listHeading';
 import { listQuery } from '../pages/listQuery';
 import { MerchantList } from '../pages/MerchantList';
 import { useMerchantPages } from '../pages/useMerchantPages';
+import { filterChips, FILTERS_CHIP, flipChip, SORT_CHIP, type FilterChip } from './filterChips';
+import { LazyFilterModal } from './LazyFilterModal';
+import { SortFilter } from './SortFilter';
+import { useListFilters } from './useListFilters';
 
 interface Props {
   opened: NonNullable<RouteParamList['CuisinesScreen']>;

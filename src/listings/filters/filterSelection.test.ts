@@ -1,6 +1,8 @@
 import type { FilterGroup } from '@/core/store/types';
 import { strings } from '@/core/tables/strings';
 
+import { listHeading } from '../pages/listHeading';
+import { listQuery } from '../pages/listQuery';
 import { filterChips, flipChip } from './filterChips';
 import {
   carrySelection,
@@ -12,8 +14,6 @@ import {
   toggleOption,
   toggleSwitch,
 } from './filterSelection';
-import { listHeading } from '../pages/listHeading';
-import { listQuery } from '../pages/listQuery';
 
 const groups: FilterGroup[] = [
   {

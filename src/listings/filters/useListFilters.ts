@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { store } from '@/core/store/store';
 import type { FilterGroup, OrderingType, SortChoice } from '@/core/store/types';
 
+import { sortInForce, sortsFor } from '../pages/listQuery';
 import { carrySelection, modeOf, openSelection, selectMode, type Opened } from './filterSelection';
 import { useSortsAndFilters } from './useSortsAndFilters';
-import { sortInForce, sortsFor } from '../pages/listQuery';
 
 /**
  * The filters and the order of one list. They live in the list: the store only hands them to the

@@ -1,8 +1,8 @@
 import type { FilterGroup, Id, OrderingType, PreOrderFilter, SortChoice } from '@/core/store/types';
 
-import { createPayloadForSearch } from './createPayloadForSearch';
 import { queryKeyOf } from '../filters/filterSelection';
 import type { SortOption } from '../filters/filterTypes';
+import { createPayloadForSearch } from './createPayloadForSearch';
 
 interface Narrowed {
   groups: readonly FilterGroup[];

@@ -12,6 +12,7 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import type { GameCompletionEvent } from '@/core/util/eventBus';
 import type { Verdict } from '@/ui/rating/ratings';
 
+import { ComparativeGame } from '../game/ComparativeGame';
 import { MAX_BEEN_CARDS, missingRestaurants, showsProgress } from './beenToProgress';
 import { BeenToProgressBadge } from './BeenToProgressBadge';
 import { DoItLaterButton } from './DoItLaterButton';
@@ -19,7 +20,6 @@ import { MapViewComponent } from './MapViewComponent';
 import { ReviewRecentlyTried } from './ReviewRecentlyTried';
 import { tellScore } from './tellScore';
 import type { VisitedRestaurant } from './useAddRestaurantPopup';
-import { ComparativeGame } from '../game/ComparativeGame';
 
 interface Props {
   ratingId: Verdict;

@@ -4,8 +4,8 @@ import { afterInteractions } from '@/core/afterInteractions';
 import { useRoom } from '@/core/tables/room';
 import { keyValueStore } from '@/platform/keyValueStore';
 
-import { COACHMARK_KEY } from './hintKeys';
 import { eventForTrackRestaurant } from '../track/eventForTrackRestaurant';
+import { COACHMARK_KEY } from './hintKeys';
 
 /** The hint comes back with each visit until it has been closed once. It waits for an upright phone. */
 export function useTrackRestaurantCoachMark() {

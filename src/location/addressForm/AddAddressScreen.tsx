@@ -9,11 +9,11 @@ import { FormProvider } from '@/platform/forms/forms';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
 
+import type { AddressFields } from '../types';
 import { AddressForm } from './AddressForm';
 import { AddressFormMap } from './AddressFormMap';
 import { AddressFormPlace } from './AddressFormPlace';
 import { createAddressSaver } from './createAddressSaver';
-import type { AddressFields } from '../types';
 import { useAddressForm } from './useAddressForm';
 
 /** Completes the address of the pinned place, on the way to an order. */

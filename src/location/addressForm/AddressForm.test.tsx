@@ -4,10 +4,10 @@ import { renderOnScreen } from '@/core/navigation/renderScreen';
 import { strings } from '@/core/tables/strings';
 import { FormProvider } from '@/platform/forms/forms';
 
+import { ENGLISH_ONLY } from '../detection/englishText';
 import { AddressForm } from './AddressForm';
 import { checkAddress, TOO_SHORT, type AddressValues } from './addressRules';
 import { useAddressForm } from './useAddressForm';
-import { ENGLISH_ONLY } from '../detection/englishText';
 
 const start: AddressValues = {
   address_type: 'Home',

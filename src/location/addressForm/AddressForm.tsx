@@ -12,10 +12,10 @@ import { screenStyles } from '@/ui/frame/screenStyles';
 import { useUnsaved } from '@/ui/frame/unsaved';
 import { KeyboardAvoidingView } from '@/ui/inputs/KeyboardAvoidingView';
 
+import type { AddressFields } from '../types';
 import { AddressFormField } from './AddressFormField';
 import { AddressFormTypes } from './AddressFormTypes';
 import { nameForType, type AddressValues } from './addressRules';
-import type { AddressFields } from '../types';
 
 interface Props {
   /** Stands above the fields and scrolls with them. */

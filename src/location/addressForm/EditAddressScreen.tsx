@@ -12,15 +12,15 @@ import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
 import { backUnasked } from '@/ui/frame/unsaved';
 
+import { deleteAddress } from '../api';
+import { refreshSavedAddresses, takeAddressChange } from '../savedAddresses';
+import type { AddressFields } from '../types';
 import { AddressForm } from './AddressForm';
 import { AddressFormMap } from './AddressFormMap';
 import { AddressFormPlace } from './AddressFormPlace';
 import { ADDRESS_TYPES } from './addressRules';
 import { createAddressWriter } from './createAddressWriter';
-import { deleteAddress } from '../api';
 import { DeleteAddressButton } from './DeleteAddressButton';
-import { refreshSavedAddresses, takeAddressChange } from '../savedAddresses';
-import type { AddressFields } from '../types';
 import { useAddressForm } from './useAddressForm';
 
 const inOneLine = (address: Partial<AddressFields | UserAddress>): string =>

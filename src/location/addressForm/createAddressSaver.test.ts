@@ -2,9 +2,9 @@ import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { sessionEnded } from '@/core/store/sessionEnded';
 import { store } from '@/core/store/store';
 
+import type { AddressFields } from '../types';
 import { createAddressSaver } from './createAddressSaver';
 import { createAddressWriter } from './createAddressWriter';
-import type { AddressFields } from '../types';
 
 const fields: AddressFields = {
   address_type: 'Home',

@@ -3,9 +3,9 @@ import { setSavedAddressList } from '@/core/store/addressSlice';
 import { store } from '@/core/store/store';
 
 import { changeActiveLocation, untilNextChoice } from '../activeLocation';
-import { createAddressWriter } from './createAddressWriter';
 import { fetchSavedAddresses } from '../api';
 import type { AddressFields } from '../types';
+import { createAddressWriter } from './createAddressWriter';
 
 /**
  * Saves the address of one form and has the cart delivered there; the answer tells whether that

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 
 import { useForm } from '@/platform/forms/forms';
 
-import { checkAddress, type AddressValues } from './addressRules';
 import type { AddressFields } from '../types';
+import { checkAddress, type AddressValues } from './addressRules';
 
 /**
  * The state of an address form. What it starts with is what later counts as unchanged. Another place

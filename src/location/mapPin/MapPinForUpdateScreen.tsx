@@ -11,9 +11,9 @@ import { showToastMessage } from '@/core/util/toast';
 import { regionAround } from '@/platform/map/regionAround';
 import type { MapRegion } from '@/platform/map/types';
 
+import type { Point } from '../types';
 import { MapPinPermission } from './MapPinPermission';
 import { MapPinView } from './MapPinView';
-import type { Point } from '../types';
 import { useMapPinDevice } from './useMapPinDevice';
 import { useMapPinPlace } from './useMapPinPlace';
 

@@ -18,10 +18,10 @@ import type { MapRegion } from '@/platform/map/types';
 
 import { changeActiveLocation } from '../activeLocation';
 import { checkServiceability, isServed } from '../api';
+import type { Point } from '../types';
 import { MapPinNotServed } from './MapPinNotServed';
 import { MapPinPermission } from './MapPinPermission';
 import { MapPinView } from './MapPinView';
-import type { Point } from '../types';
 import { useMapPinDevice } from './useMapPinDevice';
 import { useMapPinPlace, type Verdict } from './useMapPinPlace';
 import { wayOut, wayToChange } from './wayFromMapPin';

@@ -12,10 +12,10 @@ import type { MapRegion } from '@/platform/map/types';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 
+import type { Point } from '../types';
 import { MapPinHint } from './MapPinHint';
 import { MapPinMarker } from './MapPinMarker';
 import { MapPinPanel, type MapPinPanelProps } from './MapPinPanel';
-import type { Point } from '../types';
 
 interface Props extends MapPinPanelProps {
   /** There is no map before it. */

@@ -10,15 +10,15 @@ import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 
 import { changeActiveLocation, untilNextChoice } from '../activeLocation';
 import { isServed } from '../api';
-import { PlaceSearchPage } from './PlaceSearchPage';
 import { cityOfArea } from '../detection/cityOfArea';
 import { LocationStepsPopup } from '../detection/LocationStepsPopup';
 import { sayToSearch } from '../detection/sayToSearch';
+import { usePositionAccess } from '../detection/usePositionAccess';
 import { SavedAddressRows } from '../saved/SavedAddressRows';
 import { refreshSavedAddresses } from '../savedAddresses';
 import type { MapCoordinates, PlaceLocation } from '../types';
+import { PlaceSearchPage } from './PlaceSearchPage';
 import { usePlaceSearch } from './usePlaceSearch';
-import { usePositionAccess } from '../detection/usePositionAccess';
 
 const SEARCH_AFTER_MS = 300;
 

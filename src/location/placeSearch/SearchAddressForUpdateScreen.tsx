@@ -13,11 +13,11 @@ import { strings } from '@/core/tables/strings';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
 
+import { LocationStepsPopup } from '../detection/LocationStepsPopup';
+import { usePositionAccess } from '../detection/usePositionAccess';
 import { isOverForm } from './isOverForm';
 import { PlaceSearchPage } from './PlaceSearchPage';
 import { usePlaceSearch } from './usePlaceSearch';
-import { LocationStepsPopup } from '../detection/LocationStepsPopup';
-import { usePositionAccess } from '../detection/usePositionAccess';
 
 const SEARCH_AFTER_MS = 500;
 

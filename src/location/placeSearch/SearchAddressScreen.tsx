@@ -1,9 +1,9 @@
 import { resetRoot } from '@/core/navigation/resetAppStack';
 import type { ScreenProps } from '@/core/navigation/screens';
 
+import type { MapCoordinates } from '../types';
 import { isOverForm } from './isOverForm';
 import { SearchAddress } from './SearchAddress';
-import type { MapCoordinates } from '../types';
 
 /** The search for a place: "SearchAddressMain" on the way into the app, "SearchAddress" inside it. */
 export default function SearchAddressScreen({

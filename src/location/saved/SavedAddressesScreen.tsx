@@ -16,9 +16,9 @@ import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { Page } from '@/ui/frame/Page';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
+import { refreshSavedAddresses } from '../savedAddresses';
 import { NoSavedAddresses, type WhyNoAddresses } from './NoSavedAddresses';
 import { SavedAddressRow } from './SavedAddressRow';
-import { refreshSavedAddresses } from '../savedAddresses';
 
 /** Brings the list up to date, and tells what it means should it be empty. */
 async function load(): Promise<WhyNoAddresses> {

@@ -7,12 +7,12 @@ import { FreeItems } from '../gifts/FreeItems';
 import { FoodItemSkelton, OrderCategorySkeleton, OrderTypeSkelton } from '../MenuSkeletons';
 import type { MenuState } from '../menuState';
 import type { MenuVisit } from '../menuVisit';
+import { OrderMode } from '../modes/OrderMode';
 import { MenuBanner } from './MenuBanner';
 import { OfferList } from './OfferList';
 import { OrderType } from './OrderType';
 import { ReorderSection } from './ReorderSection';
 import { RestaurantDetails } from './RestaurantDetails';
-import { OrderMode } from '../modes/OrderMode';
 
 interface Props {
   visit: MenuVisit;

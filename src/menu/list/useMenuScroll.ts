@@ -3,8 +3,8 @@ import { useRef, useState, type RefObject } from 'react';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import type { LongListControls } from '@/platform/longList/types';
 
-import { PILL_REACH } from './CategoryPill';
 import { CHIPS_HEIGHT, PINNED_HEIGHT } from '../header/PinnedHeader';
+import { PILL_REACH } from './CategoryPill';
 
 /** Between the two the header stays as it is. */
 const PINS_AT = percentOfHeight(70);

@@ -19,11 +19,11 @@ import { AttributeChips } from '../header/AttributeChips';
 import { MenuItemCard } from '../list/MenuItemCard';
 import { slotQuery } from '../menuState';
 import type { RestaurantMenu } from '../menuTypes';
-import { findDishes } from './findDishes';
-import { NoDishes } from './NoDishes';
 import { CartBarSlide } from '../wayToCart/CartBarSlide';
 import { useWayToCart } from '../wayToCart/useWayToCart';
 import { ViewCartBar } from '../wayToCart/ViewCartBar';
+import { findDishes } from './findDishes';
+import { NoDishes } from './NoDishes';
 
 const PAUSE_MS = 1000;
 const LONGEST_NAME = 22;

@@ -14,10 +14,10 @@ import { RenderFullMenu } from '../cartBar/RenderFullMenu';
 import type { MenuState } from '../menuState';
 import type { RestaurantMenu } from '../menuTypes';
 import type { MenuVisit } from '../menuVisit';
+import { canOrderNow, isScheduled } from '../modes/orderability';
 import { CartBarSlide, useHasCart, useSlide } from './CartBarSlide';
 import { CheckAgainBar } from './CheckAgainBar';
 import { useWayToCart } from './useWayToCart';
-import { canOrderNow, isScheduled } from '../modes/orderability';
 
 interface Props {
   visit: MenuVisit;

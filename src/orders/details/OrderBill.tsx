@@ -8,9 +8,9 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
-import { chargeRows, taxRows, type BillRow } from './billRows';
 import { OrderItems } from '../OrderItems';
 import type { OrderSummary } from '../summaryTypes';
+import { chargeRows, taxRows, type BillRow } from './billRows';
 
 /** What was ordered, and how the total came about. */
 export function OrderBill({ order }: { order: OrderSummary }) {

@@ -9,8 +9,8 @@ import { cartAt } from '@/core/session/merchantCarts';
 import { eventBus } from '@/core/util/eventBus';
 import { toasts } from '@/core/util/toast';
 
-import OrderDetailsScreen from './OrderDetailsScreen';
 import { readOrderSummary } from '../summaryTypes';
+import OrderDetailsScreen from './OrderDetailsScreen';
 
 const order = {
   id: 71,

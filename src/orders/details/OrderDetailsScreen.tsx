@@ -22,15 +22,15 @@ import { OnBackPress } from '@/ui/frame/OnBackPress';
 import { Page } from '@/ui/frame/Page';
 import { Loader } from '@/ui/loader/Loader';
 
-import { OrderBill } from './OrderBill';
-import { OrderHeader } from './OrderHeader';
-import { OrderRoute } from './OrderRoute';
-import { useInvoice } from './useInvoice';
 import { askAboutOrder } from '../askAboutOrder';
 import { beginReview } from '../beginReview';
 import { isOver } from '../isOver';
 import { ShareFeedback } from '../ShareFeedback';
 import { useRepeatOrder } from '../useRepeatOrder';
+import { OrderBill } from './OrderBill';
+import { OrderHeader } from './OrderHeader';
+import { OrderRoute } from './OrderRoute';
+import { useInvoice } from './useInvoice';
 
 /** One order as it was when the screen was opened: its way, its bill, and what can be done about it. */
 export default function OrderDetailsScreen({

@@ -1,5 +1,5 @@
-import { chargeRows, taxRows } from './billRows';
 import { readOrderSummary } from '../summaryTypes';
+import { chargeRows, taxRows } from './billRows';
 
 const bill = (sent: object) =>
   readOrderSummary({

@@ -17,7 +17,6 @@ import { Press } from '@/ui/buttons/Press';
 import { PrimaryButtonOutline } from '@/ui/buttons/PrimaryButtonOutline';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
-import { OrderStatus } from './OrderStatus';
 import { fetchOrderSummary } from '../api';
 import { beginReview } from '../beginReview';
 import type { OrderHistoryItem } from '../historyTypes';
@@ -25,6 +24,7 @@ import { isOver } from '../isOver';
 import { OrderItems } from '../OrderItems';
 import { ShareFeedback } from '../ShareFeedback';
 import { useRepeatOrder } from '../useRepeatOrder';
+import { OrderStatus } from './OrderStatus';
 
 const SOURCE = 'Order Items';
 

@@ -10,10 +10,10 @@ import { showToastMessage } from '@/core/util/toast';
 import { reachability } from '@/platform/reachability/reachability';
 import { useBriefly } from '@/ui/frame/useBriefly';
 
+import { fetchOrderSummary } from '../api';
 import type { OrderTrackingStatus } from '../trackingTypes';
 import { fetchOrderStatus } from './fetchOrderStatus';
 import { followOrder, type FollowedOrder, type TrackingWorld } from './followOrder';
-import { fetchOrderSummary } from '../api';
 
 const SPINS_FOR_MS = 2000;
 const FRESH_FOR_MS = 10_000;

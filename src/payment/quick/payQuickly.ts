@@ -3,7 +3,6 @@ import type { SelectedPaymentMethod } from '@/core/store/paymentTypes';
 import { store } from '@/core/store/store';
 import type { UpiApp } from '@/platform/paymentGateway/types';
 
-import { isUpiApp } from './quickMethod';
 import { afterPayment } from '../afterPayment';
 import { readyGateway } from '../gatewayStore';
 import type { Purchase } from '../keptPayments';
@@ -14,6 +13,7 @@ import type { PaymentWorld } from '../settlePayment';
 import { shownOrder } from '../shownOrder';
 import { tellOfOrder } from '../tellOfOrder';
 import { upiPackage } from '../upiApps';
+import { isUpiApp } from './quickMethod';
 
 /** Pays for the cart in the store with what is given, without another question. */
 export async function payQuickly(

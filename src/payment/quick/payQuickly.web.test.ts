@@ -12,9 +12,9 @@ import { toasts } from '@/core/util/toast';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { listenToServices } from '@/platform/services/testCalls';
 
-import { payQuickly } from './payQuickly';
 import { findEarlierPayment } from '../findEarlierPayment';
 import { openBank, silence } from '../testBank';
+import { payQuickly } from './payQuickly';
 
 const heard = listenToServices();
 const paid = { data: { order_id: 900 } };

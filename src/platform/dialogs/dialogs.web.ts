@@ -1,5 +1,5 @@
-import type { DialogButton, ShowDialog } from './types';
 import { onBackButton } from '../backButton/backButton';
+import type { DialogButton, ShowDialog } from './types';
 
 const STYLE = `
 .morsle-dialog { border: 0; border-radius: 14px; padding: 0; width: min(300px, 84vw); color: #1B1B1B;

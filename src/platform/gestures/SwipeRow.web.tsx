@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, type CSSProperties } from 'react';
 
+import { useReducedMotion } from '../reducedMotion';
 import { followDrag, swallowNextClick } from './dragStrips';
 import type { SwipeRowProps } from './swipeRowTypes';
-import { useReducedMotion } from '../reducedMotion';
 
 /** A row that a finger or the mouse pushes aside. Keys that reach its action do so, too. */
 export function SwipeRow({ action, isOpen, onOpenChange, children }: SwipeRowProps) {

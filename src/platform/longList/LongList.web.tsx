@@ -11,11 +11,11 @@ import {
 } from 'react';
 import { flushSync } from 'react-dom';
 
+import { dismissKeyboard } from '../keyboard/keyboard';
+import { memo } from '../memo';
 import { rowsAhead, rowsInView, sum, type DrawnRows } from './rowsToDraw';
 import type { LongListProps, ShownRow } from './types';
 import { AT_ALL, useShownRows } from './watchShownRows';
-import { dismissKeyboard } from '../keyboard/keyboard';
-import { memo } from '../memo';
 
 /** How far beyond the view rows are drawn: where somebody is heading, and on the other side. */
 const AHEAD = 600;

@@ -2,8 +2,8 @@ import { divIcon, marker, type Map as LeafletMap, type Marker } from 'leaflet';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 
-import type { MapMarker } from './types';
 import { memo } from '../memo';
+import type { MapMarker } from './types';
 
 interface Props {
   map: LeafletMap;

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Marker } from 'react-native-maps';
 
+import { memo } from '../memo';
 import { mapProvider } from './mapProvider';
 import type { MapMarker } from './types';
-import { memo } from '../memo';
 
 /** By then the pictures in a marker have arrived. */
 const DRAWN_AFTER_MS = 2000;

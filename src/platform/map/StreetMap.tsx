@@ -1,8 +1,8 @@
 import type { ComponentType, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { MapCanvasProps } from './types';
 import { useLaterCode } from '../laterCode/useLaterCode';
+import type { MapCanvasProps } from './types';
 
 /** The colour of the land between the streets, so that nothing flashes while the map loads. */
 export const MAP_GROUND = '#F5F2EB';

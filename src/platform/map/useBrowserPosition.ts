@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import type { MapPoint } from './types';
 import { position } from '../position/position';
+import type { MapPoint } from './types';
 
 /** Where the device is, while the browser tells; a map never makes it ask. */
 export function useBrowserPosition(): MapPoint | null {

@@ -10,9 +10,9 @@ import {
   type PermissionResponse,
 } from 'expo-media-library';
 
-import type { Gallery, GalleryAccess, PickedFile } from './types';
 import { onDevice } from '../files/onDevice';
 import { within } from '../within';
+import type { Gallery, GalleryAccess, PickedFile } from './types';
 
 const KINDS: GranularPermission[] = ['photo', 'video'];
 

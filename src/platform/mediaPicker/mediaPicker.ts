@@ -9,6 +9,7 @@ import {
 } from 'expo-image-picker';
 import { Platform } from 'react-native';
 
+import { discardFile } from '../files/files';
 import { smallerCopy } from './smallerCopy';
 import {
   NO_CAMERA_PERMISSION,
@@ -17,7 +18,6 @@ import {
   type PickMedia,
   type PickOptions,
 } from './types';
-import { discardFile } from '../files/files';
 
 const KINDS: Record<NonNullable<PickOptions['mediaType']>, MediaType[]> = {
   any: ['images', 'videos'],

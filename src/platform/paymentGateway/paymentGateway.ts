@@ -1,3 +1,5 @@
+import { config } from '../config';
+import { showDialog } from '../dialogs/dialogs';
 import { razorpay } from './razorpay';
 import {
   askBank,
@@ -7,8 +9,6 @@ import {
   type OpenCheckout,
 } from './sandboxBank';
 import type { PaymentGateway } from './types';
-import { config } from '../config';
-import { showDialog } from '../dialogs/dialogs';
 
 /** Null when the person closes it. */
 const askPerson = ({ title, amount }: OpenCheckout): Promise<boolean | null> =>

@@ -1,5 +1,5 @@
-import { paymentGateway } from './paymentGateway.web';
 import { config } from '../config';
+import { paymentGateway } from './paymentGateway.web';
 
 test('the bank’s page opens only over the page that asked for it', async () => {
   HTMLDialogElement.prototype.showModal = () => undefined;

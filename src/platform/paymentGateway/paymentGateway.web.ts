@@ -1,3 +1,4 @@
+import { onBackButton } from '../backButton/backButton';
 import {
   askBank,
   bankAddress,
@@ -7,7 +8,6 @@ import {
   type OpenCheckout,
 } from './sandboxBank';
 import type { PaymentGateway, UpiApp } from './types';
-import { onBackButton } from '../backButton/backButton';
 
 const FULL =
   'position:fixed;inset:0;width:100%;height:100%;max-width:none;max-height:none;margin:0;padding:0;border:0;background:#f3f6f5';

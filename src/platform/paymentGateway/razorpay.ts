@@ -1,6 +1,6 @@
-import type { PaymentGateway, UpiApp } from './types';
 import { createQueue } from '../queue';
 import { silently } from '../silently';
+import type { PaymentGateway, UpiApp } from './types';
 
 const METHODS = 'https://api.razorpay.com/v1/methods';
 const LONGEST_CHECK_MS = 5000;

@@ -1,6 +1,6 @@
+import { config, isSandbox } from '../config';
 import { isCardNumber, isUpiId, networkOf } from './instruments';
 import type { CheckoutFailure, CheckoutResult, PaymentGateway } from './types';
-import { config, isSandbox } from '../config';
 
 /** A checkout that waits for the person's yes or no. */
 export interface OpenCheckout {

@@ -10,6 +10,7 @@ import {
 } from 'expo-location';
 import { AppState, Platform } from 'react-native';
 
+import { within } from '../within';
 import {
   OLDEST_MS,
   READ_WITHIN_MS,
@@ -17,7 +18,6 @@ import {
   type PositionPermission,
   type PositionService,
 } from './types';
-import { within } from '../within';
 
 /** Exact or approximate: either is enough to find restaurants. */
 function toPermission({ granted, canAskAgain }: LocationPermissionResponse): PositionPermission {

@@ -1,3 +1,4 @@
+import { within } from '../within';
 import {
   OLDEST_MS,
   READ_WITHIN_MS,
@@ -5,7 +6,6 @@ import {
   type PositionPermission,
   type PositionService,
 } from './types';
-import { within } from '../within';
 
 /** A browser's question can stay unanswered for ever. */
 const ANSWER_WITHIN_MS = 60_000;

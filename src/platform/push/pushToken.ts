@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
 
-import type { FetchPushToken } from './types';
 import { keys } from '../services/keys';
 import { outsideService } from '../services/outsideService';
 import { within } from '../within';
+import type { FetchPushToken } from './types';
 
 /** Phones without their maker's push service may never answer. */
 const LONGEST_WAIT_MS = 3000;

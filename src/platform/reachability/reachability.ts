@@ -1,7 +1,7 @@
 import NetInfo from '@react-native-community/netinfo';
 
-import type { Reachability } from './types';
 import { createWatched } from '../watched';
+import type { Reachability } from './types';
 
 // The connection is what counts. Whether a far server answers is found out by asking the backend.
 NetInfo.configure({ reachabilityShouldRun: () => false });

@@ -1,7 +1,7 @@
+import { silently } from '../silently';
 import { keys } from './keys';
 import { outsideService } from './outsideService';
 import type { CleverTap } from './types';
-import { silently } from '../silently';
 
 const withClient = outsideService(
   keys.CLEVERTAP_ACCOUNT_ID,

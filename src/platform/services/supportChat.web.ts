@@ -1,7 +1,7 @@
-import { callsTo } from './recorder';
-import type { SupportChat } from './types';
 import { showDialog } from '../dialogs/dialogs';
 import { openAddress } from '../links/openAddress';
+import { callsTo } from './recorder';
+import type { SupportChat } from './types';
 
 const call = callsTo('Zoho SalesIQ');
 let hasOpenChat = false;

@@ -1,5 +1,5 @@
-import type { MessageApp, ShareToApp } from './types';
 import { openAddress } from '../links/openAddress';
+import type { MessageApp, ShareToApp } from './types';
 
 /**
  * X and Facebook open these pages of theirs in the app. Facebook takes only a link to write about, and

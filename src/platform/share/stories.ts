@@ -2,10 +2,10 @@ import { requireOptionalNativeModule } from 'expo';
 import { File, Paths } from 'expo-file-system';
 import { findNodeHandle, Platform } from 'react-native';
 
-import type { Stories } from './types';
 import { config } from '../config';
 import { onDevice } from '../files/onDevice';
 import { within } from '../within';
+import type { Stories } from './types';
 
 /** Lies in `modules/stories`. */
 interface StoriesModule {

@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
-import type { WebPageComponent } from './types';
 import { openAddress } from '../links/openAddress';
 import { isSafeAddress } from '../links/safeAddress';
+import type { WebPageComponent } from './types';
 
 /** With a narrower list the package hands every other link to whatever app claims it. */
 const ASK_FOR_ALL = ['*'];

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import type { WebPageComponent } from './types';
 import { openAddress } from '../links/openAddress';
+import type { WebPageComponent } from './types';
 
 /** The page may run scripts, but not lead the app's own page elsewhere. */
 const ALLOWED = 'allow-scripts allow-same-origin allow-forms allow-popups';

@@ -10,8 +10,8 @@ import {
 import { Animated, Modal, Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
-import type { WindowLayerProps } from './types';
 import { dismissKeyboard } from '../keyboard/keyboard';
+import type { WindowLayerProps } from './types';
 
 const ENTERS_MS = 250;
 

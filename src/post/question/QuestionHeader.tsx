@@ -17,11 +17,11 @@ import { toggleLike } from '@/feed/toggleLike';
 import { useShareFromPage } from '@/feed/useShareFromPage';
 import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 
-import { reportQuestionLike, reportQuestionTag } from './questionEvents';
 import { openCommentAuthor } from '../comments/openFromComment';
 import { NudgedBlock } from '../page/NudgedBlock';
 import { openLikers } from '../page/openLikers';
 import { authorProps, type FollowNudge } from '../page/useFollowNudge';
+import { reportQuestionLike, reportQuestionTag } from './questionEvents';
 
 interface Props {
   post: FeedPost;

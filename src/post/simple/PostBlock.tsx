@@ -11,10 +11,10 @@ import { RemovedNotice } from '@/feed/cards/RemovedNotice';
 import { SocialState } from '@/feed/cards/SocialState';
 import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 
-import { PostHeader } from './PostHeader';
 import { NudgedBlock } from '../page/NudgedBlock';
 import { openLikers } from '../page/openLikers';
 import { authorProps, type FollowNudge } from '../page/useFollowNudge';
+import { PostHeader } from './PostHeader';
 
 interface Props {
   post: FeedPost;

@@ -8,8 +8,8 @@ import type { PostActions, PostCardProps, PostHost } from '@/feed/types';
 import { memo } from '@/platform/memo';
 
 import type { ProfileEntry } from '../api';
-import type { ProfileCommentActions } from './useEntryActions';
 import { ProfileCommentCard } from '../comments/ProfileCommentCard';
+import type { ProfileCommentActions } from './useEntryActions';
 
 interface Props {
   entry: ProfileEntry;

@@ -13,8 +13,8 @@ import { OverlappedImages } from '@/ui/images/OverlappedImages';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 import { getRatingColor } from '@/ui/rating/RatingUtils';
 
-import { RatingCard } from './RatingCard';
 import type { SocialValidation } from '../rating/prepareSocialValidationData';
+import { RatingCard } from './RatingCard';
 
 interface Props {
   merchantId: PageId;

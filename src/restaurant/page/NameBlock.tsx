@@ -11,11 +11,11 @@ import { Press } from '@/ui/buttons/Press';
 import { SmallPicture } from '@/ui/images/SmallPicture';
 import { RatingBadge } from '@/ui/rating/RatingBadge';
 
+import { RestaurantFacts } from '../contributions/RestaurantFacts';
+import { SocialValidationCard } from '../friends/SocialValidationCard';
 import { followScroll, Y_THRESHOLD } from './collapse';
 import { RatingBubble } from './RatingBubble';
 import type { ShownRestaurant } from './useRestaurantPage';
-import { RestaurantFacts } from '../contributions/RestaurantFacts';
-import { SocialValidationCard } from '../friends/SocialValidationCard';
 
 interface Props {
   restaurant: ShownRestaurant;

@@ -10,6 +10,7 @@ import { Covered } from '@/platform/covered/Covered';
 import { DraggedSheet } from '@/ui/popups/DraggedSheet';
 import { useDraggedSheet } from '@/ui/popups/useDraggedSheet';
 
+import { Contributions } from '../contributions/Contributions';
 import { AllOutlets, topOfOutlets } from './AllOutlets';
 import { HEADER_HEIGHT, scrollInto, Y_THRESHOLD } from './collapse';
 import { NameBlock } from './NameBlock';
@@ -18,7 +19,6 @@ import { CTA_OPTION_TYPE, RestaurantCta } from './RestaurantCta';
 import { RestaurantHeader } from './RestaurantHeader';
 import { RestaurantSections } from './RestaurantSections';
 import type { ShownRestaurant } from './useRestaurantPage';
-import { Contributions } from '../contributions/Contributions';
 
 interface Props {
   restaurant: ShownRestaurant;

@@ -8,15 +8,15 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { Press } from '@/ui/buttons/Press';
 
 import { callNumber } from '../callNumber';
+import { RestaurantMenus } from '../menus/RestaurantMenus';
+import { PhotoList } from '../photos/PhotoList';
+import { RestaurantNotesAndPhotos } from '../photos/RestaurantNotesAndPhotos';
+import { FeaturedPosts } from '../posts/FeaturedPosts';
 import { ContainerView } from './ContainerView';
 import { CTA_OPTION_TYPE, RestaurantCta } from './RestaurantCta';
 import { RestaurantOffers } from './RestaurantOffers';
 import { RestaurantTags } from './RestaurantTags';
 import type { ShownRestaurant } from './useRestaurantPage';
-import { RestaurantMenus } from '../menus/RestaurantMenus';
-import { PhotoList } from '../photos/PhotoList';
-import { RestaurantNotesAndPhotos } from '../photos/RestaurantNotesAndPhotos';
-import { FeaturedPosts } from '../posts/FeaturedPosts';
 
 /** All that a restaurant's page tells below its name. */
 export function RestaurantSections({ restaurant }: { restaurant: ShownRestaurant }) {

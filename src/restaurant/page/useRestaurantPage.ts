@@ -7,12 +7,12 @@ import { EVENT_KEYS } from '@/core/tables/enums';
 import { eventBus } from '@/core/util/eventBus';
 
 import { fetchRestaurant } from '../api';
-import { withVisit } from './withVisit';
 import { transformRestaurantData } from '../rating/transformRestaurantData';
 import { useRatingNudge } from '../rating/useRatingNudge';
 import { gameScoreOf, withGameScore, type GameScore } from '../rating/withGameScore';
 import type { RestaurantSocialDetails } from '../types';
 import { useToldVisit } from '../useToldVisit';
+import { withVisit } from './withVisit';
 
 /** What is known of one restaurant. It goes as a whole when the page turns to another outlet. */
 interface Shown {

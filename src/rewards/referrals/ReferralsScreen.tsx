@@ -23,10 +23,10 @@ import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { fetchUserReferral } from '../api';
 import { ReferCouponCard } from '../ReferCouponCard';
+import type { ReferredFriend, UserReferral } from '../types';
 import { ReferCouponsView } from './ReferCouponsView';
 import { FRIEND_WIDTH, ReferralFriendCard } from './ReferralFriendCard';
 import { shareCode } from './shareCode';
-import type { ReferredFriend, UserReferral } from '../types';
 
 /** The person's code, who has joined with it, and what that has brought. */
 export default function ReferralsScreen({ navigation, route }: ScreenProps<'ReferralsScreen'>) {

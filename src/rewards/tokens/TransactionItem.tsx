@@ -5,8 +5,8 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 
-import { TokenPill } from './TokenPill';
 import type { TokenTransaction } from '../types';
+import { TokenPill } from './TokenPill';
 
 const SIGNS = {
   earn: { sign: '+', color: colorPalette.accentGreen },

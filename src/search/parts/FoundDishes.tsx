@@ -7,8 +7,8 @@ import type { OrderingType } from '@/core/store/types';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { ListFoot } from '@/ui/loader/ListFoot';
 
-import { DishRow, DishRowSkeleton } from './DishRow';
 import type { FoundDish } from '../searchTypes';
+import { DishRow, DishRowSkeleton } from './DishRow';
 import { useDishSheet } from './useDishSheet';
 
 interface Props {

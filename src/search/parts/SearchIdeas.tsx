@@ -18,8 +18,8 @@ import type { ListingMerchant } from '@/listings/merchantTypes';
 import { Press } from '@/ui/buttons/Press';
 import { GumletScaledImage } from '@/ui/images/GumletScaledImage';
 
-import { SearchRow } from './SearchRow';
 import { readIdeas, type SearchedFrom } from '../searchTypes';
+import { SearchRow } from './SearchRow';
 
 interface Props {
   isFrom: SearchedFrom;

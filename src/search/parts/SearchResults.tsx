@@ -11,10 +11,10 @@ import { FeedSearchItemSkelton } from '@/ui/skeletons/FeedSearchItemSkelton';
 import { PeopleSearchItemSkelton } from '@/ui/skeletons/PeopleSearchItemSkelton';
 
 import { fetchSearchResults } from '../api';
+import type { SearchedFrom, SearchResults as Found } from '../searchTypes';
 import { FoundDishes } from './FoundDishes';
 import { FoundRestaurants } from './FoundRestaurants';
 import { ResultTabs, type ResultGroup } from './ResultTabs';
-import type { SearchedFrom, SearchResults as Found } from '../searchTypes';
 
 interface Props {
   text: string;

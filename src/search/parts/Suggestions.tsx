@@ -1,7 +1,7 @@
 import { globalSession } from '@/core/session/globalSession';
 
-import { SearchRow, SearchRowSkeleton } from './SearchRow';
 import type { SearchSuggestion } from '../searchTypes';
+import { SearchRow, SearchRowSkeleton } from './SearchRow';
 
 interface Props {
   text: string;

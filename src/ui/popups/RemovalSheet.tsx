@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
+import type { Action } from '../buttons/formPresses';
 import { PopupButton } from './PopupButton';
 import { PopupCard } from './PopupCard';
 import { SlidingSheet } from './SlidingSheet';
-import type { Action } from '../buttons/formPresses';
 
 interface Props {
   isVisible: boolean;

@@ -13,10 +13,10 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { Press } from '@/ui/buttons/Press';
 import { Page } from '@/ui/frame/Page';
 
+import { Header } from '../Header';
 import { BankItem } from './BankItem';
 import { samples, type PaymentMethodItem } from './paymentMethods';
 import { RemoveMethodSheet } from './RemoveMethodSheet';
-import { Header } from '../Header';
 
 const sections = [
   ['card', strings.lblCards, strings.lblAddCreditDebitAtm],

@@ -8,8 +8,8 @@ import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
 import { Page } from '@/ui/frame/Page';
 
-import { WHAT_IT_IS } from './fillerText';
 import { Header } from '../Header';
+import { WHAT_IT_IS } from './fillerText';
 
 export default function CancellationPolicyScreen({
   navigation,

@@ -13,11 +13,11 @@ import { Press } from '@/ui/buttons/Press';
 import { ListFoot } from '@/ui/loader/ListFoot';
 
 import { PinAllHeading } from '../PinAllHeading';
+import { ExploreFriendCard } from '../rows/ExploreFriendCard';
+import { ExploreSearchSkelton } from '../search/ExploreSearchSkelton';
 import { ActionCard } from './ActionCard';
 import { FIRST_MEMBERS, friendRows, keyOfRow, type FriendListRow } from './friendRows';
 import type { useFriendsData } from './useFriendsData';
-import { ExploreFriendCard } from '../rows/ExploreFriendCard';
-import { ExploreSearchSkelton } from '../search/ExploreSearchSkelton';
 
 /** Contacts who are members, and below them those who could be invited. */
 export function FriendsList({ data }: { data: ReturnType<typeof useFriendsData> }) {

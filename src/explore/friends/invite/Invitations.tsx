@@ -6,9 +6,9 @@ import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
 import type { UserReferral } from '@/rewards/types';
 
+import type { ShownPerson } from '../rows/shownPerson';
 import { FriendInviteShare } from './FriendInviteShare';
 import { writeInvitation } from './invitation';
-import type { ShownPerson } from '../rows/shownPerson';
 
 type Invited = Pick<ShownPerson, 'mobile' | 'reported'>;
 

@@ -5,8 +5,8 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
 import { Press } from '@/ui/buttons/Press';
 
-import type { ShownPerson } from './shownPerson';
 import { useInvite } from '../invite/Invitations';
+import type { ShownPerson } from './shownPerson';
 
 /** Opens the ways to bring a contact along. */
 export function InviteLink({ person }: { person: ShownPerson }) {

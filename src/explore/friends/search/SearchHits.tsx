@@ -8,9 +8,9 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { LongList } from '@/platform/longList/LongList';
 import { ListFoot } from '@/ui/loader/ListFoot';
 
+import { ExploreSearchCard } from '../rows/ExploreSearchCard';
 import { ExploreSearchSkelton } from './ExploreSearchSkelton';
 import type { ProfileSearch } from './useProfileSearch';
-import { ExploreSearchCard } from '../rows/ExploreSearchCard';
 
 /** Whom a search has found. */
 export function SearchHits({ search: { kind, searched, list } }: { search: ProfileSearch }) {
