@@ -74,6 +74,17 @@ test('a post keeps its photos and videos while its author changes the text', asy
   expect(await change({ media_data: media!.slice(1) })).toEqual(media!.slice(1));
 });
 
+test('what others are eating shows none of one’s own photos', async () => {
+  const { call, get, signIn } = await openSandbox();
+  const token = await signIn(PRIYA);
+  const media = [{ media_type: 'image', media_url: '/sandbox/pictures/dishes/idli.webp' }];
+  const form = { body: 'Idli for lunch', media_data: media };
+  const { body: own } = await call<FeedPost>('POST', '/v1/feed/posts', form, token);
+  const { posts } = await get<{ posts: FeedPost[] }>('/v1/feed/feeds/media_posts', token);
+  expect(posts).not.toHaveLength(0);
+  expect(posts.map(({ slug }) => slug)).not.toContain(own.slug);
+});
+
 test('restaurants that an answer names are recommended until the answer goes', async () => {
   const { call, get, signIn } = await openSandbox();
   const token = await signIn(PRIYA);
