@@ -54,3 +54,22 @@ test('a comment stands on its author’s profile, also once its post is gone', a
   await call('DELETE', `/v1/feed/questions/${slug}`, undefined, token);
   expect(await latest()).toMatchObject({ body: 'Anyone?', post_info: null });
 });
+
+test('what somebody wrote last leads their profile, also while the clock stands', async () => {
+  const { call, get, signIn } = await openSandbox();
+  const token = await signIn(PRIYA);
+  for (const body of ['Idli at six?', 'Vada at seven?']) {
+    const asked = await call<{ slug: string }>('POST', '/v1/feed/questions', { body }, token);
+    const { slug } = asked.body;
+    const form = { slug, entity: 'Question', entity_id: slug, body: `${body} Anyone?` };
+    await call('POST', '/v1/feed/comments', form, token);
+  }
+  const own = '/v1/feed/profiles/51';
+  const { posts } = await get<{ posts: { body: string }[] }>(`${own}/posts`, token);
+  expect(posts.slice(0, 2).map(({ body }) => body)).toEqual(['Vada at seven?', 'Idli at six?']);
+  const { comments } = await get<{ comments: ProfileComment[] }>(`${own}/comments`, token);
+  expect(comments.slice(0, 2).map(({ body }) => body)).toEqual([
+    'Vada at seven? Anyone?',
+    'Idli at six? Anyone?',
+  ]);
+});

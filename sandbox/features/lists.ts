@@ -11,6 +11,7 @@ import type { CustomDish, ListNote } from '../records/posts';
 import { dishesOf } from '../rules/cart/dishes';
 import { knownEatery } from '../rules/restaurants/namedPlaces';
 import { toFeedPost } from '../rules/social/feedPosts';
+import { newestFirst } from '../rules/social/newestFirst';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
 
@@ -49,7 +50,7 @@ export const lists: Feature = async (app, { sandbox }) => {
   const listsBy = (person: Person) =>
     [...sandbox.world.posts.values()]
       .filter(({ author, type }) => author === person.id && type === 'list')
-      .sort((a, b) => b.at - a.at);
+      .sort(newestFirst);
 
   /** The last element counts the wishlist. */
   app.get<{ Querystring: Query }>('/v1/feed/posts/user_lists', async (request) => {

@@ -7,6 +7,7 @@ import { findProfile, followedBy, followersOf, toListed } from '../rules/people/
 import { commentsBy, toProfileComment } from '../rules/social/commentsBy';
 import { toFeedPost } from '../rules/social/feedPosts';
 import { likersOf, likesOf } from '../rules/social/likers';
+import { newestFirst } from '../rules/social/newestFirst';
 import { findPost, maySee } from '../rules/social/postAccess';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
@@ -91,7 +92,7 @@ export const people: Feature = async (app, { sandbox }) => {
         const found = [...world.posts.values()]
           .filter((post) => maySee(post, person) && (!type || post.type === type))
           .filter((post) => (isLiked ? post.likedBy.includes(owner.id) : post.author === owner.id))
-          .sort((a, b) => b.at - a.at);
+          .sort(newestFirst);
         const page = pageOf(found, query);
         return {
           posts: page.items.map((post) => toFeedPost(world, post, person)),

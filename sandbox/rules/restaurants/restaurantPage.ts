@@ -8,6 +8,7 @@ import type { RestaurantPage, SentAddedMedia } from '../../types/restaurants';
 import type { World } from '../../world';
 import { offersFor, withoutRepeats } from '../cart/offers';
 import { toFeedPost } from '../social/feedPosts';
+import { newestFirst } from '../social/newestFirst';
 import { photoStrip } from '../social/photoStrip';
 import { maySee } from '../social/postAccess';
 import { mentionsIn } from '../social/postTexts';
@@ -24,7 +25,7 @@ function postsAbout(world: World, eatery: Eatery, viewer: Person | null): Post[]
     .filter(({ restaurants, recommendations }) =>
       [...restaurants, ...recommendations.map((one) => one.restaurantId)].some((id) => ids.has(id)),
     )
-    .sort((a, b) => b.at - a.at);
+    .sort(newestFirst);
 }
 
 function tagCounts(posts: readonly Post[]): RestaurantPage['post_tags_with_count'] {

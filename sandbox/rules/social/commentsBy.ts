@@ -6,6 +6,7 @@ import type { Sent } from '../../sent';
 import type { World } from '../../world';
 import { commentsOn, toComment } from './comments';
 import { toFeedPost } from './feedPosts';
+import { newestFirst } from './newestFirst';
 import { maySee } from './postAccess';
 
 /** All that somebody has said or, instead, liked, under posts and in reply to others; the latest first. */
@@ -15,7 +16,7 @@ export function commentsBy(world: World, { id }: Person, isLiked = false): Comme
     .flat()
     .flatMap((comment) => [comment, ...comment.replies])
     .filter(({ author, likedBy }) => (isLiked ? likedBy.includes(id) : author === id))
-    .sort((a, b) => b.at - a.at);
+    .sort(newestFirst);
 }
 
 export function toProfileComment(

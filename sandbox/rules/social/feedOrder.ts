@@ -7,6 +7,7 @@ import type { Person } from '../../records/people';
 import type { Post } from '../../records/posts';
 import type { World } from '../../world';
 import { likesOf } from './likers';
+import { newestFirst } from './newestFirst';
 import { maySee } from './postAccess';
 
 const HOUR = 3_600_000;
@@ -56,8 +57,6 @@ function distanceFromTop(post: Post, now: number, person: Person | null): number
   const followed = person?.following.includes(post.author) ? 0.6 : 1;
   return (hours * taste * followed) / (1 + Math.log10(1 + likesOf(post)) / 2);
 }
-
-const newestFirst = (a: Post, b: Post) => b.at - a.at || b.id - a.id;
 
 /** The whole feed of a person, in the order asked for. Their own newest posts lead wherever they are. */
 export function feedFor(

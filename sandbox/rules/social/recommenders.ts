@@ -3,6 +3,7 @@ import type { PlacedOrder } from '../../records/orders';
 import type { World } from '../../world';
 import { tellOfTokens } from '../people/news';
 import { earn } from '../people/tokens';
+import { newestFirst } from './newestFirst';
 
 export const THANKS = 'Somebody ordered from a restaurant that you recommended.';
 
@@ -12,7 +13,7 @@ export function thankRecommender(world: World, { restaurantId, personId }: Place
   const [latest] = [...world.posts.values()]
     .filter(({ isPublic, isRejected, author }) => isPublic && !isRejected && author !== personId)
     .filter(({ restaurants, type }) => type !== 'question' && restaurants.includes(eateryId))
-    .sort((a, b) => b.at - a.at);
+    .sort(newestFirst);
   const author = latest && world.personWithId(latest.author);
   const tokens = author ? earn(world, author, 'order_from_mention') : 0;
   if (author && tokens > 0) tellOfTokens(world, author, tokens, THANKS);
