@@ -8,13 +8,15 @@ import type { Id } from '@/core/store/types';
 import { findEarlierPayment } from '@/payment/findEarlierPayment';
 import { announce } from '@/platform/announce/announce';
 import { createQueue } from '@/platform/queue';
+import { wait } from '@/platform/wait';
 
 import { cartToJoin, noteLostCart } from './accountCart';
 import type { CartReply, Order } from './cartRequests';
-import type { CartInfo } from './cartTypes';
+import type { CartInfo, CartLine } from './cartTypes';
 import { isBeingPaid } from './coverCart';
 import { isAddressOwed, readDelivered } from './deliveryAddress';
-import { noteRemovals } from './removals';
+import { dishMark } from './dishCounts';
+import { noteLostReply, noteRemovals } from './removals';
 
 /**
  * The way to the cart that the backend keeps. Requests leave one after another, so that the last
@@ -36,6 +38,8 @@ let waiting = 0;
 let lastReading: { order: Order; reply: Promise<CartReply | null> } | null = null;
 /** The reply to a change was lost, and nobody could say what the cart is like since. */
 let isUnsure = false;
+/** How long to wait between readings while the cart is unsure. */
+const PAUSES_MS = [2000, 4000, 8000, 16_000, 32_000];
 /** The cart of the last reply. */
 let newest: CartInfo | null = null;
 onSessionEnd(() => {
@@ -52,6 +56,8 @@ export interface Change {
   isReading?: boolean;
   /** May be the first dish here. It joins the cart that the account has, before it opens another. */
   joins?: boolean;
+  /** Which lines may go because the person wants it: unless said otherwise, those of a marked dish. */
+  isMeant?: (line: CartLine) => boolean;
   /** `cart` is the newest one of this order; undefined while none is known. */
   send: (order: Order, cart: CartInfo | undefined) => Promise<CartReply | null>;
 }
@@ -67,6 +73,7 @@ export function changeCart({
   marks = {},
   isReading = false,
   joins = false,
+  isMeant = ({ item_id: dish }) => dishMark(dish) in marks,
   send,
 }: Change): Promise<CartReply | null> {
   const session = sessionNumber();
@@ -87,18 +94,23 @@ export function changeCart({
         (joins ? await cartToJoin(order.merchantId) : null);
       if (!isWanted()) return null;
       const present = { ...order, cartId };
-      const reply = await send(present, newestOf(present));
-      const isLost = !isReading && reply?.cart === null && reply.isOpen;
+      const before = newestOf(present);
+      const reply = await send(present, before);
+      const hasNoReply = reply?.cart === null && reply.isOpen;
+      if (hasNoReply && before) noteLostReply(before, isMeant);
+      const isLost = hasNoReply && !isReading;
       if (isLost && cartId === null) noteLostCart(order.merchantId);
       const lostId = isLost ? (cartId ?? (await cartToJoin(order.merchantId))) : null;
       const found = lostId === null ? null : (await readFor({ ...present, cartId: lostId })).cart;
       const cart = found ?? reply?.cart ?? null;
+      const wasUnsure = isUnsure;
       isUnsure = cart === null && (isUnsure || lostId !== null);
+      if (isUnsure && !wasUnsure) void findOut(session);
       if (cart && session === sessionNumber()) {
-        const before = newestOf(present)?.item_count ?? 0;
-        takeCart(cart, present);
+        const count = newestOf(present)?.item_count ?? 0;
+        takeCart(cart, present, isMeant);
         // After quick presses only the last number is news.
-        if (!isReading && waiting === 1 && cart.item_count !== before) {
+        if (!isReading && waiting === 1 && cart.item_count !== count) {
           announce(`${cart.item_count} item${cart.item_count === 1 ? '' : 's'} in the cart`);
         }
       }
@@ -111,6 +123,16 @@ export function changeCart({
       store.dispatch(endPress(marks));
     }
   });
+}
+
+/** Reads an unsure cart again by itself: the person may go on looking at what is no longer in it. */
+async function findOut(session: number): Promise<void> {
+  for (const pause of PAUSES_MS) {
+    await wait(pause);
+    if (!isUnsure || session !== sessionNumber()) return;
+    const order = presentOrder();
+    if (!isBeingPaid(order)) await readCartAgain(order);
+  }
 }
 
 /**
@@ -179,10 +201,14 @@ function newestOf({ cartId }: Order): CartInfo | undefined {
  * Replaces the stored cart, unless the person has gone on to another outlet. A cart that wasn't in hand
  * before is the one to go on with at its restaurant: only now is it certain that there is one.
  */
-export function takeCart(cart: CartInfo, { merchantId, cartId }: Order): void {
+export function takeCart(
+  cart: CartInfo,
+  { merchantId, cartId }: Order,
+  isMeant?: Change['isMeant'],
+): void {
   if (!sameId(cart.cart_id, newest?.cart_id)) void rememberCart(merchantId, cart.cart_id);
   newest = cart;
-  noteRemovals(cart);
+  noteRemovals(cart, isMeant);
   if (sameId(store.getState().cartReducer.activeMerchant, merchantId)) {
     store.dispatch(setCart(cart));
     store.dispatch(setCartId(cart.cart_id));

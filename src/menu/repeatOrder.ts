@@ -14,13 +14,15 @@ export async function repeatOrder(orderId: Id, merchantId?: Id): Promise<CartInf
   await changeCart({
     order: isElsewhere ? { ...presentOrder(), merchantId, cartId: null } : undefined,
     joins: !isElsewhere,
+    // The order takes the place of what is in the cart.
+    isMeant: () => true,
     send: async (order) => {
       const reply = await postRepeat(orderId, isElsewhere ? undefined : order);
       if (!reply.cart) return reply;
       repeated = reply.cart;
       // The menu that opens next reads the whole cart itself.
       if (isElsewhere) return reply;
-      noteRemovals(reply.cart);
+      noteRemovals(reply.cart, () => true);
       const whole = await fetchCart({ ...order, cartId: reply.cart.cart_id });
       return whole.cart ? whole : reply;
     },

@@ -10,6 +10,8 @@ import { store } from '@/core/store/store';
 import { strings } from '@/core/tables/strings';
 import { keyValueStore } from '@/platform/keyValueStore';
 
+import type { CartInfo } from '../cartTypes';
+import { takeFromLine } from '../changeDishes';
 import { updateCart } from '../updateCart';
 import { beAtHome, cart, line, openCart, pass, route, type Answers } from './testCart';
 
@@ -110,6 +112,44 @@ test('dishes that a slot takes out are named once, even if the menu has put it o
   await pass(600);
   expect(screen.queryByText(/Idli/)).toBeNull();
 });
+
+test.each([1, 2, 5])(
+  'when %d replies in a row get lost, they are named all the same, but not what the person took out',
+  async (losses) => {
+    const [idli, vada] = ['Idli', 'Vada'].map((name, at) => ({
+      ...line,
+      id: 2 + at,
+      item_id: 12 + at,
+      name,
+    }));
+    const whole = { ...cart, cart_items: [line, idli!, vada!] };
+    let [now, lost]: [CartInfo, number] = [whole, 0];
+    const answer = (): Answer => (lost-- > 0 ? 'timeout' : { status: 200, body: now });
+    const takeOut = (gone: object) => {
+      now = { ...now, cart_items: now.cart_items?.filter((one) => one !== gone) };
+      return answer();
+    };
+    await openCart(
+      {
+        'v1/carts/info': answer,
+        'v1/carts/apply_offer': answer,
+        'v1/carts/700': ({ body }) =>
+          'pre_order_date' in (body as object) ? takeOut(idli!) : answer(),
+        'v1/carts/remove': () => takeOut(vada!),
+      },
+      whole,
+    );
+    lost = losses;
+    const slot = { pre_order_date: 'March 14 (Sunday)', pre_order_time: '07:30 PM' };
+    act(() => {
+      void updateCart(slot, 'forget');
+      void takeFromLine(vada!);
+    });
+    await pass(8000);
+    expect(screen.getAllByText(/•/).map(({ props }) => props.children)).toEqual([' • Idli ']);
+    expect(screen.queryByText('Vada')).toBeNull();
+  },
+);
 
 test('quick presses on a line count as one, and the bill follows the reply', async () => {
   const two = { ...cart, cart_items: [{ ...line, quantity: 2 }], gross_amount: 185 };
