@@ -5,6 +5,7 @@ import {
   closeTour,
   enterNumber,
   expect,
+  introduceOneself,
   openRestaurant,
   signInForFood,
   skipTour,
@@ -54,11 +55,7 @@ test('so does a guest who signs up on the way', async ({ page }) => {
   await enterNumber(page, '8123456789');
   await page.keyboard.type(CODE);
   await page.getByRole('button', { name: 'Verify otp' }).click();
-  await page.getByLabel('Full name').fill('Asha Rao');
-  await page.getByLabel('Email').fill('asha.rao@example.com');
-  await page.getByRole('button', { name: '@hungry_asha' }).click();
-  await page.getByRole('checkbox', { name: /above 18/ }).click();
-  await page.getByRole('button', { name: 'Continue' }).click();
+  await introduceOneself(page);
   await page.getByRole('button', { name: 'Start exploring' }).click();
   await expect(page.getByText('Kosha Mangsho').last()).toBeVisible();
 });

@@ -111,6 +111,15 @@ export async function signIn(page: Page, mobile: string, code = CODE): Promise<v
   await page.getByRole('button', { name: 'Verify otp' }).click();
 }
 
+/** What the app asks of a new number. */
+export async function introduceOneself(page: Page): Promise<void> {
+  await page.getByLabel('Full name').fill('Asha Rao');
+  await page.getByLabel('Email').fill('asha.rao@example.com');
+  await page.getByRole('button', { name: '@hungry_asha' }).click();
+  await page.getByRole('checkbox', { name: /above 18/ }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+}
+
 /** From the hub, with which the app opens, to the restaurants. */
 export const openFood = (page: Page): Promise<void> =>
   page.getByRole('tab', { name: 'FOOD' }).click();

@@ -4,6 +4,7 @@ import {
   enterNumber,
   expect,
   inMumbai,
+  introduceOneself,
   loseSession,
   openFood,
   openRestaurant,
@@ -21,11 +22,7 @@ test('a new person signs up, is welcomed and comes to the restaurants', async ({
   sandbox,
 }) => {
   await signIn(page, '8123456789');
-  await page.getByLabel('Full name').fill('Asha Rao');
-  await page.getByLabel('Email').fill('asha.rao@example.com');
-  await page.getByRole('button', { name: '@hungry_asha' }).click();
-  await page.getByRole('checkbox', { name: /above 18/ }).click();
-  await page.getByRole('button', { name: 'Continue' }).click();
+  await introduceOneself(page);
 
   await expect(page.getByRole('heading', { name: /earned 100 tokens/ })).toBeVisible();
   await page.getByRole('button', { name: 'Start exploring' }).click();

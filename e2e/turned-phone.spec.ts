@@ -1,6 +1,15 @@
 import type { Page } from '@playwright/test';
 
-import { expect, inMumbai, openFood, openRestaurant, signIn, skipTour, test } from './sandbox';
+import {
+  expect,
+  inMumbai,
+  introduceOneself,
+  openFood,
+  openRestaurant,
+  signIn,
+  skipTour,
+  test,
+} from './sandbox';
 
 test.use({
   viewport: { width: 844, height: 390 },
@@ -35,11 +44,7 @@ test('a newcomer signs up on a turned phone, is welcomed, and gets the tours onc
   sandbox,
 }) => {
   await signIn(page, '8123456789');
-  await page.getByLabel('Full name').fill('Asha Rao');
-  await page.getByLabel('Email').fill('asha.rao@example.com');
-  await page.getByRole('button', { name: '@hungry_asha' }).tap();
-  await page.getByRole('checkbox', { name: /above 18/ }).tap();
-  await page.getByRole('button', { name: 'Continue' }).tap();
+  await introduceOneself(page);
   await page.getByRole('button', { name: 'Start exploring' }).tap();
 
   await page.getByRole('tab', { name: 'FEED' }).tap();
