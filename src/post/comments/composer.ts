@@ -123,10 +123,12 @@ export function createComposer(slug: string) {
       const text = toEditorText(comment.body, mentionsOf(comment));
       turnTo(begin({ text, replyTo: parent, editing: comment }));
     },
-    /** A comment is gone: nobody can reply to it or change it any more. */
+    /** A comment is gone: nobody can change or answer it any more. A half-written reply stands for itself. */
     forget({ id }: Comment): void {
-      const { replyTo, editing } = piece.current().content;
-      if (replyTo?.id === id || editing?.id === id) clear();
+      const { content, state } = piece.current();
+      if (![content.replyTo?.id, content.editing?.id].includes(id)) return;
+      if (content.editing || state !== 'written') clear();
+      else change({ replyTo: null });
     },
     /** Hands over what is to be sent and leaves nothing behind, so that a second press sends nothing. */
     handOver(): CommentPiece | null {

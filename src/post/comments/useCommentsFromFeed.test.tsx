@@ -94,12 +94,16 @@ test('an edit takes the place of the comment, and a deletion counts', async () =
   await press('UPDATE');
   expect(shown()).toEqual(['Comment one', 'Comment 2']);
 
+  await press('Reply');
+  write('Half a reply');
   await press('Delete');
   jest.useFakeTimers();
   fireEvent.press(screen.getByRole('button', { name: 'YES, DELETE COMMENT' }));
   await act(() => jest.advanceTimersByTimeAsync(600));
   jest.useRealTimers();
   expect(shown()).toEqual(['Comment 2']);
+  expect(screen.queryByText(/^Replying to/)).toBeNull();
+  expect(field()).toHaveTextContent('Half a reply');
   expect(postOf('dosa')!.total_comments).toBe(39);
   expect(written().map(([method, path]) => `${method} ${path}`)).toEqual([
     'put v1/feed/comments/1',
