@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import { markDisabled } from './markDisabled';
+import { notePress } from './presses';
 import type { PressProps } from './pressProps';
 import { touchReach } from './touchReach';
 
@@ -12,7 +13,7 @@ const RESTS_AFTER_MS = 100;
  * `style` that is a function says itself how that looks. `hitSlop` also works in a browser. While it is
  * `disabled` because it is busy (`aria-busy`), it keeps the focus.
  */
-export function Press({ style, 'aria-pressed': isOn, ...props }: PressProps) {
+export function Press({ style, 'aria-pressed': isOn, onPress, ...props }: PressProps) {
   const reach = touchReach(props.hitSlop);
   const isHeld = !!props.disabled && !!props['aria-busy'];
   return (
@@ -24,6 +25,13 @@ export function Press({ style, 'aria-pressed': isOn, ...props }: PressProps) {
       // Phones know no pressed buttons, only selected ones.
       accessibilityState={isOn === undefined ? undefined : { selected: isOn }}
       {...props}
+      onPress={
+        onPress &&
+        ((event) => {
+          notePress();
+          onPress(event);
+        })
+      }
       {...(isHeld && { ...held, ...markDisabled(props.ref) })}
       style={(state) => {
         const pressed = state.pressed && !isHeld;

@@ -1,11 +1,16 @@
+import { createChannel } from '@/core/util/channel';
 import { createWatched } from '@/platform/watched';
 
 /** What each open pop-up does at a press of the back button, from the bottom up. */
 const layers = new Set<() => void>();
 
+/** Tells of each pop-up that begins to open. */
+export const layerOpens = createChannel<void>();
+
 /** Returns what takes the layer away again. */
 export function addLayer(close: () => void): () => void {
   layers.add(close);
+  layerOpens.send();
   return () => void layers.delete(close);
 }
 

@@ -1,0 +1,42 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+import { useLatestOnly, type LatestOnly } from '@/core/paging/latestOnly';
+import { pressCount } from '@/ui/buttons/presses';
+import { layerOpens } from '@/ui/popups/layers';
+
+/**
+ * For a press that opens, closes or covers something after a wait. Its turn ends when the person has gone
+ * on: with the next press of its kind, when the page is left, and when they open a pop-up. A late reply then
+ * moves nobody. What the press has done is told all the same.
+ *
+ *     const turns = useTurns();
+ *     …
+ *     const turn = turns.next();
+ *     const order = await fetchOrder(id);
+ *     if (turn.aborted) return;
+ *     navigation.navigate('OrderDetails', { order });
+ */
+export function useTurns(): LatestOnly {
+  const navigation = useNavigation();
+  const turns = useLatestOnly();
+  const begunAt = useRef(0);
+
+  useEffect(() => navigation.addListener('blur', turns.stop), [navigation, turns]);
+  useEffect(
+    () =>
+      layerOpens.listen(() => {
+        // What the press itself opens, or what comes unasked, isn't the person's next step.
+        if (pressCount() > begunAt.current) turns.stop();
+      }),
+    [turns],
+  );
+
+  return {
+    next() {
+      begunAt.current = pressCount();
+      return turns.next();
+    },
+    stop: turns.stop,
+  };
+}
