@@ -37,7 +37,7 @@ export interface TokenState {
   tokensValueInRupees: number;
   shouldRedeemTokens: boolean;
   settings: TokenSetting[];
-  /** The same settings by the id of their event. */
+  /** `settings` by the id of their event. */
   tokenEventMapping: Record<string, Omit<TokenSetting, 'event'> | undefined>;
   isTokenEarnedModalVisible: boolean;
   /** Shown as it is. */
