@@ -97,7 +97,7 @@ export async function askForCode(page: Page, mobile: string): Promise<void> {
   await enterNumber(page, mobile);
 }
 
-/** The same from wherever the sign-in was opened. */
+/** Goes on to the field for the code from wherever the sign-in was opened. */
 export async function enterNumber(page: Page, mobile: string): Promise<void> {
   await wayIn(page).click();
   await page.getByPlaceholder('10-digit mobile number').fill(mobile);

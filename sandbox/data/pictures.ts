@@ -56,7 +56,7 @@ export function dishPicture([name, , attribute]: Dish, number = hash(name) % 100
 export const platePicture = (plate: string, number: number): string =>
   `/pictures/dishes/${plate}~${number}.webp`;
 
-/** The same on a card with room for a title. */
+/** A dish on a card with room for a title. */
 export const cardPicture = (dish: Dish): string => dishPicture(dish).replace('/dishes/', '/cards/');
 
 /** How many dishes of a kitchen, and of each category that it always cooks, may stand in the middle of a table. */

@@ -20,7 +20,7 @@ export interface MenuDish extends WrittenDish {
 
 export interface MenuPart {
   posId: number;
-  /** The same in every restaurant. */
+  /** Equal in every restaurant. */
   id: number;
   name: string;
 }

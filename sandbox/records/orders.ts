@@ -64,7 +64,7 @@ export interface PlacedOrder {
   orderType: OrderingType;
   /** Epoch milliseconds of the sandbox's clock. */
   placedAt: number;
-  /** The same for the slot of an order for later. */
+  /** When an order for later is wanted, in epoch milliseconds. */
   slot: number | null;
   lines: OrderedLine[];
   bill: Bill;

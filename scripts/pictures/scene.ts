@@ -103,7 +103,7 @@ export function shadow(x: number, y: number, width: number, strength = 0.22): st
 /** Keeps white things visible on white screens. */
 const EDGE = '#E2D2EC';
 
-/** The same outline, lower and soft, below a card or a bubble. */
+/** The soft shadow below a card or a bubble: its outline, lower. */
 function lifted(outline: (grow: number, drop: number) => string): string {
   return [6, 5, 4, 3, 2, 1]
     .map((step) => `<g opacity="0.025">${outline(step * 0.7, step * 0.9)}</g>`)

@@ -62,7 +62,7 @@ export const readCart = record({
   cart_id: needed(number),
   merchant_id: number,
   ordering_type: oneOf('delivery', 'take_away'),
-  /** The same as `ordering_type`. */
+  /** Equals `ordering_type`. */
   order_type: oneOf('delivery', 'take_away'),
   item_count: or(number, 0),
   /** Missing: not loaded yet. Empty: nothing in it. */

@@ -26,7 +26,7 @@ export function itemAttributeImage(item: { item_attribute?: string | null } | nu
   }
 }
 
-/** The same where every dish has a mark: an unknown word stands for egg, and so does none. */
+/** A dish's mark where every dish has one: an unknown word stands for egg, and so does none. */
 export const markOf = (item: { item_attribute?: string }) =>
   itemAttributeImage(item) || imageRegistry.imgEgg;
 

@@ -29,7 +29,7 @@ export function useMediaUploader() {
   return { mediaFiles, setMediaFiles, uploadFiles };
 }
 
-/** The same for files that the form doesn't keep itself, such as those of a `piece` of writing. */
+/** Sends photos and videos that the form doesn't keep itself, such as those of a `piece` of writing. */
 export function useUploadOf(
   mediaFiles: readonly MediaFile[],
   changeFiles: (change: (files: readonly MediaFile[]) => MediaFile[]) => void,

@@ -11,7 +11,7 @@ export const mentionMarks = (texts: readonly MarkedText[]): MarkedRestaurant[] =
     })),
   );
 
-/** The same for posts, with the people who wrote them. */
+/** What posts tell the store of marks, with the people who wrote them. */
 export const postMarks = (posts: readonly FeedPost[]) => ({
   restaurants: [...mentionMarks(posts), ...posts.flatMap(({ merchants = [] }) => merchants)],
   people: posts.flatMap(({ user_data: author, poster_followed: isFollowed }): MarkedPerson[] =>

@@ -139,7 +139,7 @@ const readFirstPage = record({
 export const isServed = async (point: Point): Promise<boolean> =>
   (await askWhetherServed(point)) === true;
 
-/** The same, or null when no answer came. */
+/** Whether restaurants deliver to a point; null when no answer came. */
 export async function askWhetherServed({ lat, lon }: Point): Promise<boolean | null> {
   const { data } = await getRequestCall(
     apiEndpoints.GET_LISTING,

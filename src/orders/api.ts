@@ -11,6 +11,6 @@ export const askForOrder = (orderId: Id): Promise<ReadResult<OrderSummary>> =>
     read: readOrderSummary,
   });
 
-/** The same; null when it can't be had. */
+/** One order with its bill; null when it can't be had. */
 export const fetchOrderSummary = async (orderId: Id): Promise<OrderSummary | null> =>
   (await askForOrder(orderId)).data;

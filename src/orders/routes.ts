@@ -26,11 +26,11 @@ declare module '@/core/navigation/routeParams' {
     FeedbackCard: OrderReviewData & { sourceScreen: string };
     RestaurantFeedback: OrderReviewData & { ratingId: Verdict; sourceScreen: string };
     OrderStatusNoMap: TrackedOrder | undefined;
-    /** The same from the profile's side, which has order details of its own. */
+    /** Where an order is, from the profile's side, which has order details of its own. */
     OrderStatusNoMapProfile: TrackedOrder | undefined;
     OrderHistory: undefined;
     OrderDetails: OrderDetailsParams;
-    /** The same screen where the profile's tab has it. */
+    /** An order's details where the profile's tab has them. */
     OrderDetailsProfile: OrderDetailsParams;
   }
 }

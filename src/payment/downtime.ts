@@ -48,7 +48,7 @@ export function checkDowntime(
   }
 }
 
-/** The same for a UPI id or card that was just entered. */
+/** Whether a UPI id or card that was just entered can't be used at the moment. */
 export function isEntryDown(
   downtime: Partial<PaymentDowntime>,
   { method, vpa, cardIssuer }: SelectedPaymentMethod,

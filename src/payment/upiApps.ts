@@ -1,7 +1,7 @@
 import { strings } from '@/core/tables/strings';
 import type { UpiApp } from '@/platform/paymentGateway/types';
 
-/** The same facts stand in other places on Android and on iPhones. */
+/** What is known of an app stands in other places on Android than on iPhones. */
 const factsOf = (app: UpiApp) =>
   'packageName' in app
     ? { id: app.packageName, name: app.appName, icon: app.iconBase64 }

@@ -31,7 +31,7 @@ export const config = {
   FALLBACK_ITEM_IMAGE: process.env.EXPO_PUBLIC_FALLBACK_ITEM_IMAGE || '',
   /** The web address of restaurants, invitations and referrals; left out, the browser app's own. */
   ORDERING_WEB_URL: process.env.EXPO_PUBLIC_ORDERING_WEB_URL || ownOrigin || baseUrl,
-  /** The same for shared posts, lists and questions. */
+  /** The web address of shared posts, lists and questions; left out, the browser app's own. */
   SOCIAL_WEB_URL: process.env.EXPO_PUBLIC_SOCIAL_WEB_URL || ownOrigin || baseUrl,
   /** Address of the browser map's tiles: ".../{z}/{x}/{y}.png". */
   MAP_TILES: process.env.EXPO_PUBLIC_MAP_TILES || `${baseUrl}map/{z}/{x}/{y}.svg`,

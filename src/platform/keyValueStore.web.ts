@@ -1,6 +1,6 @@
 import { DEVICE_ID_KEY } from './device.web';
 
-/** The same as on phones, in localStorage. The device's own id stays when all else is emptied. */
+/** What outlasts a run, in localStorage. The device's own id stays when all else is emptied. */
 export const keyValueStore = {
   get: async (key: string): Promise<string | null> => localStorage.getItem(key),
   set: async (key: string, text: string): Promise<void> => localStorage.setItem(key, text),

@@ -4,7 +4,7 @@ import type { HorizontalFeedParams } from './types';
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
     HorizontalFeed: HorizontalFeedParams;
-    /** The same pager, for a simple post and for a question. Nothing opens it by these names. */
+    /** The pager for a simple post and for a question. Nothing opens it by these names. */
     PostDetails: Omit<HorizontalFeedParams, 'type'>;
     SingleFeed: Omit<HorizontalFeedParams, 'type'>;
   }

@@ -92,7 +92,7 @@ export function reportPostLiked(before: FeedPost): void {
   });
 }
 
-/** The same for a comment. */
+/** The comment as it was before. */
 export function reportCommentLikedOnOwnProfile(before: ProfileComment): void {
   void combinedEvents('comment_liked', {
     ...postEventProperties(before, 'shared'),

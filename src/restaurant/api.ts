@@ -30,7 +30,7 @@ export async function fetchRestaurant(
   return data ?? whyMissing(message);
 }
 
-/** The same for the card of a restaurant on the map of friends; null when it can't be had. */
+/** What the card of a restaurant on the map of friends shows; null when it can't be had. */
 export const fetchRestaurantPreview = async (
   restaurantId: Id,
   signal?: AbortSignal,

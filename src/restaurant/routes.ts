@@ -11,7 +11,7 @@ declare module '@/core/navigation/routeParams' {
   interface RouteParams {
     /** Opened by `navigateToRestaurantDetails`. */
     RestaurantInfo: { restaurantInfo: PressedRestaurant } | undefined;
-    /** The same over the map of friends, for the restaurant that stands in the store as it opens. */
+    /** Lies over the map of friends, for the restaurant that stands in the store as it opens. */
     RestaurantInfoModal: undefined;
     /** What friends think of a restaurant, or which of them saved it. */
     FriendRatingsForRestaurant: {

@@ -21,7 +21,7 @@ export function cartOf(world: World, person: Person | null, named: Named): OpenC
   return cart.personId === (person?.id ?? null) ? cart : null;
 }
 
-/** The same for requests that make no sense without it. */
+/** The cart that a request names, for those that make no sense without it. */
 export function openCart(world: World, person: Person | null, named: Named): OpenCart {
   const cart = cartOf(world, person, named);
   if (!cart) throw notFound('This cart');

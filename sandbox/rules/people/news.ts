@@ -19,7 +19,7 @@ function tell(world: World, { at = world.clock.now.epoch, ...news }: Told): void
   world.news.push({ ...news, at, id: world.nextId('news'), isRead: false });
 }
 
-/** The same for what can be taken back and done anew: that is no news. */
+/** Tells once what can be taken back and done anew: that is no news. */
 function tellOnce(world: World, news: Told): void {
   const isKnown = world.news.some(
     ({ personId, type, by, aboutId, body }) =>

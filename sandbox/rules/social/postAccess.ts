@@ -17,7 +17,7 @@ export function findPost(world: World, slug: string, person: Person | null): Pos
   return post;
 }
 
-/** The same for what only its author may do. */
+/** The post that a request names, for what only its author may do. */
 export function findOwnPost(world: World, slug: string, person: Person): Post {
   const post = findPost(world, slug, person);
   if (post.author !== person.id) throw new Refusal(403, 'Only its author may do that.');

@@ -12,7 +12,7 @@ export const AddRemoveItem = ({ item }: { item: MenuItem }) => (
   <DishStepper dish={{ item, place: 'menu' }} />
 );
 
-/** The same for a dish that is offered beside another, in the menu or on the cart page. */
+/** Adds a dish that is offered beside another, in the menu or on the cart page, and takes it out again. */
 export const UpsellAddRemoveItem = ({ item }: { item: MenuItem | OptionItem }) => (
   <DishStepper
     dish={

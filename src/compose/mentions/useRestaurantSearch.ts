@@ -35,7 +35,7 @@ export function useRestaurantSearch({ query, fetchSuggestedMerchants, ...options
   });
 }
 
-/** The same for comments, which ask for places only when somebody wants more. */
+/** Restaurants to name in a comment. Places of the map are asked for only when somebody wants more. */
 export function useCommentSearch(query: string | null) {
   return useSearch(query, async (page, signal) => {
     const text = query ?? '';
@@ -47,7 +47,7 @@ export function useCommentSearch(query: string | null) {
   });
 }
 
-/** The same for an answer on a page of its own, which nothing opens. */
+/** Restaurants to name in an answer on a page of its own, which nothing opens. */
 export function useAnswerSearch(query: string | null) {
   return useSearch(query, async (_, signal) => {
     const text = query ?? '';

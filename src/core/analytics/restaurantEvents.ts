@@ -39,7 +39,7 @@ export function merchantPerformanceEvents(
   });
 }
 
-/** The same for the card of a section to explore. */
+/** A restaurant's card was shown or pressed in a section to explore. */
 export function explorePerformanceEvents(
   event: EventName,
   section: string,

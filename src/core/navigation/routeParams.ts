@@ -12,7 +12,7 @@ export interface RouteParams {}
 
 export type RouteName = keyof RouteParams;
 
-/** The same as a type that the navigation library accepts for its lists of parameters. */
+/** `RouteParams` as the navigation library accepts it. */
 export type RouteParamList = { [Name in RouteName]: RouteParams[Name] };
 
 declare global {

@@ -81,7 +81,7 @@ export const mapOf =
     return anyRecord(sent) && Object.fromEntries(entries);
   };
 
-/** The same reader with something in place of a missing value. */
+/** Has a reader put something in place of a missing value. */
 export const or =
   <Value>(read: Reader<Value | undefined>, otherwise: Value): Reader<Value> =>
   (sent) =>

@@ -27,7 +27,7 @@ export function latestOnly(): LatestOnly {
   };
 }
 
-/** The same for a component: once it is gone, no reply counts. */
+/** Turns of a component's requests that replace each other. Once it is gone, no reply counts. */
 export function useLatestOnly(): LatestOnly {
   const [turns] = useState(latestOnly);
   useEffect(() => turns.stop, [turns]);

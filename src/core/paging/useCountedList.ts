@@ -10,7 +10,7 @@ interface Options<Item> extends PagedListOptions<Item> {
   load: (page: number, signal: AbortSignal) => Promise<CountedPage<Item> | null>;
 }
 
-/** The same as `usePagedList`, with the length of the whole list. It is 0 until that is known. */
+/** `usePagedList` with the length of the whole list. It is 0 until that is known. */
 export function useCountedList<Item>(options: Options<Item>): CountedList<Item> {
   const list = usePagedList<Item>(options);
   return { ...list, total: list.total ?? 0 };

@@ -8,7 +8,7 @@ export const activePoint = (): { lat: number; lon: number } => ({
   lon: globalSession.longitude,
 });
 
-/** The same for posts and lists, and whoever asks for them: there it is left out while none is known. */
+/** The active position as posts and lists tell it, and whoever asks for them: left out while none is known. */
 export function knownPoint(): { lat?: number; lon?: number } {
   const [place] = store.getState().addressReducer.activeLocation;
   return { lat: place?.lat, lon: place?.lon };

@@ -59,7 +59,7 @@ export const dropCart = (merchantId: Id, cartId: Id): Promise<void> =>
     return known.filter((cart, index) => index > place || !isOf(merchantId)(cart));
   });
 
-/** The same for one that is ordered, after which no older one comes back by itself. */
+/** A cart that is ordered goes with the older ones, and none of those comes back by itself. */
 export async function forgetCart(merchantId: Id, cartId: Id): Promise<void> {
   await ordered.change((known) =>
     isLeftBehind(known, merchantId, cartId) ? known : put(known, merchantId, cartId),

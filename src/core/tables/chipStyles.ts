@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
 /** A selected chip or toggle, and the button that confirms a deletion: it stands on a solid edge. */
 export const selectedStateBorder = styles.selected;
 
-/** The same chip while it isn't selected. */
+/** A chip or toggle that isn't selected. */
 export const unSelectedStateBorder = styles.unselected;
 
 /** Where a shadow falls. Nothing uses it. */

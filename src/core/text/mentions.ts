@@ -77,7 +77,7 @@ export const readMentionsData: Reader<MentionsData | undefined> = (sent) =>
   readMentions(typeof sent === 'string' ? parseMentionsData(sent) : sent);
 
 /**
- * The same entries as the backend sent them, with all that nobody here reads: maps by kind
+ * Mentions as the backend sent them, with all that nobody here reads: maps by kind
  * ("Restaurant", "Merchant", "Google Place", "Tag"), then entries by id.
  */
 export type WholeMentions = Record<string, Record<string, unknown>>;

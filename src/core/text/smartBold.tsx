@@ -76,7 +76,10 @@ export function getSmartBold(
   return drawRuns(record, nested, { plain, bold, link: [plain, link] }, onBoldPress);
 }
 
-/** The same on a background of another colour, with names that can't be pressed. Links look like them. */
+/**
+ * The text of a post or comment on a background of another colour. Names can't be pressed there, and links
+ * look like them.
+ */
 export function getSmartBoldWithCustomColors(
   record: MarkedText,
   {

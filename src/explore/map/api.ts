@@ -71,7 +71,7 @@ interface ListQuery {
   page: number;
 }
 
-/** The same restaurants page by page, around the active location. */
+/** The restaurants of friends page by page, around the active location. */
 export async function fetchExploreList(
   { selection, sortBy, page }: ListQuery,
   signal: AbortSignal,

@@ -57,7 +57,7 @@ export function openSelection(
   });
 }
 
-/** The same choice among groups that were fetched anew. */
+/** Makes a choice anew among groups that were fetched since. */
 export function carrySelection(fresh: Groups, chosen: Groups): FilterGroup[] {
   const known = new Map(chosen.map((group) => [group.id, group]));
   return fresh.map((group) => {

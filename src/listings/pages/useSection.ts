@@ -20,7 +20,7 @@ export interface Section<Value> {
   isAnswered: boolean;
   /** Asks anew, for a button or a pull. */
   refresh: () => void;
-  /** The same for what has failed. */
+  /** Asks again for what has failed. */
   retry: () => void;
 }
 

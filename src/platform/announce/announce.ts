@@ -5,5 +5,5 @@ export function announce(text: string | null | undefined): void {
   if (text) AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 }
 
-/** The same for what has the role of an alert: browsers read that by themselves. */
+/** Has a screen reader say what has the role of an alert: browsers read that by themselves. */
 export const announceAlert = announce;

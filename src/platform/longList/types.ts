@@ -4,7 +4,7 @@ export interface LongListControls {
   scrollToTop: (animated?: boolean) => void;
   /** Brings a row up to the top edge, or to `inset` below it. */
   scrollToRow: (index: number, inset?: number) => void;
-  /** The same at once, for a row that may never have been drawn. */
+  /** Brings up a row at once that may never have been drawn. */
   jumpToRow: (index: number, inset?: number) => void;
   /** The row that lies this far below the list's top edge; undefined above the first one. */
   rowAt: (inset: number) => number | undefined;

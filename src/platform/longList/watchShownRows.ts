@@ -55,7 +55,7 @@ export function watchShownRows<Item>() {
   };
 }
 
-/** The same for a component. Returns `wake`. */
+/** Tells a component the rows that have come into view and stayed. Returns `wake`. */
 export function useShownRows<Item>(watch: Watch<Item>): () => void {
   const [shown] = useState(watchShownRows<Item>);
   useLayoutEffect(() => shown.use(watch));

@@ -105,7 +105,7 @@ export function useRestaurantPage(openedWith: Id | null) {
     trouble,
     /** Fetches the restaurant again. What is there stays in place meanwhile. */
     reload,
-    /** The same after a failure. */
+    /** Fetches the restaurant again after a failure. */
     retry(): void {
       setShown((now) => ({ ...now, trouble: now.id === null ? 'failed' : null }));
       reload();

@@ -11,7 +11,7 @@ interface Props extends Omit<PressProps, 'children' | 'hitSlop' | 'accessibility
   icon: ImageRequireSource;
   /** How wide and high the icon is. */
   size: number;
-  /** The same of the square on which it stands, where that is larger. */
+  /** How wide and high the square is on which it stands, where that is larger. */
   box?: number;
   /** Draws only the icon's outline, in white. */
   isWhite?: boolean;

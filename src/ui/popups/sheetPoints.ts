@@ -4,7 +4,7 @@ export type SheetPoint = 'closed' | 'open' | 'full';
 /** Upper edges, from the top of the screen. */
 export interface SheetTops {
   open: number;
-  /** The same as `open` for a sheet that doesn't go further up. */
+  /** Equals `open` for a sheet that doesn't go further up. */
   full: number;
 }
 

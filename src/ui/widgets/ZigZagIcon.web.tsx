@@ -16,7 +16,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The same drawing as one picture: lists of restaurants show many, and shapes are slow to mount. */
+/** The tag with its jagged edge as one picture: lists show many, and shapes are slow to mount. */
 export const ZigZagIcon = ({ width = TAG_WIDTH, height = TAG_HEIGHT, style }: Props) => (
   <View aria-hidden style={[styles.tag, { width, height }, style]} />
 );
