@@ -47,7 +47,7 @@ export function useEntryActions(rules: ProfileRules, userId: Id): EntryActions {
   const posts: PostActions = {
     ...actions,
     like(post) {
-      if (!mayTakePart(navigation, rules.afterSignIn)) return;
+      if (!mayTakePart(navigation, rules.signInReason)) return;
       void toggleLike(post.slug, {
         endpoint: rules.likeEndpoint,
         onLiked: reportPostLiked,
@@ -78,7 +78,7 @@ export function useEntryActions(rules: ProfileRules, userId: Id): EntryActions {
   const comments: ProfileCommentActions = {
     like(comment) {
       const { post_info: post, commentable_type: place } = comment;
-      if (!post || !mayTakePart(navigation, rules.afterSignIn)) return;
+      if (!post || !mayTakePart(navigation, rules.signInReason)) return;
       void toggleCommentLike(comment, async (action) => {
         const refused = await sendCommentLike({
           slug: post.slug,
