@@ -1,7 +1,7 @@
 import { markVoted } from '@/core/marks/marks';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { requestCall } from '@/core/net/requests';
-import { onSessionEnd } from '@/core/session/sessionEnd';
+import { onPersonLeft } from '@/core/session/person';
 import type { RecommendedRestaurant } from '@/core/store/socialTypes';
 
 import { checkPost } from './fetchPost';
@@ -22,7 +22,7 @@ interface Votes {
 
 /** By question. */
 const votes = new Map<string, Votes>();
-onSessionEnd(() => votes.clear());
+onPersonLeft(() => votes.clear());
 
 /** Without the person's vote the restaurant leaves the question. */
 export const hasOnlyOwnVote = (restaurant: Omit<Recommended, 'restaurant_id'>): boolean =>

@@ -1,7 +1,7 @@
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { requestCall } from '@/core/net/requests';
 import type { ApiError } from '@/core/net/results';
-import { onSessionEnd } from '@/core/session/sessionEnd';
+import { onPersonLeft } from '@/core/session/person';
 import type { FeedPost } from '@/core/store/socialTypes';
 
 import { checkPost } from './fetchPost';
@@ -34,7 +34,7 @@ interface Running {
 
 /** Likes and unlikes on their way, by post. */
 const likes = new Map<string, Running>();
-onSessionEnd(() => likes.clear());
+onPersonLeft(() => likes.clear());
 
 const likeStateOf = (post: FeedPost): LikeState => ({
   liked_by_user: post.liked_by_user,
@@ -96,7 +96,7 @@ async function sendUntilSettled(
   const { status, message } = await requestCall(pathTo(apiEndpoints[endpoint], slug, action), {
     slug,
   });
-  // The session has ended, and the next one may like the same post.
+  // The person has left, and the next one may like the same post.
   if (likes.get(slug) !== like) return;
   if (!status) {
     like.failure = message;
