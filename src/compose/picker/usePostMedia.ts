@@ -123,6 +123,7 @@ export function usePostMedia({ navigation, route }: ScreenProps<'PostMediaScreen
       onReading: setIsReading,
       onMediaSelection: ([capture]) => leaveSoon([capture!, ...held].slice(0, MAX_POST_MEDIA)),
       onCameraRefused: () => setTimeout(sayCameraIsRefused, SLIDE_OUT_MS),
+      onError: (title, message) => showDialog({ title, message }),
     });
   };
 
