@@ -160,7 +160,7 @@ export function createPostActions(
     openRestaurant: (post, restaurant, position) =>
       openRestaurant(navigation, post, restaurant, position),
     vote(post, restaurant) {
-      if (!mayTakePart(navigation, { isFromFeed: false })) return;
+      if (!mayTakePart(navigation, 'page')) return;
       if (hasOnlyOwnVote(restaurant)) confirmRemoval({ post, restaurant });
       else void vote({ post, restaurant }, host);
     },

@@ -1,7 +1,7 @@
 import { shallowEqual } from 'react-redux';
 
 import { expectMarks } from '@/core/marks/marks';
-import { onSessionEnd } from '@/core/session/sessionEnd';
+import { isPersonAway, onPersonLeft } from '@/core/session/person';
 import { useAppSelector } from '@/core/store/hooks';
 import { dropPost, putPosts } from '@/core/store/postSlice';
 import type { FeedPost } from '@/core/store/socialTypes';
@@ -34,13 +34,17 @@ function noteChange(slug: string, fields: readonly Field[]): void {
   changedAt.set(slug, { ...changedAt.get(slug), ...now });
 }
 
-/** What was changed here since a moment, or is being changed. */
-function changesSince(asked: number, post: FeedPost): Partial<FeedPost> {
+/** What a reply to a guest doesn't know of who has read the post before. */
+const ABOUT_READER: readonly Field[] = ['liked_by_user', 'followed_by_user', 'merchants'];
+
+/** What was changed here since a moment, is being changed, or is unknown to the reply. */
+function changesSince(asked: number, post: FeedPost, unknown: readonly Field[]): Partial<FeedPost> {
   const changed = changedAt.get(post.slug);
   const held = [...holds].flatMap(({ slug, fields }) => (slug === post.slug ? fields : []));
   return Object.fromEntries(
     Object.entries(post).filter(
-      ([field]) => held.includes(field as Field) || (changed?.[field as Field] ?? 0) > asked,
+      ([field]) =>
+        [...unknown, ...held].includes(field as Field) || (changed?.[field as Field] ?? 0) > asked,
     ),
   );
 }
@@ -68,6 +72,7 @@ export const postOf = (slug: string): FeedPost | undefined => postIn(store.getSt
  */
 export function expectPosts(): (arrived: readonly FeedPost[]) => string[] {
   const asked = ++moment;
+  const unknown = isPersonAway() ? ABOUT_READER : [];
   const keepMarks = expectMarks();
   return (arrived) => {
     const votes = arrived.flatMap(({ slug, merchants = [] }) => votesOf(slug, merchants));
@@ -76,7 +81,7 @@ export function expectPosts(): (arrived: readonly FeedPost[]) => string[] {
     const known = store.getState().postReducer;
     const merged = posts.map((post) => {
       const before = known[post.slug];
-      return before ? { ...before, ...post, ...changesSince(asked, before) } : post;
+      return before ? { ...before, ...post, ...changesSince(asked, before, unknown) } : post;
     });
     store.dispatch(putPosts(Object.fromEntries(merged.map((post) => [post.slug, post]))));
     return posts.map(({ slug }) => slug);
@@ -133,7 +138,7 @@ export const useWithoutRemoved = <Item extends object>(items: readonly Item[]): 
     shallowEqual,
   );
 
-onSessionEnd(() => {
+onPersonLeft(() => {
   changedAt.clear();
   holds.clear();
   removed.clear();

@@ -1,6 +1,7 @@
 import { shallowEqual } from 'react-redux';
 
-import { onSessionEnd, sessionNumber } from '@/core/session/sessionEnd';
+import { isPersonAway, onPersonLeft } from '@/core/session/person';
+import { sessionNumber } from '@/core/session/sessionEnd';
 import { useAppSelector } from '@/core/store/hooks';
 import { putMarks } from '@/core/store/markSlice';
 import { store, type RootState } from '@/core/store/store';
@@ -132,9 +133,10 @@ export function expectMarks(): (arrived: {
 }) => void {
   const asked = ++moment;
   const session = sessionNumber();
+  const isForGuest = isPersonAway();
   const learn = (names: readonly string[], isOn: boolean | 0 | 1 | undefined) => {
     const mark = markOf(names);
-    if (isOn !== undefined && asked >= mark.knownAt) {
+    if (isOn !== undefined && !isForGuest && asked >= mark.knownAt) {
       Object.assign(mark, { known: Boolean(isOn), knownAt: asked });
     }
     return names;
@@ -237,4 +239,4 @@ export const isPinned = (person: Id): boolean =>
 export const isLiked = (comment: Id): boolean =>
   isOn(store.getState().markReducer, namesOfComment(comment));
 
-onSessionEnd(() => marks.clear());
+onPersonLeft(() => marks.clear());

@@ -46,7 +46,7 @@ export function useEntryActions(rules: ProfileRules, userId: Id): EntryActions {
   const posts: PostActions = {
     ...actions,
     like(post) {
-      if (!mayTakePart(navigation, rules.afterSignIn)) return;
+      if (!mayTakePart(navigation, rules.signInReason)) return;
       void toggleLike(post.slug, {
         endpoint: rules.likeEndpoint,
         onLiked: reportPostLiked,
@@ -77,7 +77,7 @@ export function useEntryActions(rules: ProfileRules, userId: Id): EntryActions {
   const comments: ProfileCommentActions = {
     async like(comment) {
       const { post_info: post, commentable_type: place } = comment;
-      if (!post || !mayTakePart(navigation, rules.afterSignIn)) return;
+      if (!post || !mayTakePart(navigation, rules.signInReason)) return;
       const done = await toggleCommentLike(comment, {
         slug: post.slug,
         // On profiles all that comments stand under counts as a post.
