@@ -61,7 +61,7 @@ export function useConfirmSelection(navigation: AppNavigation, slug: string | un
     } else if (!navigation.isFocused()) {
       const message = `The restaurants of your list “${draft.body}” could not be saved.`;
       showToastMessage({ type: AlertType.Error, message });
-    } else if (mayTakePart(navigation, { leadsBack: true })) {
+    } else if (mayTakePart(navigation, 'page')) {
       // The session may have run out over it: what was picked waits here for the sign-in.
       showToastMessage({ type: AlertType.Error, message: whyUnsaved(listSlug) });
     }
