@@ -15,7 +15,9 @@ import { ListFoot } from '@/ui/loader/ListFoot';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
-import { OrderListing } from './OrderListing';
+import { useOrderDetails } from '../useOrderDetails';
+import { useRepeatOrder } from '../useRepeatOrder';
+import { OrderListing, SOURCE } from './OrderListing';
 import { StatusChips } from './StatusChips';
 import { useOrderHistory } from './useOrderHistory';
 
@@ -24,6 +26,8 @@ export default function OrderHistoryScreen({ navigation }: ScreenProps<'OrderHis
   const { bottom } = useSafeAreaInsets();
   const { list, isForGuest, filters, selected, select } = useOrderHistory();
   const endReached = useEndReached(list);
+  const openDetails = useOrderDetails('OrderDetailsProfile');
+  const { notice, ...again } = useRepeatOrder(SOURCE);
 
   // A list that begins anew begins at its top.
   const rows = useRef<LongListControls>(null);
@@ -44,7 +48,13 @@ export default function OrderHistoryScreen({ navigation }: ScreenProps<'OrderHis
         data={list.items}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
-          <OrderListing key={item.id} navigation={navigation} order={item} />
+          <OrderListing
+            key={item.id}
+            navigation={navigation}
+            order={item}
+            openDetails={openDetails}
+            {...again}
+          />
         )}
         above={<View style={styles.above} />}
         below={
@@ -68,6 +78,7 @@ export default function OrderHistoryScreen({ navigation }: ScreenProps<'OrderHis
         onEndReachedThreshold={2}
         onEndReached={endReached}
       />
+      {notice}
     </Page>
   );
 }
