@@ -51,7 +51,7 @@ export function useConfirmSelection(
     if (!navigation.isFocused()) return;
     if (!saved) {
       // The session may have run out over it: what was picked waits here for the sign-in.
-      if (mayTakePart(navigation, { leadsBack: true })) {
+      if (mayTakePart(navigation, 'page')) {
         showToastMessage({ type: AlertType.Error, message: whyUnsaved(listSlug) });
       }
       return;

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useEndReached } from '@/core/paging/useEndReached';
+import { askToSignIn } from '@/core/session/askToSignIn';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { LongList } from '@/platform/longList/LongList';
@@ -64,7 +65,7 @@ export default function OrderHistoryScreen({ navigation }: ScreenProps<'OrderHis
                 title={strings.lblOrderNotFound}
                 subtitle=""
                 actionLabel={strings.lblSignUpOrIn}
-                onAction={() => navigation.navigate('Auth', { leadsBack: true })}
+                onAction={() => askToSignIn(navigation)}
               />
             ) : (
               <ListFoot

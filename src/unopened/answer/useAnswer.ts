@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { createPlaces, type TextWithPlaces } from '@/compose/mentions/places';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { usePiece } from '@/core/outbox/usePiece';
+import { askToSignIn } from '@/core/session/askToSignIn';
 import { viewer } from '@/core/session/viewer';
 import { triggerCommentCreatedEvent } from '@/feed/events/triggerCommentCreatedEvent';
 import { fetchPost } from '@/feed/fetchPost';
@@ -75,7 +76,7 @@ export function useAnswer(slug: string, navigation: ScreenProps<'CommentBank'>['
     async post(): Promise<void> {
       dismissKeyboard();
       if (!viewer()) {
-        navigation.navigate('Auth', { isFromFeed: true });
+        askToSignIn(navigation, 'social');
         return;
       }
       setIsPosting(true);
