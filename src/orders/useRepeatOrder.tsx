@@ -6,10 +6,13 @@ import { forgetRemovals, removedBy } from '@/cart/removals';
 import { setOrderingType } from '@/core/store/cartSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import { repeatOrder } from '@/menu/repeatOrder';
+import { useTurns } from '@/ui/frame/useTurns';
 
-interface OrderRepeat {
-  /** Resolves to false when nothing came of it. */
+export interface OrderRepeat {
+  /** Resolves to false when nothing came of it, and somebody still waits for it. */
   repeat: (orderId: number, merchantId: number) => Promise<boolean>;
+  /** Until then no other order can be repeated: it would end up in another cart. */
+  isRepeating: boolean;
   /** Tells which dishes can't be had any more, before the menu opens. */
   notice: ReactNode;
 }
@@ -18,6 +21,8 @@ interface OrderRepeat {
 export function useRepeatOrder(source: string): OrderRepeat {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
+  const turns = useTurns();
+  const [isRepeating, setIsRepeating] = useState(false);
   const [reduced, setReduced] = useState<{ names: string[]; merchantId: number } | null>(null);
 
   const openMenu = (merchantId: number) =>
@@ -29,17 +34,21 @@ export function useRepeatOrder(source: string): OrderRepeat {
 
   return {
     async repeat(orderId, merchantId) {
+      const turn = turns.next();
+      setIsRepeating(true);
       const cart = await repeatOrder(orderId, merchantId);
+      setIsRepeating(false);
       // Whoever has gone on finds the cart in the restaurant's menu.
-      if (cart && navigation.isFocused()) {
-        // The menu turns the cart to the mode in use: a lunch that was picked up is picked up again.
-        if (cart.ordering_type) dispatch(setOrderingType(cart.ordering_type));
-        const names = removedBy(cart);
-        if (names) setReduced({ names, merchantId });
-        else openMenu(merchantId);
-      }
-      return cart !== null;
+      if (turn.aborted) return true;
+      if (!cart) return false;
+      // The menu turns the cart to the mode in use: a lunch that was picked up is picked up again.
+      if (cart.ordering_type) dispatch(setOrderingType(cart.ordering_type));
+      const names = removedBy(cart);
+      if (names) setReduced({ names, merchantId });
+      else openMenu(merchantId);
+      return true;
     },
+    isRepeating,
     notice: reduced && (
       <AutoRemove
         names={reduced.names}

@@ -38,6 +38,18 @@ test('a toast shows once, over the popup that is open, outlives it and goes by i
   expect(screen.queryByText('Saved')).toBeNull();
 });
 
+test('a popup that closes with the message, or opens over it, hides none', () => {
+  render(<App hasPopup />);
+  act(() => {
+    showToastMessage({ type: AlertType.Error, message: 'The total has changed' });
+    screen.rerender(<App hasPopup={false} />);
+  });
+  expect(screen.getByText('The total has changed')).toBeOnTheScreen();
+
+  screen.rerender(<App hasPopup />);
+  expect(within(screen.getByTestId('popup')).getByText('The total has changed')).toBeOnTheScreen();
+});
+
 test('who tries again hears no more of what went wrong before', () => {
   render(<ToastHost />);
   act(() => showToastMessage({ type: AlertType.Success, message: 'Saved' }));

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { AlertType } from '@/core/tables/enums';
@@ -6,6 +6,7 @@ import { useRoom } from '@/core/tables/room';
 import { errorsDone, toasts, type Toast } from '@/core/util/toast';
 import { announceAlert } from '@/platform/announce/announce';
 import { hasNativeDriver } from '@/platform/hasNativeDriver';
+import { createWatched, useWatched } from '@/platform/watched';
 
 import { ToastMessage } from './ToastMessage';
 
@@ -13,45 +14,44 @@ const SLIDE_MS = 220;
 /** Other places are those of an upright phone. */
 const TURNED_TOP = 16;
 
+/** What people should read now, wherever it is drawn. */
+const current = createWatched<Toast | null>(null);
+toasts.listen(current.put);
+errorsDone.listen(() => {
+  if (current.current()?.type === AlertType.Error) current.put(null);
+});
+
+/** Unless another has taken its place. */
+const hide = (toast: Toast): void => {
+  if (current.current() === toast) current.put(null);
+};
+
 /** From the bottom up. */
-const hosts: object[] = [];
+const hosts = createWatched<readonly object[]>([]);
 
 /** When each toast came up. Whoever takes it over goes on from there. */
 const shownAt = new WeakMap<Toast, number>();
 
-const timeLeft = (toast: Toast): number =>
-  toast.visibilityTime - (Date.now() - (shownAt.get(toast) ?? Date.now()));
-
 /**
  * Draws the toasts that screens ask for, one at a time: a new one takes the place of the old. Popups
- * cover the whole app, so each has a host of its own: the uppermost draws, and passes on at its end.
+ * cover the whole app, so each has a host of its own, and the uppermost draws.
  */
 export function ToastHost() {
   const { isTurned } = useRoom();
-  const [toast, setToast] = useState<Toast | null>(null);
+  const [self] = useState(() => ({}));
   const [shown] = useState(() => new Animated.Value(0));
+  const isUppermost = useWatched(hosts).at(-1) === self;
+  const latest = useWatched(current);
+  const toast = isUppermost ? latest : null;
 
-  const passOn = useEffectEvent(() => {
-    if (toast && timeLeft(toast) > 0) toasts.send(toast);
-  });
   useEffect(() => {
-    const self = {};
-    hosts.push(self);
-    const stop = toasts.listen((next) => {
-      if (hosts.at(-1) !== self) return;
-      if (shownAt.has(next)) shown.setValue(1);
-      setToast(next);
-    });
-    const stopForgetting = errorsDone.listen(() =>
-      setToast((now) => (now?.type === AlertType.Error ? null : now)),
-    );
+    hosts.put([...hosts.current(), self]);
     return () => {
-      stop();
-      stopForgetting();
-      hosts.splice(hosts.indexOf(self), 1);
-      passOn();
+      hosts.put(hosts.current().filter((host) => host !== self));
+      // The app has gone.
+      if (hosts.current().length === 0) current.put(null);
     };
-  }, [shown]);
+  }, [self]);
 
   useEffect(() => {
     if (!toast) return;
@@ -61,14 +61,15 @@ export function ToastHost() {
         duration: SLIDE_MS,
         useNativeDriver: hasNativeDriver,
       });
-    if (!shownAt.has(toast)) {
+    const since = shownAt.get(toast);
+    if (since === undefined) {
       shownAt.set(toast, Date.now());
       announceAlert(toast.message || toast.title);
       slide(1).start();
-    }
+    } else shown.setValue(1);
     const timer = setTimeout(
-      () => slide(0).start(({ finished }) => finished && setToast(null)),
-      timeLeft(toast),
+      () => slide(0).start(({ finished }) => finished && hide(toast)),
+      toast.visibilityTime - (since === undefined ? 0 : Date.now() - since),
     );
     return () => clearTimeout(timer);
   }, [toast, shown]);
@@ -87,7 +88,7 @@ export function ToastHost() {
         },
       ]}
     >
-      <ToastMessage toast={toast} hide={() => setToast(null)} />
+      <ToastMessage toast={toast} hide={() => hide(toast)} />
     </Animated.View>
   );
 }
