@@ -10,7 +10,7 @@ import { confirmCartBy } from '@/payment/isAgreedCart';
 import { putCart, type CartReply, type CartUpdate, type Order } from './cartRequests';
 import type { CartInfo } from './cartTypes';
 import { cartSettled, changeCart, presentOrder, readCartAgain } from './changeCart';
-import { forgetTold, putAddress } from './deliveryAddress';
+import { addressRefusal, forgetTold, putAddress } from './deliveryAddress';
 
 /** What becomes of the cart on the screen when the backend refuses to change it. */
 const AFTER_REFUSAL = {
@@ -112,7 +112,8 @@ export async function refreshCart(): Promise<CartInfo | null> {
 // Another device may have changed the cart since it was shown, or told it another address.
 confirmCartBy(async () => {
   forgetTold();
-  return (await refreshCart()) !== null && cartSettled();
+  const isKnown = (await refreshCart()) !== null && (await cartSettled());
+  return isKnown || (addressRefusal(presentOrder().cartId) ?? false);
 });
 
 /** Leaves a cart that is gone, such as one that was ordered from another phone. */
