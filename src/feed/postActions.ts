@@ -17,9 +17,10 @@ import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDeta
 
 import { postEventProperties } from './events/postEventProperties';
 import { reportVote } from './events/voteEvents';
-import { hasOnlyOwnVote, performVoteAction } from './performVoteAction';
+import { performVoteAction } from './performVoteAction';
 import { toggleLike } from './toggleLike';
 import type { PostActions, PostHost } from './types';
+import { hasOnlyOwnVote } from './voteRules';
 
 /** As both were when the person pressed. */
 export interface Vote {

@@ -5,9 +5,11 @@ import { isPersonAway, onPersonLeft } from '@/core/session/person';
 import { useAppSelector } from '@/core/store/hooks';
 import { dropPost, putPosts } from '@/core/store/postSlice';
 import type { FeedPost } from '@/core/store/socialTypes';
-import { store } from '@/core/store/store';
+import { store, type RootState } from '@/core/store/store';
 
 import { postMarks } from './postMarks';
+import { votesOf } from './voteRules';
+import { withOwnMarks } from './withOwnMarks';
 
 type Field = keyof FeedPost;
 
@@ -47,17 +49,21 @@ function changesSince(asked: number, post: FeedPost, unknown: readonly Field[]):
   );
 }
 
+const recordOf = (slug: string): FeedPost | undefined => store.getState().postReducer[slug];
+
+function postIn({ postReducer, markReducer }: RootState, slug: string): FeedPost | undefined {
+  const record = postReducer[slug];
+  return record && withOwnMarks(record, markReducer);
+}
+
 export const usePost = (slug: string): FeedPost | undefined =>
-  useAppSelector(({ postReducer }) => postReducer[slug]);
+  useAppSelector((state) => postIn(state, slug));
 
 /** Several at once, without those that were deleted. */
 export const usePosts = (slugs: readonly string[]): FeedPost[] =>
-  useAppSelector(
-    ({ postReducer }) => slugs.flatMap((slug) => postReducer[slug] ?? []),
-    shallowEqual,
-  );
+  useAppSelector((state) => slugs.flatMap((slug) => postIn(state, slug) ?? []), shallowEqual);
 
-export const postOf = (slug: string): FeedPost | undefined => store.getState().postReducer[slug];
+export const postOf = (slug: string): FeedPost | undefined => postIn(store.getState(), slug);
 
 /**
  * Called before posts are asked for; what comes back keeps those that arrive and answers with their
@@ -69,7 +75,8 @@ export function expectPosts(): (arrived: readonly FeedPost[]) => string[] {
   const unknown = isPersonAway() ? ABOUT_READER : [];
   const keepMarks = expectMarks();
   return (arrived) => {
-    keepMarks(postMarks(arrived));
+    const votes = arrived.flatMap(({ slug, merchants = [] }) => votesOf(slug, merchants));
+    keepMarks({ ...postMarks(arrived), posts: arrived, votes });
     const posts = arrived.filter(({ slug }) => !removed.has(slug));
     const known = store.getState().postReducer;
     const merged = posts.map((post) => {
@@ -95,7 +102,7 @@ export function changePost(
   slug: string,
   change: Partial<FeedPost> | ((post: FeedPost) => Partial<FeedPost>),
 ): void {
-  const post = postOf(slug);
+  const post = recordOf(slug);
   if (!post) return;
   const changes = typeof change === 'function' ? change(post) : change;
   noteChange(slug, Object.keys(changes) as Field[]);

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { id, number, record, text, type Read } from '@/core/net/records';
+import { id, number, personName, record, text, type Read } from '@/core/net/records';
 
 import { personForgotten, sessionEnded } from './sessionEnded';
 import { settersOf } from './settersOf';
@@ -20,9 +20,9 @@ export const readTokenTotals = record({
 /** Whom a new user follows because of the referral code. */
 export type ReferringUser = Read<typeof readReferringUser>;
 export const readReferringUser = record({
-  name: text,
+  name: personName,
   user_id: number,
-  username: text,
+  username: personName,
   image_url: text,
 });
 

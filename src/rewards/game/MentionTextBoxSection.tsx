@@ -140,14 +140,7 @@ export function MentionTextBoxSection({ player, slug, onPost, onClose }: Props) 
         </Text>
       </View>
       {text.trim().length > 1 ? (
-        <PrimaryButton
-          next
-          noDebounce
-          label="CONFIRM"
-          width={BUTTON}
-          loading={isSending}
-          onPress={post}
-        />
+        <PrimaryButton next noDebounce label="CONFIRM" width={BUTTON} onPress={post} />
       ) : (
         <PrimaryButtonOutline
           next

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { createPlaces, type TextWithPlaces } from '@/compose/mentions/places';
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -41,7 +41,6 @@ export function useAnswer(slug: string, navigation: ScreenProps<'CommentBank'>['
     piece,
   });
   const stays = useUnsaved(isTouched && state !== 'sending', piece.drop);
-  const [isPosting, setIsPosting] = useState(false);
 
   const isBlank = text.trim() === '';
   useEffect(() => {
@@ -72,16 +71,13 @@ export function useAnswer(slug: string, navigation: ScreenProps<'CommentBank'>['
     text,
     setText: (edited: string) => change(() => ({ text: edited })),
     attachments,
-    isPosting,
     async post(): Promise<void> {
       dismissKeyboard();
       if (!viewer()) {
         askToSignIn(navigation, 'social');
         return;
       }
-      setIsPosting(true);
       const isSent = await deliver();
-      setIsPosting(false);
       if (isSent && navigation.isFocused()) navigation.dispatch(backUnasked);
     },
   };
