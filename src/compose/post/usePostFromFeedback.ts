@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { ScreenProps } from '@/core/navigation/screens';
+import { askToSignIn } from '@/core/session/askToSignIn';
 import { useAppSelector } from '@/core/store/hooks';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
@@ -70,7 +71,7 @@ export function usePostFromFeedback(
       dismissKeyboard();
       if (isProfileComplete) return submit();
       // The session may have run out over the writing.
-      if (!user) return navigation.navigate('Auth', { leadsBack: true });
+      if (!user) return askToSignIn(navigation);
       navigation.navigate('CompleteProfile', { source: 'PostFromFeedback' });
       setIsWaitingForProfile(true);
     },

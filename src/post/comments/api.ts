@@ -179,29 +179,3 @@ async function putText(comment: Id, written: Written) {
     ? NOT_SENT
     : requestCallPut(pathTo(apiEndpoints.COMMENTS, comment), { body });
 }
-
-interface CommentLike {
-  slug: string;
-  type: PostType;
-  comment: Comment;
-  isReply: boolean;
-  action: 'like' | 'unlike';
-}
-
-/** Null when it is done, else what the backend says about the refusal, which may be nothing. */
-export async function sendCommentLike({
-  slug,
-  type,
-  comment: { id },
-  isReply,
-  action,
-}: CommentLike): Promise<{ refusal?: string } | null> {
-  const target = isReply
-    ? { entity: 'Comment', entity_id: id }
-    : { entity: entityOf(type), entity_id: slug };
-  const path = pathTo(apiEndpoints.COMMENTS, id, action);
-  const { status, message } = await requestCall(path, { slug, ...target });
-  if (status) return null;
-  void checkPost(slug, message);
-  return { refusal: message.data?.message };
-}

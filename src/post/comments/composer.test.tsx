@@ -92,7 +92,7 @@ test('the text of a guest waits for the return from the sign-in', async () => {
   await press('POST');
   expect(navigation.getCurrentRoute()).toMatchObject({
     name: 'Auth',
-    params: { isFromFeed: true },
+    params: { leadsBack: true },
   });
   expect(written()).toEqual([]);
   view.unmount();

@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import type { AppNavigation } from '@/core/navigation/screens';
+import { askToSignIn } from '@/core/session/askToSignIn';
 import { viewer } from '@/core/session/viewer';
 import type { PostType } from '@/core/store/socialTypes';
 import { forgetError } from '@/core/util/toast';
@@ -60,7 +61,7 @@ export function useWriting({ slug, type, shouldFocus, ...tell }: Options) {
   /** What fails comes back into the composer. */
   async function send(): Promise<void> {
     if (!viewer()) {
-      navigation.navigate('Auth', { isFromFeed: true });
+      askToSignIn(navigation);
       return;
     }
     dismissKeyboard();

@@ -1,11 +1,14 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { isSignedIn } from '@/auth/socialGate';
 import { MentionInput } from '@/compose/mentions/MentionInput';
 import { SuggestionsList } from '@/compose/mentions/SuggestionsList';
 import type { MentionSuggestion } from '@/compose/mentions/types';
 import { useMentionField } from '@/compose/mentions/useMentionField';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { AppNavigation } from '@/core/navigation/screens';
 import { usePiece } from '@/core/outbox/usePiece';
 import { colorPalette } from '@/core/tables/colors';
 import { AlertType } from '@/core/tables/enums';
@@ -61,6 +64,7 @@ export function MentionTextBoxSection({ player, slug, onPost, onClose }: Props) 
   const { text, places } = content;
   const isSending = state === 'sending';
   const isHere = useIsHere();
+  const navigation = useNavigation<AppNavigation>();
   const field = useMentionField({
     value: text,
     onChange: (edited) => piece.write({ ...content, text: edited }),
@@ -86,6 +90,7 @@ export function MentionTextBoxSection({ player, slug, onPost, onClose }: Props) 
   /** While it runs, neither button of the box counts. */
   async function post(): Promise<void> {
     dismissKeyboard();
+    if (!isSignedIn(navigation)) return;
     const message = await onPost(piece);
     if (message === null || !isHere()) return;
     showToastMessage({ type: AlertType.Error, title: strings.lblAlert, message });
@@ -136,14 +141,7 @@ export function MentionTextBoxSection({ player, slug, onPost, onClose }: Props) 
         </Text>
       </View>
       {text.trim().length > 1 ? (
-        <PrimaryButton
-          next
-          noDebounce
-          label="CONFIRM"
-          width={BUTTON}
-          loading={isSending}
-          onPress={post}
-        />
+        <PrimaryButton next noDebounce label="CONFIRM" width={BUTTON} onPress={post} />
       ) : (
         <PrimaryButtonOutline
           next

@@ -1,8 +1,10 @@
 import type { ComponentProps } from 'react';
-import type { Pressable } from 'react-native';
+import type { GestureResponderEvent, Pressable } from 'react-native';
 
 /** What `Press` takes. */
-export type PressProps = ComponentProps<typeof Pressable> & {
+export type PressProps = Omit<ComponentProps<typeof Pressable>, 'onPress'> & {
   /** Of a button that stays pressed. */
   'aria-pressed'?: boolean;
+  /** Give back a promise, and the button is faint and takes no press until it is settled. */
+  onPress?: ((event: GestureResponderEvent) => unknown) | null;
 };

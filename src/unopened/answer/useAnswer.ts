@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { createPlaces, type TextWithPlaces } from '@/compose/mentions/places';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { usePiece } from '@/core/outbox/usePiece';
+import { askToSignIn } from '@/core/session/askToSignIn';
 import { viewer } from '@/core/session/viewer';
 import { triggerCommentCreatedEvent } from '@/feed/events/triggerCommentCreatedEvent';
 import { fetchPost } from '@/feed/fetchPost';
@@ -41,7 +42,6 @@ export function useAnswer(slug: string, navigation: ScreenProps<'CommentBank'>['
     piece,
   });
   const stays = useUnsaved(isTouched && state !== 'sending', piece.drop);
-  const [isPosting, setIsPosting] = useState(false);
 
   useEffect(() => {
     if (!isBlank(content)) piece.prepare(fetchOwnComments);
@@ -71,16 +71,13 @@ export function useAnswer(slug: string, navigation: ScreenProps<'CommentBank'>['
     text,
     setText: (edited: string) => change(() => ({ text: edited })),
     attachments,
-    isPosting,
     async post(): Promise<void> {
       dismissKeyboard();
       if (!viewer()) {
-        navigation.navigate('Auth', { isFromFeed: true });
+        askToSignIn(navigation, 'social');
         return;
       }
-      setIsPosting(true);
       const isSent = await deliver();
-      setIsPosting(false);
       if (isSent && navigation.isFocused()) navigation.dispatch(backUnasked);
     },
   };
