@@ -161,7 +161,8 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
       {front === 'instruction' && <SpecialInstruction onClose={close} />}
       {removed && isFocused && <AutoRemove names={removed} onClose={forgetRemovals} />}
       <FloatingNotice text={checkout.notice} />
-      {offerAppliedData && sameId(offerAppliedData.cart_id, cartId) && isFocused && (
+      {/* It comes unasked, and covers nothing that the person has opened. */}
+      {offerAppliedData && sameId(offerAppliedData.cart_id, cartId) && isFocused && !front && (
         <OfferApplied
           offerAppliedData={offerAppliedData}
           onContinue={() => dispatch(setOfferAppliedData(null))}
