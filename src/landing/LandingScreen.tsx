@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { dropPassedSlot } from '@/listings/dropPassedSlot';
+import { dropPassedSlot } from '@/listings/slots/dropPassedSlot';
 import { useSection } from '@/listings/pages/useSection';
 import { GameCard } from '@/rewards/game/GameCard';
 import { ReferralCard } from '@/rewards/ReferralCard';

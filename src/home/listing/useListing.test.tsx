@@ -10,7 +10,7 @@ import type { ActiveLocation } from '@/core/store/types';
 import { toggleSwitch } from '@/listings/filters/filterSelection';
 import { changeActiveLocation } from '@/location/activeLocation';
 
-import { slotFilter } from '../slots/slots';
+import { slotFilter } from '@/listings/slots/slots';
 import { useListing } from './useListing';
 
 const bandra: ActiveLocation = { lat: 19.06, lon: 72.83, locality: 'Bandra' };
