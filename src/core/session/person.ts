@@ -34,8 +34,14 @@ export function keepForReturn(keep: () => GiveBack): () => void {
   return () => keepers.delete(keep);
 }
 
+/** Resolves once the person is back, for a press that can still do its work then. Never for anybody else. */
+export const untilBack = (): Promise<void> =>
+  new Promise((resolve) => (isAway ? void kept.push(resolve) : resolve()));
+
 /** Part of every end of a session by a refused token, before anything is forgotten. */
 export function personMayReturn(): void {
+  // At the app's start nobody may know yet who was here.
+  if (last === undefined) return;
   isAway = true;
   kept = [...keepers].map((keep) => keep());
 }

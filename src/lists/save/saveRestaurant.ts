@@ -69,7 +69,6 @@ export function saveRestaurant({ action, restaurant }: StandingSave, chosen?: Fe
   emitSaveRestaurantEvent(restaurant, isOn);
 
   void saveInTurn(ids, async () => {
-    if (session !== sessionNumber()) return;
     const [thing] = namesOfRestaurant(ids);
     const { isDone: isSaved, failure } = await sendLastWish(thing!, isOn, () =>
       requestCall(

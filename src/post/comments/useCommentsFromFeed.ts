@@ -156,14 +156,15 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
     onNews?.(editing ? 'edited' : 'created', comment);
   }
 
-  async function like(comment: Comment, parent?: Comment): Promise<void> {
+  function like(comment: Comment, parent?: Comment): void {
     if (!mayTakePart(navigation)) return;
     const post = postOf(slug);
     if (post?.post_type === 'question' && !parent) countInteraction(post);
-    const done = await toggleCommentLike(comment, { slug, type, isReply: !!parent });
-    if (done !== 'like' || parent) return;
-    reportCommentLiked(type, comment);
-    onNews?.('liked', comment);
+    void toggleCommentLike(comment, { slug, type, isReply: !!parent }).then((done) => {
+      if (done !== 'like' || parent) return;
+      reportCommentLiked(type, comment);
+      onNews?.('liked', comment);
+    });
   }
 
   function forget(comment: Comment, parent?: Comment): void {

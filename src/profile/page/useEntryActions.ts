@@ -75,16 +75,17 @@ export function useEntryActions(rules: ProfileRules, userId: Id): EntryActions {
   };
 
   const comments: ProfileCommentActions = {
-    async like(comment) {
+    like(comment) {
       const { post_info: post, commentable_type: place } = comment;
       if (!post || !mayTakePart(navigation, rules.signInReason)) return;
-      const done = await toggleCommentLike(comment, {
+      void toggleCommentLike(comment, {
         slug: post.slug,
         // On profiles all that comments stand under counts as a post.
         type: 'simple_post',
         isReply: rules.likesReplies && place === 'Feed::Comment',
+      }).then((done) => {
+        if (done === 'like' || (done && rules.reportsUnlikes)) rules.reportCommentLike(comment);
       });
-      if (done === 'like' || (done && rules.reportsUnlikes)) rules.reportCommentLike(comment);
     },
     pressName,
   };
