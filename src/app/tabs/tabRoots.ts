@@ -1,17 +1,12 @@
-import { getFocusedRouteNameFromRoute, type RouteProp } from '@react-navigation/native';
-
 import { stack } from '@/core/tables/routes';
 
-/** Every other screen has the whole window. */
-const TAB_ROOTS = ['Landing', 'Home', 'ZeroStateListing', 'Feed'];
-const PROFILE_ROOTS = ['OwnProfile'];
+const COMMON_ROOTS = ['Landing', 'Home', 'ZeroStateListing', 'Feed'];
 
-/**
- * Whether the tab bar shows, by the screen in front of the tab's stack. Asked whenever the tabs are
- * drawn: an effect in the stack would miss a change that is made while something lies over the tabs.
- */
-export function tabBarStyle(tab: RouteProp<Record<string, object | undefined>>) {
-  const roots = tab.name === stack.TAB_PROFILE ? PROFILE_ROOTS : TAB_ROOTS;
-  const screen = getFocusedRouteNameFromRoute(tab);
-  return { display: !screen || roots.includes(screen) ? 'flex' : 'none' } as const;
-}
+/** The screens of each tab that have the tab bar below them. Every other one has the whole window. */
+export const tabRoots: Partial<Record<string, readonly string[]>> = {
+  [stack.TAB_HOME]: COMMON_ROOTS,
+  [stack.TAB_FOOD]: COMMON_ROOTS,
+  [stack.CUSTOM_TAB]: COMMON_ROOTS,
+  [stack.TAB_FEED]: COMMON_ROOTS,
+  [stack.TAB_PROFILE]: ['OwnProfile'],
+};
