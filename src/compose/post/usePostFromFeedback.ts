@@ -25,7 +25,7 @@ export function usePostFromFeedback(
   const isProfileComplete = user?.profile_completed === true;
   const [isWaitingForProfile, setIsWaitingForProfile] = useState(false);
   const draft = useDraft({
-    place: NEW_POST,
+    key: NEW_POST,
     type: 'simple_post',
     text: offer ? toEditorText(offer.body, offer.mentions_data ?? {}) : '',
     files: storedFiles(offer?.media_data),

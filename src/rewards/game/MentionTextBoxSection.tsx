@@ -20,7 +20,7 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { showToastMessage } from '@/core/util/toast';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { fetchOwnComments } from '@/post/comments/api';
-import { beginDraft, placeUnder, type CommentPiece, type Draft } from '@/post/comments/composer';
+import { beginDraft, keyUnder, type CommentPiece, type Draft } from '@/post/comments/composer';
 import type { Comment } from '@/post/types';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -42,6 +42,7 @@ const GOLD = ['#ECC561', '#C68F00'] as const;
 const SIGN = '@';
 const bare = ({ text }: Draft) => text.replace(SIGN, '').trim();
 const isSame = (one: Draft, other: Draft) => bare(one) === bare(other);
+const isBlank = (one: Draft) => bare(one) === '';
 
 interface Props {
   player: Player;
@@ -56,9 +57,9 @@ interface Props {
 export function MentionTextBoxSection({ player, slug, onPost, onClose }: Props) {
   // What fails behind its player waits where the question is answered otherwise.
   const { piece, content, state, isTouched } = usePiece<Draft, Comment>(
-    placeUnder(slug),
+    keyUnder(slug),
     () => beginDraft({ text: SIGN }),
-    { isSame, isNew: true },
+    { isSame, isBlank, isNew: true },
   );
   const { text, places } = content;
   const isSending = state === 'sending';

@@ -54,10 +54,10 @@ type Answered = { ok: true; tokens: number; comment?: Comment } | { ok: false; m
 /** Answers a question with restaurants of the player's own. */
 export async function postMentions(slug: string, piece: CommentPiece): Promise<Answered> {
   const { text, places } = piece.current().content;
-  const place = { slug, entity: 'Post', entity_id: slug } as const;
+  const target = { slug, entity: 'Post', entity_id: slug } as const;
   const sent = await sendComment(
     piece,
-    { place, text, places, media_data: [] },
+    { target, text, places, media_data: [] },
     'Your answer could not be sent. It is still there when you open the question.',
   );
   // Nobody tells what an answer has earned whose reply got lost.
