@@ -55,9 +55,9 @@ export function CartDetails({ navigation, setAddInstruction, refresh, upsells }:
         onClear={() => void updateCart({ cooking_instructions: '' }, 'keep')}
       />
       <CartOfferBox
-        removeCoupon={() => void refreshAfter(removeOffer())}
+        removeCoupon={() => refreshAfter(removeOffer())}
         getApplyCouponCode={() =>
-          void refreshAfter(applyOffer({ id: suggested?.id, code: suggested?.promotional_code }))
+          refreshAfter(applyOffer({ id: suggested?.id, code: suggested?.promotional_code }))
         }
         openCouponScreen={() => navigation.navigate('CouponsList')}
       />
