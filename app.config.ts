@@ -131,7 +131,6 @@ const config: ExpoConfig = {
           enableSceneSupport: true,
           ...(given('GOOGLE_SERVICES_PLIST') && {
             useFrameworks: 'static',
-            forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging'],
             // As a ready-made framework it keeps its macros from packages in Objective-C.
             buildReactNativeFromSource: true,
           }),

@@ -1,3 +1,5 @@
+import { readFile } from 'node:fs/promises';
+
 import type { FileChooser, Page } from '@playwright/test';
 
 import { expect, inMumbai, signIn, skipTour, test } from './sandbox';
@@ -22,12 +24,23 @@ test('text and photos outlast a trip through the picker, which takes five', asyn
 
   // Browsers go by the name of a file.
   const text = { name: 'dosa.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('Crisp!') };
-  for (const files of ['package.json', text]) {
+  const refusals: [Files, string][] = [
+    ['package.json', 'Only photos and videos can be added.'],
+    [text, 'This browser can’t show “dosa.jpg”.'],
+  ];
+  for (const [files, refusal] of refusals) {
     await pick(page, files);
-    await expect(page.getByText('Only photos and videos can be added.')).toBeVisible();
+    await expect(page.getByText(refusal)).toBeVisible();
     await page.getByRole('button', { name: 'OK' }).click();
   }
-  await pick(page, [photo('coin_big'), photo('coin_big')]);
+  const read = async (name: string) => ({
+    name,
+    mimeType: 'image/webp',
+    buffer: await readFile(photo(name)),
+  });
+  await pick(page, [await read('coin_big'), text, await read('coin_big')]);
+  await expect(page.getByText(refusals[1]![1])).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByLabel('1 of 2')).toBeVisible();
 
   const field = page.getByRole('textbox', { name: 'Type your post here...' });

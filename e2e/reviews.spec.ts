@@ -23,12 +23,28 @@ test('a delivered order is asked about once, rated with a photo, and thanked for
   await page.getByRole('button', { name: 'Add media' }).click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Gallery' }).click();
-  const atHome = await sharp('assets/images/imgHeartNew.webp')
-    .withExif({ IFD3: { GPSLatitude: '12/1 58/1 0/1', GPSLatitudeRef: 'N' } })
-    .jpeg()
-    .toBuffer();
-  await (await chooser).setFiles({ name: 'heart.jpg', mimeType: 'image/jpeg', buffer: atHome });
-  await expect(page.getByRole('button', { name: 'Remove photo 1' })).toBeVisible();
+  // One of each kind, each with the place where it was taken, and one that is named wrongly.
+  const atHome = sharp('assets/images/imgHeartNew.webp').withExif({
+    IFD3: { GPSLatitude: '12/1 58/1 0/1', GPSLatitudeRef: 'N' },
+  });
+  const photos = {
+    'heart.jpg': atHome.clone().jpeg(),
+    'heart.png': atHome.clone().png(),
+    'heart.webp': atHome.clone().webp(),
+    'photo.png': atHome.clone().jpeg(),
+    'red.webp': atHome.clone().flatten({ background: 'red' }).webp(),
+  };
+  await (
+    await chooser
+  ).setFiles(
+    await Promise.all(
+      Object.entries(photos).map(async ([name, photo]) => {
+        const mimeType = `image/${name.split('.')[1]!.replace('jpg', 'jpeg')}`;
+        return { name, mimeType, buffer: await photo.toBuffer() };
+      }),
+    ),
+  );
+  await expect(page.getByRole('button', { name: 'Remove photo 5' })).toBeVisible();
 
   const upload = page.waitForResponse(/\/uploads\//);
   const review = page.waitForRequest(
@@ -37,11 +53,14 @@ test('a delivered order is asked about once, rated with a photo, and thanked for
   await page.getByRole('button', { name: 'SEND REVIEW TO RESTAURANT' }).click();
   await expect(page.getByText('Review submitted successfully!')).toBeVisible();
   await expect(question).toBeHidden();
-  // What the review names can be seen there, but not where the photo was taken.
-  const [photo] = (await review).postDataJSON().media_data;
-  expect((await upload).url()).toContain(photo.media_url);
-  const seen = await (await page.request.get(photo.media_url)).body();
-  expect((await sharp(seen).metadata()).exif).toBeUndefined();
+  // What the review names can be seen there, but not where the photos were taken.
+  const sent = (await review).postDataJSON().media_data;
+  expect((await upload).url()).toContain(sent[0].media_url);
+  expect(sent).toHaveLength(5);
+  for (const photo of sent) {
+    const seen = await (await page.request.get(photo.media_url)).body();
+    expect((await sharp(seen).metadata()).exif).toBeUndefined();
+  }
 
   const nothing = page.waitForResponse(/\/v1\/order_reviews/);
   await page.reload();

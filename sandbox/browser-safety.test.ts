@@ -1,3 +1,5 @@
+import { get } from 'node:http';
+
 import type { SignedUrls } from '@/compose/uploadTypes';
 
 import { openSandbox } from './testing';
@@ -47,4 +49,27 @@ test.each<[origin: string, mayRead: boolean]>([
   };
   const answer = mayRead ? page : null;
   expect([await ask('OPTIONS'), await ask('GET')]).toEqual([answer, answer]);
+});
+
+test('a website whose name comes to mean this computer reads nothing', async () => {
+  const { origin } = await openSandbox({ hosts: ['desk.example.org'] });
+  const statusFor = (host: string) =>
+    new Promise((resolve) => {
+      get(`${origin}/sandbox/state`, { headers: { host } }, (reply) => {
+        reply.resume();
+        resolve(reply.statusCode);
+      });
+    });
+  for (const host of [
+    '127.0.0.1',
+    '[::1]',
+    'localhost',
+    'desk',
+    'desk.local',
+    'Desk.example.org',
+  ]) {
+    expect([host, await statusFor(`${host}:4900`)]).toEqual([host, 200]);
+  }
+  expect(await statusFor('example.com')).toBe(403);
+  expect(await statusFor('127.0.0.1.example.com')).toBe(403);
 });

@@ -34,6 +34,9 @@ function startOf(clock: string): number {
     : epoch;
 }
 
+const hostOf = (address = ''): string =>
+  URL.canParse(address) ? new URL(address).hostname : address.toLowerCase();
+
 async function main(): Promise<void> {
   const { seed, host, code } = values;
   if (!isSeedName(seed))
@@ -42,6 +45,7 @@ async function main(): Promise<void> {
     seed,
     code,
     now: startOf(values.clock),
+    hosts: [host, process.env.BASE_URL].map(hostOf),
     dev: values.dev,
     ...(values.app && { app: resolve(values.app) }),
     ...(!values.quiet && { log: console.log }),

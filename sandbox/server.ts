@@ -6,6 +6,7 @@ import { features } from './features/features';
 import { completeAddresses } from './http/addresses';
 import { openToOtherPorts } from './http/cors';
 import { Failures, installFailures } from './http/failures';
+import { answerKnownHosts } from './http/knownHosts';
 import { logRequests } from './http/log';
 import { answerPlainPictures } from './http/plainPictures';
 import { Refusal } from './http/refusal';
@@ -21,6 +22,8 @@ export interface SandboxOptions {
   frozen?: boolean;
   /** The one-time code that signs everybody in. */
   code?: string;
+  /** The names to which it answers, beside those of the own network. */
+  hosts?: readonly string[];
   /** Answer pages on other ports. */
   dev?: boolean;
   /** For tests that look at no picture. */
@@ -42,6 +45,7 @@ export async function createSandbox(options: SandboxOptions = {}): Promise<Fasti
   const server = Fastify({ bodyLimit: 60 * 1024 * 1024, forceCloseConnections: true });
 
   readEmptyBodies(server);
+  answerKnownHosts(server, options.hosts ?? []);
   if (options.dev) openToOtherPorts(server);
   if (options.plainPictures) answerPlainPictures(server);
   logRequests(server, log);

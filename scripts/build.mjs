@@ -1,9 +1,10 @@
 /** `npm run build`: the browser app in `dist/`, with the sizes that matter. */
-import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { brotliCompressSync, gzipSync } from 'node:zlib';
 
+import { fileStates } from './fileStates.mjs';
 import { cutSharedCode } from './laterCode.mjs';
 import { checkWritable, isDone, markDone, root, run, setUp, stop } from './setup.mjs';
 
@@ -34,33 +35,22 @@ export function settings() {
   return Object.fromEntries(given.map((name) => [`EXPO_PUBLIC_${name}`, process.env[name]]));
 }
 
-/** Names, sizes and times of everything that the build reads: enough to know that nothing changed. */
-function sourceState() {
-  const lines = [JSON.stringify(settings())];
-  const visit = (path) => {
-    const stat = statSync(path);
-    if (stat.isDirectory())
-      readdirSync(path)
-        .sort()
-        .forEach((name) => visit(join(path, name)));
-    else lines.push(`${path} ${stat.size} ${stat.mtimeMs}`);
-  };
-  [
-    'src',
-    'assets',
-    'scripts/web',
-    'scripts/build.mjs',
-    'scripts/laterCode.mjs',
-    'index.ts',
-    'app.config.ts',
-    'package-lock.json',
-    'babel.config.js',
-    'metro.config.js',
-  ]
-    .filter((path) => existsSync(path))
-    .forEach(visit);
-  return lines.join('\n');
-}
+/** All that the build reads. */
+const SOURCES = [
+  'src',
+  'assets',
+  'scripts/web',
+  'scripts/build.mjs',
+  'scripts/laterCode.mjs',
+  'index.ts',
+  'app.config.ts',
+  'package-lock.json',
+  'babel.config.js',
+  'metro.config.js',
+];
+
+/** Where it stands for which sources `dist/` was built. */
+const BUILT = join(root, '.cache', 'built');
 
 const kilobytes = (files) =>
   Math.round(files.reduce((sum, file) => sum + gzipSync(readFileSync(file)).length, 0) / 1000);
@@ -116,10 +106,10 @@ function compress(files) {
 
 /** Builds unless nothing has changed since the last build. Resolves to the sizes in kB. */
 export async function build() {
-  const state = sourceState();
+  const state = JSON.stringify(settings()) + fileStates(SOURCES);
   const dist = join(root, 'dist');
   const sizesFile = join(root, '.cache', 'sizes.json');
-  if (existsSync(join(dist, 'index.html')) && existsSync(sizesFile) && isDone('built', state)) {
+  if (existsSync(join(dist, 'index.html')) && existsSync(sizesFile) && isDone(BUILT, state)) {
     return JSON.parse(readFileSync(sizesFile, 'utf8'));
   }
 
@@ -149,7 +139,7 @@ export async function build() {
     total: kilobytes(all),
   };
   compress([...all, join(dist, 'index.html')]);
-  markDone('built', state);
+  markDone(BUILT, state);
   writeFileSync(sizesFile, JSON.stringify(sizes));
   return sizes;
 }

@@ -2,16 +2,20 @@
 import { spawn } from 'node:child_process';
 
 import { settings } from './build.mjs';
+import { renewNativeProject } from './nativeProject.mjs';
 import { fileOf, root, setUp } from './setup.mjs';
 
 const SANDBOX_PORT = process.env.PORT ?? '4900';
-const target = process.argv.slice(2).find((name) => ['--android', '--ios'].includes(name));
+const platform = ['android', 'ios'].find((name) => process.argv.includes(`--${name}`));
 // A phone on the desk can't reach 127.0.0.1: name this computer's address in BASE_URL and SANDBOX_HOST.
 const backend =
   process.env.BASE_URL ??
-  `http://${target === '--android' ? '10.0.2.2' : '127.0.0.1'}:${SANDBOX_PORT}/`;
+  `http://${platform === 'android' ? '10.0.2.2' : '127.0.0.1'}:${SANDBOX_PORT}/`;
 
 await setUp();
+
+const env = { ...process.env, ...settings(), EXPO_PUBLIC_BASE_URL: backend };
+if (platform) await renewNativeProject(platform, env);
 
 const children = [
   spawn(
@@ -24,16 +28,8 @@ const children = [
   ),
   spawn(
     process.execPath,
-    [fileOf('expo'), ...(target ? [`run:${target.slice(2)}`] : ['start', '--web'])],
-    {
-      cwd: root,
-      stdio: 'inherit',
-      env: {
-        ...process.env,
-        ...settings(),
-        EXPO_PUBLIC_BASE_URL: backend,
-      },
-    },
+    [fileOf('expo'), ...(platform ? [`run:${platform}`] : ['start', '--web'])],
+    { cwd: root, stdio: 'inherit', env },
   ),
 ];
 

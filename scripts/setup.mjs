@@ -30,15 +30,13 @@ function checkNode() {
 
 const digest = (text) => createHash('sha256').update(text).digest('hex');
 
-/** True when `name` was last done for this very `state`. */
-export function isDone(name, state) {
-  const file = join(root, '.cache', name);
-  return existsSync(file) && readFileSync(file, 'utf8') === digest(state);
-}
+/** True when what `mark` stands for was last done for this very `state`. */
+export const isDone = (mark, state) =>
+  existsSync(mark) && readFileSync(mark, 'utf8') === digest(state);
 
-export function markDone(name, state) {
-  mkdirSync(join(root, '.cache'), { recursive: true });
-  writeFileSync(join(root, '.cache', name), digest(state));
+export function markDone(mark, state) {
+  mkdirSync(dirname(mark), { recursive: true });
+  writeFileSync(mark, digest(state));
 }
 
 /** Says which folder is in the way, before npm or the bundler stumbles over it. */

@@ -1,6 +1,15 @@
 /** `npm test`: everything that must hold, side by side where it can be. Ends with "N passed, N failed". */
 import { spawnSync } from 'node:child_process';
-import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import {
+  copyFileSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -26,8 +35,8 @@ function report(name, { passed, failed, output }) {
 }
 
 /** A step that either holds or doesn't. */
-async function check(name, program, args) {
-  const { code, output } = await run(program, args);
+async function check(name, program, args, options) {
+  const { code, output } = await run(program, args, options);
   report(name, { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1, output });
 }
 
@@ -93,6 +102,31 @@ async function journeys() {
   });
 }
 
+/** With the keys of all services that can be built in without a change of their packages. */
+const SERVICES = {
+  GOOGLE_MAPS_KEY: 'key',
+  CLEVERTAP_ACCOUNT_ID: 'key',
+  SINGULAR_KEY: 'key',
+  SINGULAR_LINK_DOMAIN: 'links.example',
+  ORDERING_WEB_URL: 'https://food.example',
+  GOOGLE_SERVICES_JSON: 'package.json',
+  GOOGLE_SERVICES_PLIST: 'firebase.plist',
+};
+
+/** Much is written into generated code beside lines that another version of the packages may not have. */
+async function nativeProjects() {
+  const folder = mkdtempSync(join(tmpdir(), 'morsle-projects-'));
+  for (const file of ['app.config.ts', 'package.json'])
+    copyFileSync(join(root, file), join(folder, file));
+  for (const name of ['assets', 'src', 'node_modules'])
+    symlinkSync(join(root, name), join(folder, name), 'junction');
+  writeFileSync(join(folder, 'firebase.plist'), '<plist><dict/></plist>');
+  await check('Android and iOS projects', 'expo', ['prebuild', folder, '--no-install'], {
+    env: SERVICES,
+  });
+  rmSync(folder, { recursive: true });
+}
+
 const phones = join(tmpdir(), `morsle-phones-${process.pid}`);
 
 await Promise.all([
@@ -108,6 +142,7 @@ await Promise.all([
   ]),
   check('no circles of imports', 'depcruise', ['src', 'sandbox', 'e2e', 'index.ts']),
   check('formatting', 'prettier', ['--check', '--log-level', 'warn', '.']),
+  nativeProjects(),
   unitTests(),
   journeys().then(() =>
     // With the bytecode: it shows what the phones' engine refuses.

@@ -3,8 +3,8 @@ import type { ServiceCall } from '../types/services';
 
 /** Where the browser's adapters of outside services leave their calls. */
 export const services: Feature = async (app, { sandbox }) => {
-  app.post<{ Body: ServiceCall | ServiceCall[] }>('/services/calls', async ({ body }, reply) => {
-    sandbox.world.calls.push(...[body].flat());
+  app.post<{ Body?: ServiceCall | ServiceCall[] }>('/services/calls', async ({ body }, reply) => {
+    sandbox.world.calls.push(...[body ?? []].flat());
     return reply.code(204).send();
   });
 

@@ -84,7 +84,7 @@ const followButton = (place: string) =>
 test.each(
   (Object.keys(people) as Place[]).flatMap((place) => [
     [place, 'agrees', { status: 200 }, true] as const,
-    [place, 'refuses', { status: 500 }, false] as const,
+    [place, 'refuses', { status: 422 }, false] as const,
   ]),
 )('a follow from %s, if the backend %s', async (place, _, reply, outcome) => {
   open(people);

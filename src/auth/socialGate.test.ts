@@ -26,6 +26,6 @@ test.each<[string, UserProfile | null, typeof mayTakePart, boolean, unknown[][]]
 test('a guest comes back to the page where that was asked for', () => {
   store.dispatch(setUserProfile(null));
   const navigate = jest.fn();
-  mayTakePart({ navigate } as unknown as AppNavigation, leadsBack);
+  mayTakePart({ navigate } as unknown as AppNavigation, 'page');
   expect(navigate).toHaveBeenCalledWith('Auth', leadsBack);
 });

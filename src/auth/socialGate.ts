@@ -1,10 +1,9 @@
 import type { AppNavigation } from '@/core/navigation/screens';
+import { askToSignIn, type SignInReason } from '@/core/session/askToSignIn';
 import { viewer } from '@/core/session/viewer';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
-
-import type { AfterSignIn } from './afterSignIn';
 
 export function askForCompleteProfile(navigation: Pick<AppNavigation, 'navigate'>): void {
   showToastMessage({
@@ -21,10 +20,10 @@ export function askForCompleteProfile(navigation: Pick<AppNavigation, 'navigate'
  */
 export function isSignedIn(
   navigation: Pick<AppNavigation, 'navigate'>,
-  afterSignIn: AfterSignIn = { leadsBack: true },
+  reason: SignInReason = 'page',
 ): boolean {
   if (viewer()) return true;
-  navigation.navigate('Auth', afterSignIn);
+  askToSignIn(navigation, reason);
   return false;
 }
 
@@ -33,11 +32,8 @@ export function isSignedIn(
  * mended: guests to the sign-in, which then leads to the feed unless told otherwise, others to their
  * unfinished profile.
  */
-export function mayTakePart(
-  navigation: AppNavigation,
-  afterSignIn: AfterSignIn = { isFromFeed: true },
-): boolean {
-  if (!isSignedIn(navigation, afterSignIn)) return false;
+export function mayTakePart(navigation: AppNavigation, reason: SignInReason = 'social'): boolean {
+  if (!isSignedIn(navigation, reason)) return false;
   if (viewer()?.profile_completed === false) {
     askForCompleteProfile(navigation);
     return false;

@@ -3,7 +3,13 @@ import { act, renderHook } from '@testing-library/react-native';
 import { settle } from '@/core/net/settle';
 import { answerRequests, type SentRequest } from '@/core/net/testBackend';
 import { toasts } from '@/core/util/toast';
-import { deletedFiles, nextReplies, sentFiles } from '@/platform/files/filesInMemory';
+import {
+  contents,
+  deletedFiles,
+  nextReplies,
+  PLAIN_PNG,
+  sentFiles,
+} from '@/platform/files/filesInMemory';
 import type { MediaFile } from '@/ui/media/mediaFile';
 
 import { useMediaUploader } from './useMediaUploader';
@@ -55,6 +61,7 @@ beforeEach(() => {
 });
 
 test('sends what is not stored yet, all at once, and names stored files first', async () => {
+  contents.set('file:///cache/broken.png', PLAIN_PNG);
   const { form, requests, unmount } = openForm([
     photo('a.jpg', { width: 4000, height: 3000 }),
     photo('old.jpg', { path: undefined, url: 'https://store/old.jpg?size=2' }),

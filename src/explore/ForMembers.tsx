@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 
 import type { AppNavigation } from '@/core/navigation/screens';
+import { askToSignIn } from '@/core/session/askToSignIn';
 import { useViewerId } from '@/core/session/viewer';
 import { strings } from '@/core/tables/strings';
 import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
@@ -20,7 +21,7 @@ export function ForMembers({ children }: { children: ReactNode }) {
         title="Sign in to see your friends"
         subtitle=""
         actionLabel={strings.lblSignUpOrIn}
-        onAction={() => navigation.navigate('Auth', { leadsBack: true })}
+        onAction={() => askToSignIn(navigation)}
       />
     </Page>
   );

@@ -1,4 +1,15 @@
-import { bit, flag, id, needed, number, or, record, text, type Read } from '@/core/net/records';
+import {
+  bit,
+  flag,
+  id,
+  needed,
+  number,
+  or,
+  personName,
+  record,
+  text,
+  type Read,
+} from '@/core/net/records';
 
 /**
  * Somebody whom the person may follow, pin to their map or invite. Lists and searches name people in
@@ -10,8 +21,8 @@ export const readExploreFriend = record({
   user_id: id,
   contact_user_id: id,
   /** Of a contact it is the one in the address book. */
-  name: or(text, ''),
-  display_name: text,
+  name: or(personName, ''),
+  display_name: personName,
   /** Without the country code. */
   mobile: or(text, ''),
   image_url: text,
@@ -21,11 +32,11 @@ export const readExploreFriend = record({
   is_pin: or(bit, 0),
   /** False for a contact who isn't a member yet. */
   profile_configured: or(flag, true),
-  username: text,
+  username: personName,
   total_follows: or(number, 0),
   total_been_to_count: or(number, 0),
   profile: record({
-    username: text,
+    username: personName,
     total_follows: or(number, 0),
     total_been_to_count: or(number, 0),
   }),

@@ -1,6 +1,7 @@
 import { askForCompleteProfile } from '@/auth/socialGate';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { AppNavigation } from '@/core/navigation/screens';
+import { askToSignIn } from '@/core/session/askToSignIn';
 import { viewer } from '@/core/session/viewer';
 import type { PostType } from '@/core/store/socialTypes';
 
@@ -27,7 +28,7 @@ export function beginPost(navigation: AppNavigation, postType: PostType): void {
   const user = viewer();
   if (user?.profile_completed === false) return askForCompleteProfile(navigation);
   void combinedEvents('create_post_clicked');
-  if (!user) return navigation.navigate('Auth', { isFromFeed: true });
+  if (!user) return askToSignIn(navigation, 'social');
 
   void combinedEvents('post_type_selected', { Post_type: beginnings[postType].type });
   if (postType === 'question') {

@@ -1,4 +1,15 @@
-import { id, listOf, needed, number, oneOf, or, record, text, type Read } from '@/core/net/records';
+import {
+  id,
+  listOf,
+  needed,
+  number,
+  oneOf,
+  or,
+  personName,
+  record,
+  text,
+  type Read,
+} from '@/core/net/records';
 
 export type CuratedList = Read<typeof readCuratedList>;
 export const readCuratedList = record({
@@ -6,7 +17,7 @@ export const readCuratedList = record({
   image_url: text,
   /** The list's name. */
   body: or(text, ''),
-  user_name: text,
+  user_name: personName,
   user_data: record({ image_url: text }),
 });
 

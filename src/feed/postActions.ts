@@ -17,9 +17,10 @@ import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDeta
 
 import { postEventProperties } from './events/postEventProperties';
 import { reportVote } from './events/voteEvents';
-import { hasOnlyOwnVote, performVoteAction } from './performVoteAction';
+import { performVoteAction } from './performVoteAction';
 import { toggleLike } from './toggleLike';
 import type { PostActions, PostHost } from './types';
+import { hasOnlyOwnVote } from './voteRules';
 
 /** As both were when the person pressed. */
 export interface Vote {
@@ -159,7 +160,7 @@ export function createPostActions(
     openRestaurant: (post, restaurant, position) =>
       openRestaurant(navigation, post, restaurant, position),
     vote(post, restaurant) {
-      if (!mayTakePart(navigation, { isFromFeed: false })) return;
+      if (!mayTakePart(navigation, 'page')) return;
       if (hasOnlyOwnVote(restaurant)) confirmRemoval({ post, restaurant });
       else void vote({ post, restaurant }, host);
     },

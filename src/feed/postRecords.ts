@@ -1,13 +1,15 @@
 import { shallowEqual } from 'react-redux';
 
 import { expectMarks } from '@/core/marks/marks';
-import { onSessionEnd } from '@/core/session/sessionEnd';
+import { isPersonAway, onPersonLeft } from '@/core/session/person';
 import { useAppSelector } from '@/core/store/hooks';
 import { dropPost, putPosts } from '@/core/store/postSlice';
 import type { FeedPost } from '@/core/store/socialTypes';
-import { store } from '@/core/store/store';
+import { store, type RootState } from '@/core/store/store';
 
 import { postMarks } from './postMarks';
+import { votesOf } from './voteRules';
+import { withOwnMarks } from './withOwnMarks';
 
 type Field = keyof FeedPost;
 
@@ -32,28 +34,36 @@ function noteChange(slug: string, fields: readonly Field[]): void {
   changedAt.set(slug, { ...changedAt.get(slug), ...now });
 }
 
-/** What was changed here since a moment, or is being changed. */
-function changesSince(asked: number, post: FeedPost): Partial<FeedPost> {
+/** What a reply to a guest doesn't know of who has read the post before. */
+const ABOUT_READER: readonly Field[] = ['liked_by_user', 'followed_by_user', 'merchants'];
+
+/** What was changed here since a moment, is being changed, or is unknown to the reply. */
+function changesSince(asked: number, post: FeedPost, unknown: readonly Field[]): Partial<FeedPost> {
   const changed = changedAt.get(post.slug);
   const held = [...holds].flatMap(({ slug, fields }) => (slug === post.slug ? fields : []));
   return Object.fromEntries(
     Object.entries(post).filter(
-      ([field]) => held.includes(field as Field) || (changed?.[field as Field] ?? 0) > asked,
+      ([field]) =>
+        [...unknown, ...held].includes(field as Field) || (changed?.[field as Field] ?? 0) > asked,
     ),
   );
 }
 
+const recordOf = (slug: string): FeedPost | undefined => store.getState().postReducer[slug];
+
+function postIn({ postReducer, markReducer }: RootState, slug: string): FeedPost | undefined {
+  const record = postReducer[slug];
+  return record && withOwnMarks(record, markReducer);
+}
+
 export const usePost = (slug: string): FeedPost | undefined =>
-  useAppSelector(({ postReducer }) => postReducer[slug]);
+  useAppSelector((state) => postIn(state, slug));
 
 /** Several at once, without those that were deleted. */
 export const usePosts = (slugs: readonly string[]): FeedPost[] =>
-  useAppSelector(
-    ({ postReducer }) => slugs.flatMap((slug) => postReducer[slug] ?? []),
-    shallowEqual,
-  );
+  useAppSelector((state) => slugs.flatMap((slug) => postIn(state, slug) ?? []), shallowEqual);
 
-export const postOf = (slug: string): FeedPost | undefined => store.getState().postReducer[slug];
+export const postOf = (slug: string): FeedPost | undefined => postIn(store.getState(), slug);
 
 /**
  * Called before posts are asked for; what comes back keeps those that arrive and answers with their
@@ -62,14 +72,16 @@ export const postOf = (slug: string): FeedPost | undefined => store.getState().p
  */
 export function expectPosts(): (arrived: readonly FeedPost[]) => string[] {
   const asked = ++moment;
+  const unknown = isPersonAway() ? ABOUT_READER : [];
   const keepMarks = expectMarks();
   return (arrived) => {
-    keepMarks(postMarks(arrived));
+    const votes = arrived.flatMap(({ slug, merchants = [] }) => votesOf(slug, merchants));
+    keepMarks({ ...postMarks(arrived), posts: arrived, votes });
     const posts = arrived.filter(({ slug }) => !removed.has(slug));
     const known = store.getState().postReducer;
     const merged = posts.map((post) => {
       const before = known[post.slug];
-      return before ? { ...before, ...post, ...changesSince(asked, before) } : post;
+      return before ? { ...before, ...post, ...changesSince(asked, before, unknown) } : post;
     });
     store.dispatch(putPosts(Object.fromEntries(merged.map((post) => [post.slug, post]))));
     return posts.map(({ slug }) => slug);
@@ -90,7 +102,7 @@ export function changePost(
   slug: string,
   change: Partial<FeedPost> | ((post: FeedPost) => Partial<FeedPost>),
 ): void {
-  const post = postOf(slug);
+  const post = recordOf(slug);
   if (!post) return;
   const changes = typeof change === 'function' ? change(post) : change;
   noteChange(slug, Object.keys(changes) as Field[]);
@@ -126,7 +138,7 @@ export const useWithoutRemoved = <Item extends object>(items: readonly Item[]): 
     shallowEqual,
   );
 
-onSessionEnd(() => {
+onPersonLeft(() => {
   changedAt.clear();
   holds.clear();
   removed.clear();

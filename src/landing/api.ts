@@ -1,9 +1,9 @@
 import { apiEndpoints } from '@/core/net/endpoints';
 import { getRequestCall } from '@/core/net/requests';
-import { globalSession } from '@/core/session/globalSession';
 import { expectPosts } from '@/feed/postRecords';
 import { platformName } from '@/platform/device';
 
+import { fetchContents } from './contentsAhead';
 import {
   readJoinedFriends,
   readLandingContents,
@@ -27,14 +27,10 @@ export async function fetchLatestBuild(): Promise<LatestBuild | null> {
 /** What the community around the active location has to offer, or null when it can't be had. */
 export async function fetchLandingContents(signal: AbortSignal): Promise<LandingContents | null> {
   const keep = expectPosts();
-  const { latitude: lat, longitude: lon } = globalSession;
-  const { data } = await getRequestCall(apiEndpoints.LANDING_PAGE_CONTENTS, { lat, lon }, 'v2/', {
-    read: readLandingContents,
-    signal,
-  });
+  const contents = readLandingContents(await fetchContents(signal));
   // The feed begins with the one that somebody opens.
-  if (data && !signal.aborted) keep(data.latest_buzz);
-  return data;
+  if (contents && !signal.aborted) keep(contents.latest_buzz);
+  return contents ?? null;
 }
 
 export async function fetchJoinedFriends(): Promise<JoinedFriends | null> {

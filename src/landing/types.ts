@@ -1,4 +1,14 @@
-import { id, listOf, needed, number, or, record, text, type Read } from '@/core/net/records';
+import {
+  id,
+  listOf,
+  needed,
+  number,
+  or,
+  personName,
+  record,
+  text,
+  type Read,
+} from '@/core/net/records';
 import { readFeedPost } from '@/core/store/socialTypes';
 import { readCuratedList, readCuratedRestaurant } from '@/feed/curatedCard';
 
@@ -20,7 +30,7 @@ export const readLandingContents = record({
 export type JoinedFriend = Read<typeof readJoinedFriend>;
 const readJoinedFriend = record({
   user_id: needed(id),
-  name: or(text, ''),
+  name: or(personName, ''),
   image_url: text,
 });
 

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-na
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { useHasBeenTo, useIsSaved } from '@/core/marks/marks';
 import { navigate } from '@/core/navigation/navigationRef';
+import { askToSignIn } from '@/core/session/askToSignIn';
 import { viewer } from '@/core/session/viewer';
 import { setClickSaveList, setRestaurantInfo } from '@/core/store/feedSlice';
 import type { SaveRestaurantTarget } from '@/core/store/socialTypes';
@@ -82,7 +83,7 @@ export function SaveRestaurant({
       user_id: person?.id,
       user_name: person?.name,
     });
-    if (!person) return navigate('Auth', { leadsBack: true });
+    if (!person) return askToSignIn({ navigate });
     const { id, type } = merchantData;
     store.dispatch(
       setRestaurantInfo(type === 'list' ? { ...merchantData, restaurant_id: id } : merchantData),

@@ -19,7 +19,7 @@ import {
 } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import type { OrderingType } from '@/core/store/types';
-import { findEarlierPayment } from '@/payment/findEarlierPayment';
+import { findEarlierPayments } from '@/payment/findEarlierPayment';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { wait } from '@/platform/wait';
 import { createWatched } from '@/platform/watched';
@@ -98,7 +98,7 @@ export function createMenuVisit(params: Params) {
     if (isOfOthers) store.dispatch(setCart({}));
     store.dispatch(setCartId(cartId));
     // Nobody orders a second time what a payment that was cut off has ordered already.
-    void findEarlierPayment({ merchantId, cartId });
+    void findEarlierPayments({ merchantId });
 
     const cartKnown = cartId === null ? showAccountCart(signal) : Promise.resolve();
     await loadOutlet(signal, within(MOMENT_MS, cartKnown, undefined));

@@ -1,4 +1,15 @@
-import { bit, flag, listOf, needed, number, or, record, text, type Read } from '@/core/net/records';
+import {
+  bit,
+  flag,
+  listOf,
+  needed,
+  number,
+  or,
+  personName,
+  record,
+  text,
+  type Read,
+} from '@/core/net/records';
 
 /** What a notification is about. The backend may know others, which lead nowhere. */
 export type NotificationType = (typeof NOTIFICATION_TYPE)[keyof typeof NOTIFICATION_TYPE];
@@ -31,7 +42,7 @@ const readNotificationData = record({
   notifiable_id: number,
   notifiable_body: text,
   /** Of the person who did it. */
-  display_name: text,
+  display_name: personName,
   image_url: text,
 });
 

@@ -1,6 +1,8 @@
+import { viewer } from '@/core/session/viewer';
+
 import { afterPayment } from './afterPayment';
 import type { PaidCart } from './api';
-import { keptPayments } from './keptPayments';
+import { keptPayments, type KeptPayment } from './keptPayments';
 import { findPaidElsewhere } from './paidElsewhere';
 import { isOver, type PaymentOutcome } from './paymentOutcome';
 import { paymentWorld } from './paymentWorld';
@@ -9,27 +11,28 @@ import { dishesShown } from './shownOrder';
 import { tellOfOrder } from './tellOfOrder';
 
 interface Options extends Pick<Asked, 'onPending'> {
+  /**
+   * Nobody has to wait any more before they pay: the bank thinks, or only payments that came to nothing before
+   * are still asked about.
+   */
+  onMayPay?: () => void;
   /** The backend refused the cart, or no longer has it: another device or tab may have paid for it. */
   isRefused?: boolean;
   world?: PaymentWorld;
 }
 
-async function findOut(
-  cart: PaidCart,
-  { isRefused = false, onPending, world = paymentWorld }: Options,
-): Promise<PaymentOutcome | null> {
-  // Before the page forgets them.
-  const dishes = dishesShown(cart.cartId);
-  const { online, cash } = await keptPayments(cart);
-  let last: PaymentOutcome | null = null;
-  for (const payment of [cash, online]) {
-    if (!payment) continue;
-    const outcome = await settlePayment(world, payment, { isLater: true, onPending });
-    if (outcome.kind === 'paid') return outcome;
-    // While one of two is open, the other's no isn't what the person has to know.
-    if (!last || !isOver(outcome)) last = outcome;
+/** What became of a payment. The person hears of an order wherever they are. */
+async function ask(
+  payment: KeptPayment,
+  onPending?: Asked['onPending'],
+  world = paymentWorld,
+): Promise<PaymentOutcome> {
+  const outcome = await settlePayment(world, payment, { onPending });
+  if (outcome.kind === 'paid') {
+    const cart = { merchantId: payment.merchant_id, cartId: payment.cart_id };
+    tellOfOrder(cart, outcome.result, await afterPayment(cart, outcome));
   }
-  return (isRefused ? await findPaidElsewhere(world, cart, dishes) : null) ?? last;
+  return outcome;
 }
 
 /**
@@ -38,15 +41,44 @@ async function findOut(
  */
 export async function askAboutPayment(
   cart: PaidCart,
-  options: Options = {},
+  { isRefused = false, onPending, onMayPay, world = paymentWorld }: Options = {},
 ): Promise<PaymentOutcome | null> {
-  const outcome = await findOut(cart, options);
-  if (outcome?.kind === 'paid') {
-    tellOfOrder(cart, outcome.result, await afterPayment(cart, outcome));
+  // Before the page forgets them.
+  const dishes = dishesShown(cart.cartId);
+  const asked = (await keptPayments(cart)).map((payment) => ({
+    isOpen: !payment.is_refused,
+    end: ask(
+      payment,
+      (result) => {
+        onPending?.(result);
+        onMayPay?.();
+      },
+      world,
+    ),
+  }));
+  void Promise.all(asked.filter(({ isOpen }) => isOpen).map(({ end }) => end)).then(onMayPay);
+  const outcomes = await Promise.all(asked.map(({ end }) => end));
+  const paid = outcomes.find(({ kind }) => kind === 'paid');
+  if (paid) return paid;
+  const elsewhere = isRefused ? await findPaidElsewhere(world, cart, dishes) : null;
+  if (elsewhere) {
+    tellOfOrder(cart, elsewhere.result, await afterPayment(cart, elsewhere));
+    return elsewhere;
   }
-  return outcome;
+  // While one is open, another's no isn't what the person has to know.
+  return outcomes.find((outcome) => !isOver(outcome)) ?? outcomes.at(-1) ?? null;
 }
 
 /** The same, for who only wants to know whether the cart is paid. */
 export const findEarlierPayment = async (cart: PaidCart, options?: Options): Promise<boolean> =>
   (await askAboutPayment(cart, options))?.kind === 'paid';
+
+const RECENT_MS = 3_600_000;
+
+/** Asks about the payments of a restaurant, or about all that were begun a moment ago, whichever cart is open. */
+export async function findEarlierPayments(of?: Pick<PaidCart, 'merchantId'>): Promise<void> {
+  const isWanted = ({ pressed_at: at }: KeptPayment) =>
+    of !== undefined || paymentWorld.now() - at < RECENT_MS;
+  const known = viewer() ? await keptPayments(of) : [];
+  await Promise.all(known.filter(isWanted).map((payment) => ask(payment)));
+}

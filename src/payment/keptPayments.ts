@@ -39,6 +39,8 @@ const readPayment = record({
   payload: needed(anyRecord),
   /** The checkout itself has said that it failed or was cancelled. */
   has_failed: flag,
+  /** It has come to nothing, as far as anybody knows. The bank may say otherwise within a day. */
+  is_refused: flag,
   /** Epoch milliseconds. */
   pressed_at: or(number, 0),
   /** What the page showed at the press. */
@@ -52,28 +54,40 @@ const readPayment = record({
 });
 
 /**
- * Payments whose end nobody knows, from before the first request that money or an order can come of, until
- * somebody has said yes or no. A cart has one at the gateway and one in cash at most.
+ * Payments, from before the first request that money or an order can come of, until their end is known: a yes,
+ * or a no long after the press. Each request for money is one; in cash a cart has one at most.
  */
 const payments = storedList('unanswered_payments', listOf(readPayment));
 
 export const isCash = (payload: VerifyPaymentPayload): boolean =>
   payload.payment_gateway === 'offline';
 
-const isOf =
-  ({ merchantId, cartId }: PaidCart) =>
-  (payment: KeptPayment): boolean =>
-    sameId(payment.merchant_id, merchantId) && sameId(payment.cart_id, cartId);
+export type Named = Pick<KeptPayment, 'merchant_id' | 'cart_id' | 'payload'>;
+
+/** Tells a payment from all others. */
+export const nameOf = ({ merchant_id: merchant, cart_id: cart, payload }: Named): string =>
+  [merchant, cart, isCash(payload) ? 'cash' : payload.razorpay_order_id].join('/');
 
 const isSame =
-  (one: KeptPayment) =>
-  (other: KeptPayment): boolean =>
-    isOf({ merchantId: one.merchant_id, cartId: one.cart_id })(other) &&
-    isCash(one.payload) === isCash(other.payload);
+  (one: Named) =>
+  (other: Named): boolean =>
+    nameOf(one) === nameOf(other);
+
+const isOf =
+  ({ merchantId, cartId }: Partial<PaidCart>) =>
+  (payment: KeptPayment): boolean =>
+    (merchantId === undefined || sameId(payment.merchant_id, merchantId)) &&
+    (cartId === undefined || sameId(payment.cart_id, cartId));
 
 /** In place of what was known of it. */
 export const keepPayment = (payment: KeptPayment): Promise<void> =>
   payments.change((known) => [...known.filter((one) => !isSame(payment)(one)), payment]);
+
+/** Adds to what is known of one, unless it has ended meanwhile. */
+export const notePayment = (payment: KeptPayment, news: Partial<KeptPayment>): Promise<void> =>
+  payments.change((known) =>
+    known.map((one) => (isSame(payment)(one) ? { ...one, ...news } : one)),
+  );
 
 /** One that has come to nothing. The `earlier` one that it stood in place of may still become an order. */
 export const forgetPayment = (payment: KeptPayment, earlier?: KeptPayment): Promise<void> =>
@@ -82,15 +96,9 @@ export const forgetPayment = (payment: KeptPayment, earlier?: KeptPayment): Prom
     ...(earlier ? [earlier] : []),
   ]);
 
-export async function keptPayments(
-  cart: PaidCart,
-): Promise<{ online?: KeptPayment; cash?: KeptPayment }> {
-  const known = (await payments.read()).filter(isOf(cart));
-  return {
-    online: known.findLast(({ payload }) => !isCash(payload)),
-    cash: known.findLast(({ payload }) => isCash(payload)),
-  };
-}
+/** Those of a cart, of a restaurant, or all. */
+export const keptPayments = async (of: Partial<PaidCart> = {}): Promise<KeptPayment[]> =>
+  (await payments.read()).filter(isOf(of));
 
 /**
  * Ends all that is kept of a cart which has become an order; no other cart can be that order. Resolves to what
@@ -103,7 +111,8 @@ export async function takePurchase(
 ): Promise<Purchase | null> {
   let taken: Purchase | null = null;
   await payments.change((known) => {
-    const paid = known.find((one) => isOf(cart)(one) && isCash(one.payload) === isCash(payload));
+    const own = known.filter(isOf(cart));
+    const paid = own.find((one) => isSame({ ...one, payload })(one)) ?? own.at(-1);
     taken = (paid?.purchase as Purchase | undefined) ?? null;
     return known.flatMap((one) => {
       if (isOf(cart)(one)) return [];

@@ -2,7 +2,8 @@ import { setCart } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import { keyValueStore } from '@/platform/keyValueStore';
 
-import { payCart, type Payment } from './payCart';
+import { payCart } from './payCart';
+import type { Payment } from './pressedPayment';
 import { endOf, no, openBank, order, payment } from './testBank';
 
 const paid = { data: { order_id: 900 } };
@@ -41,7 +42,7 @@ test.each<[string, Partial<Payment>, number, number]>([
     expect(await payCart(world, cart)).toMatchObject({
       error: { error: { ...amounts, new_cart_amount: total } },
     });
-    expect(log.at(-1)).toMatch(/order$/);
+    expect(log).not.toContain('verify');
     expect(await payCart(world, cart)).toMatchObject({ kind: 'paid' });
   },
 );

@@ -4,8 +4,9 @@ import { keyValueStore } from '@/platform/keyValueStore';
 
 import type { Answer } from './api';
 import { askAboutPayment } from './findEarlierPayment';
-import { askOnceMore, payCart, type Payment } from './payCart';
+import { askOnceMore, payCart } from './payCart';
 import type { PaymentOutcome } from './paymentOutcome';
+import type { Payment } from './pressedPayment';
 import type { PaymentWorld } from './settlePayment';
 import {
   dosaOrder,
@@ -95,7 +96,7 @@ const NEXT = {
   'orders a kulfi': (world) => payCart(world, { ...cash, order: kulfi }),
 } satisfies Record<string, (world: PaymentWorld) => Promise<PaymentOutcome | null>>;
 
-const ANSWERS = { yes: paid, no: no(), trouble: trouble('Oops'), silence };
+const ANSWERS = { yes: paid, no: no(), wait: pending(9), trouble: trouble('Oops'), silence };
 const ORDERS = {
   none: [],
   dosa: [dosaOrder],
@@ -115,6 +116,8 @@ type Case = [
 const PAYS = 'order checkout 1000 verify';
 const ORDERS_IN_CASH = 'look cash-order verify';
 const CHECKS = 'verify 2000 verify 2000 verify';
+const ASKED = 'verify 3000';
+const LOOKS = 'look 2000 look 2000 look 2000 look 2000 look 2000 look';
 
 test.each<Case>([
   ['online, app closed', 'opens', 'yes', 'none', 'verify', 'paid'],
@@ -125,8 +128,19 @@ test.each<Case>([
   ['online, trouble', 'opens', 'yes', 'none', 'verify', 'paid'],
   ['online, trouble', 'pays online', 'yes', 'none', 'verify', 'paid'],
   ['online, trouble', 'orders in cash', 'silence', 'none', CHECKS, 'undecided'],
-  ['online, refused', 'pays online', 'yes', 'none', PAYS, 'paid'],
-  ['cancelled, trouble', 'pays online', 'yes', 'none', PAYS, 'paid'],
+  // It was said to have failed, but the money may have come since. Nobody waits long for that.
+  ['online, refused', 'opens', 'no', 'none', 'verify', 'failed'],
+  ['online, refused', 'pays online', 'yes', 'none', ASKED, 'paid'],
+  ['online, refused', 'pays online', 'no yes', 'none', `${ASKED} ${PAYS}`, 'paid'],
+  [
+    'online, refused',
+    'orders in cash',
+    'wait no yes',
+    'none',
+    `${ASKED} verify ${ORDERS_IN_CASH}`,
+    'paid',
+  ],
+  ['cancelled, trouble', 'pays online', 'yes', 'none', ASKED, 'paid'],
   ['cancelled, silence', 'pays online', 'silence', 'none', CHECKS, 'undecided'],
   [
     ...(['cancelled, silence', 'pays online', 'trouble trouble trouble yes'] as const),
@@ -142,7 +156,7 @@ test.each<Case>([
   ['cash, trouble', 'pays online', 'yes', 'none', `look ${PAYS}`, 'paid'],
   ['cash, trouble', 'orders in cash', '', 'dosa', 'look', 'paid'],
   ['cash, trouble', 'orders in cash', 'yes', 'none', 'look verify', 'paid'],
-  ['cash, trouble', 'orders in cash', 'trouble', 'none', `look ${CHECKS} look`, 'unordered'],
+  ['cash, trouble', 'orders in cash', 'trouble', 'none', `look ${CHECKS} ${LOOKS}`, 'unordered'],
   [
     ...(['cash, trouble', 'orders in cash', 'no no no yes'] as const),
     ...(['none', `look ${CHECKS} ${ORDERS_IN_CASH}`, 'paid'] as const),
@@ -155,7 +169,7 @@ test.each<Case>([
 ])('%s; then the person %s: %s, %s', async (broken, next, answers, orders, sent, end) => {
   const [bank, told] = BREAKS[broken];
   const first = payCart(openBank(bank).world, broken.startsWith('cash') ? cash : payment());
-  const later = new Promise<null>((resolve) => setTimeout(resolve, 20, null));
+  const later = new Promise<null>((resolve) => setTimeout(resolve, 200, null));
   expect(endOf(await Promise.race([first, later]))).toBe(told);
 
   const words = answers.split(' ') as (keyof typeof ANSWERS)[];
@@ -176,7 +190,7 @@ test('what the checkout has returned is kept, and nothing of the card', async ()
 });
 
 test.each([
-  ['a minute', 60_000, `${ORDERS_IN_CASH} 2000 verify 2000 verify look`],
+  ['a minute', 60_000, `${ORDERS_IN_CASH} 2000 verify 2000 verify ${LOOKS}`],
   ['three hours', 3 * 3_600_000, `${ORDERS_IN_CASH} 2000 look`],
 ])('a phone that sleeps for %s sends no order long after the press', async (_, sleepMs, sent) => {
   const { world, log } = openBank({ answers: [trouble()], sleepMs });
@@ -217,7 +231,8 @@ test('a payment whose checkout never opens leaves the one before it in mind', as
   await new Promise((resolve) => setTimeout(resolve, 20));
   let isHere = true;
   const leave = { hasLeft: () => !isHere, onCheckout: () => void (isHere = false) };
-  const { world } = openBank({ answers: [no()] });
+  const ordered = { data: { ...order, order_id: 'order_2' } };
+  const { world } = openBank({ answers: [no()], ordered });
   expect(endOf(await payCart(world, payment(), leave))).toBe('left');
   const late = openBank({ answers: [paid] });
   expect(endOf(await askAboutPayment(payment(), { world: late.world }))).toBe('paid');

@@ -2,6 +2,7 @@ import type { PaymentError, VerifyPaymentResult } from '@/core/store/paymentType
 import type { CheckoutFailure } from '@/platform/paymentGateway/types';
 
 import type { NoAnswer } from './api';
+import type { Press } from './isPressOver';
 import type { KeptPayment } from './keptPayments';
 import type { VerifyPaymentPayload } from './paymentTypes';
 
@@ -14,7 +15,7 @@ export type PaymentOutcome =
       refused?: { payload: VerifyPaymentPayload; reason: string; failure?: CheckoutFailure };
     }
   /** Nobody could be reached. The money may have gone: ask again with this, in the same way. */
-  | { kind: 'unreachable'; payment: KeptPayment; failure?: CheckoutFailure; isLater?: boolean }
+  | { kind: 'unreachable'; payment: KeptPayment; failure?: CheckoutFailure; press?: Press }
   /** The person went away before there was anything to pay. */
   | { kind: 'left' };
 

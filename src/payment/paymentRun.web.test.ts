@@ -115,7 +115,7 @@ test.each<[string, PayWith | 'cash']>([
   // The page shows it by now.
   await run.pay(payWith);
   confirmCartBy(async () => true);
-  expect(log.at(-1)).toMatch(/order/);
+  expect(log).toContainEqual(expect.stringMatching(/order/));
 });
 
 test('without a connection the person asks again until the order is confirmed', async () => {

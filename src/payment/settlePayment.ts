@@ -3,7 +3,8 @@ import { strings } from '@/core/tables/strings';
 import type { CheckoutFailure, PaymentGateway } from '@/platform/paymentGateway/types';
 
 import type { createPaymentOrder, fetchOrders, fetchTotal, NoAnswer, verifyPayment } from './api';
-import { forgetPayment, isCash, type KeptPayment } from './keptPayments';
+import { isPressOver, type Press } from './isPressOver';
+import { forgetPayment, isCash, notePayment, type KeptPayment } from './keptPayments';
 import { orderOf } from './orderOf';
 import { failed, type PaymentOutcome } from './paymentOutcome';
 import { shareOutcome } from './shareOutcome';
@@ -25,10 +26,10 @@ export interface Asked {
   onPending?: (result: VerifyPaymentResult) => void;
   failure?: CheckoutFailure;
   /**
-   * Nobody has just pressed a button that pays: an order in cash is only looked for. A no to a payment
-   * from before is no news, and nobody waits for another.
+   * Missing when nobody has just pressed a button that pays: an order in cash is only looked for, and once. A
+   * no to a payment from before is no news, and nobody waits for another.
    */
-  isLater?: boolean;
+  press?: Press;
   /** The person is on a page where they can ask again, once they are online. */
   canAskAgain?: boolean;
 }
@@ -36,39 +37,52 @@ export interface Asked {
 const PENDING_MS = 5000;
 const RETRY_MS = 2000;
 const CHECKS = 3;
-/** So long after it a press still stands for an order. A phone may have slept since. */
-const PRESS_COUNTS_MS = 10 * 60_000;
-
-export const isPressOver = ({ now }: PaymentWorld, pressedAt: number): boolean =>
-  now() - pressedAt > PRESS_COUNTS_MS;
+/** The backend may still be at work on an order in cash whose answer got lost. */
+const LOOK_MS = 10_000;
+/** So long a bank can change its no into a yes. */
+const BANK_DECIDES_MS = 24 * 3_600_000;
 
 /** With cash the question whether the order stands is what places it. */
-const mayVerify = (world: PaymentWorld, payment: KeptPayment, { isLater }: Asked): boolean =>
-  !isCash(payment.payload) ||
-  (!isLater &&
-    payment.payload.payment_order_id !== undefined &&
-    !isPressOver(world, payment.pressed_at));
+const mayVerify = (world: PaymentWorld, { payload }: KeptPayment, { press }: Asked): boolean =>
+  !isCash(payload) ||
+  (press !== undefined && payload.payment_order_id !== undefined && !isPressOver(world, press));
 
 /**
- * What counts as a no. A checkout that has told of a failure itself needs no more than the backend's
- * words; after any other a backend in trouble has said nothing about the money.
+ * What counts as a no. A checkout that has told of a failure itself needs no more than the backend's words, and
+ * one that was refused before nothing new; after any other a backend in trouble has said nothing about the money.
  */
-const isNo = (payment: KeptPayment, answer: NoAnswer): boolean =>
-  answer.isRefused || (payment.has_failed === true && answer.refusal?.error_message !== undefined);
+const isNo = ({ has_failed, is_refused }: KeptPayment, answer: NoAnswer): boolean =>
+  answer.isRefused ||
+  is_refused === true ||
+  (has_failed === true && answer.refusal?.error_message !== undefined);
+
+/** A no ends an order in cash at once, and a payment once its bank can't say otherwise any more. */
+const noteNo = (world: PaymentWorld, payment: KeptPayment, { isRefused }: NoAnswer) =>
+  isRefused && (isCash(payment.payload) || world.now() - payment.pressed_at > BANK_DECIDES_MS)
+    ? forgetPayment(payment)
+    : notePayment(payment, { is_refused: true });
 
 /** Whether an order in cash has been placed, without placing one. */
 async function look(
   world: PaymentWorld,
   payment: KeptPayment,
-  { canAskAgain, isLater }: Asked,
+  { canAskAgain, press }: Asked,
   reason?: string,
 ): Promise<PaymentOutcome> {
-  const orders = await world.fetchOrders();
-  if (!orders && canAskAgain && !world.isOnline()) return { kind: 'unreachable', payment, isLater };
-  const order = orderOf(payment, orders);
-  if (order === 'unknown') return failed(reason, 'unsure');
-  if (order === null) return failed(reason, 'unordered');
-  return { kind: 'paid', result: { order_id: order }, payload: payment.payload };
+  const isFresh = press && !isPressOver(world, press);
+  const until = world.now() + (isFresh ? LOOK_MS : 0);
+  for (;;) {
+    const orders = await world.fetchOrders();
+    if (!orders && canAskAgain && !world.isOnline()) return { kind: 'unreachable', payment, press };
+    const order = orderOf(payment, orders);
+    if (order !== null && order !== 'unknown') {
+      return { kind: 'paid', result: { order_id: order }, payload: payment.payload };
+    }
+    if (world.now() >= until) {
+      return failed(reason, order === null ? 'unordered' : 'unsure');
+    }
+    await world.wait(RETRY_MS);
+  }
 }
 
 /**
@@ -81,7 +95,7 @@ export async function findEnd(
   payment: KeptPayment,
   asked: Asked = {},
 ): Promise<PaymentOutcome> {
-  const { onPending, failure, isLater, canAskAgain } = asked;
+  const { onPending, failure, press, canAskAgain } = asked;
   const { payload, merchant_id: merchantId } = payment;
   for (let check = 1; ; check += 1) {
     if (!mayVerify(world, payment, asked)) return look(world, payment, asked);
@@ -89,6 +103,10 @@ export async function findEnd(
     if (answer.data) {
       const result = answer.data;
       if (!result.payment_pending) return { kind: 'paid', result, payload };
+      if (payment.is_refused) {
+        payment = { ...payment, is_refused: false };
+        await notePayment(payment, { is_refused: false });
+      }
       onPending?.(result);
       if (!(Number(result.time_left) > 0)) {
         if (isCash(payload)) return look(world, payment, asked);
@@ -98,14 +116,13 @@ export async function findEnd(
       continue;
     }
     if (canAskAgain && !world.isOnline()) {
-      return { kind: 'unreachable', payment, failure, isLater };
+      return { kind: 'unreachable', payment, failure, press };
     }
-    if (check >= CHECKS || (isLater && answer.isRefused)) {
+    if (check >= CHECKS || (!press && answer.isRefused)) {
       const words = answer.refusal?.error_message;
       const isRefused = isNo(payment, answer);
       if (!isRefused && isCash(payload)) return look(world, payment, asked, words);
-      // An earlier one may still be open at the bank, in another tab for one.
-      if (isRefused && !isLater) await forgetPayment(payment);
+      if (isRefused) await noteNo(world, payment, answer);
       const reason = words ?? strings.lblPaymentNotVerified;
       const outcome = failed(reason, isRefused ? undefined : 'undecided');
       return { ...outcome, refused: { payload, reason, failure } };
@@ -120,6 +137,6 @@ export const settlePayment = (
   payment: KeptPayment,
   asked: Asked = {},
 ): Promise<PaymentOutcome> =>
-  shareOutcome(payment, { ...asked, joins: asked.isLater }, (onPending) =>
+  shareOutcome(payment, { ...asked, joins: !asked.press }, (onPending) =>
     findEnd(world, payment, { ...asked, onPending }),
   );

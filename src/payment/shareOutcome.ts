@@ -1,7 +1,7 @@
 import { onSessionEnd } from '@/core/session/sessionEnd';
 import type { VerifyPaymentResult } from '@/core/store/paymentTypes';
 
-import { isCash, type KeptPayment } from './keptPayments';
+import { nameOf, type Named } from './keptPayments';
 import type { PaymentOutcome } from './paymentOutcome';
 
 type OnPending = (result: VerifyPaymentResult) => void;
@@ -18,14 +18,9 @@ const questions = new Map<string, Question>();
 // Whoever signs in again asks anew: what a guest is told says nothing.
 onSessionEnd(() => questions.clear());
 
-const nameOf = ({ merchant_id: merchant, cart_id: cart, payload }: About): string =>
-  [merchant, cart, isCash(payload) ? 'cash' : payload.razorpay_order_id].join('/');
-
-type About = Pick<KeptPayment, 'merchant_id' | 'cart_id' | 'payload'>;
-
 /** Finds out how a payment ends. Who `joins` waits with those who are at it already. */
 export function shareOutcome(
-  payment: About,
+  payment: Named,
   { onPending, joins = false }: { onPending?: OnPending; joins?: boolean },
   findOut: (onPending: OnPending) => Promise<PaymentOutcome>,
 ): Promise<PaymentOutcome> {

@@ -3,9 +3,9 @@ import type { SelectedPaymentMethod, VerifyPaymentResult } from '@/core/store/pa
 import type { CheckoutOptions } from '@/platform/paymentGateway/types';
 
 import type { Answer, NoAnswer, PlacedOrder } from './api';
-import type { Payment } from './payCart';
 import type { PaymentOutcome } from './paymentOutcome';
 import type { PaymentOrder, VerifyPaymentPayload } from './paymentTypes';
+import type { Payment } from './pressedPayment';
 import type { PaymentWorld } from './settlePayment';
 
 export const order: PaymentOrder = {
@@ -98,6 +98,8 @@ export function openBank({
       log.push(ms);
       now += ms + sleep;
       sleep = 0;
+      // What takes no time comes first.
+      await new Promise((resolve) => setTimeout(resolve));
     },
     isOnline: () => isOnline,
     createPaymentOrder: async (_, { isCash = false } = {}) => {

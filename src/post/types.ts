@@ -6,6 +6,7 @@ import {
   needed,
   number,
   or,
+  personName,
   record,
   text,
   type Read,
@@ -27,7 +28,7 @@ export const readComment = record({
   /** With tokens for the restaurants and addresses in it. */
   body: or(text, ''),
   user_id: number,
-  user_name: text,
+  user_name: personName,
   user_data: readAuthor,
   created_date: or(text, ''),
   format_created_at: text,

@@ -1,4 +1,4 @@
-import type { AfterSignIn } from '@/auth/afterSignIn';
+import type { SignInReason } from '@/core/session/askToSignIn';
 import type { Id } from '@/core/store/types';
 import type { PostHost } from '@/feed/types';
 
@@ -13,8 +13,8 @@ export interface ProfileRules {
   /** Reports hear of a like that is taken back, too. */
   reportsUnlikes: boolean;
   reportCommentLike: typeof reportCommentLikedOnProfile;
-  /** Where guests go on who sign in to like something. */
-  afterSignIn: AfterSignIn;
+  /** What guests sign in for who want to like something. */
+  signInReason: SignInReason;
   /** What the moderators took down can only be looked at. */
   locksRejected: boolean;
   /** How near the end is when more is fetched, in heights of the list. */
@@ -29,7 +29,7 @@ export const ownRules: ProfileRules = {
   likesReplies: true,
   reportsUnlikes: true,
   reportCommentLike: reportCommentLikedOnOwnProfile,
-  afterSignIn: { isFromFeed: true },
+  signInReason: 'social',
   locksRejected: true,
   endReachedThreshold: 0.7,
   compactFrom: 5,
@@ -41,7 +41,7 @@ export const publicRules = (profileId: Id): ProfileRules => ({
   likesReplies: false,
   reportsUnlikes: false,
   reportCommentLike: reportCommentLikedOnProfile,
-  afterSignIn: { isFromFeed: false },
+  signInReason: 'page',
   locksRejected: false,
   endReachedThreshold: 2,
   compactFrom: 20,

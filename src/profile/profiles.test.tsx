@@ -123,7 +123,7 @@ test('a follow shows and counts at once, is told once it is there, and a refusal
   press('FOLLOWING');
   await pass(0);
   expect(screen.getByRole('button', { name: '10 followers' })).toBeVisible();
-  replies.shift()!({ status: 500 });
+  replies.shift()!({ status: 422 });
   await pass(0);
   expect(screen.getByRole('button', { name: 'FOLLOWING' })).toBeVisible();
   expect(screen.getByRole('button', { name: '11 followers' })).toBeVisible();

@@ -7,6 +7,7 @@ import {
   number,
   oneOf,
   or,
+  personName,
   record,
   text,
   type Read,
@@ -32,7 +33,7 @@ export type ProfileTab = (typeof POST_TYPE_ID)[keyof typeof POST_TYPE_ID];
 
 const readWho = record({
   id: needed(id),
-  name: or(text, ''),
+  name: or(personName, ''),
   /** For the store of marks (`core/marks`). */
   is_following: flag,
 });
@@ -46,8 +47,8 @@ export const readProfile: Reader<Profile | undefined> = (sent) => {
 
 const person = {
   id: needed(id),
-  display_name: or(text, ''),
-  username: text,
+  display_name: or(personName, ''),
+  username: personName,
   image_url: text,
 };
 

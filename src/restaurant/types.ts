@@ -9,6 +9,7 @@ import {
   number,
   oneOf,
   or,
+  personName,
   record,
   text,
   type Read,
@@ -45,7 +46,10 @@ const readRestaurantTrack = record({
 });
 
 const readFriendsExperience = record({
-  friends: or(listOf(record({ id: needed(id), display_name: or(text, ''), image_url: text })), []),
+  friends: or(
+    listOf(record({ id: needed(id), display_name: or(personName, ''), image_url: text })),
+    [],
+  ),
   friends_avg_rating: number,
   total_friends: or(number, 0),
 });
@@ -81,7 +85,12 @@ export interface AddedMedia extends PostMediaItem {
 
 const readAddedMediaFields = record({
   user_details: needed(
-    record({ id: needed(id), name: text, image_url: text, profile: record({ username: text }) }),
+    record({
+      id: needed(id),
+      name: personName,
+      image_url: text,
+      profile: record({ username: personName }),
+    }),
   ),
   user_restaurant: needed(
     record({
@@ -173,8 +182,8 @@ export type RatedRestaurant = Pick<RestaurantSocialDetails, keyof typeof ratedFi
 export type FriendRating = Read<typeof readFriendRating>;
 const readFriendRating = record({
   id: needed(id),
-  display_name: or(text, ''),
-  username: or(text, ''),
+  display_name: or(personName, ''),
+  username: or(personName, ''),
   image_url: text,
   total_been_to_count: id,
   personalised_score: number,

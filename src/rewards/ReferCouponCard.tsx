@@ -49,9 +49,11 @@ export function ReferCouponCard({
           <Text numberOfLines={1} style={textStyles.cardTitle}>
             {couponCode}
           </Text>
-          <Text numberOfLines={1} style={textStyles.detail}>
-            {offerSavingTitle}
-          </Text>
+          {offerSavingTitle !== '' && (
+            <Text numberOfLines={1} style={textStyles.detail}>
+              {offerSavingTitle}
+            </Text>
+          )}
         </View>
       )}
       {!hideBtn && !isLocked && (

@@ -6,6 +6,7 @@ import {
   number,
   oneOf,
   or,
+  personName,
   record,
   text,
   type Read,
@@ -33,7 +34,7 @@ export const readTransactionPage = record({
 export type ReferredFriend = Read<typeof readFriend>;
 const readFriend = record({
   user_id: needed(id),
-  name: or(text, ''),
+  name: or(personName, ''),
   following: or(flag, false),
   image_url: text,
 });

@@ -1,4 +1,15 @@
-import { id, listOf, needed, number, oneOf, or, record, text, type Read } from '@/core/net/records';
+import {
+  id,
+  listOf,
+  needed,
+  number,
+  oneOf,
+  or,
+  personName,
+  record,
+  text,
+  type Read,
+} from '@/core/net/records';
 import { readHits } from '@/feed/search/hits';
 import { readMerchant } from '@/listings/merchantTypes';
 
@@ -11,14 +22,14 @@ const readSuggestion = record({
   /** "Restaurant", "Cuisine", "Dish", "Feed" or another word. */
   type: or(text, ''),
   id: needed(id),
-  name: or(text, ''),
+  name: or(personName, ''),
   image_url: text,
   /** Says that it is a post, whose slug is the id. */
   post_type: oneOf('question', 'list', 'simple_post'),
   /** Says that it is a person, whose number is the id. */
   record_type: oneOf('User'),
   /** Of a person: names are often the same. */
-  username: text,
+  username: personName,
 });
 
 export type SearchSuggestions = Read<typeof readSuggestions>;

@@ -3,6 +3,7 @@ import { checkForActiveLocation } from '@/location/detection/checkForActiveLocat
 import { checkForFeedbackModal } from '@/orders/reviews/reviewNudge';
 
 import { fetchNextScreen } from './fetchNextScreen';
+import { lookForPayments } from './lookForPayments';
 
 type RouteCheck = (current: RouteRecord, previous?: RouteRecord) => void;
 
@@ -11,6 +12,7 @@ const checks: readonly RouteCheck[] = [
   ({ name }) => checkForActiveLocation(name),
   ({ name }) => void checkForFeedbackModal(name),
   ({ name }) => fetchNextScreen(name),
+  ({ name }) => lookForPayments(name),
   // Nobody has gone anywhere yet when the first screen shows.
   (current, previous) => previous && combinedPageViewEvent(current, previous),
 ];

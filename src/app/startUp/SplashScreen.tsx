@@ -9,14 +9,12 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { supportChat } from '@/platform/services/supportChat';
 
 import { findFirstRoute, type FirstRoute } from './firstRoute';
-import { loadFilters } from './loadFilters';
 
 /** Shown until the app knows who the user is and where, then replaced by the first real screen. */
 export function SplashScreen() {
   useEffect(() => {
     let gone = false;
     void supportChat.initialise();
-    void loadFilters();
     void findFirstRoute()
       // Whatever went wrong, the user can still sign in.
       .catch((): FirstRoute => 'OnBoardAuth')

@@ -1,5 +1,5 @@
 import { afterInteractions } from '@/core/afterInteractions';
-import { getFlagValue, isFlagOn, loadFlags } from '@/core/analytics/flagClient';
+import { flagsKnown, getFlagValue, isFlagOn, loadFlags } from '@/core/analytics/flagClient';
 import { FEATURE_FLAG_KEY } from '@/core/analytics/flags';
 import { mixPanelUXCamEvent } from '@/core/analytics/profiles';
 import { globalSession } from '@/core/session/globalSession';
@@ -8,11 +8,13 @@ import { isUserSessionActive } from '@/core/session/tokenStorage';
 import { setFavOnboarding } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import { homeScreens } from '@/home/routes';
+import { askAhead } from '@/landing/contentsAhead';
 import { landingScreens } from '@/landing/routes';
 import { detectLocationInBackground } from '@/location/detection/detectLocationInBackground';
 import { sessionRecorder } from '@/platform/services/sessionRecorder';
 import { within } from '@/platform/within';
 
+import { loadFilters } from './loadFilters';
 import { refreshUser } from './refreshUser';
 import { restoreLocation } from './restoreLocation';
 
@@ -43,6 +45,13 @@ async function fetchFirstScreen(flags: Promise<void>): Promise<void> {
   if (!isFlagOn(FEATURE_FLAG_KEY.home_page)) await homeScreens.Home.fetchAhead();
 }
 
+/** The first page's contents come while the backend answers who is here. The hub does without the filters. */
+async function askForFirstPage(): Promise<void> {
+  await flagsKnown();
+  if (!isFlagOn(FEATURE_FLAG_KEY.home_page)) await loadFilters();
+  else if (globalSession.latitude !== 0 && (await isUserSessionActive())) askAhead();
+}
+
 const locateSoon = () => afterInteractions(() => void detectLocationInBackground());
 
 // A token that is refused takes the place along, and leaves the person among the restaurants. After a
@@ -55,8 +64,9 @@ onSessionEnd(() => {
 export async function findFirstRoute(): Promise<FirstRoute> {
   const flags = loadFlags();
   const screen = within(LONGEST_WAIT_MS, fetchFirstScreen(flags), undefined);
-  const isSignedIn = await refreshUser();
   await restoreLocation();
+  void askForFirstPage();
+  const isSignedIn = await refreshUser();
   // Flags may differ between users, so they are read once it is clear who is here.
   const followed = flags.then(followFlags);
   locateSoon();

@@ -38,7 +38,7 @@ async function refuseAt(pages: RouteName[], order: 'cart' | 'first dish' | 'noth
 }
 
 test.each<[pages: RouteName[], order: Parameters<typeof refuseAt>[1], open: RouteName[]]>([
-  [['RestaurantsDetails'], 'nothing', ['Feed', 'RestaurantsDetails']],
+  [['RestaurantsDetails'], 'nothing', ['Feed', 'RestaurantsDetails', 'Auth']],
   [['RestaurantsDetails'], 'first dish', ['Feed', 'RestaurantsDetails', 'Auth']],
   [['RestaurantsDetails'], 'cart', ['Feed', 'RestaurantsDetails', 'Auth']],
   [['CartScreen'], 'cart', ['Feed', 'CartScreen', 'Auth']],

@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
+import { askToSignIn } from '@/core/session/askToSignIn';
 import { keepForReturn } from '@/core/session/person';
 import { resetOrderTo } from '@/core/store/cartSlice';
 import { setErrorObj } from '@/core/store/paymentSlice';
@@ -23,14 +24,15 @@ const overCart: readonly string[] = [
   stack.TOKEN_DISCOUNT_INFO_POPUP,
 ];
 
-function askToSignIn(): void {
+/** Without an account nobody sees a cart, and its pages have nothing to show. */
+function goToSignIn(): void {
   const page = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
   if (page === undefined || ![...ordering, ...overCart].includes(page)) return;
   closeLayers();
   if (overCart.includes(page)) {
     navigationRef.dispatch(CommonActions.navigate('CartScreen', undefined, { merge: true }));
   }
-  navigate('Auth', { leadsBack: true });
+  askToSignIn({ navigate });
 }
 
 /**
@@ -40,9 +42,7 @@ function askToSignIn(): void {
 export function keepOrder(): void {
   keepForReturn(() => {
     const { cartReducer: order } = store.getState();
-    // The first dish may be just about to open the cart.
-    if (order.cartId !== null || Object.keys(order.underWay).length > 0) askToSignIn();
-
+    goToSignIn();
     return () => {
       const { dispatch, getState } = store;
       // Since then they have looked at another restaurant.

@@ -40,7 +40,6 @@ export function DishSheet({ offered, restaurant, isAlwaysServed, isFreeItem, onA
   );
   const [headHeight, setHeadHeight] = useState(percentOfHeight(30));
   const [isCollapsed, setIsCollapsed] = useState(false);
-  const [isAdding, setIsAdding] = useState(false);
 
   const open = useEffectEvent(() => {
     void combinedEvents('detail', {
@@ -69,10 +68,9 @@ export function DishSheet({ offered, restaurant, isAlwaysServed, isFreeItem, onA
     // The button has waited a moment, in which choices can change and the sheet can close.
     const chosen = latestChoices(dish);
     if (isAddonsInvalid(chosen)) return;
-    setIsAdding(true);
     const whenAdded = onAdd(chosen);
     void combinedEvents('button_clicked', { Button_source: 'Item Details', Button_title: label });
-    if (!(await whenAdded)) setIsAdding(false);
+    await whenAdded;
   };
 
   return (
@@ -110,11 +108,7 @@ export function DishSheet({ offered, restaurant, isAlwaysServed, isFreeItem, onA
           <Upsell key={place} upsellItem={group} upsellIndex={place} />
         ))}
       </ScrollView>
-      <ItemActionButton
-        face={addButton(dish, isServed)}
-        loading={isAdding}
-        onPress={(label) => void add(label)}
-      />
+      <ItemActionButton face={addButton(dish, isServed)} onPress={add} />
     </View>
   );
 }

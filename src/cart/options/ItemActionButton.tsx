@@ -13,12 +13,11 @@ import { optionGroupStyles } from './optionGroupStyles';
 
 interface Props {
   face: AddButton;
-  loading: boolean;
-  onPress: (label: string) => void;
+  onPress: (label: string) => Promise<void>;
 }
 
 /** The foot of the sheet. */
-export const ItemActionButton = ({ face, loading, onPress }: Props) => (
+export const ItemActionButton = ({ face, onPress }: Props) => (
   <View style={optionGroupStyles.bottomActiveButtons}>
     {'notice' in face ? (
       <View style={styles.notice}>
@@ -31,7 +30,6 @@ export const ItemActionButton = ({ face, loading, onPress }: Props) => (
         width={percentOfWidth(86)}
         next
         disabled={face.isDisabled}
-        loading={loading}
         onPress={() => onPress(face.label)}
       />
     )}

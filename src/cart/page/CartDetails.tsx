@@ -52,9 +52,9 @@ export function CartDetails({ navigation, setAddInstruction, refresh, upsells }:
       </View>
       <InstructionRow onEdit={setAddInstruction} onClear={removeNote} />
       <CartOfferBox
-        removeCoupon={() => void refreshAfter(removeOffer())}
+        removeCoupon={() => refreshAfter(removeOffer())}
         getApplyCouponCode={() =>
-          void refreshAfter(applyOffer({ id: suggested?.id, code: suggested?.promotional_code }))
+          refreshAfter(applyOffer({ id: suggested?.id, code: suggested?.promotional_code }))
         }
         openCouponScreen={() => navigation.navigate('CouponsList')}
       />

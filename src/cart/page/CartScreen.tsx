@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { sameId } from '@/core/sameId';
+import { askToSignIn } from '@/core/session/askToSignIn';
 import { viewer } from '@/core/session/viewer';
 import { setCartRedirection, setOfferAppliedData } from '@/core/store/cartSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -47,7 +48,7 @@ export default function CartPage(props: ScreenProps<'CartScreen'>) {
     const isUnderHub = navigation.getState().routes[0]?.name === 'Landing';
     navigation.reset({ index: 0, routes: [{ name: isUnderHub ? 'Landing' : 'Home' }] });
     // Their session has run out over it.
-    if (wasOpen && !viewer()) navigation.navigate('Auth', { leadsBack: true });
+    if (wasOpen && !viewer()) askToSignIn(navigation);
   }, [cartId, wasOpen, isFocused, navigation]);
 
   // A link can put another cart under the open page, which then starts anew.

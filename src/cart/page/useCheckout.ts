@@ -82,10 +82,9 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
   }, [isFocused, isPaying]);
 
   // A payment was cut off, by a reload for one: nobody heard how it ended. PAY waits for the first word of
-  // it; while the bank thinks, a press shows for how long.
+  // it, unless it has come to nothing before; while the bank thinks, a press shows for how long.
   useEffect(() => {
-    const onPending = () => setIsWaiting(false);
-    void findEarlierPayment(presentOrder(), { onPending }).finally(onPending);
+    void findEarlierPayment(presentOrder(), { onMayPay: () => setIsWaiting(false) });
   }, []);
 
   /**

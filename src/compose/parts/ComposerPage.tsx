@@ -59,11 +59,11 @@ export function ComposerPage({
 
   async function submit(): Promise<void> {
     // The press counts a moment later: by then the writer may have left.
-    if (!isHere() || !mayTakePart(navigation, { leadsBack: true })) return;
+    if (!isHere() || !mayTakePart(navigation, 'page')) return;
     dismissKeyboard();
     await onSubmit();
     // The session may have run out over the writing: the text waits here for the sign-in.
-    if (navigation.isFocused()) mayTakePart(navigation, { leadsBack: true });
+    if (navigation.isFocused()) mayTakePart(navigation, 'page');
   }
 
   return (

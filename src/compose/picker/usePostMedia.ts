@@ -62,8 +62,7 @@ export function usePostMedia({ navigation, route }: ScreenProps<'PostMediaScreen
    * Presses and picked files count a moment later: by then the person may have gone on. Guests may
    * look around here, and sign in before they choose something or write.
    */
-  const mayGoOn = () =>
-    navigation.isFocused() && (addMore || mayTakePart(navigation, { leadsBack: true }));
+  const mayGoOn = () => navigation.isFocused() && (addMore || mayTakePart(navigation, 'page'));
 
   const navigateToPost = (files?: MediaFile[]) => {
     if (!mayGoOn()) return;
@@ -124,6 +123,7 @@ export function usePostMedia({ navigation, route }: ScreenProps<'PostMediaScreen
       onReading: setIsReading,
       onMediaSelection: ([capture]) => leaveSoon([capture!, ...held].slice(0, MAX_POST_MEDIA)),
       onCameraRefused: () => setTimeout(sayCameraIsRefused, SLIDE_OUT_MS),
+      onError: (title, message) => showDialog({ title, message }),
     });
   };
 

@@ -13,7 +13,7 @@ import { eventBus } from '@/core/util/eventBus';
 import { toasts } from '@/core/util/toast';
 import { expectPosts, postOf } from '@/feed/postRecords';
 import type { DialogButton } from '@/platform/dialogs/types';
-import { deletedFiles, nextReplies } from '@/platform/files/filesInMemory';
+import { contents, deletedFiles, nextReplies, PLAIN_PNG } from '@/platform/files/filesInMemory';
 
 import CreatePostScreen from './CreatePostScreen';
 
@@ -188,6 +188,7 @@ test('a post whose reply was lost is there once, and says what its writer has ma
 
 test('a post waits for its photos', async () => {
   pick(photo('a.png'));
+  contents.set('file:///cache/a.png', PLAIN_PNG);
   const { sent, answer } = open();
   fireEvent.changeText(field(), 'Dosa');
   await submit();

@@ -83,13 +83,7 @@ function Composer({ offer, ...props }: Props) {
           onKeyboardStatusChange={setIsTyping}
           stickyFooter={
             <View style={[styles.centred, styles.footer]}>
-              <PrimaryButton
-                next
-                label={post.submitButtonTitle}
-                loading={post.isLoading}
-                disabled={post.isLoading}
-                onPress={post.submit}
-              />
+              <PrimaryButton next label={post.submitButtonTitle} onPress={post.submit} />
             </View>
           }
         >

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { ScreenProps } from '@/core/navigation/screens';
+import { askToSignIn } from '@/core/session/askToSignIn';
 import { useAppSelector } from '@/core/store/hooks';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
@@ -24,7 +25,7 @@ export function usePostFromFeedback(
   const isProfileComplete = user?.profile_completed === true;
   const [isWaitingForProfile, setIsWaitingForProfile] = useState(false);
   const draft = useDraft({
-    place: NEW_POST,
+    key: NEW_POST,
     type: 'simple_post',
     text: offer ? toEditorText(offer.body, offer.mentions_data ?? {}) : '',
     files: storedFiles(offer?.media_data),
@@ -62,15 +63,15 @@ export function usePostFromFeedback(
     ...draft,
     isLoading,
     loadingStatus,
-    submitButtonTitle: (isProfileComplete
-      ? strings.btnPostOnFeed
-      : strings.btnCompleteProfileToPost
+    // The session may have run out over the writing: that says nothing about the profile.
+    submitButtonTitle: (user && !isProfileComplete
+      ? strings.btnCompleteProfileToPost
+      : strings.btnPostOnFeed
     ).toUpperCase(),
     async submit(): Promise<void> {
       dismissKeyboard();
       if (isProfileComplete) return submit();
-      // The session may have run out over the writing.
-      if (!user) return navigation.navigate('Auth', { leadsBack: true });
+      if (!user) return askToSignIn(navigation);
       navigation.navigate('CompleteProfile', { source: 'PostFromFeedback' });
       setIsWaitingForProfile(true);
     },

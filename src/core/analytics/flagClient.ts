@@ -102,6 +102,19 @@ export function loadFlags(load = loadEngine): Promise<void> {
   return loading;
 }
 
+/** Resolves as soon as flags can be read, be they still those of last time. */
+export function flagsKnown(): Promise<void> {
+  return new Promise((resolve) => {
+    const look = () => {
+      if (latest === undefined) return;
+      stopListening();
+      resolve();
+    };
+    const stopListening = onFlagsChange(look);
+    look();
+  });
+}
+
 export const isFlagOn = (flag: FlagName): boolean => engine?.isOn(flag) ?? false;
 
 export function getFlagValue<Name extends keyof FlagValues>(flag: Name): FlagValues[Name] | null {

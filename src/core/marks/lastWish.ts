@@ -1,39 +1,61 @@
+import { isRefused, type ApiError, type ReadResult } from '@/core/net/results';
 import { sessionNumber } from '@/core/session/sessionEnd';
 import { createQueue } from '@/platform/queue';
 
-interface Wish {
-  isOn: boolean;
+interface Run {
+  /** Whether the backend has it. After silence nobody knows. */
+  isThere: boolean | undefined;
+  last: { isOn: boolean };
 }
+
+const MOST_TRIES = 2;
 
 /** One after another about the same thing. */
 const queue = createQueue();
-/** By thing, while presses wait for their end: what the backend has, and what was wanted last. */
-const runs = new Map<string, { isThere: boolean; last: Wish }>();
+/** By thing, while presses wait for their end, and while nobody knows what the backend has. */
+const runs = new Map<string, Run>();
+
+/** Who is blocked or signed out has done nothing either. */
+const isNo = (failure: ApiError) => isRefused(failure) || failure.status === 401;
 
 /**
- * For what a press turns on or off. One request at a time goes out about the same `thing`; of all that is
- * pressed meanwhile only the last counts, and is sent if it differs from what is there by then. `send` tells
- * whether the backend has done it, and so does the answer: false also for a press that needed no request.
+ * For what a press turns on or off. One request at a time goes out about the same `thing`. Of all that is
+ * pressed meanwhile only the last counts, and is sent unless the backend has it by then. Only a yes or a no
+ * tells what it has: after silence the last wish goes out again, once. If that is lost, too, the next reading
+ * decides.
+ *
+ * `isDone` tells whether a request of this press has done its work. `failure` is for the person: it says why
+ * not, unless they have pressed again since.
  */
 export async function sendLastWish(
   thing: string,
   isOn: boolean,
-  send: (isLast: () => boolean) => Promise<boolean>,
-): Promise<boolean> {
+  send: () => Promise<ReadResult<unknown>>,
+): Promise<{ isDone: boolean; failure?: ApiError }> {
   const session = sessionNumber();
   const key = `${session} ${thing}`;
-  const wish: Wish = { isOn };
+  const wish = { isOn };
   const run = runs.get(key) ?? { isThere: !isOn, last: wish };
   run.last = wish;
   runs.set(key, run);
-  const isLast = () => run.last === wish;
+  const isNeeded = () =>
+    session === sessionNumber() && run.last.isOn === isOn && run.isThere !== isOn;
 
-  const isDone = await queue.add(async () => {
-    const isNeeded = run.last.isOn === isOn && run.isThere !== isOn;
-    if (!isNeeded || session !== sessionNumber() || !(await send(isLast))) return false;
-    run.isThere = isOn;
-    return true;
+  const reply = await queue.add(async () => {
+    let latest: ReadResult<unknown> | undefined;
+    for (let tries = 0; tries < MOST_TRIES && isNeeded(); tries += 1) {
+      latest = await send();
+      if (latest.status) run.isThere = isOn;
+      else if (isNo(latest.message)) break;
+      else run.isThere = undefined;
+    }
+    return latest;
   }, [key]);
-  if (isLast()) runs.delete(key);
-  return isDone;
+
+  const isLast = run.last === wish;
+  if (isLast && run.isThere !== undefined) runs.delete(key);
+  if (!reply || session !== sessionNumber()) return { isDone: false };
+  return reply.status
+    ? { isDone: true }
+    : { isDone: false, failure: isLast ? reply.message : undefined };
 }

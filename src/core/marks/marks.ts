@@ -1,16 +1,17 @@
 import { shallowEqual } from 'react-redux';
 
-import { onSessionEnd, sessionNumber } from '@/core/session/sessionEnd';
+import { isPersonAway, onPersonLeft } from '@/core/session/person';
+import { sessionNumber } from '@/core/session/sessionEnd';
 import { useAppSelector } from '@/core/store/hooks';
 import { putMarks } from '@/core/store/markSlice';
-import { store } from '@/core/store/store';
+import { store, type RootState } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
 
 /**
  * Restaurants that the person saved or has been to, people whom they follow, those of them whose places
- * their map shows, comments that they like, and votes for restaurants under a question. Buttons and rows
- * read `useIsSaved`, `useHasBeenTo`, `useIsFollowed`, `useIsPinned`, `useIsLiked` and `useVotes` alone:
- * what a record said when it arrived may be old.
+ * their map shows, posts and comments that they like, and votes for restaurants under a question. Buttons
+ * and rows read `useIsSaved`, `useHasBeenTo`, `useIsFollowed`, `useIsPinned`, `useIsLiked` and `useVotes`
+ * alone: what a record said when it arrived may be old. `usePost` of `feed/postRecords` has done so already.
  *
  * Replies tell what they know:
  *
@@ -52,6 +53,11 @@ export interface MarkedComment {
   liked_by_user?: 0 | 1;
 }
 
+export interface MarkedPost {
+  slug: string;
+  liked_by_user?: 0 | 1;
+}
+
 /** A restaurant recommended for a question. */
 export interface Voted {
   /** Its slug. */
@@ -84,6 +90,7 @@ const namesOf = (kind: 'saved' | 'been to', ids: RestaurantIds): string[] =>
 const namesOfPerson = (kind: 'followed' | 'pinned', person: Id): string[] => [`${kind} ${person}`];
 
 const namesOfComment = (comment: Id): string[] => [`liked ${comment}`];
+const namesOfPost = (slug: string): string[] => [`liked post ${slug}`];
 const namesOfVote = ({ question, restaurant_id: id }: Voted): string[] => [
   `voted ${question} ${id}`,
 ];
@@ -121,18 +128,20 @@ export function expectMarks(): (arrived: {
   restaurants?: readonly MarkedRestaurant[];
   people?: readonly MarkedPerson[];
   comments?: readonly MarkedComment[];
+  posts?: readonly MarkedPost[];
   votes?: readonly Voted[];
 }) => void {
   const asked = ++moment;
   const session = sessionNumber();
+  const isForGuest = isPersonAway();
   const learn = (names: readonly string[], isOn: boolean | 0 | 1 | undefined) => {
     const mark = markOf(names);
-    if (isOn !== undefined && asked >= mark.knownAt) {
+    if (isOn !== undefined && !isForGuest && asked >= mark.knownAt) {
       Object.assign(mark, { known: Boolean(isOn), knownAt: asked });
     }
     return names;
   };
-  return ({ restaurants = [], people = [], comments = [], votes = [] }) => {
+  return ({ restaurants = [], people = [], comments = [], posts = [], votes = [] }) => {
     if (session !== sessionNumber()) return;
     show([
       ...restaurants.flatMap((one) => [
@@ -144,6 +153,7 @@ export function expectMarks(): (arrived: {
         ...learn(namesOfPerson('pinned', one.id), one.isPinned),
       ]),
       ...comments.flatMap((one) => learn(namesOfComment(one.id), one.liked_by_user)),
+      ...posts.flatMap((one) => learn(namesOfPost(one.slug), one.liked_by_user)),
       ...votes.flatMap((one) => learn(namesOfVote(one), one.user_has_upvoted)),
     ]);
   };
@@ -185,10 +195,12 @@ export const markPinned = (person: Id, isOn: boolean): Settle =>
   change(namesOfPerson('pinned', person), isOn);
 export const markLiked = (comment: Id, isOn: boolean): Settle =>
   change(namesOfComment(comment), isOn);
+export const markPostLiked = (slug: string, isOn: boolean): Settle =>
+  change(namesOfPost(slug), isOn);
 export const markVoted = (vote: Voted, isOn: boolean): Settle => change(namesOfVote(vote), isOn);
 
-const isOn = (shown: Readonly<Record<string, boolean>>, names: readonly string[]): boolean =>
-  names.some((name) => shown[name]);
+type Marks = RootState['markReducer'];
+const isOn = (shown: Marks, names: readonly string[]): boolean => names.some((name) => shown[name]);
 const useIsOn = (names: readonly string[]): boolean =>
   useAppSelector(({ markReducer }) => isOn(markReducer, names));
 
@@ -207,12 +219,13 @@ export const useIsPinned = (person: Id): boolean => useIsOn(namesOfPerson('pinne
 export const useFollowsAny = (people: readonly Id[]): boolean =>
   useIsOn(people.flatMap((person) => namesOfPerson('followed', person)));
 export const useIsLiked = (comment: Id): boolean => useIsOn(namesOfComment(comment));
-/** For a whole list, in its order. */
+
+/** For those who read the store themselves. Votes are of a whole list, in its order. */
+export const likesPost = (shown: Marks, slug: string): boolean => isOn(shown, namesOfPost(slug));
+export const votesIn = (shown: Marks, votes: readonly Voted[]): boolean[] =>
+  votes.map((vote) => isOn(shown, namesOfVote(vote)));
 export const useVotes = (votes: readonly Voted[]): boolean[] =>
-  useAppSelector(
-    ({ markReducer }) => votes.map((vote) => isOn(markReducer, namesOfVote(vote))),
-    shallowEqual,
-  );
+  useAppSelector(({ markReducer }) => votesIn(markReducer, votes), shallowEqual);
 
 /** For what happens once, such as a press. What is drawn uses the hooks. */
 export const isSaved = (restaurant: RestaurantIds): boolean =>
@@ -226,4 +239,4 @@ export const isPinned = (person: Id): boolean =>
 export const isLiked = (comment: Id): boolean =>
   isOn(store.getState().markReducer, namesOfComment(comment));
 
-onSessionEnd(() => marks.clear());
+onPersonLeft(() => marks.clear());

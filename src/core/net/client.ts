@@ -1,5 +1,6 @@
 import { sessionNumber } from '@/core/session/sessionEnd';
 import { getToken } from '@/core/session/tokenStorage';
+import { strings } from '@/core/tables/strings';
 import {
   checkFeedCreationIncentives,
   checkRestaurantMentionIncentives,
@@ -40,7 +41,7 @@ export async function send(request: ApiRequest): Promise<Outcome<unknown>> {
       }
       return { ok: false, error };
     }
-    if (isOutdated(credentials)) return { ok: false, error: { message: 'You are signed out.' } };
+    if (isOutdated(credentials)) return { ok: false, error: { message: strings.msgSignedOut } };
     if (method === 'post') afterPost(path, reply.data);
     return { ok: true, data: reply.data, status: reply.status };
   } catch (cause) {

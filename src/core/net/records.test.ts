@@ -7,6 +7,7 @@ import {
   number,
   oneOf,
   or,
+  personName,
   record,
   text,
   wholeListOf,
@@ -49,4 +50,10 @@ test('lists leave out the records that miss what is needed', () => {
   expect(listOf(readDish)({ 0: { id: 1 } })).toBeUndefined();
   expect(wholeListOf(readDish)(sent)).toBeUndefined();
   expect(wholeListOf(readDish)([{ id: 0 }])).toEqual([{ id: 0, name: '' }]);
+});
+
+test('a name keeps what its script and emoji need, but turns no text behind it round', () => {
+  expect(personName('Priya\u202E Menon\u2066')).toBe('Priya Menon');
+  for (const name of ['ക്\u200Dഷ', '\u{1F469}\u200D\u{1F373}', 'علی\u200F'])
+    expect(personName(name)).toBe(name);
 });

@@ -16,6 +16,13 @@ export type Read<From extends Reader<unknown>> = Exclude<ReturnType<From>, undef
 export const text: Reader<string | undefined> = (sent) =>
   typeof sent === 'string' ? sent : number(sent)?.toString();
 
+/**
+ * What people call themselves, without the characters that turn the direction of all that is written
+ * behind them: a username would read as another one.
+ */
+export const personName: Reader<string | undefined> = (sent) =>
+  text(sent)?.replace(/[\u202A-\u202E\u2066-\u2069]/g, '');
+
 /** Texts that hold a number count as one. */
 export const number: Reader<number | undefined> = (sent) => {
   const value = typeof sent === 'string' && sent.trim() ? Number(sent) : sent;

@@ -4,7 +4,8 @@ const AT_ONCE = 4;
 
 interface Wanted {
   first: number;
-  last: number;
+  /** Asked for each page: whoever scrolls on meanwhile wants more. */
+  last: () => number;
   /** Each page is told what stands before it. */
   needsBefore: boolean;
   signal: AbortSignal;
@@ -17,10 +18,10 @@ export async function fetchPages<Item>(
 ): Promise<(Page<Item> | null)[]> {
   const pages: (Page<Item> | null)[] = [];
   let next = first;
-  let end = last;
+  let end = Infinity;
 
   async function fetchSome(): Promise<void> {
-    while (next <= end && !signal.aborted) {
+    while (next <= Math.min(end, last()) && !signal.aborted) {
       const page = next++;
       const before = needsBefore ? pages.flatMap((one) => one?.items ?? []) : [];
       const reply = await load(page, signal, before);

@@ -178,15 +178,40 @@ describe('renewing', () => {
     expect(ids()).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12]);
     pager.change((rows) => rows.filter(({ id }) => id !== 7));
 
-    await reply(6, page([4, 5]));
-    expect(asked().slice(10)).toEqual([5]);
-    await reply(8, page([8, 9]));
-    await reply(10, page([10, 11]));
-    await reply(5, page([1, 3]));
+    // Something new stands at the top, and the page that somebody has scrolled to knows nothing of it.
+    await reply(6, page([2, 3]));
+    await reply(8, page([6, 7]));
+    expect(asked().slice(10)).toEqual([5, 6]);
+    await reply(10, page([8, 9]));
+    await reply(5, page([0, 1]));
+    await reply(11, page([10, 11]));
     expect(pager.current().loading).toBe('refresh');
-    await reply(7, page([6, 7]));
-    expect(ids()).toEqual([1, 3, 4, 5, 6, 8, 9, 10, 11, 12]);
-    expect(pager.current()).toMatchObject({ loading: null, hasNextPage: false });
+    await reply(7, page([4, 5]));
+    expect(ids()).toEqual([0, 1, 2, 3, 4, 5, 6, 8, 9, 10, 11]);
+    expect(pager.current()).toMatchObject({ loading: null, hasNextPage: true });
+  });
+
+  test('asks once more for a page that was on its way before', async () => {
+    const { pager, ids, asked, reply } = await listOf(1);
+    void pager.loadNext();
+    void pager.renew();
+    await reply(2, page([0, 1]));
+    await reply(1, page([3, 4]));
+    expect(asked()).toEqual([1, 2, 1, 2]);
+    await reply(3, page([2, 3]));
+    expect(ids()).toEqual([0, 1, 2, 3]);
+  });
+
+  test('waits for a list that is on its way for the first time', async () => {
+    const { pager, ids, asked, reply } = heldList();
+    void pager.renew();
+    void pager.reload();
+    void pager.renew();
+    await reply(0, page([1, 2], false));
+    await reply(1, page([0, 1, 2], false));
+    expect(ids()).toEqual([0, 1, 2]);
+    expect(asked()).toEqual([1, 1]);
+    expect(pager.current().loading).toBeNull();
   });
 
   test('ends where the list does by now, whatever becomes of the pages behind', async () => {

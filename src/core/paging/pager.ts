@@ -79,11 +79,10 @@ export function createPager<Item>({
   let withoutNews = 0;
   let wasRefresh = false;
   let isRenewing = false;
-  /** Not all pages came when the list was last renewed. */
+  /** It was to be renewed, and not all pages have been asked for since, or not all came. */
   let isOutdated = false;
-  /** Made since the list was asked for anew, and what has joined it since. */
+  /** Made since the list was asked for anew. */
   let changes: Update<Item>[] = [];
-  let added: readonly Item[] = [];
 
   const ask: LoadPage<Item> = (...page) => load(...page).catch(() => null);
   const withChanges = (items: readonly Item[]) =>
@@ -94,7 +93,6 @@ export function createPager<Item>({
     isRenewing = false;
     isOutdated = false;
     changes = [];
-    added = [];
   }
 
   async function request(loading: NonNullable<PagedList<Item>['loading']>): Promise<void> {
@@ -114,7 +112,6 @@ export function createPager<Item>({
     const shown = loading === 'next' ? current().items : [];
     const arrived = loading === 'next' ? reply.items : withChanges(reply.items);
     const news = withoutDoubles(shown, arrived, keyOf);
-    if (isRenewing) added = [...added, ...news];
     withoutNews = loading === 'next' && news.length === 0 ? withoutNews + 1 : 0;
     put({
       // A page without news leaves the very same list: else it would ask for the next one at once.
@@ -124,42 +121,41 @@ export function createPager<Item>({
       hasNextPage: reply.hasNextPage && withoutNews < MOST_WITHOUT_NEWS,
       total: loading === 'next' ? current().total : reply.total,
     });
+    if (loading !== 'next' && isOutdated) await renew();
   }
 
+  /** What was asked for before this is never the last word: the first page, or one that follows these. */
   async function renew(): Promise<void> {
-    if (current().loading === 'first') return;
+    if (current().loading === 'first') {
+      isOutdated = true;
+      return;
+    }
     if (nextPage === firstPage) return request('first');
     if (current().loading === 'refresh') turns.stop();
     beginAnew();
     const signal = renewals.next();
     isRenewing = true;
-    const last = nextPage - 1;
     const { failed: hadFailed } = current();
     put({ ...current(), loading: current().loading ?? 'refresh', failed: false });
 
+    const last = () => nextPage - 1;
     const pages = await fetchPages(ask, { first: firstPage, last, needsBefore, signal });
     if (signal.aborted) return;
     isRenewing = false;
     isOutdated = pages.includes(null);
-    const lastReply = pages.at(-1);
-    const isAtEnd = lastReply?.hasNextPage === false;
-    if (isAtEnd) {
-      // Whatever else is on its way stands no longer there.
-      turns.stop();
-      nextPage = firstPage + pages.length;
-      added = [];
-    }
     const { items: shown, loading, failed, hasNextPage, total } = current();
+    turns.stop();
+    nextPage = firstPage + pages.length;
     const arrived = pages.flatMap((page) => page?.items ?? []);
-    const renewed = withChanges(withoutDoubles([], [...arrived, ...added], keyOf));
+    const renewed = withChanges(withoutDoubles([], arrived, keyOf));
     put({
       items: isOutdated ? withOthers(renewed, shown, keyOf) : renewed,
-      loading: loading === 'next' && !isAtEnd ? 'next' : null,
+      loading: null,
       failed: failed || (hadFailed && isOutdated),
-      // Whoever has scrolled on knows more.
-      hasNextPage: !isAtEnd && (hasNextPage || (lastReply !== null && nextPage - 1 === last)),
+      hasNextPage: pages.at(-1)?.hasNextPage ?? hasNextPage,
       total: pages.find((page) => page !== null)?.total ?? total,
     });
+    if (loading === 'next') await loadNext();
   }
 
   async function loadNext(): Promise<void> {
@@ -180,7 +176,8 @@ export function createPager<Item>({
       return request('first');
     },
     async refresh() {
-      if (current().loading !== 'first') await request('refresh');
+      if (current().loading === 'first') isOutdated = true;
+      else await request('refresh');
     },
     renew,
     loadNext,

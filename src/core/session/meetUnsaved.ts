@@ -1,4 +1,5 @@
 import type { AppNavigation } from '@/core/navigation/screens';
+import { askToSignIn } from '@/core/session/askToSignIn';
 import { AlertType } from '@/core/tables/enums';
 import { showToastMessage } from '@/core/util/toast';
 
@@ -13,5 +14,5 @@ export function meetUnsaved(
   news: { title: string; message?: string },
 ): void {
   if (viewer()) showToastMessage({ type: AlertType.Error, ...news });
-  else if (navigation.isFocused()) navigation.navigate('Auth', { leadsBack: true });
+  else if (navigation.isFocused()) askToSignIn(navigation);
 }

@@ -1,4 +1,4 @@
-import { draftsAbandoned, sessionEnded, type SessionEnd } from '@/core/store/sessionEnded';
+import { personForgotten, sessionEnded, type SessionEnd } from '@/core/store/sessionEnded';
 import { store } from '@/core/store/store';
 
 import { onPersonLeft, personLeft, personMayReturn } from './person';
@@ -13,15 +13,15 @@ const cleaners = new Set<() => void>();
 export const sessionNumber = (): number => ended;
 
 /**
- * For modules that remember something about the user in memory: called at every sign-out. What has to
- * outlast a refused token goes with `onPersonLeft` instead, or comes back with `keepForReturn`.
+ * For what ends with the token itself. What memory shows of a person goes with `onPersonLeft` instead:
+ * after a refused token they are mostly still there.
  */
 export function onSessionEnd(forget: () => void): () => void {
   cleaners.add(forget);
   return () => cleaners.delete(forget);
 }
 
-onPersonLeft(() => store.dispatch(draftsAbandoned()));
+onPersonLeft(() => store.dispatch(personForgotten()));
 
 /** Part of signing out. Nothing else ends a session. */
 export function endSession(end: SessionEnd = 'logout'): void {

@@ -37,14 +37,21 @@ const kept = [
   'homeReducer.feedMoveToTop',
   'homeReducer.installedApps',
 ];
-/** Whoever stays on the screen may sign in again there, and go on. */
+/** Where whoever stays on the screen was about to go. */
 const keptOnScreen = [
-  'feedReducer.postSelectedMedia',
-  'feedReducer.reastaurantItems',
   'homeReducer.deepLinking',
   'homeReducer.referralDetail',
   'orderSourceReducer.id',
   'orderSourceReducer.type',
+];
+/** What memory shows of a person who may come back. */
+const theirs = [
+  'feedReducer.postSelectedMedia',
+  'feedReducer.reastaurantItems',
+  'filterReducer.preOrderFilter',
+  'filterReducer.searchQuery',
+  'markReducer.used',
+  'tokenReducer.shouldRedeemTokens',
 ];
 const forceLogin = 'cartReducer.forceLogin';
 
@@ -55,11 +62,18 @@ const refuseToken = () => {
   return getRequestCall('users/info');
 };
 
+const refuseAndLeave = async () => {
+  await refuseToken();
+  personIs(8);
+};
+
 test.each([
-  ['a refused token', refuseToken, [...kept, ...keptOnScreen, forceLogin]],
+  ['a refused token', refuseToken, [...kept, ...keptOnScreen, ...theirs, forceLogin]],
+  ['somebody else’s sign-in after it', refuseAndLeave, [...kept, ...keptOnScreen, forceLogin]],
   ['logging out', () => signOut('logout'), kept],
   ['deleting the account', () => signOut('accountDeleted'), [...kept, forceLogin]],
-])('%s leaves nothing personal behind', async (_, end, stays) => {
+])('%s leaves nothing behind but this', async (_, end, stays) => {
+  personIs(7);
   await signIn();
   await keyValueStore.set('merchant_cart_map', '[]');
   const before = fieldsOf(fillStore());
@@ -74,27 +88,12 @@ test.each([
     [forceLogin]: stays.includes(forceLogin) ? before[forceLogin] : true,
   });
   expect(globalSession.userObject).toBeNull();
-  expect(globalSession.latitude).toBe(end === refuseToken ? 12.97 : 0);
+  expect(globalSession.latitude).toBe(stays.includes('homeReducer.deepLinking') ? 12.97 : 0);
 
   expect(await getToken()).toBeNull();
   expect(globalSession.isSessionActive).toBe(false);
   expect(await keyValueStore.get('userInfo')).toBeNull();
   expect(await keyValueStore.get('merchant_cart_map')).toBeNull();
-});
-
-test('drafts that a refused token leaves on the screen are for their writer alone', async () => {
-  const drafts = () => {
-    const { postSelectedMedia: media, reastaurantItems: lists } = store.getState().feedReducer;
-    return [media, lists];
-  };
-  personIs(7);
-  fillStore();
-  const written = drafts();
-  await signOut('rejected');
-  personIs(7);
-  expect(drafts()).toEqual(written);
-  personIs(8);
-  expect(drafts()).toEqual([[], {}]);
 });
 
 test.each<[end: SessionEnd, next: number, isBack: boolean]>([

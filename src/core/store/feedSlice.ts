@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { draftsAbandoned, sessionEnded } from './sessionEnded';
+import { personForgotten, sessionEnded } from './sessionEnded';
 import { settersOf } from './settersOf';
 import type {
   ListDraft,
@@ -79,7 +79,7 @@ export const feedSlice = createSlice({
           ...(end === 'rejected' && { postSelectedMedia, reastaurantItems }),
         };
       })
-      .addCase(draftsAbandoned, (state) => {
+      .addCase(personForgotten, (state) => {
         const { postSelectedMedia, reastaurantItems } = initialState;
         return { ...state, postSelectedMedia, reastaurantItems };
       }),

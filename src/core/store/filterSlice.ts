@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { sessionEnded } from './sessionEnded';
+import { personForgotten } from './sessionEnded';
 import { settersOf } from './settersOf';
 import type { FilterGroup, FilterOption, PreOrderFilter, SortChoice } from './types';
 
@@ -58,7 +58,7 @@ export const filterSlice = createSlice({
     setSearchQuery: set('searchQuery'),
   },
   extraReducers: (builder) =>
-    builder.addCase(sessionEnded, (state) => {
+    builder.addCase(personForgotten, (state) => {
       // Filters say nothing about a person. What they looked for and when they mean to eat does.
       state.searchQuery = '';
       state.preOrderFilter = null;

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { sessionEnded } from './sessionEnded';
+import { personForgotten } from './sessionEnded';
 
 /** Whether a mark shows, by its name. `core/marks/marks` alone writes and reads here. */
 type MarkState = Readonly<Record<string, boolean>>;
@@ -14,7 +14,7 @@ export const markSlice = createSlice({
       ...payload,
     }),
   },
-  extraReducers: (builder) => builder.addCase(sessionEnded, (): MarkState => ({})),
+  extraReducers: (builder) => builder.addCase(personForgotten, (): MarkState => ({})),
 });
 
 export const { putMarks } = markSlice.actions;

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { sameId } from '@/core/sameId';
 
-import { sessionEnded } from './sessionEnded';
+import { personForgotten } from './sessionEnded';
 import type { Author, FeedPost } from './socialTypes';
 
 /** The posts that lists and pages show, by slug. Posts come and change through `feed/postRecords` alone. */
@@ -29,7 +29,7 @@ export const postSlice = createSlice({
         ]),
       ),
   },
-  extraReducers: (builder) => builder.addCase(sessionEnded, (): PostState => ({})),
+  extraReducers: (builder) => builder.addCase(personForgotten, (): PostState => ({})),
 });
 
 export const { putPosts, dropPost, putAuthor } = postSlice.actions;

@@ -5,9 +5,12 @@ export type SessionEnd = 'rejected' | 'logout' | 'accountDeleted';
 
 /**
  * Part of every sign-out. Each slice answers it and keeps nothing that says something about the
- * person: the next one may be somebody else.
+ * person, but for what waits for `personForgotten`.
  */
 export const sessionEnded = createAction<SessionEnd>('session/ended');
 
-/** Their owner won't come back to the drafts that a refused token leaves on the screen. */
-export const draftsAbandoned = createAction('session/draftsAbandoned');
+/**
+ * The person won't come back: they have logged out, or somebody else has signed in. For what a refused
+ * token leaves as it is, such as a half-made list.
+ */
+export const personForgotten = createAction('session/personForgotten');

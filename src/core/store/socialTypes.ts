@@ -8,6 +8,7 @@ import {
   number,
   oneOf,
   or,
+  personName,
   record,
   text,
   type Read,
@@ -25,8 +26,8 @@ export type PostType = 'simple_post' | 'list' | 'question';
 export interface Author extends Read<typeof readAuthor> {}
 export const readAuthor = record({
   id: needed(id),
-  name: or(text, ''),
-  username: text,
+  name: or(personName, ''),
+  username: personName,
   image_url: text,
   verification_type: text,
 });
@@ -66,7 +67,9 @@ export const readRecommendedRestaurant = record({
 /** Some of those who like a post, and the backend's line about all of them. */
 export type LikedUsersPreview = Read<typeof readLikedUsers>;
 const readLikedUsers = record({
-  users: listOf(record({ user_id: needed(number), image_url: text, display_name: or(text, '') })),
+  users: listOf(
+    record({ user_id: needed(number), image_url: text, display_name: or(personName, '') }),
+  ),
   content: text,
 });
 

@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { id, number, record, text, type Read } from '@/core/net/records';
+import { id, number, personName, record, text, type Read } from '@/core/net/records';
 
-import { sessionEnded } from './sessionEnded';
+import { personForgotten, sessionEnded } from './sessionEnded';
 import { settersOf } from './settersOf';
 import type { TokenSetting } from './types';
 
@@ -20,9 +20,9 @@ export const readTokenTotals = record({
 /** Whom a new user follows because of the referral code. */
 export type ReferringUser = Read<typeof readReferringUser>;
 export const readReferringUser = record({
-  name: text,
+  name: personName,
   user_id: number,
-  username: text,
+  username: personName,
   image_url: text,
 });
 
@@ -90,7 +90,13 @@ export const tokenSlice = createSlice({
     setMaxRedemptionTokenPercentage: set('maxRedemptionTokenPercentage'),
     setTokenToRupeesConversationInPercentage: set('tokenToRupeesConversationInPercentage'),
   },
-  extraReducers: (builder) => builder.addCase(sessionEnded, () => initialState),
+  extraReducers: (builder) =>
+    builder
+      .addCase(sessionEnded, ({ shouldRedeemTokens }) => ({ ...initialState, shouldRedeemTokens }))
+      // The first tokens of who has just signed up are here already.
+      .addCase(personForgotten, (state) => {
+        state.shouldRedeemTokens = initialState.shouldRedeemTokens;
+      }),
 });
 
 export const {

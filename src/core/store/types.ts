@@ -7,6 +7,7 @@ import {
   needed,
   number,
   or,
+  personName,
   record,
   text,
   type Read,
@@ -37,7 +38,7 @@ export type OrderingType = 'delivery' | 'take_away';
 export type UserInfo = Read<typeof readUserInfo>;
 export const readUserInfo = record({
   id: needed(number),
-  name: text,
+  name: personName,
   email: text,
   /** Ten digits, without the country code. */
   mobile: text,
@@ -60,8 +61,8 @@ export const readSocialProfile = record({
   image_url: text,
   profile_completed: flag,
   profile: record({
-    username: text,
-    display_name: text,
+    username: personName,
+    display_name: personName,
     bio: text,
     status: text,
     verification_type: text,

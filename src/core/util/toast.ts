@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Platform, type ColorValue } from 'react-native';
 
-import type { AlertKind } from '@/core/tables/enums';
+import { AlertType, type AlertKind } from '@/core/tables/enums';
 
 import { createChannel } from './channel';
 
@@ -17,13 +17,15 @@ export interface ToastOptions {
   /** Whether the toast has an icon that closes it. */
   isDismissable?: boolean;
   buttonPressed?: () => void;
+  /** Whatever else goes wrong while it shows has the same reason, and is no news. */
+  explainsErrors?: boolean;
   /** Distance from the top of the screen, where the usual place would hide what the toast is about. */
   topOffset?: number;
   /** Takes the place of the type's colours and icon. */
   customInfo?: { bgColor?: ColorValue; textColor?: ColorValue; iconComponent?: ReactNode };
 }
 
-export type Toast = Required<ToastOptions>;
+export type Toast = Required<Omit<ToastOptions, 'explainsErrors'>>;
 
 /** What the app's toast host listens to. Each toast takes the place of the one before it. */
 export const toasts = createChannel<Toast>();
@@ -34,6 +36,8 @@ export const errorsDone = createChannel<void>();
 /** The person tries again: what went wrong before is no news any more. */
 export const forgetError = (): void => errorsDone.send();
 
+let isExplainedUntil = 0;
+
 export function showToastMessage({
   type,
   title = '',
@@ -42,10 +46,14 @@ export function showToastMessage({
   showCustomButton = false,
   buttonTitle = 'Ok',
   isDismissable = false,
+  explainsErrors = false,
   buttonPressed = () => {},
   customInfo = {},
   topOffset = Platform.OS === 'ios' ? 64 : 34,
 }: ToastOptions): void {
+  const now = Date.now();
+  if (type === AlertType.Error && now < isExplainedUntil) return;
+  isExplainedUntil = explainsErrors ? now + visibilityTime : 0;
   toasts.send({
     type,
     title,

@@ -144,7 +144,7 @@ test('follows and pins that are pressed twice count once', async () => {
   await pressTwice('Unpin Asha');
   await settle({ status: 200 });
   await pressTwice('Pin Asha');
-  await settle({ status: 500 });
+  await settle({ status: 422 });
   expect(screen.getByRole('button', { name: 'Pin Asha' })).toBeEnabled();
   expect([sent('/unpin'), sent('/pin')]).toEqual([[{ id: 5 }], [{ id: 5 }]]);
 });

@@ -1,4 +1,15 @@
-import { flag, id, listOf, needed, number, or, record, text, type Read } from '@/core/net/records';
+import {
+  flag,
+  id,
+  listOf,
+  needed,
+  number,
+  or,
+  personName,
+  record,
+  text,
+  type Read,
+} from '@/core/net/records';
 import { ratedFields } from '@/restaurant/types';
 
 /** A restaurant on the map, or several that stand too close to each other. */
@@ -14,7 +25,10 @@ const readMarker = record({
   highlight: or(flag, false),
   color_code: or(text, ''),
   name: or(text, ''),
-  friends: or(listOf(record({ id: needed(id), display_name: or(text, ''), image_url: text })), []),
+  friends: or(
+    listOf(record({ id: needed(id), display_name: or(personName, ''), image_url: text })),
+    [],
+  ),
   total_friends: or(number, 0),
 });
 export const readExploreMarkers = listOf(readMarker);

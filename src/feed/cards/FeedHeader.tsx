@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { askToSignIn } from '@/core/session/askToSignIn';
 import { useIsViewer, viewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
@@ -31,7 +32,7 @@ export function FeedHeader({ profile, onOpenProfile, fromList = false, ...button
   const username = author.username ? `@${author.username.toLowerCase()}` : '';
 
   const moveToProfile = () => {
-    if (!viewer()) navigation.navigate('Auth', { isFromFeed: true });
+    if (!viewer()) askToSignIn(navigation, 'social');
     else onOpenProfile();
   };
 

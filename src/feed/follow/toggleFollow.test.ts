@@ -15,7 +15,8 @@ beforeEach(() => {
 });
 
 const yes = { status: 200 };
-const no = { status: 500 };
+const no = { status: 422 };
+const silence = { status: 500 };
 const blocked = { status: 401, body: { status: 'blacklist' } };
 const WRONG = 'Something went wrong.';
 
@@ -32,6 +33,15 @@ it.each<[string, ('press' | Answer)[], string, boolean, string[]]>([
     'follow, unfollow',
     true,
     [WRONG],
+  ],
+  ['is followed with the second try', ['press', silence, yes], 'follow, follow', true, []],
+  ['may not be after silence', ['press', silence, silence], 'follow, follow', false, [WRONG]],
+  [
+    'is let go, too, when nobody knows whether they are followed',
+    ['press', 'press', silence, yes],
+    'follow, unfollow',
+    false,
+    [],
   ],
 ])('somebody %s', async (_, steps, sent, outcome, messages) => {
   const replies: ((answer: Answer) => void)[] = [];

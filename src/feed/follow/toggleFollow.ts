@@ -1,9 +1,8 @@
 import { sendLastWish } from '@/core/marks/lastWish';
-import { expectMarks, isFollowed, markFollowed } from '@/core/marks/marks';
+import { isFollowed, markFollowed, markPinned } from '@/core/marks/marks';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { requestCall } from '@/core/net/requests';
 import { showFailure } from '@/core/net/showFailure';
-import { sessionNumber } from '@/core/session/sessionEnd';
 import type { Id } from '@/core/store/types';
 import { createChannel } from '@/core/util/channel';
 
@@ -28,29 +27,25 @@ export async function toggleFollow(
   person: Id,
   { followType, isEarly = false, onShown }: ToggleOptions = {},
 ): Promise<boolean> {
-  const session = sessionNumber();
   const isWanted = !isFollowed(person);
   const settle = isEarly ? markFollowed(person, isWanted) : undefined;
   if (isEarly) onShown?.();
 
-  const isDone = await sendLastWish(`follow ${person}`, isWanted, async (isLast) => {
-    const { status, message } = await requestCall(
-      pathTo(apiEndpoints.USER_PROFILE, person, isWanted ? 'follow' : 'unfollow'),
-      followType && { follow_type: followType },
-    );
-    if (session !== sessionNumber()) return false;
-    if (!status) {
-      if (isLast()) showFailure(message);
-      return false;
-    }
-    // Only places of people whom they follow show on their map.
-    const isPinned = isWanted ? undefined : false;
-    expectMarks()({ people: [{ id: person, isFollowed: isWanted, isPinned }] });
-    if (!isEarly) onShown?.();
-    // Whoever has pressed may count it first.
-    setTimeout(() => followsChanged.send());
-    return true;
-  });
-  settle?.(false);
-  return isDone;
+  const path = pathTo(apiEndpoints.USER_PROFILE, person, isWanted ? 'follow' : 'unfollow');
+  const { isDone, failure } = await sendLastWish(`follow ${person}`, isWanted, () =>
+    requestCall(path, followType && { follow_type: followType }),
+  );
+  settle?.(isDone);
+  if (failure) showFailure(failure);
+  if (!isDone) return false;
+
+  if (!isEarly) {
+    markFollowed(person, isWanted)(true);
+    onShown?.();
+  }
+  // Only places of people whom they follow show on their map.
+  if (!isWanted) markPinned(person, false)(true);
+  // Whoever has pressed may count it first.
+  setTimeout(() => followsChanged.send());
+  return true;
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { apiEndpoints } from '@/core/net/endpoints';
-import { listOf, number, or, record, text, type Read } from '@/core/net/records';
+import { listOf, number, or, personName, record, text, type Read } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import { readFeedPost } from '@/core/store/socialTypes';
 
@@ -11,7 +11,7 @@ import { expectPosts } from '../postRecords';
 export type MediaUsers = Read<typeof readMediaUsers>;
 const readMediaUsers = record({
   user_count: or(number, 0),
-  user_data: or(listOf(record({ name: or(text, ''), image_url: text })), []),
+  user_data: or(listOf(record({ name: or(personName, ''), image_url: text })), []),
 });
 
 const readMediaPosts = record({

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { apiEndpoints } from '@/core/net/endpoints';
-import { id, listOf, needed, or, record, text, type Read } from '@/core/net/records';
+import { id, listOf, needed, or, personName, record, text, type Read } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import { createPager, type PagedList } from '@/core/paging/pager';
 import { onSessionEnd } from '@/core/session/sessionEnd';
@@ -10,8 +10,8 @@ import { useWatched } from '@/platform/watched';
 export type SuggestedPerson = Read<typeof readPerson>;
 const readPerson = record({
   id: needed(id),
-  display_name: or(text, ''),
-  username: or(text, ''),
+  display_name: or(personName, ''),
+  username: or(personName, ''),
   image_url: text,
 });
 

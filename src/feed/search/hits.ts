@@ -1,6 +1,17 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { apiEndpoints } from '@/core/net/endpoints';
-import { id, listOf, needed, number, oneOf, or, record, text, type Read } from '@/core/net/records';
+import {
+  id,
+  listOf,
+  needed,
+  number,
+  oneOf,
+  or,
+  personName,
+  record,
+  text,
+  type Read,
+} from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 
 const readPostHit = record({
@@ -16,8 +27,8 @@ const readPostHit = record({
 const readPersonHit = record({
   record_type: needed(oneOf('User')),
   user_id: needed(id),
-  display_name: or(text, ''),
-  username: text,
+  display_name: or(personName, ''),
+  username: personName,
   image_url: text,
 });
 

@@ -1,6 +1,7 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { openProfile } from '@/core/navigation/openProfile';
 import type { AppNavigation } from '@/core/navigation/screens';
+import { askToSignIn } from '@/core/session/askToSignIn';
 import { isViewer, viewer } from '@/core/session/viewer';
 import { setRestaurantSlug } from '@/core/store/feedSlice';
 import type { PostType } from '@/core/store/socialTypes';
@@ -30,7 +31,7 @@ export function openHit(
     store.dispatch(setRestaurantSlug(hit.slug));
     navigation.navigate('HorizontalFeed', { type: hit.post_type, slug: hit.slug, ...found });
   } else if (!viewer()) {
-    navigation.navigate('Auth', { isFromFeed: true });
+    askToSignIn(navigation, 'social');
   } else if (isViewer(hit.user_id)) {
     navigation.navigate('OwnProfile');
   } else {

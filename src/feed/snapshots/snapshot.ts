@@ -1,4 +1,13 @@
-import { listOf, needed, number, or, record, text, type Read } from '@/core/net/records';
+import {
+  listOf,
+  needed,
+  number,
+  or,
+  personName,
+  record,
+  text,
+  type Read,
+} from '@/core/net/records';
 import { namedRestaurants, readMentionsData } from '@/core/text/mentions';
 import { getPostTitle } from '@/core/text/textRuns';
 import { FEED_TYPE } from '@/core/util/kinds';
@@ -19,7 +28,7 @@ const readPost = record({
   tag_names: listOf(text),
   total_likes: number,
   total_comments: number,
-  user_details: record({ id: number, username: text }),
+  user_details: record({ id: number, username: personName }),
 });
 
 export const readSnapshots = record({ snapshot_data: needed(listOf(readPost)) });

@@ -18,7 +18,8 @@ interface Props {
   orderData: readonly ActiveOrderBumperItem[];
   /** Called with everything that was ever dismissed. */
   onDismiss: (dismissed: ActiveOrderBumperItem[]) => void;
-  onViewDetails: (order: ActiveOrderBumperItem) => void;
+  /** Until its promise is settled, the order shows that it is being opened. */
+  onViewDetails: (order: ActiveOrderBumperItem) => Promise<void>;
 }
 
 const LABELS: Record<string, string> = { track_order: 'TRACK ORDER', view_cart: 'VIEW CART' };

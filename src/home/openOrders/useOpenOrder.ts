@@ -3,23 +3,18 @@ import { useNavigation } from '@react-navigation/native';
 import { CART_OPENS_AFTER_MS, takeUpCart } from '@/cart/takeUpCart';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ActiveOrderBumperItem } from '@/core/store/types';
-import { AlertType } from '@/core/tables/enums';
-import { strings } from '@/core/tables/strings';
-import { showToastMessage } from '@/core/util/toast';
-import { fetchOrderSummary } from '@/orders/api';
+import { useOrderDetails } from '@/orders/useOrderDetails';
+import { wait } from '@/platform/wait';
+import { useTurns } from '@/ui/frame/useTurns';
 
 /** Opens what an entry of the strip stands for: its summary, where the order is, or the cart. */
-export function useOpenOrder(): (order: ActiveOrderBumperItem) => void {
+export function useOpenOrder(): (order: ActiveOrderBumperItem) => Promise<void> {
   const navigation = useNavigation();
+  const turns = useTurns();
+  const openDetails = useOrderDetails('OrderDetails');
 
-  const openSummary = async (id: number) => {
-    const item = await fetchOrderSummary(id);
-    if (!navigation.isFocused()) return;
-    if (item) navigation.navigate('OrderDetails', { item });
-    else showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
-  };
-
-  return (order) => {
+  return async (order) => {
+    const turn = turns.next();
     const { id, page, merchant_id: Merchant_ID, name, ordering_type } = order.redirect_url;
     const report = (Bumper_type: string, more: object) =>
       void combinedEvents('bumper_clicked', { Bumper_type, Merchant_ID, ...more });
@@ -27,8 +22,7 @@ export function useOpenOrder(): (order: ActiveOrderBumperItem) => void {
     switch (page) {
       case 'order_status':
         report('Privious Order', { Order_ID: id, Merchant_name: name });
-        void openSummary(id);
-        break;
+        return openDetails(id);
       case 'track_order':
         report('Current Order', { Order_ID: id, Merchant_name: order.name });
         navigation.navigate('OrderStatusNoMap', { isTrackOrder: true, orderId: id });
@@ -39,9 +33,8 @@ export function useOpenOrder(): (order: ActiveOrderBumperItem) => void {
           { id, merchant_id: Merchant_ID ?? 0, ordering_type: ordering_type ?? 'delivery' },
           order,
         );
-        setTimeout(() => {
-          if (navigation.isFocused()) navigation.navigate('CartScreen', { isFromBumper: true });
-        }, CART_OPENS_AFTER_MS);
+        await wait(CART_OPENS_AFTER_MS);
+        if (!turn.aborted) navigation.navigate('CartScreen', { isFromBumper: true });
     }
   };
 }

@@ -46,7 +46,7 @@ function Strip({ banners, orderType }: Props & { banners: readonly HomeBanner[] 
   const offset = useRef(0);
   const [isHeld, holdHandlers] = useTouchHold();
   const isStill = useReducedMotion();
-  const { opening, press } = useBannerPress(orderType);
+  const press = useBannerPress(orderType);
   const { stripProps, sliderProps } = useStripSlider((x) =>
     strip.current?.scrollTo({ x, animated: false }),
   );
@@ -82,8 +82,9 @@ function Strip({ banners, orderType }: Props & { banners: readonly HomeBanner[] 
             accessibilityLabel={
               [banner.title, banner.description].filter(Boolean).join(', ') || `Banner ${index + 1}`
             }
-            onPress={() => void press(banner, index + 1)}
-            style={() => opening === banner && styles.opening}
+            onPress={() => press(banner, index + 1)}
+            // Some lead nowhere: none fades under a finger.
+            style={() => undefined}
           >
             <GumletScaledImage
               source={{ uri: banner.image_url }}
@@ -128,7 +129,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colorPalette.newLightGrey,
   },
-  opening: { opacity: 0.7 },
   band: {
     position: 'absolute',
     left: 0,

@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import { useLatestOnly } from '@/core/paging/latestOnly';
 import { globalSession } from '@/core/session/globalSession';
 import type { OrderingType } from '@/core/store/types';
+import { useTurns } from '@/ui/frame/useTurns';
 
 import { fetchListing } from '../api';
 import { useFilterActions } from '../filters/useFilterActions';
@@ -24,10 +23,8 @@ const asQuery = (filters: Record<string, unknown>) =>
 /** Opens what a banner stands for: a restaurant, when it is the only one, or a filtered list. */
 export function useBannerPress(orderType: OrderingType) {
   const navigation = useNavigation();
-  const turns = useLatestOnly();
+  const turns = useTurns();
   const { openFilters } = useFilterActions(orderType);
-  /** Its restaurants are being looked up. */
-  const [opening, setOpening] = useState<HomeBanner>();
 
   async function restaurantsOf(filters: Record<string, unknown>, signal: AbortSignal) {
     const query = { ...asQuery(filters), order_type: orderType, page_no: 1 };
@@ -35,16 +32,13 @@ export function useBannerPress(orderType: OrderingType) {
     return data?.merchants.filter(isMerchant) ?? [];
   }
 
-  async function press(banner: HomeBanner, position: number): Promise<void> {
+  return async function press(banner: HomeBanner, position: number): Promise<void> {
     const { id, title, is_clickable: isClickable, filters } = banner;
     if (!isClickable || globalSession.latitude === 0) return;
 
-    const signal = turns.next();
-    setOpening(filters && banner);
-    const found = filters ? await restaurantsOf(filters, signal) : [];
-    if (signal.aborted) return;
-    setOpening(undefined);
-    if (!navigation.isFocused()) return;
+    const turn = turns.next();
+    const found = filters ? await restaurantsOf(filters, turn) : [];
+    if (turn.aborted) return;
 
     void combinedEvents('banner_clicked', {
       Banner_ID: id,
@@ -54,7 +48,5 @@ export function useBannerPress(orderType: OrderingType) {
     const [only, ...others] = found;
     if (!only || others.length > 0) return openFilters(filters ?? {});
     openMenu(navigation, { merchantId: only.id, orderType, source: 'Banner' });
-  }
-
-  return { opening, press };
+  };
 }

@@ -12,7 +12,6 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { LoadFailure } from '@/ui/frame/LoadFailure';
 import { NoDataFound } from '@/ui/frame/NoDataFound';
 import { screenStyles } from '@/ui/frame/screenStyles';
-import { useUnsaved } from '@/ui/frame/unsaved';
 import { PageAboveKeyboard } from '@/ui/inputs/PageAboveKeyboard';
 import { PageFooter } from '@/ui/inputs/PageFooter';
 import { FullScreenLoader } from '@/ui/loader/FullScreenLoader';
@@ -20,7 +19,6 @@ import { SearchBar } from '@/ui/search/SearchBar';
 import { SearchItemSkelton } from '@/ui/skeletons/SearchItemSkelton';
 
 import { useFromDraft } from '../draft';
-import { hasOtherRestaurants } from '../draftRules';
 import { AddRestaurantCard } from './AddRestaurantCard';
 import { BackButtonWithGuidelines } from './BackButtonWithGuidelines';
 import { SelectedRestaurants } from './SelectedRestaurants';
@@ -37,22 +35,19 @@ export default function AddRestaurantScreen({
   const { text, query, rows, isLoading, hasFailed, canLoadMore, isLoadingMore } = search;
   const listTitle = useFromDraft(slug, ({ body }) => body);
   const isEmpty = useFromDraft(slug, ({ restaurants }) => restaurants.length === 0);
-  const isChanged = useFromDraft(slug, hasOtherRestaurants);
-  // Those of a new list are still there after a step back.
-  const stays = useUnsaved(slug !== undefined && isChanged);
-  const { isSaving, confirm } = useConfirmSelection(navigation, slug, stays);
+  const { isSaving, confirm } = useConfirmSelection(navigation, slug);
 
   return (
     <PageAboveKeyboard>
+      <View style={styles.top}>
+        <BackButtonWithGuidelines
+          onPress={() => navigation.goBack()}
+          onGuidelinesPress={() =>
+            navigation.navigate('MyWebView', { url: strings.community_guidelines_url })
+          }
+        />
+      </View>
       <FullScreenLoader isLoading={isSaving}>
-        <View style={styles.top}>
-          <BackButtonWithGuidelines
-            onPress={() => navigation.goBack()}
-            onGuidelinesPress={() =>
-              navigation.navigate('MyWebView', { url: strings.community_guidelines_url })
-            }
-          />
-        </View>
         <View style={styles.search}>
           <SearchBar
             renderSearch

@@ -60,7 +60,7 @@ export default function ListSettingsScreen({
     );
     if (trouble === null) forgetDraft(sent);
     // The session may have run out over it: the list waits here for the sign-in.
-    else if (navigation.isFocused() && mayTakePart(navigation, { leadsBack: true })) {
+    else if (navigation.isFocused() && mayTakePart(navigation, 'page')) {
       showToastMessage({ type: AlertType.Error, message: trouble });
     }
   }

@@ -79,8 +79,9 @@ const page = () => navigationRef.getCurrentRoute();
 const picked = (slug?: string) => listDraft(slug).restaurants.map(({ key }) => key);
 
 async function pressTwice(name: string): Promise<void> {
-  // The loader may lie over it already.
-  const button = screen.getByText(name, { includeHiddenElements: true });
+  // The loader may lie over it already, and its words give way to the spinner.
+  const hidden = { includeHiddenElements: true };
+  const button = screen.queryByText(name, hidden) ?? screen.getByLabelText(name, hidden);
   fireEvent.press(button);
   fireEvent.press(button);
   await pass(600);
@@ -288,7 +289,9 @@ test('the restaurants of a saved list change, and all else that it says stays', 
   expect(Restaurant).toMatchObject({ 71002: { restaurant_notes: { body: 'Early!' } }, 71014: {} });
   expect(Object.keys(Restaurant!)).toHaveLength(2);
 
-  // Who has gone on by then stays there.
+  // The loader leaves the way back open, and who has gone on by then stays there.
+  press('Go back');
+  expect(page()?.name).toBe('Feed');
   act(() => navigate('NameYourList'));
   const { list_mentions: mentions_data, ...post } = body as ListPostBody;
   await answer({ ...post, id: 5, slug: 'mornings-5', mentions_data });

@@ -4,10 +4,16 @@ import { mayTakePart } from '@/auth/socialGate';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { AlertType } from '@/core/tables/enums';
 import { showToastMessage } from '@/core/util/toast';
-import { backUnasked } from '@/ui/frame/unsaved';
+import { backUnasked, useUnsaved } from '@/ui/frame/unsaved';
 
-import { changeDraft, forgetDraft, listDraft } from '../draft';
-import { bodyOfDraft, draftOfList, isDraftWaiting, withChangesOf } from '../draftRules';
+import { changeDraft, forgetDraft, listDraft, useFromDraft } from '../draft';
+import {
+  bodyOfDraft,
+  draftOfList,
+  hasOtherRestaurants,
+  isDraftWaiting,
+  withChangesOf,
+} from '../draftRules';
 import { updateList, whyUnsaved } from '../updateList';
 import { listEventUtility, reportSelection } from './listEvents';
 import { placesSettled } from './pickRestaurant';
@@ -15,16 +21,14 @@ import { placesSettled } from './pickRestaurant';
 /** From so many restaurants on, a list is for everybody unless its owner says otherwise. */
 const PUBLIC_FROM = 5;
 
-/**
- * What follows once the restaurants are picked: settings for a new list, the save of an old one. `stays` is
- * that of `useUnsaved`.
- */
-export function useConfirmSelection(
-  navigation: AppNavigation,
-  slug: string | undefined,
-  stays: () => Promise<boolean>,
-) {
+/** What follows once the restaurants are picked: settings for a new list, the save of an old one. */
+export function useConfirmSelection(navigation: AppNavigation, slug: string | undefined) {
   const [isSaving, setIsSaving] = useState(false);
+  /** Who leaves now loses nothing. */
+  const [isOut, setIsOut] = useState(false);
+  const isChanged = useFromDraft(slug, hasOtherRestaurants);
+  // Those of a new list are still there after a step back.
+  const stays = useUnsaved(slug !== undefined && isChanged && !isOut);
 
   async function goOn(): Promise<void> {
     const before = listDraft(slug);
@@ -45,19 +49,22 @@ export function useConfirmSelection(
 
   async function saveRestaurants(listSlug: string): Promise<void> {
     const draft = listDraft(listSlug);
+    setIsOut(true);
     const saved = await updateList(listSlug, (list) =>
       bodyOfDraft(withChangesOf(draftOfList(list), draft)),
     );
-    if (!navigation.isFocused()) return;
-    if (!saved) {
+    setIsOut(false);
+    if (saved) {
+      if (!navigation.isFocused()) return;
+      navigation.dispatch(backUnasked);
+      forgetDraft(draft);
+    } else if (!navigation.isFocused()) {
+      const message = `The restaurants of your list “${draft.body}” could not be saved.`;
+      showToastMessage({ type: AlertType.Error, message });
+    } else if (mayTakePart(navigation, 'page')) {
       // The session may have run out over it: what was picked waits here for the sign-in.
-      if (mayTakePart(navigation, { leadsBack: true })) {
-        showToastMessage({ type: AlertType.Error, message: whyUnsaved(listSlug) });
-      }
-      return;
+      showToastMessage({ type: AlertType.Error, message: whyUnsaved(listSlug) });
     }
-    navigation.dispatch(backUnasked);
-    forgetDraft(draft);
   }
 
   return {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 
 import { usePiece } from '@/core/outbox/usePiece';
@@ -14,6 +14,7 @@ import { BottomPopup } from '@/ui/popups/BottomPopup';
 import { PopupButton } from '@/ui/popups/PopupButton';
 import { useFocusOnceShown } from '@/ui/popups/useFocusOnceShown';
 
+import { bodyOfDraft, draftOfList } from '../draftRules';
 import { fetchOwnLists, makeList } from '../makeList';
 import type { ListPostBody } from '../types';
 
@@ -40,7 +41,6 @@ interface Props {
 export function NewListModal({ onMade, onClose }: Props) {
   const field = useRef<TextInput>(null);
   const { piece, content: name, state } = usePiece<string, FeedPost>('name of a list', () => '');
-  const [isLoading, setIsLoading] = useState(false);
   const isHere = useIsHere();
   useFocusOnceShown(() => field.current?.focus());
 
@@ -51,15 +51,14 @@ export function NewListModal({ onMade, onClose }: Props) {
   }, [piece, isLongEnough]);
 
   const create = async () => {
-    setIsLoading(true);
     const made = await makeList(
       piece,
       emptyList(typed),
       `Your list “${typed}” could not be made. Its name is still there when you make the next one.`,
+      (arrived) => ({ ...bodyOfDraft(draftOfList(arrived)), body: typed }),
     );
     if (made.isMade) await onMade(made.list);
     else if (isHere()) showToastMessage({ type: AlertType.Error, message: made.message });
-    setIsLoading(false);
   };
   const close = () => {
     // A list that may be there is looked for before another one is made.
@@ -84,7 +83,6 @@ export function NewListModal({ onMade, onClose }: Props) {
         next
         label={strings.lblConfiemBtn.toUpperCase()}
         disabled={!isLongEnough}
-        loading={isLoading}
         onPress={create}
       />
     </BottomPopup>

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useHasBeenTo } from '@/core/marks/marks';
 import type { AppNavigation } from '@/core/navigation/screens';
+import { askToSignIn } from '@/core/session/askToSignIn';
 import { viewer } from '@/core/session/viewer';
 import { setActivePlaceForTrackRestaurant } from '@/core/store/homeSlice';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -44,7 +45,7 @@ export function TrackActions({ item, place, withText = false, isSelfProfile }: P
     });
     dispatch(setActivePlaceForTrackRestaurant(place));
     if (viewer()) navigation.navigate('AddRestaurantPopup', { merchant: item });
-    else navigation.navigate('Auth', { leadsBack: true });
+    else askToSignIn(navigation);
   };
 
   return (

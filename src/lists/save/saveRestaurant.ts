@@ -1,5 +1,6 @@
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import { markSaved } from '@/core/marks/marks';
+import { sendLastWish } from '@/core/marks/lastWish';
+import { markSaved, namesOfRestaurant } from '@/core/marks/marks';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { requestCall } from '@/core/net/requests';
 import { sessionNumber } from '@/core/session/sessionEnd';
@@ -68,11 +69,13 @@ export function saveRestaurant({ action, restaurant }: StandingSave, chosen?: Fe
   emitSaveRestaurantEvent(restaurant, isOn);
 
   void saveInTurn(ids, async () => {
-    if (session !== sessionNumber()) return;
-    const { status: isSaved, message } = await requestCall(
-      pathTo(apiEndpoints.TRACK_RESTAURANTS, 'wishlist'),
-      wishlistUpdate(restaurant, isOn),
-      'v2/',
+    const [thing] = namesOfRestaurant(ids);
+    const { isDone: isSaved, failure } = await sendLastWish(thing!, isOn, () =>
+      requestCall(
+        pathTo(apiEndpoints.TRACK_RESTAURANTS, 'wishlist'),
+        wishlistUpdate(restaurant, isOn),
+        'v2/',
+      ),
     );
     settle(isSaved);
     if (session !== sessionNumber()) return;
@@ -98,7 +101,7 @@ export function saveRestaurant({ action, restaurant }: StandingSave, chosen?: Fe
       const message = `${name} ${isOn ? 'added to wishlist!' : 'removed from wishlist'}`;
       showToastMessage({ type: AlertType.Success, title: 'Saved', message });
     } else {
-      showToastMessage({ type: AlertType.Error, title: 'Error', message: message.message });
+      showToastMessage({ type: AlertType.Error, title: 'Error', message: failure?.message });
     }
   });
 }

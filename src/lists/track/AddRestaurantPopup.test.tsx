@@ -57,7 +57,8 @@ const isTold = () => screen.queryByText('is now on your territory') !== null;
 
 async function save() {
   // The loader may lie over it already.
-  const button = screen.getByText('SAVE', { includeHiddenElements: true });
+  const hidden = { includeHiddenElements: true };
+  const button = screen.queryByText('SAVE', hidden) ?? screen.getByLabelText('SAVE', hidden);
   fireEvent.press(button);
   fireEvent.press(button);
   await pass(600);

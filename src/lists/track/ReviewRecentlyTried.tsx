@@ -32,19 +32,16 @@ export function ReviewRecentlyTried({ triedMerchants, onRated }: Props) {
   const listSave = useAppSelector(({ homeReducer }) => homeReducer.beenToRestaurantAddInList);
   const [position, setPosition] = useState(0);
   const [ratingId, setRatingId] = useState<Verdict>();
-  const [isSending, setSending] = useState(false);
   const merchant = triedMerchants[position]!;
   const isLast = position === triedMerchants.length - 1;
 
   async function saveAndNext(): Promise<void> {
     if (!ratingId) return;
     const { id, name } = merchant;
-    setSending(true);
     const result = await sendVisit(
       { restaurant_id: id, restaurant_name: name, rating: ratingId },
       { name, listSave },
     );
-    setSending(false);
     if (!isLast) {
       setPosition(position + 1);
       setRatingId(undefined);
@@ -68,12 +65,7 @@ export function ReviewRecentlyTried({ triedMerchants, onRated }: Props) {
       <RatingSelector merchantName="" ratingId={ratingId} onChange={setRatingId} />
       {ratingId && (
         <View style={styles.button}>
-          <PrimaryButton
-            next
-            label={strings.lblSave.toUpperCase()}
-            loading={isSending}
-            onPress={saveAndNext}
-          />
+          <PrimaryButton next label={strings.lblSave.toUpperCase()} onPress={saveAndNext} />
         </View>
       )}
     </View>

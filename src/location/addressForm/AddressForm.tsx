@@ -21,7 +21,7 @@ interface Props {
   /** Stands above the fields and scrolls with them. */
   children?: ReactNode;
   submitActionLabel: string;
-  /** Gets the address as the backend takes it. The button is busy until this is done. */
+  /** Gets the address as the backend takes it. The button turns until this is done. */
   onSubmit: (address: AddressFields) => void | Promise<void>;
 }
 
@@ -58,7 +58,6 @@ export function AddressForm({ children, submitActionLabel, onSubmit }: Props) {
             next
             label={submitActionLabel}
             disabled={!isDirty || !isValid}
-            loading={isSubmitting}
             onPress={() => handleSubmit(submit)()}
           />
         </View>

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
+import { askToSignIn } from '@/core/session/askToSignIn';
 import { isUserSessionActive } from '@/core/session/tokenStorage';
 import { setAddressInEditMode } from '@/core/store/addressSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -69,7 +70,7 @@ export default function SavedAddressesScreen({ navigation }: ScreenProps<'SavedA
                 setWhyEmpty('loading');
                 void load().then(setWhyEmpty);
               }}
-              onSignIn={() => navigation.navigate('Auth', { leadsBack: true })}
+              onSignIn={() => askToSignIn(navigation)}
             />
           }
           renderItem={({ item }) => (

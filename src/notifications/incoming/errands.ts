@@ -90,12 +90,8 @@ export const plainPages: readonly [page: string, find: () => Errand][] = [
 const MOST_SAVINGS = 10_000;
 const LONGEST_TITLE = 100;
 
-/**
- * News about an invitation show over the restaurants. Anybody can write such a link: what is no code
- * leads nowhere, and what is no amount isn't promised to anybody.
- */
-export function tellOfReferral(sent: ReferralDetail): Errand | undefined {
-  if (!/^[\p{L}\p{N} _-]{0,30}$/u.test(sent.referralCode)) return undefined;
+/** News about an invitation show over the restaurants. What is no amount isn't promised to anybody. */
+export function tellOfReferral(sent: ReferralDetail): Errand {
   const savings = number(sent.offerSavings) ?? 0;
   const referral = {
     ...sent,

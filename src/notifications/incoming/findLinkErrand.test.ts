@@ -28,11 +28,11 @@ test.each<[path: string, errand: object | undefined]>([
   ['restaurants/x?merchant_id=-5', nothing],
   ['restaurants/x', nothing],
   [
-    'referral/referralDetail?referral_code=ASHA%2010&offer_savings=75&offer_savings_title=Save_Rs.50',
+    'referral/referralDetail?referral_code=ASHA-10&offer_savings=75&offer_savings_title=Save_Rs.50',
     {
       ...inTab('FoodTab', { page: 'Home' }),
       referral: {
-        referralCode: 'ASHA 10',
+        referralCode: 'ASHA-10',
         offerSavings: 75,
         offerSavingsTitle: 'Save_Rs.50',
         referralPopUp: true,
@@ -41,7 +41,8 @@ test.each<[path: string, errand: object | undefined]>([
     },
   ],
   ['referral/referralDetail?offer_savings=75', nothing],
-  ['referral/referralDetail?referral_code=Win%20%E2%82%B95000:%20call%201234', nothing],
+  ['referral/x?referral_code=CALL+FOR+REFUND', nothing],
+  ['referral/x?referral_code=CALL98765_43210', nothing],
   [
     `referral/x?referral_code=A&offer_savings=abc&offer_savings_title=${'x'.repeat(500)}`,
     expect.objectContaining({
@@ -101,6 +102,15 @@ test.each<[path: string, errand: object | undefined]>([
   ['constructor/x', nothing],
   ['', nothing],
 ])('%s', (path, errand) => expect(findLinkErrand(`https://morsle.app/${path}`)).toEqual(errand));
+
+test.each([
+  ['Rs.250_off', 'Rs.250_off'],
+  ['Your_refund:_pay.example/me', ''],
+  ['Call_(098)_765.432-10', ''],
+])('a link may promise "%s" as "%s"', (sent, offerSavingsTitle) => {
+  const address = `https://morsle.app/referral/x?referral_code=A&offer_savings_title=${sent}`;
+  expect(findLinkErrand(address)?.referral).toMatchObject({ offerSavingsTitle });
+});
 
 test('only pages of the web count as links', () => {
   for (const address of ['javascript:/x/tokens', 'morsle://x/tokens', 'tokens', '', 'https://']) {

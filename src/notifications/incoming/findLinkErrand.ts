@@ -1,6 +1,5 @@
 import { stringKeys } from '@/core/tables/enums';
 import { queryString } from '@/core/util/queryString';
-import { isStringNonEmpty } from '@/core/util/values';
 import type { PostPage } from '@/feed/followTarget';
 import { isSafeAddress } from '@/platform/links/safeAddress';
 
@@ -18,6 +17,7 @@ import {
   trackOrder,
   type Errand,
 } from './errands';
+import { readReferralLink } from './readReferralLink';
 
 interface LinkErrand extends Errand {
   /** Does nothing for guests. */
@@ -66,12 +66,8 @@ export const linkPages = new Map<string, Find>([
   [
     'referral',
     ({ query }) => {
-      const { referral_code: referralCode, offer_savings = '', offer_savings_title = '' } = query;
-      if (!isStringNonEmpty(referralCode)) return undefined;
-      const offer = { offerSavings: offer_savings, offerSavingsTitle: offer_savings_title };
-      return named(tellOfReferral({ referralCode, ...offer, referralPopUp: true }), {
-        kind: 'Referral deep link',
-      });
+      const referral = readReferralLink(query);
+      return referral && { ...tellOfReferral(referral), kind: 'Referral deep link' };
     },
   ],
   [

@@ -1,3 +1,4 @@
+import { personName } from '@/core/net/records';
 import { stringKeys } from '@/core/tables/enums';
 import { isStringNonEmpty } from '@/core/util/values';
 import type { PostPage } from '@/feed/followTarget';
@@ -88,7 +89,7 @@ const notificationPages = new Map<unknown, Find>([
         referralCode: String(promo_code ?? ''),
         offerSavings: isStringNonEmpty(offer_savings) ? offer_savings : '',
         offerSavingsTitle: offerTitle(title, expiry_date),
-        fromUser: String(from_user ?? ''),
+        fromUser: personName(from_user) ?? '',
         referralPopUp: false,
       }),
   ],

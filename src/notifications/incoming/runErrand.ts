@@ -1,4 +1,7 @@
 import { CART_OPENS_AFTER_MS, takeUpCart } from '@/cart/takeUpCart';
+import { sameId } from '@/core/sameId';
+import { cartAt } from '@/core/session/merchantCarts';
+import { sessionNumber } from '@/core/session/sessionEnd';
 import { setOrderingType } from '@/core/store/cartSlice';
 import { setClickSaveList } from '@/core/store/feedSlice';
 import { setDeepLinking, setReferralDetail } from '@/core/store/homeSlice';
@@ -7,6 +10,7 @@ import type { DeepLinkTarget, Id } from '@/core/store/types';
 import { AlertType } from '@/core/tables/enums';
 import { showToastMessage } from '@/core/util/toast';
 import { askForOrder } from '@/orders/api';
+import { showDialog } from '@/platform/dialogs/dialogs';
 import { closeLayers } from '@/ui/popups/layers';
 
 import { open, type Errand } from './errands';
@@ -26,13 +30,31 @@ export async function getOrderSummary(orderId: Id): Promise<void> {
   else showToastMessage({ type: AlertType.Error, title: message.message });
 }
 
+/** Nothing would show the dishes that somebody has begun to choose there: they decide. */
+async function openCart(cart: NonNullable<Errand['cart']>, target: Errand['target']) {
+  const session = sessionNumber();
+  const begun = await cartAt(cart.merchant_id);
+  const open = () => {
+    if (session !== sessionNumber()) return;
+    void takeUpCart(cart);
+    setTimeout(leave, CART_OPENS_AFTER_MS, target);
+  };
+  if (begun === null || sameId(begun, cart.id)) return open();
+  showDialog({
+    title: 'Open another cart?',
+    message: 'You have begun a cart at this restaurant. This one would take its place.',
+    buttons: [
+      { text: 'Keep mine', style: 'cancel' },
+      { text: 'Open it', onPress: open },
+    ],
+  });
+}
+
 /** Does what a link or a notification asks for. */
 export function runErrand({ target, orderId, orderingType, cart, referral }: Errand): void {
   if (referral) store.dispatch(setReferralDetail(referral));
   if (orderingType) store.dispatch(setOrderingType(orderingType));
   if (orderId) void getOrderSummary(orderId);
-  if (cart) {
-    void takeUpCart(cart);
-    setTimeout(leave, CART_OPENS_AFTER_MS, target);
-  } else leave(target);
+  if (cart) void openCart(cart, target);
+  else leave(target);
 }

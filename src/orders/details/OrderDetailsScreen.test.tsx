@@ -6,6 +6,8 @@ import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests } from '@/core/net/testBackend';
 import { cartAt } from '@/core/session/merchantCarts';
+import { setUserProfile } from '@/core/store/cartSlice';
+import { store } from '@/core/store/store';
 import { eventBus } from '@/core/util/eventBus';
 import { toasts } from '@/core/util/toast';
 
@@ -35,6 +37,7 @@ function open(change: object = {}, route: DetailsRoute = 'OrderDetails', type?: 
       OrderStatusNoMap: null,
       OrderStatusNoMapProfile: null,
       FoodTab: null,
+      Auth: null,
     },
     'OrderHistory',
   );
@@ -48,7 +51,10 @@ const press = async (name: string) => {
 };
 const here = () => navigationRef.getCurrentRoute();
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  store.dispatch(setUserProfile({ id: 7 }));
+});
 afterEach(() => jest.useRealTimers());
 
 test('a delivery names its address, a pickup has none', () => {

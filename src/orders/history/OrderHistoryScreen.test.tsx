@@ -34,24 +34,30 @@ const pageOf = (status: string, page: string): Answer => ({
   },
 });
 
-/** The history with two chips. Orders wait until the test answers the request. */
+/** The history with two chips. Orders, and what is pressed at one, wait until the test answers the request. */
 async function open() {
   const waiting: { asked: string; answer: (answer?: Answer) => Promise<void> }[] = [];
-  answerRequests(({ path, query }) => {
-    if (path.endsWith('order_history_filters')) return { status: 200, body: ['All', 'Cancelled'] };
-    if (path !== 'v1/orders') return { status: 500 };
-    const [status, page] = [query.get('order_status')!, query.get('page_no')!];
-    return new Promise((resolve) =>
+  const hold = (asked: string, usual: Answer) =>
+    new Promise<Answer>((resolve) =>
       waiting.push({
-        asked: `${status} ${page}`,
-        answer: async (answer = pageOf(status, page)) => {
+        asked,
+        answer: async (answer = usual) => {
           resolve(answer);
           await settle(20);
         },
       }),
     );
+  answerRequests(({ path, query }) => {
+    if (path.endsWith('order_history_filters')) return { status: 200, body: ['All', 'Cancelled'] };
+    const [, , id, action] = path.split('/');
+    if (action) return hold(`${id} ${action}`, { status: 200, body: { id: Number(id) } });
+    const [status, page] = [query.get('order_status')!, query.get('page_no')!];
+    return hold(`${status} ${page}`, pageOf(status, page));
   });
-  renderScreen({ Home: null, Auth: null, OrderHistory: OrderHistoryScreen }, 'OrderHistory');
+  renderScreen(
+    { Home: null, Auth: null, OrderDetailsProfile: null, OrderHistory: OrderHistoryScreen },
+    'OrderHistory',
+  );
   await settle(20);
   return waiting;
 }
@@ -114,7 +120,31 @@ test('an order that cannot be repeated says so, and can be tried again', async (
   await waiting[0]!.answer();
   fireEvent.press(screen.getByRole('button', { name: 'ORDER AGAIN' }));
   await settle(20);
+  await waiting.at(-1)!.answer({ status: 500 });
   expect(alert).toHaveBeenCalledTimes(1);
   expect(navigationRef.getCurrentRoute()?.name).toBe('OrderHistory');
   expect(screen.getByRole('button', { name: 'ORDER AGAIN' })).toBeEnabled();
+});
+
+test('of two orders whose details are asked for the second opens; only one is repeated at a time', async () => {
+  const waiting = await open();
+  const orders = [71, 72].map((id) => ({ id, merchant_id: 5, order_status: 'Delivered' }));
+  await waiting[0]!.answer({ status: 200, body: { total_pages: 1, orders } });
+
+  fireEvent.press(screen.getAllByRole('button', { name: 'ORDER AGAIN' })[0]!);
+  for (const again of screen.getAllByRole('button', { name: 'ORDER AGAIN' })) {
+    expect(again).toBeDisabled();
+  }
+
+  const details = screen.getAllByText('VIEW DETAILS');
+  details.forEach((link) => fireEvent.press(link));
+  await settle(20);
+  const answer = (request: string) => waiting.find(({ asked }) => asked === request)!.answer();
+  await answer('71 order_summary');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('OrderHistory');
+  await answer('72 order_summary');
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'OrderDetailsProfile',
+    params: { item: { id: 72 } },
+  });
 });

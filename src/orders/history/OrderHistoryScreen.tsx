@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useEndReached } from '@/core/paging/useEndReached';
+import { askToSignIn } from '@/core/session/askToSignIn';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { LongList } from '@/platform/longList/LongList';
@@ -15,7 +16,9 @@ import { ListFoot } from '@/ui/loader/ListFoot';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
-import { OrderListing } from './OrderListing';
+import { useOrderDetails } from '../useOrderDetails';
+import { useRepeatOrder } from '../useRepeatOrder';
+import { OrderListing, SOURCE } from './OrderListing';
 import { StatusChips } from './StatusChips';
 import { useOrderHistory } from './useOrderHistory';
 
@@ -24,6 +27,8 @@ export default function OrderHistoryScreen({ navigation }: ScreenProps<'OrderHis
   const { bottom } = useSafeAreaInsets();
   const { list, isForGuest, filters, selected, select } = useOrderHistory();
   const endReached = useEndReached(list);
+  const openDetails = useOrderDetails('OrderDetailsProfile');
+  const { notice, ...again } = useRepeatOrder(SOURCE);
 
   // A list that begins anew begins at its top.
   const rows = useRef<LongListControls>(null);
@@ -44,7 +49,13 @@ export default function OrderHistoryScreen({ navigation }: ScreenProps<'OrderHis
         data={list.items}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
-          <OrderListing key={item.id} navigation={navigation} order={item} />
+          <OrderListing
+            key={item.id}
+            navigation={navigation}
+            order={item}
+            openDetails={openDetails}
+            {...again}
+          />
         )}
         above={<View style={styles.above} />}
         below={
@@ -54,7 +65,7 @@ export default function OrderHistoryScreen({ navigation }: ScreenProps<'OrderHis
                 title={strings.lblOrderNotFound}
                 subtitle=""
                 actionLabel={strings.lblSignUpOrIn}
-                onAction={() => navigation.navigate('Auth', { leadsBack: true })}
+                onAction={() => askToSignIn(navigation)}
               />
             ) : (
               <ListFoot
@@ -68,6 +79,7 @@ export default function OrderHistoryScreen({ navigation }: ScreenProps<'OrderHis
         onEndReachedThreshold={2}
         onEndReached={endReached}
       />
+      {notice}
     </Page>
   );
 }

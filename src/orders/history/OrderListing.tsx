@@ -1,54 +1,40 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
-import { AlertType } from '@/core/tables/enums';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
-import { showToastMessage } from '@/core/util/toast';
 import { showDialog } from '@/platform/dialogs/dialogs';
 import { Press } from '@/ui/buttons/Press';
 import { PrimaryButtonOutline } from '@/ui/buttons/PrimaryButtonOutline';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
-import { fetchOrderSummary } from '../api';
 import { beginReview } from '../beginReview';
 import type { OrderHistoryItem } from '../historyTypes';
 import { isOver } from '../isOver';
 import { OrderItems } from '../OrderItems';
 import { ShareFeedback } from '../ShareFeedback';
-import { useRepeatOrder } from '../useRepeatOrder';
+import type { OrderRepeat } from '../useRepeatOrder';
 import { OrderStatus } from './OrderStatus';
 
-const SOURCE = 'Order Items';
+/** What analytics call the list. */
+export const SOURCE = 'Order Items';
 
-interface Props {
+interface Props extends Omit<OrderRepeat, 'notice'> {
   navigation: ScreenProps<'OrderHistory'>['navigation'];
   order: OrderHistoryItem;
+  openDetails: (orderId: number) => Promise<void>;
 }
 
 /** One of all orders, and what can be done about it. */
-export function OrderListing({ navigation, order }: Props) {
-  const [isRepeating, setIsRepeating] = useState(false);
-  const [isOpening, setIsOpening] = useState(false);
-  const { repeat, notice } = useRepeatOrder(SOURCE);
+export function OrderListing({ navigation, order, openDetails, repeat, isRepeating }: Props) {
   const { id, merchant_id: merchantId, restaurant_details: restaurant } = order;
   const buttonLabel = isOver(order) ? strings.btnPlaceThisOrderAgain : strings.btnTrackOrder;
-
-  const openDetails = async () => {
-    setIsOpening(true);
-    const item = await fetchOrderSummary(id);
-    setIsOpening(false);
-    if (!navigation.isFocused()) return;
-    if (item) navigation.navigate('OrderDetailsProfile', { item });
-    else showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
-  };
 
   const onTrackClick = async () => {
     void combinedEvents('button_clicked', { Button_source: SOURCE, Button_title: buttonLabel });
@@ -56,10 +42,7 @@ export function OrderListing({ navigation, order }: Props) {
       navigation.navigate('OrderStatusNoMapProfile', { isTrackOrder: true, orderId: id });
       return;
     }
-    setIsRepeating(true);
-    const isDone = await repeat(id, merchantId);
-    setIsRepeating(false);
-    if (!isDone && navigation.isFocused()) {
+    if (!(await repeat(id, merchantId))) {
       showDialog({ title: 'Something wents wrong, Please try again later.' });
     }
   };
@@ -95,13 +78,7 @@ export function OrderListing({ navigation, order }: Props) {
           {order.gross_amount !== undefined &&
             `${order.completed_time ? '•\u00a0' : ''}₹${order.gross_amount}`}
         </Text>
-        <Press
-          aria-busy={isOpening}
-          disabled={isOpening}
-          hitSlop={12}
-          style={[styles.details, isOpening && styles.faint]}
-          onPress={() => void openDetails()}
-        >
+        <Press hitSlop={12} style={styles.details} onPress={() => openDetails(id)}>
           <Text style={textStyles.link}>{strings.lblViewDetails}</Text>
           <Image
             source={imageRegistry.newRightArrow}
@@ -113,8 +90,8 @@ export function OrderListing({ navigation, order }: Props) {
       </View>
       <PrimaryButtonOutline
         label={buttonLabel}
-        isBusy={isRepeating}
-        onPress={() => void onTrackClick()}
+        isBusy={isRepeating && isOver(order)}
+        onPress={onTrackClick}
       />
       {order.order_review_possible && (
         <>
@@ -136,7 +113,6 @@ export function OrderListing({ navigation, order }: Props) {
           />
         </>
       )}
-      {notice}
     </View>
   );
 }
@@ -159,7 +135,6 @@ const styles = StyleSheet.create({
   name: { color: colorPalette.eggPlant },
   foot: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(10) },
   total: { flex: 1 },
-  faint: { opacity: 0.4 },
   details: { flexDirection: 'row', alignItems: 'center', gap: fontRatio(4) },
   arrow: { width: ARROW, height: ARROW },
 });

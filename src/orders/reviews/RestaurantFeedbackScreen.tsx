@@ -53,8 +53,6 @@ function ReviewForm({ navigation, route }: Props) {
               <PrimaryButton
                 next
                 label={strings.btnSendReview.toUpperCase()}
-                loading={form.isLoading}
-                disabled={form.isLoading}
                 onPress={form.submit}
               />
             </View>

@@ -24,7 +24,7 @@ interface Props extends KnownOrder {
   isNewOrder: boolean;
   isRefreshing: boolean;
   refresh: () => void;
-  openDetails: (id: Id) => void;
+  openDetails: (id: Id) => Promise<void>;
 }
 
 /** Everything that is known of an order under way. */
@@ -90,7 +90,7 @@ const LinkRow = ({
   isWide = false,
 }: {
   label: string;
-  onPress: () => void;
+  onPress: () => unknown;
   /** The arrow stands at the far end. */
   isWide?: boolean;
 }) => (

@@ -4,14 +4,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { useAppSelector } from '@/core/store/hooks';
 import type { Id } from '@/core/store/types';
-import { AlertType } from '@/core/tables/enums';
-import { strings } from '@/core/tables/strings';
-import { showToastMessage } from '@/core/util/toast';
 import { reachability } from '@/platform/reachability/reachability';
 import { useBriefly } from '@/ui/frame/useBriefly';
 
-import { fetchOrderSummary } from '../api';
 import type { OrderTrackingStatus } from '../trackingTypes';
+import { useOrderDetails } from '../useOrderDetails';
 import { fetchOrderStatus } from './fetchOrderStatus';
 import { followOrder, type FollowedOrder, type TrackingWorld } from './followOrder';
 
@@ -49,30 +46,22 @@ export function useOrderTracking({ navigation, route }: TrackingProps) {
   const orderId = useOrderId(route);
   const isFocused = useIsFocused();
   const followed = useRef<FollowedOrder>(null);
-  const isOpening = useRef(false);
+  const isLeaving = useRef(false);
+  const isInProfile = route.name === 'OrderStatusNoMapProfile';
+  const openDetails = useOrderDetails(isInProfile ? 'OrderDetailsProfile' : 'OrderDetails');
   const [latest, setLatest] = useState<KnownOrder>();
   /** The order about which the last question got no answer, or that there is none. */
   const [silence, setSilence] = useState<{ orderId: Id; isGone: boolean }>();
   const [isRefreshing, spin] = useBriefly(SPINS_FOR_MS);
   const [isJustRefreshed, tellFresh] = useBriefly(FRESH_FOR_MS);
 
-  const getOrderSummary = async (id: Id, type: 'reset' | '') => {
-    // A second answer would open it again after the person has come back.
-    if (isOpening.current) return;
-    isOpening.current = true;
-    const item = await fetchOrderSummary(id);
-    isOpening.current = false;
-    if (!navigation.isFocused()) return;
-    if (!item) {
-      // Of an order that is over the next answer asks again.
-      if (type !== 'reset')
-        showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
-      return;
-    }
-    const isInProfile = route.name === 'OrderStatusNoMapProfile';
-    navigation.navigate(isInProfile ? 'OrderDetailsProfile' : 'OrderDetails', { item, type });
-  };
-  const showSummary = useEffectEvent((id: Id) => void getOrderSummary(id, 'reset'));
+  /** The backend says that the order is over with each answer, until somebody has left for its details. */
+  const leave = useEffectEvent(async (id: Id) => {
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    await openDetails(id, 'reset');
+    isLeaving.current = false;
+  });
 
   useEffect(() => {
     if (orderId === undefined) return;
@@ -82,7 +71,7 @@ export function useOrderTracking({ navigation, route }: TrackingProps) {
         isInFront: () => navigation.isFocused(),
         onStatus: (status) => setLatest({ orderId, status }),
         onSilence: (isGone) => setSilence({ orderId, isGone }),
-        onOver: (id) => showSummary(id),
+        onOver: (id) => void leave(id),
       },
       world,
     );
@@ -113,6 +102,6 @@ export function useOrderTracking({ navigation, route }: TrackingProps) {
       tellFresh();
       void followed.current?.ask();
     },
-    openDetails: (id: Id) => void getOrderSummary(id, ''),
+    openDetails,
   };
 }

@@ -16,6 +16,11 @@ export const deletedFiles: string[] = [];
 /** Statuses of the next replies. Without one the upload waits for the test. */
 export const nextReplies: number[] = [];
 
+/** By path. All other files are empty. */
+export const contents = new Map<string, Uint8Array>();
+/** The content of a picture that can be sent as it is. */
+export const PLAIN_PNG = Uint8Array.from('\x89PNG', (letter) => letter.charCodeAt(0));
+
 export const Paths = { cache: { uri: 'file:///cache/' } };
 
 export class File {
@@ -33,6 +38,17 @@ export class File {
       const status = nextReplies.shift();
       if (status) reply(status);
     });
+  }
+
+  open() {
+    const content = contents.get(this.path) ?? new Uint8Array();
+    return {
+      offset: 0,
+      readBytes(length: number) {
+        return content.slice(this.offset, this.offset + length);
+      },
+      close: () => undefined,
+    };
   }
 
   delete() {

@@ -12,7 +12,7 @@ interface OnDevice {
   type: string | null;
   base64(): Promise<string>;
   write(text: string, options: { encoding: 'base64' }): void;
-  open(): { readBytes(length: number): Uint8Array; close(): void };
+  open(mode: 'r'): { offset: number | null; readBytes(length: number): Uint8Array; close(): void };
   move(to: File, options: { overwrite: boolean }): Promise<void>;
   delete(): void;
 }

@@ -7,7 +7,7 @@ import { onDevice } from './onDevice';
 import { isPdf, MARK_LENGTH, type DownloadPdf, type FindPdf, type OpenPdf } from './pdfTypes';
 
 function beginsAsPdf(file: File): boolean {
-  const handle = onDevice(file).open();
+  const handle = onDevice(file).open('r');
   try {
     return isPdf(handle.readBytes(MARK_LENGTH));
   } finally {

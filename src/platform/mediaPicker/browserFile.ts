@@ -1,34 +1,21 @@
-import { scaledDown } from './scale';
-import {
-  mayHoldNotes,
-  NOT_MEDIA,
-  PickerError,
-  UNREADABLE_PICTURE,
-  type PickedFile,
-  type PickOptions,
-  type SendOptions,
-} from './types';
+import { planCopy } from './planCopy';
+import { NoCopy, type PickedFile, type PickOptions, type SendOptions } from './types';
 
 const JPEG_QUALITY = 0.8;
 const LONGEST_READING_MS = 10_000;
 
 /**
- * The photos and videos among files that were chosen in a browser. It can't keep people from choosing
- * too many: one beyond the limit tells that they did, and the others are not read.
+ * What the app needs to know of the files that were chosen in a browser. It can't keep people from
+ * choosing too many: one beyond the limit tells that they did, and the others are not read.
  */
-export async function browserFiles(files: File[], options: PickOptions): Promise<PickedFile[]> {
-  const read = options.maxFiles ? files.slice(0, options.maxFiles + 1) : files;
-  const described = await Promise.all(read.map((file) => browserFile(file, options)));
-  const media = described.filter((file) => file !== undefined);
-  if (files.length > 0 && media.length === 0) throw new PickerError(NOT_MEDIA);
-  return media;
-}
+export const browserFiles = (files: File[], options: PickOptions): Promise<PickedFile[]> =>
+  Promise.all(
+    files
+      .slice(0, options.maxFiles ? options.maxFiles + 1 : undefined)
+      .map((file) => browserFile(file, options)),
+  );
 
-/**
- * What the app needs to know of a file chosen in a browser. Nothing for other kinds of file, and for
- * pictures that this browser can't show: broken ones, or those of some phones.
- */
-async function browserFile(file: File, options: PickOptions): Promise<PickedFile | undefined> {
+async function browserFile(file: File, options: PickOptions): Promise<PickedFile> {
   const kind = file.type.split('/')[0];
   // Browsers tell the type by the ending of the name. Without one, the content has to tell.
   const video = kind === 'video' || kind === '' ? await readVideo(file) : undefined;
@@ -36,22 +23,13 @@ async function browserFile(file: File, options: PickOptions): Promise<PickedFile
     const mime = file.type || 'video/mp4';
     return { path: address(file, mime), mime, size: file.size, ...video };
   }
-  if (kind !== 'image' && kind !== '') return undefined;
-
-  const picture = await readPicture(file);
-  if (!picture) return undefined;
   const mime = file.type || 'image/jpeg';
-  const original = {
-    path: address(file, mime),
-    mime,
-    size: file.size,
-    width: picture.width,
-    height: picture.height,
-  };
-  const copy = await smallerCopy(file, picture, options);
-  picture.close();
-  if (options.includeBase64 && !copy?.data) throw new PickerError(UNREADABLE_PICTURE);
-  return { ...original, ...copy };
+  const refused = { path: '', name: file.name, mime, size: file.size };
+  if (kind !== 'image' && kind !== '') return { ...refused, problem: 'neither photo nor video' };
+
+  const picture = await smallerCopy(file, options).catch(() => undefined);
+  if (!picture) return { ...refused, problem: 'unreadable' };
+  return { path: picture.path ?? address(file, mime), mime, size: file.size, ...picture };
 }
 
 /**
@@ -97,27 +75,32 @@ function readVideo(file: File): Promise<VideoFacts | undefined> {
   });
 }
 
-const readPicture = (file: File): Promise<ImageBitmap | undefined> =>
-  createImageBitmap(file).catch(() => undefined);
+/** The size alone where the picture can go as it is. Fails for one that this browser can't show. */
+export async function smallerCopy(file: Blob, options: SendOptions): Promise<Partial<PickedFile>> {
+  const picture = await createImageBitmap(file);
+  try {
+    const content = new Uint8Array(await file.arrayBuffer());
+    const read = (start: number, length: number) => content.subarray(start, start + length);
+    const plan = planCopy(picture, read, options);
+    const { width, height } = plan?.size ?? picture;
+    const copy = plan && (await draw(picture, width, height, plan.mime));
+    if (copy) {
+      const data = options.includeBase64 ? await inBase64(copy) : undefined;
+      return { path: address(copy, plan.mime), mime: plan.mime, width, height, data };
+    }
+    if (plan?.isNeeded) throw new NoCopy();
+    return { width: picture.width, height: picture.height };
+  } finally {
+    picture.close();
+  }
+}
 
-/** Moving pictures stay as they are: a copy would stand still. */
-export async function smallerCopy(
-  file: Blob,
-  picture: ImageBitmap,
-  options: SendOptions,
-): Promise<Partial<PickedFile> | undefined> {
-  const { includeBase64 = false, withoutNotes = false } = options;
-  const size = scaledDown(picture, options);
-  const isFine = !size && !(withoutNotes && mayHoldNotes(file.type));
-  if (!includeBase64 && (isFine || file.type === 'image/gif')) return undefined;
-
-  const { width, height } = size ?? picture;
+function draw(picture: ImageBitmap, width: number, height: number, mime: string) {
   const canvas = document.createElement('canvas');
   canvas.width = width;
   canvas.height = height;
   const drawing = canvas.getContext('2d');
   if (!drawing) return undefined;
-  const mime = file.type === 'image/png' && !includeBase64 ? 'image/png' : 'image/jpeg';
   if (mime === 'image/jpeg') {
     // Holes in the picture would turn black.
     drawing.fillStyle = 'white';
@@ -125,18 +108,7 @@ export async function smallerCopy(
   }
   drawing.imageSmoothingQuality = 'high';
   drawing.drawImage(picture, 0, 0, width, height);
-
-  const copy = await new Promise<Blob | null>((resolve) =>
-    canvas.toBlob(resolve, mime, JPEG_QUALITY),
-  );
-  if (!copy) return undefined;
-  return {
-    path: address(copy, mime),
-    mime,
-    width,
-    height,
-    data: includeBase64 ? await inBase64(copy) : undefined,
-  };
+  return new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, mime, JPEG_QUALITY));
 }
 
 function inBase64(content: Blob): Promise<string> {

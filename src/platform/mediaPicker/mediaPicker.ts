@@ -71,7 +71,7 @@ async function describe(asset: ImagePickerAsset, options: PickOptions): Promise<
     height: asset.height,
   };
   if (isVideo) return { ...file, duration: asset.duration ?? undefined };
-  const copy = await smallerCopy(asset, file.mime, options);
+  const copy = await smallerCopy(asset, options);
   // The picker's own copy, several megabytes that nobody needs any more.
   if (copy.path) discardFile(asset.uri);
   return { ...file, ...copy };

@@ -1,13 +1,9 @@
+import { File } from 'expo-file-system';
 import { manipulateAsync, SaveFormat } from 'expo-image-manipulator';
 
-import { scaledDown } from './scale';
-import {
-  mayHoldNotes,
-  PickerError,
-  UNREADABLE_PICTURE,
-  type PickedFile,
-  type SendOptions,
-} from './types';
+import { onDevice } from '../files/onDevice';
+import { planCopy } from './planCopy';
+import { NoCopy, type PickedFile, type SendOptions } from './types';
 
 const JPEG_QUALITY = 0.8;
 
@@ -17,39 +13,45 @@ interface Picture {
   height: number;
 }
 
-/** Phones take photos in it that many browsers and other phones can't show. */
-const isHeic = (mime: string) => /^image\/hei[cf]/.test(mime);
+/** Reads as little as it can: a photo may be large. */
+function planFor(picture: Picture, options: SendOptions) {
+  try {
+    const content = onDevice(new File(picture.uri)).open('r');
+    try {
+      const read = (start: number, length: number) => {
+        content.offset = start;
+        return content.readBytes(length);
+      };
+      return planCopy(picture, read, options);
+    } finally {
+      content.close();
+    }
+  } catch {
+    // What can't be looked into is copied.
+    return planCopy(picture, () => new Uint8Array(), options);
+  }
+}
 
-/** Moving pictures stay as they are: a copy would stand still. */
+/** Nothing where the picture can go as it is. */
 export async function smallerCopy(
   picture: Picture,
-  mime: string,
   options: SendOptions,
 ): Promise<Partial<PickedFile>> {
-  const size = scaledDown(picture, options);
-  const { includeBase64 = false, withoutNotes = false } = options;
-  const isFine = !size && !isHeic(mime) && !(withoutNotes && mayHoldNotes(mime));
-  if (!includeBase64 && (isFine || mime === 'image/gif')) return {};
-
+  const plan = planFor(picture, options);
+  if (!plan) return {};
+  const { size, mime, isNeeded } = plan;
   // By one side only: a size that was reported wrongly must not squash the picture.
   const resize =
     size && (size.width < size.height ? { height: size.height } : { width: size.width });
-  const keepsHoles = mime === 'image/png' && !includeBase64;
   try {
     const copy = await manipulateAsync(picture.uri, resize ? [{ resize }] : [], {
       compress: JPEG_QUALITY,
-      format: keepsHoles ? SaveFormat.PNG : SaveFormat.JPEG,
-      base64: includeBase64,
+      format: mime === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG,
+      base64: options.includeBase64,
     });
-    return {
-      path: copy.uri,
-      mime: keepsHoles ? 'image/png' : 'image/jpeg',
-      width: copy.width,
-      height: copy.height,
-      data: copy.base64,
-    };
+    return { path: copy.uri, mime, width: copy.width, height: copy.height, data: copy.base64 };
   } catch {
-    if (includeBase64) throw new PickerError(UNREADABLE_PICTURE);
+    if (isNeeded) throw new NoCopy();
     return {};
   }
 }

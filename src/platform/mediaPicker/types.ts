@@ -13,6 +13,8 @@ export interface PickedFile {
   height?: number;
   /** The picture as JPEG in Base64, when it was asked for. */
   data?: string;
+  /** Why it can't be taken: browsers let people choose any file, and pictures that they can't show. */
+  problem?: 'neither photo nor video' | 'unreadable';
 }
 
 export interface PickOptions {
@@ -52,12 +54,6 @@ export type OnPaste = (listener: (pasted: Promise<PickedFile[]>) => void) => () 
 
 export const NO_CAMERA_PERMISSION = 'E_PICKER_NO_CAMERA_PERMISSION';
 
-/** The content was asked for, and this device can't read the kind of picture. */
-export const UNREADABLE_PICTURE = 'E_NO_IMAGE_DATA_FOUND';
-
-/** Browsers let people choose any file. */
-export const NOT_MEDIA = 'E_NOT_MEDIA';
-
 export class PickerError extends Error {
   constructor(
     readonly code: string,
@@ -88,10 +84,7 @@ export const LARGEST_SENT: SendOptions = {
   withoutNotes: true,
 };
 
-/** Other formats don't come out of a camera. */
-export const mayHoldNotes = (mime: string): boolean => !/^image\/(gif|png|webp)$/.test(mime);
-
-/** A photo as the camera wrote it may tell everybody where it was taken: it isn't sent. */
+/** A copy is needed and can't be made, as for a photo that may tell everybody where it was taken. */
 export class NoCopy extends Error {}
 
 /**

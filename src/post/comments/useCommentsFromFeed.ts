@@ -15,14 +15,13 @@ import { changePost, postOf } from '@/feed/postRecords';
 import { useWhenStale } from '@/ui/frame/useWhenStale';
 
 import type { Comment } from '../types';
-import { fetchComments, sendCommentLike } from './api';
+import { fetchComments } from './api';
 import { reportCommentLiked } from './commentEvents';
 import { toggleCommentLike } from './commentLikes';
 import { commentNews } from './commentNews';
 import type { Draft } from './composer';
 import { openCommentAuthor, openNamedRestaurant } from './openFromComment';
 import { createReplies, withText } from './replies';
-import { showRefusal } from './showRefusal';
 import { useWriting } from './useWriting';
 
 /** A comment as the list of a page holds it. */
@@ -161,15 +160,10 @@ export function useCommentsFromFeed({ slug, type, shouldFocus = false, onNews }:
     if (!mayTakePart(navigation)) return;
     const post = postOf(slug);
     if (post?.post_type === 'question' && !parent) countInteraction(post);
-    void toggleCommentLike(comment, async (action) => {
-      const failure = await sendCommentLike({ slug, type, comment, isReply: !!parent, action });
-      if (failure) {
-        showRefusal(failure.refusal);
-      } else if (action === 'like' && !parent) {
-        reportCommentLiked(type, comment);
-        onNews?.('liked', comment);
-      }
-      return !failure;
+    void toggleCommentLike(comment, { slug, type, isReply: !!parent }).then((done) => {
+      if (done !== 'like' || parent) return;
+      reportCommentLiked(type, comment);
+      onNews?.('liked', comment);
     });
   }
 

@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import type { AppNavigation } from '@/core/navigation/screens';
+import { askToSignIn } from '@/core/session/askToSignIn';
 import { viewer } from '@/core/session/viewer';
 import type { PostType } from '@/core/store/socialTypes';
 import { forgetError } from '@/core/util/toast';
@@ -53,14 +54,14 @@ export function useWriting({ slug, type, shouldFocus, ...tell }: Options) {
   ): Promise<Sent> {
     if (editing) return sendEdit(piece, editing, written, `Your change ${UNSENT}`);
     const entity = replyTo ? 'Comment' : entityOf(type);
-    const place = { slug, entity, entity_id: replyTo?.id ?? slug };
-    return sendComment(piece, { ...written, place }, `Your comment ${UNSENT}`);
+    const target = { slug, entity, entity_id: replyTo?.id ?? slug };
+    return sendComment(piece, { ...written, target }, `Your comment ${UNSENT}`);
   }
 
   /** What fails comes back into the composer. */
   async function send(): Promise<void> {
     if (!viewer()) {
-      navigation.navigate('Auth', { isFromFeed: true });
+      askToSignIn(navigation);
       return;
     }
     dismissKeyboard();

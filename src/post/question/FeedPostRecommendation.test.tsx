@@ -127,7 +127,7 @@ beforeEach(() => {
   store.dispatch(setUserProfile({ id: 7, profile_completed: true } as never));
 });
 
-test('votes show at once and go out once; what is refused is undone in its place', async () => {
+test('votes show at once, and the last press counts; what is refused is undone in its place', async () => {
   const replies: ((answer: Answer) => void)[] = [];
   const rows = [restaurant(1, 5), restaurant(2, 1, 1), restaurant(3, 1)];
   const { sent } = await open(
@@ -136,10 +136,11 @@ test('votes show at once and go out once; what is refused is undone in its place
     () => new Promise((resolve) => replies.push(resolve)),
   );
   await press('button', /^Upvote Café 1/);
-  await press('button', /^Upvote Café 1/);
   expect(votes()[0]).toEqual(['Café 1, 6', true]);
+  await press('button', /^Upvote Café 1/);
+  expect(votes()[0]).toEqual(['Café 1, 5', false]);
   expect(sent()).toEqual(['post v1/feed/questions/cake/upvote_restaurant']);
-  replies[0]!({ status: 500 });
+  replies[0]!({ status: 422 });
   await settle();
   expect(votes()[0]).toEqual(['Café 1, 5', false]);
 
@@ -147,7 +148,7 @@ test('votes show at once and go out once; what is refused is undone in its place
   await press('button', /^Upvote Café 2/);
   expect(sent()).toHaveLength(1);
   await press('button', 'REMOVE UPVOTE');
-  replies[1]!({ status: 500 });
+  replies[1]!({ status: 422 });
   await settle();
   // The list draws a row that comes back after the others, though in its place.
   expect(votes().map(String).sort()).toEqual([

@@ -14,19 +14,6 @@ export const isRestaurant = (row: QuestionRow): row is RecommendedRestaurant =>
 export const keyOfRow = ({ restaurant_id: id }: Pick<RecommendedRestaurant, 'restaurant_id'>) =>
   String(id);
 
-/** The rows with the votes that the person gives by now, whatever the replies said. All keep their places. */
-export const withVotes = (
-  rows: readonly RecommendedRestaurant[],
-  areVoted: readonly boolean[],
-): RecommendedRestaurant[] =>
-  rows.flatMap((row, index) => {
-    const hasVote = areVoted[index] ? 1 : 0;
-    if (row.user_has_upvoted === hasVote) return row;
-    const votes = row.total_upvotes + (hasVote ? 1 : -1);
-    // Without a vote it is no recommendation any more.
-    return votes > 0 ? { ...row, user_has_upvoted: hasVote, total_upvotes: votes } : [];
-  });
-
 /** The restaurants that the person's own answer names, each with their vote. */
 export const namedBy = (answer: Comment): RecommendedRestaurant[] =>
   namedRestaurants(answer).flatMap((named) => {

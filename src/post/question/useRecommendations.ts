@@ -1,22 +1,16 @@
 import { useState } from 'react';
 
-import { expectMarks, useVotes, type Voted } from '@/core/marks/marks';
+import { expectMarks, useVotes } from '@/core/marks/marks';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { getRequestCall } from '@/core/net/requests';
 import { usePagedList } from '@/core/paging/usePagedList';
 import type { RecommendedRestaurant } from '@/core/store/socialTypes';
 import { performVoteAction } from '@/feed/performVoteAction';
 import { changePost, postOf } from '@/feed/postRecords';
+import { votesOf, withVotes } from '@/feed/voteRules';
 
 import { readRecommendationsPage, type Comment } from '../types';
-import { keyOfRow, missingIn, namedBy, withVotes } from './recommendationRows';
-
-const votesOf = (question: string, rows: readonly RecommendedRestaurant[]): Voted[] =>
-  rows.map(({ restaurant_id, user_has_upvoted }) => ({
-    question,
-    restaurant_id,
-    user_has_upvoted,
-  }));
+import { keyOfRow, missingIn, namedBy } from './recommendationRows';
 
 /** The restaurants recommended for a question; until somebody answers, those that the platform suggests. */
 export function useRecommendations(slug: string) {
@@ -57,7 +51,6 @@ export function useRecommendations(slug: string) {
       }));
     },
     /** Tells whether the backend has the vote, or its removal. */
-    vote: async (row: RecommendedRestaurant): Promise<boolean> =>
-      (await performVoteAction(slug, row)) === true,
+    vote: (row: RecommendedRestaurant): Promise<boolean> => performVoteAction(slug, row),
   };
 }

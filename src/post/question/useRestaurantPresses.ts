@@ -9,7 +9,7 @@ import {
   postMerchantFeedSource,
   postMerchantPerformanceEvents,
 } from '@/feed/events/restaurantEvents';
-import { hasOnlyOwnVote } from '@/feed/performVoteAction';
+import { hasOnlyOwnVote } from '@/feed/voteRules';
 import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
 
 import { reportedRow, reportRecommendationPress, reportRecommendationVote } from './questionEvents';

@@ -47,7 +47,7 @@ test('a follow shows and is told at once, and goes back when it is refused', asy
   expect(screen.getByText('Following')).toBeOnTheScreen();
   await act(async () => {});
 
-  await act(async () => replies[0]!({ status: 500 }));
+  await act(async () => replies[0]!({ status: 422 }));
   expect(await screen.findByText('Follow')).toBeOnTheScreen();
   expect(said.at(-1)).toBe('Something went wrong.');
 });

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { askToSignIn } from '@/core/session/askToSignIn';
 import { useIsViewer, viewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
@@ -28,7 +29,7 @@ export function PostHeader({ profile, onMedia = false, onOpenProfile, ...button 
 
   const white = onMedia && styles.white;
   const moveToProfile = () => {
-    if (!viewer()) navigation.navigate('Auth', { isFromFeed: true });
+    if (!viewer()) askToSignIn(navigation, 'social');
     else onOpenProfile();
   };
 

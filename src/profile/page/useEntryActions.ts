@@ -14,7 +14,6 @@ import type { PostActions } from '@/feed/types';
 import { unlessRejected } from '@/feed/unlessRejected';
 import { usePostActions } from '@/feed/usePostActions';
 import { navigateToRestaurantDetails } from '@/listings/navigateToRestaurantDetails';
-import { sendCommentLike } from '@/post/comments/api';
 import { toggleCommentLike } from '@/post/comments/commentLikes';
 import { showRefusal } from '@/post/comments/showRefusal';
 
@@ -47,7 +46,7 @@ export function useEntryActions(rules: ProfileRules, userId: Id): EntryActions {
   const posts: PostActions = {
     ...actions,
     like(post) {
-      if (!mayTakePart(navigation, rules.afterSignIn)) return;
+      if (!mayTakePart(navigation, rules.signInReason)) return;
       void toggleLike(post.slug, {
         endpoint: rules.likeEndpoint,
         onLiked: reportPostLiked,
@@ -78,19 +77,14 @@ export function useEntryActions(rules: ProfileRules, userId: Id): EntryActions {
   const comments: ProfileCommentActions = {
     like(comment) {
       const { post_info: post, commentable_type: place } = comment;
-      if (!post || !mayTakePart(navigation, rules.afterSignIn)) return;
-      void toggleCommentLike(comment, async (action) => {
-        const refused = await sendCommentLike({
-          slug: post.slug,
-          // On profiles all that comments stand under counts as a post.
-          type: 'simple_post',
-          comment,
-          isReply: rules.likesReplies && place === 'Feed::Comment',
-          action,
-        });
-        if (refused) showRefusal(refused.refusal);
-        else if (action === 'like' || rules.reportsUnlikes) rules.reportCommentLike(comment);
-        return !refused;
+      if (!post || !mayTakePart(navigation, rules.signInReason)) return;
+      void toggleCommentLike(comment, {
+        slug: post.slug,
+        // On profiles all that comments stand under counts as a post.
+        type: 'simple_post',
+        isReply: rules.likesReplies && place === 'Feed::Comment',
+      }).then((done) => {
+        if (done === 'like' || (done && rules.reportsUnlikes)) rules.reportCommentLike(comment);
       });
     },
     pressName,

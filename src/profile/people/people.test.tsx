@@ -70,7 +70,7 @@ test('who is followed in one list is followed in the other, once the backend has
   answer = ({ path }) => {
     if (path.endsWith('/followers')) return page([ASHA, ME], { total_results: 3042 });
     if (path.endsWith('/following')) return page([ASHA]);
-    return path.endsWith('/follow') && isRefused ? { status: 500 } : undefined;
+    return path.endsWith('/follow') && isRefused ? { status: 422 } : undefined;
   };
   await open('ProfileFollowersFollowing', { user_id: 11, for_screen: 'followers' });
   expect(screen.getByRole('tab', { name: '3,042 followers', selected: true })).toBeVisible();

@@ -34,7 +34,7 @@ export function RestaurantFacts({ restaurant }: { restaurant: RestaurantSocialDe
 
   const add = (fact: Fact) => {
     triggerCtaEvent(CTAS[fact]);
-    if (mayTakePart(navigation, { leadsBack: true })) setOpened(fact);
+    if (mayTakePart(navigation, 'page')) setOpened(fact);
   };
 
   const post = (detail: Contribution) => {

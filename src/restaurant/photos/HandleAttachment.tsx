@@ -56,7 +56,7 @@ export function HandleAttachment({
         <WaitingMedia
           files={waiting}
           onRetry={() => {
-            if (mayTakePart(navigation, { leadsBack: true })) void contribute(send);
+            if (mayTakePart(navigation, 'page')) void contribute(send);
           }}
           onGiveUp={giveUp}
         />

@@ -36,7 +36,7 @@ export function PhotoCredit({ photo, restaurantId, onHeight }: Props) {
 
   const openUser = (id: Id) => {
     if (isViewer(id)) navigation.navigate('OwnProfile');
-    else if (mayTakePart(navigation, { leadsBack: true })) openProfile(navigation, id);
+    else if (mayTakePart(navigation, 'page')) openProfile(navigation, id);
   };
   const openPost = ({ slug }: FeedPost) => {
     reportPostOfPhoto(post!, restaurantId);

@@ -35,7 +35,7 @@ export function PhotoList({ restaurant }: { restaurant: RestaurantSocialDetails 
 
   const add = () => {
     triggerCtaEvent(CTA_NAME.ADD_PHOTOS);
-    if (mayTakePart(navigation, { leadsBack: true })) setIsChoosing(true);
+    if (mayTakePart(navigation, 'page')) setIsChoosing(true);
   };
   const open = (currentIndex: number) => {
     triggerCtaEvent(

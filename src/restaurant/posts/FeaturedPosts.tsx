@@ -16,7 +16,7 @@ export function FeaturedPosts({ restaurant }: { restaurant: RestaurantSocialDeta
   const posts = usePosts(restaurant.featured_data.map(({ slug }) => slug));
 
   const createPost = () => {
-    if (mayTakePart(navigation, { leadsBack: true })) navigation.navigate('CreatePost');
+    if (mayTakePart(navigation, 'page')) navigation.navigate('CreatePost');
   };
   return (
     <ContainerView title={strings.lblFeatureIn}>

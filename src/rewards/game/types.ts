@@ -1,4 +1,15 @@
-import { flag, id, listOf, needed, number, or, record, text, type Read } from '@/core/net/records';
+import {
+  flag,
+  id,
+  listOf,
+  needed,
+  number,
+  or,
+  personName,
+  record,
+  text,
+  type Read,
+} from '@/core/net/records';
 import { readFeedPost, type FeedPost } from '@/core/store/socialTypes';
 
 /** A restaurant that neighbours recommend, as a card of the game. */
@@ -30,7 +41,7 @@ export type Player = Read<typeof readPlayer>;
 const readPlayer = record({
   /** Before the game. */
   total_tokens: or(number, 0),
-  name: or(text, ''),
+  name: or(personName, ''),
   image_url: text,
 });
 

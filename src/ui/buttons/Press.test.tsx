@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { Press } from './Press';
 
@@ -21,4 +21,21 @@ test('what is pressed fades, but not under a finger that goes on to scroll', () 
 
   touchFor(150);
   expect(face()).toHaveStyle({ opacity: 0.7 });
+});
+
+test('what a press began shows until it is done, and takes no second press', async () => {
+  let finish = (): void => {};
+  const follow = jest.fn(() => new Promise<void>((resolve) => (finish = resolve)));
+  render(<Press onPress={follow} />);
+  fireEvent.press(face());
+  fireEvent.press(face());
+  expect(follow).toHaveBeenCalledTimes(1);
+  expect(face()).toBeBusy();
+  expect(face()).toHaveStyle({ opacity: 0.4 });
+
+  finish();
+  await act(async () => undefined);
+  expect(face()).not.toBeBusy();
+  fireEvent.press(face());
+  expect(follow).toHaveBeenCalledTimes(2);
 });

@@ -62,7 +62,7 @@ test('without the pause every press counts at once, and none while disabled or l
   expect(screen.getByRole('button', { name: 'COPY CODE', busy: true })).toBeDisabled();
 });
 
-test('the return key presses the button of its form, which counts once while its action runs', async () => {
+test('the return key presses the button of its form, which turns and counts once while its action runs', async () => {
   let finish = (): void => {};
   const save = jest.fn(() => new Promise<void>((resolve) => (finish = resolve)));
   const form = (disabled: boolean) => (
@@ -82,10 +82,12 @@ test('the return key presses the button of its form, which counts once while its
   press();
   pass(600);
   expect(save).toHaveBeenCalledTimes(1);
+  expect(screen.getByRole('button', { name: 'SAVE', busy: true })).toBeDisabled();
   pressReturn();
   press();
   finish();
   await act(async () => undefined);
+  expect(screen.getByText('SAVE')).toBeOnTheScreen();
   pass(600);
   expect(save).toHaveBeenCalledTimes(1);
 

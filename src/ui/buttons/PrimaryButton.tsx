@@ -13,17 +13,19 @@ import { useFormPresses, type Action } from './formPresses';
 import { Press } from './Press';
 import { SolidShadowWrapper } from './SolidShadowWrapper';
 import { usePressAfterPause } from './usePressAfterPause';
+import { useRunning } from './useRunning';
 
 interface Props {
   label?: string;
   /**
    * Runs half a second after the last press of a burst, also when the screen has gone by then. Give
-   * back a promise, and no press counts until it is settled.
+   * back a promise, and the button turns and takes no press until it is settled.
    */
   onPress?: Action;
   /** Runs the action at once, on every press. */
   noDebounce?: boolean;
   disabled?: boolean;
+  /** Turns for another reason than its own press. */
   loading?: boolean;
   type?: 'default' | 'delete';
   width?: number;
@@ -64,6 +66,8 @@ export function PrimaryButton({
   children,
 }: Props) {
   const pressAfterPause = usePressAfterPause();
+  const [isRunning, showRunning] = useRunning();
+  const isBusy = loading || isRunning;
   const { returnKey, run } = useFormPresses();
   const tint = type === 'delete' ? colorPalette.pureWhite : colorPalette.black;
   const hasLines = Boolean(pay) || itemCount;
@@ -72,16 +76,17 @@ export function PrimaryButton({
 
   const press = () => {
     if (!onPress) return;
-    if (noDebounce) run(onPress);
-    else pressAfterPause(onPress);
+    const action = () => showRunning(onPress);
+    if (noDebounce) run(action);
+    else pressAfterPause(action);
   };
 
   const pressByKey = useEffectEvent(() => {
-    if (!disabled && !loading) press();
+    if (!disabled && !isBusy) press();
   });
   useEffect(() => returnKey.listen(() => pressByKey()), [returnKey]);
 
-  const content = loading ? (
+  const content = isBusy ? (
     <Image source={imageRegistry.rollingBlack} style={styles.spinner} />
   ) : (
     <>
@@ -116,9 +121,9 @@ export function PrimaryButton({
   return (
     <Press
       // The spinner takes the place of the words that name the button.
-      aria-label={loading && !children ? label : undefined}
-      aria-busy={loading}
-      disabled={disabled || loading}
+      aria-label={isBusy && !children ? label : undefined}
+      aria-busy={isBusy}
+      disabled={disabled || isBusy}
       hitSlop={Math.max(0, (TARGET - height) / 2)}
       onPress={press}
       style={[styles.button, { width, height }]}

@@ -10,8 +10,8 @@ import { Press } from './Press';
 
 interface Props {
   label: string;
-  onPress?: () => void;
-  /** Until what a press began is done. */
+  onPress?: () => unknown;
+  /** For another reason than its own press, which shows by itself. */
   isBusy?: boolean;
   /** An arrow after the label. */
   next?: boolean;

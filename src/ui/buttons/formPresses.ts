@@ -3,6 +3,8 @@ import { createContext, useContext, useState } from 'react';
 import { createChannel } from '@/core/util/channel';
 import { forgetError } from '@/core/util/toast';
 
+import { notePress } from './presses';
+
 /** What a press starts. It runs until its promise, if it gives one back, is settled. */
 export type Action = () => unknown;
 
@@ -40,5 +42,8 @@ export function useFormPresses() {
 /** For a field's `onSubmitEditing`: the return key presses the form's main button. */
 export function useReturnKey(): () => void {
   const { returnKey } = useFormPresses();
-  return () => returnKey.send();
+  return () => {
+    notePress();
+    returnKey.send();
+  };
 }

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 
 import { useFormPresses, type Action } from './formPresses';
+import { latestPress, runLate } from './presses';
 
 const PAUSE_MS = 500;
 
@@ -15,6 +16,7 @@ export function usePressAfterPause(): (action: Action) => void {
   return (action) => {
     if (presses.isRunning()) return;
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => presses.run(action), PAUSE_MS);
+    const press = latestPress();
+    timer.current = setTimeout(() => runLate(press, () => presses.run(action)), PAUSE_MS);
   };
 }

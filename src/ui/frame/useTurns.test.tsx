@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 
 import { renderOnScreen } from '@/core/navigation/renderScreen';
 import { Press } from '@/ui/buttons/Press';
+import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
 
 import { useTurns } from './useTurns';
@@ -32,6 +33,7 @@ test('a turn ends with the next one, with the page and with what the person open
         <Press onPress={beginCovered}>
           <Text>Pay</Text>
         </Press>
+        <PrimaryButton label="Pay at leisure" onPress={begin} />
         <Press onPress={() => setLayer('clock')}>
           <Text>Clock</Text>
         </Press>
@@ -73,4 +75,17 @@ test('a turn ends with the next one, with the page and with what the person open
   press('Order');
   act(showUnasked);
   expect(turn.aborted).toBe(false);
+  press('Close');
+
+  // A main button acts half a second after its press.
+  jest.useFakeTimers();
+  for (const goOn of [() => press('Clock'), cover]) {
+    const before = turn;
+    press('Pay at leisure');
+    goOn();
+    act(() => jest.advanceTimersByTime(500));
+    expect(turn).not.toBe(before);
+    expect(turn.aborted).toBe(true);
+  }
+  jest.useRealTimers();
 });

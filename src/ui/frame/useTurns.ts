@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
 import { useLatestOnly, type LatestOnly } from '@/core/paging/latestOnly';
-import { pressCount } from '@/ui/buttons/presses';
+import { latestPress, presentPress } from '@/ui/buttons/presses';
 import { layerOpens } from '@/ui/popups/layers';
 
 /**
@@ -20,22 +20,27 @@ import { layerOpens } from '@/ui/popups/layers';
 export function useTurns(): LatestOnly {
   const navigation = useNavigation();
   const turns = useLatestOnly();
-  const begunAt = useRef(0);
+  const begunBy = useRef(0);
+  const coveredBy = useRef(0);
 
   useEffect(() => navigation.addListener('blur', turns.stop), [navigation, turns]);
   useEffect(
     () =>
       layerOpens.listen(() => {
+        coveredBy.current = latestPress();
         // What the press itself opens, or what comes unasked, isn't the person's next step.
-        if (pressCount() > begunAt.current) turns.stop();
+        if (coveredBy.current > begunBy.current) turns.stop();
       }),
     [turns],
   );
 
   return {
     next() {
-      begunAt.current = pressCount();
-      return turns.next();
+      begunBy.current = presentPress();
+      const turn = turns.next();
+      // A button may wait before it acts: the person may have gone on by then.
+      if (coveredBy.current > begunBy.current || !navigation.isFocused()) turns.stop();
+      return turn;
     },
     stop: turns.stop,
   };

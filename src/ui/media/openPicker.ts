@@ -2,10 +2,10 @@ import { Dimensions } from 'react-native';
 
 import { afterInteractions } from '@/core/afterInteractions';
 import { strings } from '@/core/tables/strings';
+import { joinWithAnd } from '@/core/util/nameLists';
 import { openCamera, openGallery } from '@/platform/mediaPicker/mediaPicker';
 import {
   NO_CAMERA_PERMISSION,
-  NOT_MEDIA,
   PickerError,
   type PickedFile,
   type PickOptions,
@@ -31,6 +31,15 @@ interface Request extends Handlers {
 /** iOS refuses to open the picker while the sheet that asked for it still slides out. */
 const SHEET_GONE_MS = 500;
 
+function whyRefused(picked: PickedFile[]): string | undefined {
+  const unreadable = picked.filter(({ problem }) => problem === 'unreadable');
+  if (unreadable.length > 0) {
+    const names = joinWithAnd(unreadable.map(({ name }) => `“${name}”`));
+    return `This browser can’t show ${names}. Photos saved as JPEG or PNG can be added.`;
+  }
+  return picked.some(({ problem }) => problem) ? 'Only photos and videos can be added.' : undefined;
+}
+
 /** Hands on what was picked. A cancelled pick calls nothing back. */
 export async function takePicked(
   picking: Promise<PickedFile[]>,
@@ -38,15 +47,19 @@ export async function takePicked(
 ): Promise<void> {
   try {
     const picked = await picking;
-    if (picked.length > 0) onMediaSelection(picked.map(toMediaFile));
+    const taken = picked.filter(({ problem }) => !problem);
+    if (taken.length > 0) onMediaSelection(taken.map(toMediaFile));
+    const refusal = whyRefused(picked);
+    if (refusal) onError?.('Error', refusal);
   } catch (failure) {
     const { code, isTold } = failure instanceof PickerError ? failure : {};
     if (code === NO_CAMERA_PERMISSION) {
       if (onCameraRefused) onCameraRefused();
       else if (!isTold) onError?.('Error', strings.msgAllowPermission);
-    } else if (code === NOT_MEDIA) onError?.('Error', 'Only photos and videos can be added.');
-    // As with a photo that lies in the cloud, out of reach.
-    else onError?.('Error', strings.lblSomethingWent);
+    } else {
+      // As with a photo that lies in the cloud, out of reach.
+      onError?.('Error', strings.lblSomethingWent);
+    }
   } finally {
     onReading?.(false);
   }

@@ -38,7 +38,7 @@ export default function CommentBankScreen({ navigation, route }: ScreenProps<'Co
   const { slug } = route.params;
   const question = usePost(slug);
   const author = question?.user_data;
-  const { text, setText, attachments, isPosting, post } = useAnswer(slug, navigation);
+  const { text, setText, attachments, post } = useAnswer(slug, navigation);
   const field = useMentionField({ value: text, onChange: setText, maxLength: MAX_LENGTH });
   useFocusOnceShown(field.focus);
   const { isKeyboardVisible } = useKeyboardVisibility();
@@ -81,7 +81,6 @@ export default function CommentBankScreen({ navigation, route }: ScreenProps<'Co
                 next
                 label={strings.btnPostComment}
                 disabled={!text.trim()}
-                loading={isPosting}
                 onPress={post}
               />
             </View>

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { createPlaces, type TextWithPlaces } from '@/compose/mentions/places';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { usePiece } from '@/core/outbox/usePiece';
+import { askToSignIn } from '@/core/session/askToSignIn';
 import { viewer } from '@/core/session/viewer';
 import { triggerCommentCreatedEvent } from '@/feed/events/triggerCommentCreatedEvent';
 import { fetchPost } from '@/feed/fetchPost';
@@ -19,6 +20,7 @@ interface Answer extends TextWithPlaces {
   files: readonly Attachment[];
 }
 
+const isBlank = ({ text }: Answer) => text.trim() === '';
 const isSame = (one: Answer, other: Answer): boolean =>
   one.text.trim() === other.text.trim() && one.files.length === other.files.length;
 
@@ -27,7 +29,7 @@ export function useAnswer(slug: string, navigation: ScreenProps<'CommentBank'>['
   const { piece, content, state, isTouched } = usePiece<Answer, Comment>(
     `answer to ${slug}`,
     () => ({ text: '', places: createPlaces(), files: [] }),
-    { isSame },
+    { isSame, isBlank },
   );
   const { text, places, files } = content;
   const change = (update: (answer: Answer) => Partial<Answer>) => {
@@ -40,21 +42,19 @@ export function useAnswer(slug: string, navigation: ScreenProps<'CommentBank'>['
     piece,
   });
   const stays = useUnsaved(isTouched && state !== 'sending', piece.drop);
-  const [isPosting, setIsPosting] = useState(false);
 
-  const isBlank = text.trim() === '';
   useEffect(() => {
-    if (!isBlank) piece.prepare(fetchOwnComments);
-  }, [piece, isBlank, text]);
+    if (!isBlank(content)) piece.prepare(fetchOwnComments);
+  }, [piece, content]);
 
   async function deliver(): Promise<boolean> {
     const media_data = await attachments.stored();
     // Nothing goes out while somebody is asked whether they leave.
     if (!media_data || !(await stays())) return false;
-    const place = { slug, entity: 'Question', entity_id: slug } as const;
+    const target = { slug, entity: 'Question', entity_id: slug } as const;
     const sent = await sendComment(
       piece,
-      { place, text, places, withLinks: false, media_data },
+      { target, text, places, withLinks: false, media_data },
       'Your answer could not be sent. It is still there when you answer the question again.',
     );
     if (!sent.ok) {
@@ -71,16 +71,13 @@ export function useAnswer(slug: string, navigation: ScreenProps<'CommentBank'>['
     text,
     setText: (edited: string) => change(() => ({ text: edited })),
     attachments,
-    isPosting,
     async post(): Promise<void> {
       dismissKeyboard();
       if (!viewer()) {
-        navigation.navigate('Auth', { isFromFeed: true });
+        askToSignIn(navigation, 'social');
         return;
       }
-      setIsPosting(true);
       const isSent = await deliver();
-      setIsPosting(false);
       if (isSent && navigation.isFocused()) navigation.dispatch(backUnasked);
     },
   };

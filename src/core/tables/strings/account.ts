@@ -111,6 +111,7 @@ export const accountTexts = {
   instagramBtnLbl: 'CONNECT WITH INSTAGRAM',
   community_guidelines_url: `${website}/community-guidelines`,
   privacy_policy_url: `${website}/privacy-policy`,
+  msgSignedOut: 'You have been signed out. Please sign in again.',
   msgSignInNotStored:
     "This device's storage is full or blocked, so you can't stay signed in. Please make room or allow it, and try again.",
 } as const;

@@ -1,0 +1,67 @@
+import { sameId } from '@/core/sameId';
+
+import { isPressOver, type Press } from './isPressOver';
+import { forgetPayment, isCash, keepPayment, keptPayments, type KeptPayment } from './keptPayments';
+import { refusedOrder, totalFailure } from './orderFailure';
+import { ordersNoted } from './paidElsewhere';
+import { isOver, type PaymentOutcome } from './paymentOutcome';
+import { begunPayment, type Payment, type Watcher } from './pressedPayment';
+import { findEnd, type Asked, type PaymentWorld } from './settlePayment';
+
+/** The first request may have placed the order already, of a cart that another device had changed. */
+async function findNewOrder(
+  world: PaymentWorld,
+  { merchant_id: merchantId, orders_before: before, payload }: KeptPayment,
+): Promise<PaymentOutcome | null> {
+  if (!before) return null;
+  const order = (await world.fetchOrders())?.find(
+    ({ id, merchant_id: of }) => sameId(of, merchantId) && !before.some((one) => sameId(one, id)),
+  );
+  return order ? { kind: 'paid', result: { order_id: order.id }, payload } : null;
+}
+
+/** Both requests for an order in cash may place it, so it is kept from before the first. */
+export async function orderInCash(
+  world: PaymentWorld,
+  payment: Payment,
+  watcher: Watcher,
+  asked: Asked & { press: Press },
+): Promise<PaymentOutcome> {
+  let earlier = (await keptPayments(payment)).find(({ payload }) => isCash(payload));
+  if (
+    earlier &&
+    earlier.payload.payment_order_id !== undefined &&
+    earlier.terms === payment.order.terms
+  ) {
+    // The same once more: no second order can come of it.
+    const again = { ...earlier, pressed_at: payment.pressedAt };
+    await keepPayment(again);
+    const outcome = await findEnd(world, again, asked);
+    if (!isOver(outcome)) return outcome;
+    earlier = undefined;
+  }
+  watcher.onOrder?.();
+  watcher.onVerifying?.();
+  const orders = await world.fetchOrders();
+  const begun: KeptPayment = {
+    ...begunPayment(payment, { payment_gateway: 'offline' }),
+    orders_before: orders?.map(({ id }) => id) ?? earlier?.orders_before ?? ordersNoted(payment),
+  };
+  if (isPressOver(world, asked.press)) return { kind: 'left' };
+  await keepPayment(begun);
+  const answer = await world.createPaymentOrder(payment, { isCash: true });
+  if (!answer.data) {
+    if (!answer.isRefused) return findEnd(world, begun, asked);
+    await forgetPayment(begun, earlier);
+    return refusedOrder(world, payment, answer);
+  }
+  const failure = await totalFailure(world, payment, answer.data);
+  if (failure) return (await findNewOrder(world, begun)) ?? failure;
+  const { order_id: id, callback_url, amount } = answer.data;
+  const ordered = {
+    ...begun,
+    payload: { ...begun.payload, payment_order_id: id, callback_url, amount },
+  };
+  await keepPayment(ordered);
+  return findEnd(world, ordered, asked);
+}

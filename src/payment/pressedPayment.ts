@@ -1,0 +1,46 @@
+import type { VerifyPaymentResult } from '@/core/store/paymentTypes';
+import type { CheckoutOptions } from '@/platform/paymentGateway/types';
+
+import type { Answer, PaidCart } from './api';
+import type { PayWith } from './checkoutOptions';
+import type { KeptPayment, Purchase } from './keptPayments';
+import type { VerifyPaymentPayload } from './paymentTypes';
+import type { ShownOrder } from './shownOrder';
+
+/** What a press on a button that pays has agreed to. */
+export interface Payment extends PaidCart {
+  /** Epoch milliseconds. */
+  pressedAt: number;
+  /** What the page showed. */
+  amount: number | undefined;
+  order: ShownOrder;
+  /** In one touch the gateway is readied only once there is an order. */
+  customerId: string | (() => Promise<Answer<string>>);
+  payWith: PayWith | 'cash';
+  /** In one touch from the cart page, rather than from the page with all ways to pay. */
+  isQuick: boolean;
+  /** What is reported once it is paid. */
+  purchase: Purchase;
+}
+
+export interface Watcher {
+  /** Before each order, which can come after an earlier payment was asked about. */
+  onOrder?: () => void;
+  /** Asked before the checkout opens: nobody wants it over the page that they went on to. */
+  hasLeft?: () => boolean;
+  /** Just before the checkout opens, which waits for it. */
+  onCheckout?: (options: CheckoutOptions) => void | Promise<void>;
+  /** From here on the person waits for the backend. */
+  onVerifying?: () => void;
+  onPending?: (result: VerifyPaymentResult) => void;
+}
+
+/** The same as it is kept. `payload` is what the backend is asked about it with. */
+export const begunPayment = (payment: Payment, payload: VerifyPaymentPayload): KeptPayment => ({
+  merchant_id: payment.merchantId,
+  cart_id: payment.cartId ?? '',
+  payload,
+  pressed_at: payment.pressedAt,
+  ...payment.order,
+  purchase: payment.purchase,
+});
