@@ -107,6 +107,7 @@ export const homeSlice = createSlice({
       ...(end === 'rejected' && {
         deepLinking: state.deepLinking,
         referralDetail: state.referralDetail,
+        beenToRestaurantAddInList: state.beenToRestaurantAddInList,
       }),
       // A list in front would scroll to its top.
       feedMoveToTop: state.feedMoveToTop,
