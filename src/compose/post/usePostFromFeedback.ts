@@ -63,14 +63,14 @@ export function usePostFromFeedback(
     ...draft,
     isLoading,
     loadingStatus,
-    submitButtonTitle: (isProfileComplete
-      ? strings.btnPostOnFeed
-      : strings.btnCompleteProfileToPost
+    // The session may have run out over the writing: that says nothing about the profile.
+    submitButtonTitle: (user && !isProfileComplete
+      ? strings.btnCompleteProfileToPost
+      : strings.btnPostOnFeed
     ).toUpperCase(),
     async submit(): Promise<void> {
       dismissKeyboard();
       if (isProfileComplete) return submit();
-      // The session may have run out over the writing.
       if (!user) return askToSignIn(navigation);
       navigation.navigate('CompleteProfile', { source: 'PostFromFeedback' });
       setIsWaitingForProfile(true);

@@ -1,5 +1,6 @@
 import { sameId } from '@/core/sameId';
 import type { Id } from '@/core/store/types';
+import { createChannel } from '@/core/util/channel';
 
 /**
  * Who used the app last in this run. A refused token takes their key, but they are mostly still there and
@@ -38,6 +39,9 @@ export function keepForReturn(keep: () => GiveBack): () => void {
 export const untilBack = (): Promise<void> =>
   new Promise((resolve) => (isAway ? void kept.push(resolve) : resolve()));
 
+/** Somebody has signed in, or is back: what a guest was told knows nothing of them. */
+export const signedIn = createChannel<void>();
+
 /** Part of every end of a session by a refused token, before anything is forgotten. */
 export function personMayReturn(): void {
   // At the app's start nobody may know yet who was here.
@@ -65,4 +69,6 @@ export function personIs(id: Id): void {
   const theirs = kept;
   kept = [];
   theirs.forEach((giveBack) => giveBack());
+  // The rest of the sign-in comes first.
+  void Promise.resolve().then(() => signedIn.send());
 }
