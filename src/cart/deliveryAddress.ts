@@ -45,5 +45,5 @@ export async function readDelivered(order: Order, known?: CartInfo): Promise<Car
   }
   const reply = await putAddress(order, wanted()!);
   // Deleted on another phone, for one: the dishes are there all the same.
-  return reply.cart || reply.isOpen ? reply : fetchCart(order);
+  return reply.cart || !reply.refusal ? reply : fetchCart(order);
 }
