@@ -86,7 +86,7 @@ export function PostInput({
       </View>
       {field.isFull && (
         <AlertText style={styles.full}>
-          {`There is room for ${maxPostLength} characters. Take some out to write more.`}
+          {`${maxPostLength} characters fit. Take some out to write more.`}
         </AlertText>
       )}
       {keyword && (
