@@ -67,14 +67,11 @@ export type Asked =
   | { isPosted: false; message: string };
 
 /** The new question leads every feed that is open. */
-export async function postQuestion(
-  { piece, content: text }: DraftControls,
-  body: string,
-): Promise<Asked> {
+export async function postQuestion({ piece }: DraftControls, body: string): Promise<Asked> {
   const keep = expectPosts();
   const sent = await piece.send(
     {
-      words: { text },
+      words: piece.current().content,
       look: () => fetchOwnPosts('question'),
       send: () =>
         requestCall(apiEndpoints.FEED_QUESTIONS, {

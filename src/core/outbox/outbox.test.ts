@@ -208,10 +208,15 @@ it('can’t tell a piece from an earlier one that nobody has noted, and says so'
 
 it('knows a piece by its words and pictures, whatever ids its mentions have by now', async () => {
   const media = (name: string) => ({ media_data: [{ media_name: name }] });
-  const words = { text: 'At @[Bun Om](ChIJ-7) #[new](new) ', ...media('a') };
-  const body = 'At <!Restaurant-71> <!Tag-7>';
+  const places = { idOf: (id: string) => (id === 'ChIJ-8' ? 72 : id) };
+  const words = {
+    places,
+    text: 'At @[Bun Om](ChIJ-7), @[Podi](ChIJ-8) #[new](new) ',
+    ...media('a'),
+  };
+  const body = 'At <!Restaurant-71>, <!Restaurant-72> <!Tag-7>';
   const mentions_data = {
-    Restaurant: { 71: { id: 71, name: 'Bun Om' } },
+    Restaurant: { 71: { id: 71, name: 'Bun Om' }, 72: { id: 72, name: 'Podi & Co.' } },
     Tag: { 7: { id: 7, name: 'new' } },
   };
   const look = async () => [

@@ -148,7 +148,7 @@ export function sendComment<Content>(
   unsent: string,
 ): Promise<Sent> {
   const way: Way<Comment> = {
-    words: { text: written.text, media_data },
+    words: { ...written, media_data },
     look: () => fetchOwnTo(target),
     async send() {
       const body = await bodyOf(written);
@@ -169,7 +169,7 @@ export function sendEdit<Content>(
   written: Written,
   unsent: string,
 ): Promise<Sent> {
-  const way = { words: { text: written.text }, send: () => putText(edited, written) };
+  const way = { words: written, send: () => putText(edited, written) };
   return deliver(piece, way, unsent);
 }
 
