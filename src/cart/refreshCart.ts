@@ -6,7 +6,7 @@ import { confirmCartBy } from '@/payment/isAgreedCart';
 import { isNo } from './cartRequests';
 import type { CartInfo } from './cartTypes';
 import { cartSettled, presentOrder, readCartAgain } from './changeCart';
-import { forgetTold } from './deliveryAddress';
+import { addressRefusal, forgetTold } from './deliveryAddress';
 
 /**
  * The cart as the backend has it now, delivered to the saved address in use. Once a cart is gone, its page
@@ -21,7 +21,7 @@ export async function refreshCart(): Promise<CartInfo | null> {
 }
 
 // Another device may have changed the cart since it was shown, or told it another address.
-confirmCartBy(() => {
+confirmCartBy(async () => {
   forgetTold();
-  return cartSettled(refreshCart);
+  return (await cartSettled(refreshCart)) || (addressRefusal(presentOrder().cartId) ?? false);
 });
