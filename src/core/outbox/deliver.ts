@@ -136,7 +136,10 @@ export function createDelivery<Kind extends Found = Found>() {
           }
           if (isOnlyOne) return { state: 'arrived', data: found, found, isOlder: true };
         }
-        if (latest) earlier = idsOf(latest);
+        if (latest) {
+          earlier = idsOf(latest);
+          tries = tries.filter(({ isOver }) => !isOver);
+        }
         if (found) return warn('refused', EARLIER_HAS_ARRIVED);
       }
       // Nobody could say so far. It goes ahead of the piece, which doesn't wait for the answer.
