@@ -4,26 +4,38 @@ test.use(inMumbai);
 
 test('a list stands where it was left, after another screen and another tab', async ({ page }) => {
   await skipTour(page);
+  let last = '';
+  // One page of restaurants: the end is soon reached.
+  await page.route(/\/v1\/listings\?.*ask_recco_nudge/, async (route) => {
+    const response = await route.fetch();
+    const listing = await response.json();
+    last = listing.merchants.at(-1).name;
+    await route.fulfill({ response, json: { ...listing, has_next_page: false } });
+  });
   await signIn(page, '9876543210');
   await page.getByRole('tab', { name: 'FOOD' }).click();
-  const first = page.getByText('What’s on your mind?');
-  await expect(first).toBeInViewport();
-  await page.mouse.move(200, 500);
-  await page.mouse.wheel(0, 1200);
-  await expect(first).not.toBeInViewport();
+  await expect(page.getByRole('button', { name: 'Track order' })).toBeVisible();
+  const card = () => page.getByRole('button', { name: last }).last();
+  await expect(async () => {
+    await page.keyboard.press('End');
+    await expect(card()).toBeInViewport({ ratio: 1, timeout: 1000 });
+  }).toPass();
+  const height = async () => Math.round((await card().boundingBox())!.y);
+  const place = await height();
 
+  // Pages without the tab bar, and without the strip of orders, are higher.
   await page.getByRole('button', { name: 'Create' }).click();
   await page.getByRole('button', { name: 'Create a post' }).click();
   await expect(page.getByRole('tab', { name: 'FOOD' })).toBeHidden();
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'FOOD', selected: true })).toBeVisible();
-  await expect(first).not.toBeInViewport();
+  expect(await height()).toBe(place);
 
   await page.getByRole('tab', { name: 'PROFILE' }).click();
   await expect(page.getByRole('tab', { name: 'PROFILE', selected: true })).toBeVisible();
   await page.getByRole('tab', { name: 'FOOD' }).click();
   await expect(page.getByRole('tab', { name: 'FOOD', selected: true })).toBeVisible();
-  await expect(first).not.toBeInViewport();
+  expect(await height()).toBe(place);
 });
 
 test('keys scroll a screen that nobody has clicked in', async ({ page }) => {

@@ -1,4 +1,4 @@
-import type { SlotDay } from '@/home/types';
+import type { SlotDay } from '@/listings/slots/fetchSlotDays';
 
 import { restaurants } from './data/restaurants';
 import type { Page } from './rules/restaurants/listing';

@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/core/net/endpoints';
 import { id, listOf, needed, record, text } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import { sameId } from '@/core/sameId';
-import { adoptCart, cartAt } from '@/core/session/merchantCarts';
+import { adoptCart, cartAt, untilCartBegins } from '@/core/session/merchantCarts';
 import { onSessionEnd, sessionNumber } from '@/core/session/sessionEnd';
 import { viewer } from '@/core/session/viewer';
 import type { Id } from '@/core/store/types';
@@ -26,10 +26,12 @@ export const noteLostCart = (merchantId: Id): void => void unanswered.add(String
 export async function findAccountCart(merchantId: Id): Promise<Id | null> {
   if (!viewer()) return null;
   const session = sessionNumber();
+  const isCurrent = untilCartBegins();
   const { data } = await getRequestCall(apiEndpoints.ACTIVE_ORDERS, {}, 'v1/', {
     read: readOpenCarts,
   });
   if (!data || session !== sessionNumber()) return null;
+  if (!isCurrent(merchantId)) return cartAt(merchantId);
   unanswered.delete(String(merchantId));
   const found = data.find(
     ({ redirect_url: { page, merchant_id: of } }) => page === 'view_cart' && sameId(of, merchantId),
@@ -43,11 +45,11 @@ const TRIES = 3;
 
 /** The cart that a first dish joins, so that no second one hides it: another tab may have opened it, too. */
 export async function cartToJoin(merchantId: Id): Promise<Id | null> {
-  let cartId = await cartAt(merchantId);
+  const known = await cartAt(merchantId);
+  if (known !== null) return known;
   const isDoubtful = () => unanswered.has(String(merchantId));
-  if (!isDoubtful()) return cartId ?? within(MOMENT_MS, findAccountCart(merchantId), null);
-  for (let tries = 0; cartId === null && isDoubtful() && tries < TRIES; tries += 1) {
-    cartId = await findAccountCart(merchantId);
-  }
-  return cartId;
+  if (!isDoubtful()) await within(MOMENT_MS, findAccountCart(merchantId), null);
+  for (let tries = 0; isDoubtful() && tries < TRIES; tries += 1) await findAccountCart(merchantId);
+  // Somebody else may have heard of it first.
+  return cartAt(merchantId);
 }

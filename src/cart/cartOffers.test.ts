@@ -7,12 +7,12 @@ import {
   setCartId,
 } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
-import { setShouldRedeemTokens } from '@/core/store/tokenSlice';
 
-import { putTokens, removeOffer } from './cartOffers';
+import { removeOffer } from './cartOffers';
 import type { CartLine } from './cartTypes';
+import { refreshCart } from './refreshCart';
 import { dishOfLine, returnGift } from './steppers/steppedDish';
-import { refreshCart } from './updateCart';
+import { wishFor } from './wishFor';
 
 const gift: CartLine = {
   ...{ id: 2, item_id: 11, name: 'Raita', quantity: 1, subtotal: 40, status: 'autoadded' },
@@ -35,8 +35,7 @@ beforeEach(() => {
 test('quick presses on the token switch end with what it shows, and are followed by one reading', async () => {
   const requests = answerRequests(() => ({ status: 200, body: cartWith(paid) }));
   const press = async (isOn: boolean) => {
-    store.dispatch(setShouldRedeemTokens(isOn));
-    if (await putTokens()) await refreshCart();
+    if (await wishFor('redeemsTokens', isOn)) await refreshCart();
   };
   await Promise.all([press(false), press(true), press(false), refreshCart(), refreshCart()]);
   expect(requests.map(({ path, body }) => [path, body])).toEqual([
@@ -47,8 +46,7 @@ test('quick presses on the token switch end with what it shows, and are followed
 
 test('tokens and the offer go on and off each by themselves', async () => {
   const requests = answerRequests(() => ({ status: 200, body: cartWith(paid) }));
-  store.dispatch(setShouldRedeemTokens(true));
-  await putTokens();
+  await wishFor('redeemsTokens', true);
   await removeOffer();
   expect(requests.map(({ body }) => body)).toEqual([
     { merchant_id: 5, cart_id: 700, redeem_tokens: true },

@@ -32,14 +32,3 @@ export const applyOffer = ({ id, code }: { id?: Id; code?: string }): Promise<bo
   );
 
 export const removeOffer = (): Promise<boolean> => change((order) => deleteOffer(order, false));
-
-let wishes = 0;
-
-/** Redeems tokens on the cart, or takes them off, as the switch says. Of quick presses the last counts. */
-export function putTokens(): Promise<boolean> {
-  const wish = ++wishes;
-  return change(async (order) => {
-    if (wish !== wishes) return null;
-    return redeemsTokens() ? postOffer(order, { redeem_tokens: true }) : deleteOffer(order, true);
-  });
-}

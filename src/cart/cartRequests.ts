@@ -15,19 +15,17 @@ export interface Order {
 }
 
 /**
- * Every cart request answers with the whole cart. `refusal` is null when no reply came at all, and
- * `isOpen` says that the change may have been made although nothing usable came back: `found` is then
- * the cart as it was read afterwards. `isMissing` says that there is no such thing, mostly the cart.
+ * Every cart request answers with the whole cart, or with a no, of which `isMissing` says that there is no
+ * such thing, mostly the cart. Without either, the request may have done its work: `found` is then the cart
+ * as it was read afterwards.
  */
 export type CartReply =
   | { cart: CartInfo }
-  | {
-      cart: null;
-      refusal: ErrorBody | null;
-      isOpen: boolean;
-      isMissing?: boolean;
-      found?: CartInfo;
-    };
+  | { cart: null; refusal: ErrorBody | null; isMissing?: boolean; found?: CartInfo };
+
+/** Whether the backend has refused. Where only a reading was asked for, it no longer has the cart. */
+export const isNo = (reply: CartReply | null): boolean =>
+  reply !== null && !reply.cart && reply.refusal !== null;
 
 export interface NewLine {
   itemId: Id;
@@ -37,11 +35,15 @@ export interface NewLine {
   autoAdded?: boolean;
 }
 
+/** While the backend is still at work on a cart, it has neither said yes nor no. */
+const sayNo = (refusal: ErrorBody = {}, status: number | undefined): CartReply =>
+  refusal.cart_operations_in_progress
+    ? { cart: null, refusal: null }
+    : { cart: null, refusal, isMissing: status === 404 };
+
 const fromRead = ({ status, data, message }: ReadResult<CartInfo>): CartReply => {
   if (status) return { cart: data };
-  const refusal = message.status === undefined ? null : (message.data ?? {});
-  const isMissing = message.status === 404;
-  return { cart: null, refusal, isOpen: !isRefused(message), isMissing };
+  return isRefused(message) ? sayNo(message.data, message.status) : { cart: null, refusal: null };
 };
 
 const post = async (path: Parameters<typeof requestCall>[0], body?: object): Promise<CartReply> =>
@@ -141,7 +143,6 @@ export async function putCart(
     'v1/',
     { read: readCart },
   );
-  return reply.status
-    ? { cart: reply.data }
-    : { cart: null, refusal: reply.data ?? null, isOpen: !reply.isRefused };
+  if (reply.status) return { cart: reply.data };
+  return reply.isRefused ? sayNo(reply.data, reply.statusCode) : { cart: null, refusal: null };
 }

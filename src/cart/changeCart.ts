@@ -1,8 +1,7 @@
 import { sameId } from '@/core/sameId';
-import { rememberCart } from '@/core/session/merchantCarts';
+import { dropCart, whileCartBegins } from '@/core/session/merchantCarts';
 import { onSessionEnd, sessionNumber } from '@/core/session/sessionEnd';
-import { beginPress, endPress, setCart, setCartId, type PressMarks } from '@/core/store/cartSlice';
-import { setBottomBumper } from '@/core/store/homeSlice';
+import { beginPress, endPress, type PressMarks } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
 import { findEarlierPayment } from '@/payment/findEarlierPayment';
@@ -11,17 +10,21 @@ import { createQueue } from '@/platform/queue';
 import { wait } from '@/platform/wait';
 
 import { cartToJoin, noteLostCart } from './accountCart';
-import type { CartReply, Order } from './cartRequests';
+import { isNo, type CartReply, type Order } from './cartRequests';
 import type { CartInfo, CartLine } from './cartTypes';
 import { isBeingPaid } from './coverCart';
 import { isAddressOwed, readDelivered } from './deliveryAddress';
 import { dishMark } from './dishCounts';
-import { noteLostReply, noteRemovals } from './removals';
+import { grantWishes, MOST_TRIES } from './grantWishes';
+import { knownCart, newestCart, takeCart } from './keptCart';
+import { noteLostReply } from './removals';
+import { noteSuccessor, successorOf } from './successors';
+import { endGranted, owedTo, passOn } from './wishes';
 
 /**
  * The way to the cart that the backend keeps. Requests leave one after another, so that the last
  * reply is always the newest cart. One that was pressed while the first dish still opened the cart
- * goes to that cart. Nothing but the address is ever sent again by itself.
+ * goes to that cart. No dish is ever sent again by itself.
  */
 
 /** What a press is about when it begins. */
@@ -40,18 +43,14 @@ let lastReading: { order: Order; reply: Promise<CartReply | null> } | null = nul
 let isUnsure = false;
 /** How long to wait between readings while the cart is unsure. */
 const PAUSES_MS = [2000, 4000, 8000, 16_000, 32_000];
-/** The cart of the last reply. */
-let newest: CartInfo | null = null;
+/** How many wishes were given up because no answer came. */
+let givenUp = 0;
 onSessionEnd(() => {
-  newest = null;
   isUnsure = false;
   lastReading = null;
 });
 
-export interface Change {
-  order?: Order;
-  /** Shown as under way until the reply is there. */
-  marks?: PressMarks;
+interface Question {
   /** Changes nothing: when the reply is lost there is nothing to find out. */
   isReading?: boolean;
   /** May be the first dish here. It joins the cart that the account has, before it opens another. */
@@ -62,7 +61,11 @@ export interface Change {
   send: (order: Order, cart: CartInfo | undefined) => Promise<CartReply | null>;
 }
 
-const readFor = (order: Order): Promise<CartReply> => readDelivered(order, newestOf(order));
+export interface Change extends Question {
+  order?: Order;
+  /** Shown as under way until the reply is there. */
+  marks?: PressMarks;
+}
 
 /**
  * Takes its turn, sends a change and keeps the cart of the reply. Resolves to the reply; to null
@@ -71,62 +74,149 @@ const readFor = (order: Order): Promise<CartReply> => readDelivered(order, newes
 export function changeCart({
   order = presentOrder(),
   marks = {},
-  isReading = false,
-  joins = false,
   isMeant = ({ item_id: dish }) => dishMark(dish) in marks,
-  send,
+  ...rest
 }: Change): Promise<CartReply | null> {
+  const question = { ...rest, isMeant };
+  const { isReading } = question;
+  const endMarks = showUnderWay(marks);
+  return takeTurn(order, question, async (present) => {
+    if (isReading) await grant(order, present);
+    const count = knownCart(present.cartId)?.item_count ?? 0;
+    const { reply, cart } = await ask(present, question);
+    if (cart) takeCart(cart, order, isMeant);
+    // In the same moment, or the number on the screen would jump.
+    endMarks();
+    // After quick presses only the last number is news.
+    if (cart && !isReading && waiting === 1 && cart.item_count !== count) {
+      announce(`${cart.item_count} item${cart.item_count === 1 ? '' : 's'} in the cart`);
+    }
+    if (cart && !isReading) void sendWishes({ ...order, cartId: cart.cart_id });
+    return reply;
+  }).finally(endMarks);
+}
+
+/** Returns what ends that. */
+function showUnderWay(marks: PressMarks): () => void {
+  let isOver = false;
+  store.dispatch(beginPress(marks));
+  return () => {
+    if (!isOver) store.dispatch(endPress(marks));
+    isOver = true;
+  };
+}
+
+/** Begins the work once every press before it is answered. Null when it isn't wanted any more by then. */
+function takeTurn<Outcome>(
+  order: Order,
+  { isReading = false, joins = false }: Pick<Question, 'isReading' | 'joins'>,
+  work: (present: Order) => Promise<Outcome>,
+): Promise<Outcome | null> {
   const session = sessionNumber();
-  const known = newest;
+  const known = newestCart();
   begun += 1;
   waiting += 1;
   lastReading = null;
-  store.dispatch(beginPress(marks));
 
   const isWanted = () => session === sessionNumber() && (isReading || !isBeingPaid(order));
   return line.add(async () => {
     try {
       if (!isWanted()) return null;
-      const isNewer = newest !== known && sameId(newest?.merchant_id, order.merchantId);
-      const cartId =
-        order.cartId ??
-        (isNewer ? newest!.cart_id : null) ??
-        (joins ? await cartToJoin(order.merchantId) : null);
-      if (!isWanted()) return null;
-      const present = { ...order, cartId };
-      const before = newestOf(present);
-      const reply = await send(present, before);
-      const hasNoReply = reply?.cart === null && reply.isOpen;
-      if (hasNoReply && before) noteLostReply(before, isMeant);
-      const isLost = hasNoReply && !isReading;
-      if (isLost && cartId === null) noteLostCart(order.merchantId);
-      const lostId = isLost ? (cartId ?? (await cartToJoin(order.merchantId))) : null;
-      const found = lostId === null ? null : (await readFor({ ...present, cartId: lostId })).cart;
-      const cart = found ?? reply?.cart ?? null;
-      const wasUnsure = isUnsure;
-      isUnsure = cart === null && (isUnsure || lostId !== null);
-      if (isUnsure && !wasUnsure) void findOut(session);
-      if (cart && session === sessionNumber()) {
-        const count = newestOf(present)?.item_count ?? 0;
-        takeCart(cart, present, isMeant);
-        // After quick presses only the last number is news.
-        if (!isReading && waiting === 1 && cart.item_count !== count) {
-          announce(`${cart.item_count} item${cart.item_count === 1 ? '' : 's'} in the cart`);
-        }
-      }
-      if (reply && isRefusedOrAnother(reply, cartId)) {
-        void findEarlierPayment({ merchantId: order.merchantId, cartId }, { isRefused: true });
-      }
-      return found && reply ? { ...reply, found } : reply;
+      const isNewer = newestCart() !== known;
+      const present = { ...order, cartId: await cartFor(order, { isNewer, joins }) };
+      return isWanted() ? await work(present) : null;
     } finally {
       waiting -= 1;
-      store.dispatch(endPress(marks));
     }
   });
 }
 
+/** The cart that a press goes to by now. */
+async function cartFor(
+  { merchantId, cartId }: Order,
+  { isNewer, joins }: { isNewer: boolean; joins: boolean },
+): Promise<Id | null> {
+  if (cartId !== null) return successorOf(cartId);
+  const newest = newestCart();
+  if (isNewer && sameId(newest?.merchant_id, merchantId)) return newest!.cart_id;
+  return joins ? cartToJoin(merchantId) : null;
+}
+
+/** Sends a request, and finds out what the cart is like where its reply gets lost. */
+async function ask(
+  present: Order,
+  { isReading = false, joins = false, isMeant, send }: Question,
+): Promise<{ reply: CartReply | null; cart: CartInfo | null }> {
+  const session = sessionNumber();
+  const { merchantId, cartId } = present;
+  const before = knownCart(cartId);
+  const sent = () => send(present, before);
+  const reply = await (joins && cartId === null ? whileCartBegins(merchantId, sent) : sent());
+  const isLost = reply?.cart === null && reply.refusal === null;
+  if (isLost && before) noteLostReply(before, isMeant);
+  const found = isLost && !isReading ? await lookAgain(present, joins) : null;
+  if (session !== sessionNumber()) return { reply, cart: null };
+
+  const cart = found ?? reply?.cart ?? null;
+  if (cart) isUnsure = false;
+  else if (isLost && !isReading) void doubt();
+  if (cart && joins) noteBegun(present, cart);
+  if (reply && isRefusedOrAnother(reply, cartId)) {
+    void findEarlierPayment({ merchantId, cartId }, { isRefused: true });
+  }
+  return { reply: found ? { cart: null, refusal: null, found } : reply, cart };
+}
+
+/** After a lost reply: the cart as it is. A dish may have begun one whose number was in that reply. */
+async function lookAgain(present: Order, joins: boolean): Promise<CartInfo | null> {
+  const { merchantId, cartId } = present;
+  if (cartId !== null) {
+    const reading = await readFor(present);
+    if (!joins || !isNo(reading)) return reading.cart;
+    await dropCart(merchantId, cartId);
+  }
+  noteLostCart(merchantId);
+  const begun = await cartToJoin(merchantId);
+  return begun === null ? null : (await readFor({ ...present, cartId: begun })).cart;
+}
+
+/** A dish that named a cart that is gone has begun another, which takes its place. */
+function noteBegun(present: Order, cart: CartInfo): void {
+  const { merchantId, cartId } = present;
+  if (sameId(cartId, cart.cart_id)) return;
+  if (cartId !== null) {
+    noteSuccessor(cartId, cart.cart_id);
+    passOn(present, knownCart(cartId));
+  }
+  endGranted({ merchantId, cartId: cart.cart_id }, cart);
+}
+
+/** Sends what is owed to the cart of an order. */
+export async function sendWishes(order: Order = presentOrder()): Promise<void> {
+  if (order.cartId === null || owedTo(order).length === 0) return;
+  await takeTurn(order, {}, (present) => grant(order, present));
+}
+
+async function grant(order: Order, present: Order): Promise<void> {
+  const keep = async (question: Question) => {
+    const { reply, cart } = await ask(present, question);
+    if (cart) takeCart(cart, order);
+    return reply;
+  };
+  const isDone = await grantWishes(present, {
+    exchange: (send) => keep({ send }),
+    read: () => keep({ isReading: true, send: readFor }),
+  });
+  if (!isDone) givenUp += 1;
+}
+
+const readFor = (order: Order): Promise<CartReply> => readDelivered(order, knownCart(order.cartId));
+
 /** Reads an unsure cart again by itself: the person may go on looking at what is no longer in it. */
-async function findOut(session: number): Promise<void> {
+async function doubt(): Promise<void> {
+  if (isUnsure) return;
+  isUnsure = true;
+  const session = sessionNumber();
   for (const pause of PAUSES_MS) {
     await wait(pause);
     if (!isUnsure || session !== sessionNumber()) return;
@@ -150,18 +240,24 @@ export function keepBack(): () => void {
 
 /**
  * Resolves once no change is on its way any more: to whether the cart on the screen is the backend's, as
- * far as anybody can tell.
+ * far as anybody can tell, and has all that was wished. `read` may bring the cart up to date first.
  */
-export async function cartSettled(): Promise<boolean> {
+export async function cartSettled(read?: () => Promise<CartInfo | null>): Promise<boolean> {
+  const before = givenUp;
+  if (read && !(await read())) return false;
   await line.settled();
-  if (isInDoubt()) {
-    await readCartAgain(presentOrder());
+  let tries = 0;
+  do {
+    if (isInDoubt()) await readCartAgain(presentOrder());
     await line.settled();
-  }
-  return !isInDoubt();
+    tries += 1;
+  } while (isWishOwed() && givenUp === before && tries < MOST_TRIES);
+  return !isInDoubt() && givenUp === before;
 }
 
-const isInDoubt = (): boolean => isUnsure || isAddressOwed(store.getState().cartReducer.cart);
+const isWishOwed = (): boolean => owedTo(presentOrder()).length > 0;
+const isInDoubt = (): boolean =>
+  isUnsure || isAddressOwed(store.getState().cartReducer.cart) || isWishOwed();
 
 const isSameOrder = (a: Order, b: Order): boolean =>
   sameId(a.merchantId, b.merchantId) &&
@@ -188,34 +284,7 @@ export function readCartAgain(order: Order): Promise<CartReply | null> {
 
 /** The cart that a request named may be gone, and a payment is what usually takes a cart away. */
 const isRefusedOrAnother = (reply: CartReply, cartId: Id | null): boolean =>
-  cartId !== null && (reply.cart ? !sameId(reply.cart.cart_id, cartId) : !reply.isOpen);
-
-function newestOf({ cartId }: Order): CartInfo | undefined {
-  const { cart } = store.getState().cartReducer;
-  return [newest, cart as Partial<CartInfo>].find((one): one is CartInfo =>
-    sameId(one?.cart_id, cartId),
-  );
-}
-
-/**
- * Replaces the stored cart, unless the person has gone on to another outlet. A cart that wasn't in hand
- * before is the one to go on with at its restaurant: only now is it certain that there is one.
- */
-export function takeCart(
-  cart: CartInfo,
-  { merchantId, cartId }: Order,
-  isMeant?: Change['isMeant'],
-): void {
-  if (!sameId(cart.cart_id, newest?.cart_id)) void rememberCart(merchantId, cart.cart_id);
-  newest = cart;
-  noteRemovals(cart, isMeant);
-  if (sameId(store.getState().cartReducer.activeMerchant, merchantId)) {
-    store.dispatch(setCart(cart));
-    store.dispatch(setCartId(cart.cart_id));
-  }
-  // Home shows open carts.
-  if (cartId === null) store.dispatch(setBottomBumper(true));
-}
+  cartId !== null && (reply.cart ? !sameId(reply.cart.cart_id, cartId) : reply.refusal !== null);
 
 /**
  * For replies that bring a cart beside other things, such as a menu: the answer turns false once a

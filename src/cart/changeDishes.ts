@@ -1,3 +1,4 @@
+import { sameId } from '@/core/sameId';
 import { sessionNumber } from '@/core/session/sessionEnd';
 import type { Id } from '@/core/store/types';
 import { AlertType } from '@/core/tables/enums';
@@ -8,7 +9,7 @@ import { postNewLine, postOneLess, postOneMore, type NewLine, type Order } from 
 import type { CartInfo, CartLine } from './cartTypes';
 import { changeCart, presentOrder, type Change } from './changeCart';
 import { dishMark, lineMark, lineOf, unitsOf } from './dishCounts';
-import { leaveMissingCart } from './updateCart';
+import { leaveMissingCart } from './leaveMissingCart';
 
 interface Press {
   /** The dish whose number on the screen follows the press at once, not only the reply. */
@@ -24,11 +25,14 @@ async function putIn(
   { send, order = presentOrder(), ...change }: Change,
 ): Promise<CartInfo | null> {
   const session = sessionNumber();
+  /** What it went to, and how many of the dish that had. */
+  let asked: Id | null = null;
   let before = Infinity;
   const reply = await changeCart({
     ...change,
     order,
     send(order, cart) {
+      asked = order.cartId;
       if (cart) before = unitsOf(cart, dish);
       else if (order.cartId === null) before = 0;
       return send(order, cart);
@@ -36,7 +40,9 @@ async function putIn(
   });
   if (!reply || reply.cart) return reply?.cart ?? null;
   const { found, refusal } = reply;
-  if (found && unitsOf(found, dish) > before) return found;
+  // It may have begun a cart of its own.
+  const least = sameId(found?.cart_id, asked) ? before : 0;
+  if (found && unitsOf(found, dish) > least) return found;
   if (session === sessionNumber()) {
     const message = refusal?.message ?? strings.lblSomethingWent;
     showToastMessage({ type: AlertType.Error, message });

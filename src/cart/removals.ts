@@ -26,7 +26,7 @@ onSessionEnd(() => {
 type Choice = (line: CartLine) => boolean;
 
 /** `before` is the cart as it was last known, `isMeant` says which lines the request may have taken out. */
-export function noteLostReply(before: CartInfo, isMeant: Choice): void {
+export function noteLostReply(before: CartInfo, isMeant: Choice = () => false): void {
   const cartId = String(before.cart_id);
   const lines = unheard.get(cartId) ?? before.cart_items?.filter((line) => !isAutoAdded(line));
   unheard.set(cartId, lines?.filter((line) => !isMeant(line)) ?? []);

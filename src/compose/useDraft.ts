@@ -8,7 +8,7 @@ import { toStoredText } from '@/core/text/editorMarkup';
 import { fetchOwnPosts } from './fetchOwnPosts';
 import { createPlaces, type TextWithPlaces } from './mentions/places';
 
-/** Where new posts wait, whichever page they were written on. */
+/** The key of new posts, whichever page they were written on. */
 export const NEW_POST = 'post';
 
 interface Draft extends TextWithPlaces {
@@ -16,34 +16,34 @@ interface Draft extends TextWithPlaces {
 }
 
 interface Options extends Pick<PieceOptions<Draft>, 'isNew'> {
-  /** Where it waits, should its page go first. */
-  place: string;
+  /** Under which it waits, should its page go first. */
+  key: string;
   text?: string;
   files?: readonly PickedMedia[];
   /** What becomes of it. Left out for what is there already and only changes. */
   type?: PostType;
 }
 
+const isBlank = ({ text }: Draft) => text.trim() === '';
 const namesOf = ({ files }: Draft) => files.map(({ fileName }) => fileName).join();
 
 const isSame = (one: Draft, other: Draft): boolean =>
   one.text.trim() === other.text.trim() && namesOf(one) === namesOf(other);
 
-/** A post or question while it is written. It begins with `text` and `files`, or with what waits there. */
-export function useDraft({ place, text = '', files = [], type, isNew }: Options) {
+/** A post or question while it is written. It begins with `text` and `files`, or with what waits. */
+export function useDraft({ key, text = '', files = [], type, isNew }: Options) {
   const { piece, content, state, isTouched } = usePiece<Draft, FeedPost>(
-    place,
+    key,
     () => ({ text, files, places: createPlaces() }),
-    { isSame, isNew },
+    { isSame, isBlank, isNew },
   );
   const { places } = content;
   const change = (changes: Partial<Draft>) =>
     piece.write({ ...piece.current().content, ...changes });
 
-  const isBlank = content.text.trim() === '';
   useEffect(() => {
-    if (type && !isBlank) piece.prepare(() => fetchOwnPosts(type));
-  }, [piece, type, isBlank, content]);
+    if (type && !isBlank(content)) piece.prepare(() => fetchOwnPosts(type));
+  }, [piece, type, content]);
 
   return {
     piece,

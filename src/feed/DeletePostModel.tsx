@@ -1,18 +1,18 @@
 import { StackActions } from '@react-navigation/native';
 import { StyleSheet, Text } from 'react-native';
 
-import { afterInteractions } from '@/core/afterInteractions';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { useFormPresses } from '@/ui/buttons/formPresses';
+import { useTurns } from '@/ui/frame/useTurns';
 import { RemovalSheet } from '@/ui/popups/RemovalSheet';
 
 import { deleteAt, tellDeletion } from './deleteAt';
 import { checkPost } from './fetchPost';
-import { removePost } from './postRecords';
+import { removeOnceLeft } from './removeOnceLeft';
 
 interface Props {
   isShowModal: boolean;
@@ -54,9 +54,16 @@ export function DeletePostModel({
 }: Props) {
   const { heading, explanation, button } = TEXTS[modalType];
   const presses = useFormPresses();
+  const turns = useTurns();
   const close = () => onRequestClose(false);
+  /** Whoever closes it goes on with the page, also when the post is deleted after all. */
+  const giveUp = () => {
+    turns.stop();
+    close();
+  };
 
   const onDeletePost = async () => {
+    const turn = turns.next();
     const reply = await deleteAt(pathTo(apiEndpoints.FEED_POST, slug));
     const { status, message } = reply;
     // The backend gave no reason: the sheet stays, as another try may help.
@@ -64,7 +71,7 @@ export function DeletePostModel({
     close();
     setTimeout(() => tellDeletion(reply), status ? SUCCESS_DELAY_MS : REFUSAL_DELAY_MS);
     if (!status) return void checkPost(slug, message);
-    if (navigation.isFocused()) {
+    if (!turn.aborted) {
       const { index, routes } = navigation.getState();
       // Other tabs show no feed. Where nothing lies below, it takes the place of the post's page.
       const isFeedNext = index === 0 || routes.some(({ name }) => name === 'Feed');
@@ -72,8 +79,7 @@ export function DeletePostModel({
         navigation.dispatch(StackActions.popTo('Feed'));
       } else navigation.goBack();
     }
-    // The post's own page keeps it until it has slid out.
-    afterInteractions(() => removePost(slug));
+    removeOnceLeft(slug, navigation);
   };
 
   return (
@@ -82,7 +88,7 @@ export function DeletePostModel({
       isVisible={isShowModal}
       heading={heading}
       label={button}
-      onClose={close}
+      onClose={giveUp}
       // Also counts for a sheet that was closed and opened again meanwhile.
       onRemove={() => presses.run(onDeletePost)}
     >

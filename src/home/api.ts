@@ -6,7 +6,7 @@ import { globalSession } from '@/core/session/globalSession';
 import type { OrderingType } from '@/core/store/types';
 import { merchantMarks } from '@/listings/merchantMarks';
 
-import { readCategory, readSlotDay, type MerchantCategory, type SlotDay } from './types';
+import { readCategory, type MerchantCategory } from './types';
 
 /** The categories around the active location, or null when they can't be had. */
 export async function fetchCategories(
@@ -22,14 +22,5 @@ export async function fetchCategories(
     { read: listOf(readCategory), signal },
   );
   if (data) keep({ restaurants: merchantMarks(data.flatMap(({ merchants }) => merchants)) });
-  return data;
-}
-
-/** The days and times that an order can be scheduled for; null when they can't be had. */
-export async function fetchSlotDays(signal: AbortSignal): Promise<SlotDay[] | null> {
-  const { data } = await getRequestCall(apiEndpoints.GET_DATE_TIME_SLOT, {}, 'v1/', {
-    read: listOf(readSlotDay),
-    signal,
-  });
   return data;
 }

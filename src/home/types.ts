@@ -1,14 +1,4 @@
-import {
-  anyRecord,
-  flag,
-  listOf,
-  needed,
-  number,
-  or,
-  record,
-  text,
-  type Read,
-} from '@/core/net/records';
+import { anyRecord, listOf, needed, number, or, record, text, type Read } from '@/core/net/records';
 import { readMerchant } from '@/listings/merchantTypes';
 
 /** Restaurants that belong together, and the filters that list all of them. */
@@ -24,19 +14,3 @@ declare module '@/core/store/types' {
 }
 
 export type { MerchantCategory } from '@/core/store/types';
-
-export type TimeSlot = Read<typeof readSlot>;
-const readSlot = record({
-  /** "07:30 PM" */
-  id: needed(text),
-  title: or(text, ''),
-  active: or(flag, false),
-});
-
-/** A day for which orders can be scheduled. */
-export type SlotDay = Read<typeof readSlotDay>;
-export const readSlotDay = record({
-  /** "March 05 (Wednesday)": the year is left to the reader. */
-  id: needed(text),
-  time_slots: or(listOf(readSlot), []),
-});

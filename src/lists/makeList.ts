@@ -32,17 +32,21 @@ export async function fetchOwnLists(): Promise<readonly FeedPost[] | null> {
 /** `list` is missing when the reply can't be read: then the list is there all the same. */
 export type Made = { isMade: true; list?: FeedPost } | { isMade: false; message: string };
 
-/** Makes a list, and only one: after a reply that got lost, the next press changes what is there. */
+/**
+ * Makes a list, and only one. `correct` is for one that had arrived although its reply got lost, and whose
+ * maker wants it otherwise by now.
+ */
 export async function makeList(
   piece: Pick<Piece<unknown, FeedPost>, 'send'>,
   body: ListPostBody,
   unsent: string,
+  correct: (arrived: FeedPost) => ListPostBody = () => body,
 ): Promise<Made> {
   const keep = expectPosts();
   const sent = await piece.send(
     {
-      words: { body: body.body },
-      more: JSON.stringify(body),
+      // Its maker may have moved on since.
+      words: { text: body.body, more: JSON.stringify({ ...body, lat: undefined, lon: undefined }) },
       look: fetchOwnLists,
       async send() {
         const reply = await requestCall(apiEndpoints.FEED_POST, body);
@@ -50,7 +54,7 @@ export async function makeList(
         return reply;
       },
       async amend({ slug }) {
-        const data = await updateList(slug, () => body);
+        const data = await updateList(slug, correct);
         return data
           ? { status: true, message: '', data, statusCode: 200 }
           : { status: false, message: whyUnsaved(slug), data: undefined, isRefused: isGone(slug) };

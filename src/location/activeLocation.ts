@@ -75,15 +75,19 @@ const occasions = {
 export type Occasion = keyof typeof occasions;
 
 let choices = 0;
+/** The place as the next run finds it. */
+let copy: ActiveLocation | undefined;
 
 // Whoever signs in again after a refused token finds their place, unless they have chosen another since.
 keepForReturn(() => {
   const [place] = store.getState().addressReducer.activeLocation;
   const { isLocationConfirmedByUser: isConfirmed } = store.getState().addressReducer;
-  const choice = choices;
+  const [choice, stored] = [choices, copy];
   return () => {
     if (!place || choice !== choices) return;
-    changeActiveLocation(place, 'returned');
+    // As at every start, that of the last run gives way to where the app has found them.
+    if (place.prev_session && store.getState().addressReducer.activeLocation.length > 0) return;
+    changeActiveLocation(stored ?? place, 'returned', place);
     store.dispatch(setIsLocationConfirmedByUser(isConfirmed));
   };
 });
@@ -117,6 +121,7 @@ export function changeActiveLocation(
   // What the app merely knows better about a place is no reason to load its restaurants again.
   const isNews = effects.isChoice || !isSamePlace(before, active);
   dispatch(isNews ? setActiveLocation([active]) : setActiveLocationObj([active]));
+  if (effects.isStored || occasion === 'restored') copy = stored;
   // A device that refuses to store costs the next run a question, no more.
   if (effects.isStored) storeActiveAddressLocally(stored).catch(() => undefined);
 }

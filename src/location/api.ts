@@ -7,6 +7,7 @@ import {
   requestCallPut,
   type RequestOptions,
 } from '@/core/net/requests';
+import { isPersonAway } from '@/core/session/person';
 import {
   readServiceability,
   readUserAddress,
@@ -31,19 +32,20 @@ import {
 
 /**
  * With a restaurant each address tells how long a delivery takes. The token is for an account that
- * is not signed in yet. Null when the list could not be had.
+ * is not signed in yet. Null when the list could not be had: whose token was refused has none as a guest.
  */
 export async function fetchSavedAddresses({
   merchantId,
   token,
 }: { merchantId?: number; token?: string } = {}): Promise<UserAddress[] | null> {
+  const isForGuest = !token && isPersonAway();
   const { data } = await getRequestCall(
     apiEndpoints.ADDRESS_LIST,
     { merchant_id: merchantId },
     'v1/',
     { read: listOf(readUserAddress), headers: token ? { Authorization: token } : {} },
   );
-  return data;
+  return isForGuest ? null : data;
 }
 
 /** The saved address at this point, or null when none is near. */

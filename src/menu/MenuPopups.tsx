@@ -28,17 +28,8 @@ interface Props {
 
 /** What the menu has to say or to ask, one thing at a time. */
 export function MenuPopups({ navigation, visit, state, front, open }: Props): ReactNode {
-  const {
-    merchantId,
-    restaurant,
-    mode,
-    slot,
-    outlets,
-    suggestion,
-    isScheduling,
-    isTouring,
-    broken,
-  } = state;
+  const { merchantId, restaurant, mode, outlets, suggestion, isScheduling, isTouring, broken } =
+    state;
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const removed = useRemovals();
@@ -61,7 +52,6 @@ export function MenuPopups({ navigation, visit, state, front, open }: Props): Re
       <ScheduleOrder
         restaurant_id={merchantId}
         deliveryMethod={mode}
-        selectedDate={slot}
         onClose={() => visit.put({ isScheduling: false })}
         onContinue={visit.chooseSlot}
       />
@@ -73,7 +63,6 @@ export function MenuPopups({ navigation, visit, state, front, open }: Props): Re
       <ServiceabilityCoachmark
         restaurantData={restaurant}
         deliveryMethod={mode}
-        selectedPreOrderData={slot}
         setDeliveryMethod={(chosen) => {
           leave();
           visit.chooseMode(chosen);

@@ -130,7 +130,6 @@ export function RestaurantsDetails({ navigation, route, visit, state }: Props) {
               <ServiceabilityMessageContainer
                 fromMainScreen
                 restaurantData={restaurant}
-                selectedPreOrderData={state.slot}
                 isSlotMissed={state.isSlotMissed}
               />
             )}

@@ -1,4 +1,5 @@
 import type { MerchantDetail } from '@/cart/outletTypes';
+import type { ChosenSlot } from '@/cart/wishes';
 import { isFlagOn } from '@/core/analytics/flagClient';
 import { FEATURE_FLAG_KEY } from '@/core/analytics/flags';
 import { activePoint } from '@/core/session/activePoint';
@@ -6,7 +7,7 @@ import { isUserSessionActive } from '@/core/session/tokenStorage';
 import { setServiceableAddressList } from '@/core/store/addressSlice';
 import { setAutoChangedOutlet, setServiceAble } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
-import type { OrderingType, PreOrderSelection } from '@/core/store/types';
+import type { OrderingType } from '@/core/store/types';
 import { formatDate } from '@/core/util/dates';
 import { checkServiceability } from '@/location/api';
 import { findAddressesFor } from '@/location/savedAddresses';
@@ -50,7 +51,7 @@ export async function findSlotOfHome(
   { merchantId, mode, signal }: At,
   /** What the list was for that led here. */
   listMode: OrderingType = mode,
-): Promise<PreOrderSelection | null | undefined> {
+): Promise<ChosenSlot | null | undefined> {
   const filter = store.getState().filterReducer.preOrderFilter;
   if (!filter) return undefined;
   const write = (time: string, outputFormat: string) =>
@@ -73,17 +74,13 @@ export async function findSlotOfHome(
   );
 }
 
-/**
- * Whether a chosen slot is gone. It waits for the first dish, and can pass until then: the backend knows,
- * whatever the phone's clock says.
- */
+/** Whether the outlet no longer offers a slot that was chosen before. */
 export async function isSlotGone(
   { merchantId, mode, signal }: At,
-  slot: PreOrderSelection | null,
+  slot: ChosenSlot,
 ): Promise<boolean> {
-  if (slot?.strDate === undefined) return false;
   const slots = await fetchPreOrderSlots(merchantId, mode, slot.strDate, signal);
-  return slots !== null && !slots.some(({ id }) => id === slot.strTime.id);
+  return slots !== null && !slots.some(({ id, name }) => [id, name].includes(slot.strTime.id));
 }
 
 const TOUR_KEY = 'servicibility_coachmark_showed';

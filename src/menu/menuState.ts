@@ -1,7 +1,5 @@
-import type { CartInfo } from '@/cart/cartTypes';
 import type { MerchantDetail } from '@/cart/outletTypes';
-import type { OrderingType, PreOrderSelection } from '@/core/store/types';
-import { formatIndianTime } from '@/core/util/dates';
+import type { OrderingType } from '@/core/store/types';
 
 import type { RestaurantMenu } from './menuTypes';
 import type { PreviousOrder, SiblingOutlet } from './outletTypes';
@@ -17,8 +15,7 @@ export interface MenuState {
   isLoading: boolean;
   /** The last attempt to renew it has failed. */
   isOld: boolean;
-  slot: PreOrderSelection | null;
-  /** The outlet has no slot for the time that Home is narrowed to. */
+  /** The outlet has no slot for the time that was chosen, here or on Home. */
   isSlotMissed: boolean;
   previousOrder: PreviousOrder | null;
   /** Outlets of the same restaurant that can take the order, best first. */
@@ -42,7 +39,6 @@ export const newMenu = (merchantId: number): MenuState => ({
   menu: undefined,
   isLoading: true,
   isOld: false,
-  slot: null,
   isSlotMissed: false,
   previousOrder: null,
   outlets: [],
@@ -53,30 +49,3 @@ export const newMenu = (merchantId: number): MenuState => ({
   isUnchecked: false,
   isTouring: false,
 });
-
-/** The slot that a cart has, as the menu keeps it. */
-export function slotOfCart(cart: Partial<CartInfo>, merchantId: number): PreOrderSelection | null {
-  const { schedule_time: date, ordering_type: mode = 'delivery' } = cart;
-  if (!date) return null;
-  const time = formatIndianTime(date, 'HH:mm');
-  return {
-    merchant_id: merchantId,
-    ordering_type: mode,
-    order_day: formatIndianTime(date, 'DD MMMM'),
-    start_time: time,
-    end_time: time,
-  };
-}
-
-/** The slot as menus are asked for. */
-export function slotQuery(slot: PreOrderSelection | null, cart: Partial<CartInfo>) {
-  if (!slot) return {};
-  if (slot.strDate !== undefined) {
-    return { pre_order_date: slot.strDate, pre_order_time: slot.strTime.id };
-  }
-  const date = cart.schedule_time;
-  return {
-    pre_order_date: formatIndianTime(date, 'MMMM DD, YYYY (dddd)'),
-    pre_order_time: formatIndianTime(date, 'hh:mm A'),
-  };
-}

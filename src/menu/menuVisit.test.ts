@@ -6,7 +6,6 @@ import {
   resetReduxAfterPayment,
   setCart,
   setOrderingType,
-  setPreOrderDate,
   setUserProfile,
 } from '@/core/store/cartSlice';
 import { setPreOrderFilter } from '@/core/store/filterSlice';
@@ -15,6 +14,7 @@ import type { PreOrderFilter } from '@/core/store/types';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import { createMenuVisit } from './menuVisit';
+import { presentSlot } from './slots/presentSlot';
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 const state = () => store.getState().cartReducer;
@@ -209,27 +209,36 @@ test.each<[string, { isAsked: boolean; cartTime?: string; isWished?: true; isFou
   }
 });
 
-test('a chosen slot that can’t be had any more ends, and the person hears of it', async () => {
-  const day = 'March 14 (Sunday)';
+test.each<[string, boolean]>([
+  ['waits for its first dish', false],
+  ['is in the cart', true],
+])('a slot that can’t be had any more and %s ends, and the person hears of it', async (_, isIn) => {
+  if (isIn) await rememberCart(5, 70);
   let slots = ['07:30 PM', '08:00 PM'];
-  const requests = openBackend(({ path }) =>
-    path.endsWith('pre_order_time')
-      ? { status: 200, body: slots.map((id) => ({ id, name: id })) }
-      : undefined,
-  );
+  let schedule_time: string | null = isIn ? '2027-03-14T19:30:00+05:30' : null;
+  const requests = openBackend(({ path, method, body }) => {
+    if (path.endsWith('pre_order_time')) {
+      return { status: 200, body: slots.map((id) => ({ id, name: id })) };
+    }
+    if (!path.startsWith('v1/carts')) return undefined;
+    if (method === 'put' && 'pre_order_date' in (body as object)) schedule_time = null;
+    const is_serviceable = schedule_time === null || slots.includes('07:30 PM');
+    return { status: 200, body: { ...cart(5), schedule_time, is_serviceable } };
+  });
   const { visit } = await visitOutlet();
-  store.dispatch(setPreOrderDate({ strDate: day, strTime: { id: '07:30 PM' } }));
-  visit.put({ slot: { strDate: day, strTime: { id: '07:30 PM' } } });
+  if (!isIn) {
+    visit.chooseSlot('07:30 PM', 'March 14 (Sunday)');
+    await new Promise((resolve) => setTimeout(resolve, 1050));
+  }
   const comeBack = async () => {
     await visit.open();
     await settle();
-    return visit.current();
+    return [presentSlot() !== null, visit.current().isSlotMissed];
   };
-  expect(await comeBack()).toMatchObject({ slot: { strDate: day }, isSlotMissed: false });
+  expect(await comeBack()).toEqual([true, false]);
 
   slots = ['08:00 PM'];
-  expect(await comeBack()).toMatchObject({ slot: null, isSlotMissed: true });
-  expect(state().selectePreOrderDate).toBeNull();
+  expect(await comeBack()).toEqual([false, true]);
   const lastMenu = requests.findLast(({ path }) => path === 'v1/listings/menu');
   expect(lastMenu?.query.has('pre_order_date')).toBe(false);
 });

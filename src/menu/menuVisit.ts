@@ -1,7 +1,8 @@
 import { findAccountCart } from '@/cart/accountCart';
-import { presentOrder, takeCart, untilCartChanges } from '@/cart/changeCart';
+import { presentOrder, sendWishes, untilCartChanges } from '@/cart/changeCart';
 import { fetchOutlet } from '@/cart/fetchOutlet';
-import { updateCart } from '@/cart/updateCart';
+import { takeCart } from '@/cart/keptCart';
+import { wishFor } from '@/cart/wishFor';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { RouteParams } from '@/core/navigation/routeParams';
 import { latestOnly } from '@/core/paging/latestOnly';
@@ -14,27 +15,25 @@ import {
   setCartId,
   setMenuItems,
   setOrderingType,
-  setPreOrderDate,
   setServiceAble,
 } from '@/core/store/cartSlice';
-import { setPreOrderFilter } from '@/core/store/filterSlice';
 import { store } from '@/core/store/store';
-import type { OrderingType, PreOrderSelection } from '@/core/store/types';
+import type { OrderingType } from '@/core/store/types';
 import { findEarlierPayments } from '@/payment/findEarlierPayment';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { wait } from '@/platform/wait';
 import { createWatched } from '@/platform/watched';
 import { within } from '@/platform/within';
+import { isCovered } from '@/ui/popups/layers';
 
 import { fetchMenu, fetchPreviousOrder } from './api';
-import { checkOutlet, findBetterOutlets, findSlotOfHome, isSlotGone, type At } from './menuChecks';
-import { newMenu, slotOfCart, slotQuery, type MenuState } from './menuState';
-import { isScheduled } from './modes/orderability';
+import { checkOutlet, findBetterOutlets, type At } from './menuChecks';
+import { newMenu, type MenuState } from './menuState';
+import { createMenuSlot } from './slots/createMenuSlot';
+import { presentSlot, slotQuery } from './slots/presentSlot';
 
 const SERVER_ERROR = 500;
 const NOT_FOUND = 404;
-/** The pop-up has left the screen by then. */
-const SLOT_AFTER_MS = 1000;
 const MOMENT_MS = 2000;
 
 type Params = Pick<
@@ -68,6 +67,7 @@ export function createMenuVisit(params: Params) {
   let checkAgain = async (): Promise<void> => undefined;
 
   const put = (change: Partial<MenuState>) => replace({ ...current(), ...change });
+  const slot = createMenuSlot({ put, load: loadMenu });
 
   /** What is on the screen stays there, unless the server itself is in trouble. */
   function fail(at: 'outlet' | 'menu', status: number | undefined): void {
@@ -87,8 +87,6 @@ export function createMenuVisit(params: Params) {
     modes.stop();
     const { merchantId } = current();
     store.dispatch(setActiveMerchant(merchantId));
-    // A slot that waits for its first dish outlasts a look at another screen, but not a payment.
-    put({ slot: cartState().selectePreOrderDate && current().slot });
     reportMode('');
     if (store.getState().addressReducer.activeLocation.length === 0) return;
 
@@ -114,9 +112,7 @@ export function createMenuVisit(params: Params) {
     const cartId = await findAccountCart(current().merchantId);
     if (signal.aborted || cartId === null || cartState().cartId !== null) return;
     store.dispatch(setCartId(cartId));
-    const { mode } = current();
-    // One that is chosen later is told to the cart then.
-    if (mode !== '') await updateOpenCart({ ordering_type: mode, order_type: mode });
+    await sendWishes();
   }
 
   async function loadOutlet(signal: AbortSignal, cartKnown: Promise<void>): Promise<void> {
@@ -136,23 +132,22 @@ export function createMenuVisit(params: Params) {
       source: params.source ?? '',
     });
     store.dispatch(setActiveRestaurant(restaurant));
-    put({
-      restaurant,
-      broken: null,
-      ...(!restaurant.pre_order && { slot: null }),
-    });
+    put({ restaurant, broken: null });
     const { ordering_types: modesHere } = restaurant;
     const last = cartState().orderingType;
     const slotKnown = enterMode(modesHere.includes(last) ? last : (modesHere[0] ?? 'delivery'));
     if (restaurant.on_demand) return;
     void Promise.all([cartKnown, slotKnown]).then(() => {
-      const hasSlot = isScheduled(current().slot, cartState().cart);
-      if (!signal.aborted && !hasSlot) put({ isScheduling: true });
+      // It comes unasked: whoever has opened something meanwhile reads of it on the way to the cart.
+      if (!signal.aborted && !presentSlot() && !isCovered()) put({ isScheduling: true });
     });
   }
 
-  /** Resolves once it is known whether a slot comes with the cart, or from Home. */
-  function enterMode(mode: OrderingType): Promise<unknown> {
+  /**
+   * Resolves once it is known whether a slot comes with the cart, or from Home. `isWished` is false for a mode
+   * that the cart got elsewhere.
+   */
+  function enterMode(mode: OrderingType, isWished = true): Promise<unknown> {
     const signal = modes.next();
     const { merchantId, restaurant } = current();
     store.dispatch(setOrderingType(mode));
@@ -169,17 +164,15 @@ export function createMenuVisit(params: Params) {
         put({ outlets: outlets.usable, ...(isOffered && { suggestion: 'offered' }) });
       });
     }
-    const { slot: chosen } = current();
-    const slotFound = findSlotOfHome(at, params.orderType).then(async (slot) => {
-      if (signal.aborted) return;
-      put({ isSlotMissed: slot === null });
-      if (slot) return void takeSlot(slot);
-      const isGone = await isSlotGone(at, chosen);
-      if (isGone && !signal.aborted && current().slot === chosen) forgetSlot();
-    });
     checkAgain = () => check(at);
     void checkAgain();
-    return Promise.all([slotFound, updateOpenCart({ ordering_type: mode, order_type: mode })]);
+    const granted = isWished && wishFor('mode', mode);
+    const cartHeard = Promise.resolve(cartState().cartId !== null && granted);
+    const slotFound = slot.takeFromHome(at, params.orderType);
+    void Promise.all([slotFound, cartHeard]).then(([isNew]) => {
+      if (!isNew) void slot.dropPassed(at);
+    });
+    return Promise.all([slotFound, within(MOMENT_MS, cartHeard, false)]);
   }
 
   /** An answer that got lost is asked for again after a moment. */
@@ -202,7 +195,7 @@ export function createMenuVisit(params: Params) {
   }
 
   async function loadMenu({ isForSlot = false } = {}): Promise<void> {
-    const { merchantId, mode, slot } = current();
+    const { merchantId, mode } = current();
     if (mode === '') return;
     const signal = menus.next();
     const isCurrent = untilCartChanges();
@@ -217,7 +210,7 @@ export function createMenuVisit(params: Params) {
           search_pos_item_id: params.search_pos_item_id,
         }),
         ...(cartId !== null && { cart_id: cartId }),
-        ...slotQuery(slot, cart),
+        ...slotQuery(presentSlot(), cart),
       },
       signal,
     );
@@ -228,39 +221,7 @@ export function createMenuVisit(params: Params) {
     const menu = result.data;
     store.dispatch(setMenuItems(menu));
     put({ isLoading: false, isOld: false, menu, broken: null });
-    if (menu.cart_details && isCurrent()) {
-      takeCart(menu.cart_details, presentOrder());
-      put({ slot: slotOfCart(menu.cart_details, merchantId) });
-    }
-  }
-
-  async function updateOpenCart(update: Parameters<typeof updateCart>[0]): Promise<void> {
-    const { merchantId } = current();
-    if (cartState().cartId === null) return;
-    const cart = await updateCart(update, 'forget');
-    if (!cart || current().merchantId !== merchantId) return;
-    const slot = slotOfCart(cart, merchantId);
-    // A slot that was refused is nobody's any more.
-    if (slot || 'pre_order_date' in update) put({ slot });
-  }
-
-  /** Keeps a slot and, if there is a cart already, puts it there. */
-  async function takeSlot(slot: PreOrderSelection): Promise<void> {
-    put({ slot });
-    await putSlotOnCart();
-  }
-
-  /** Nobody orders for a time that has passed. */
-  function forgetSlot(): void {
-    store.dispatch(setPreOrderDate(null));
-    put({ slot: null, isSlotMissed: true });
-    void loadMenu();
-  }
-
-  async function putSlotOnCart(): Promise<void> {
-    const { slot } = current();
-    if (slot?.strDate === undefined) return;
-    await updateOpenCart({ pre_order_date: slot.strDate, pre_order_time: slot.strTime.id });
+    if (menu.cart_details && isCurrent()) takeCart(menu.cart_details, presentOrder());
   }
 
   /** Another outlet of the restaurant; 0 stands for none. */
@@ -285,33 +246,17 @@ export function createMenuVisit(params: Params) {
     },
     changeOutlet,
     checkAgain: () => void checkAgain(),
-    putSlotOnCart,
-    chooseSlot(slotId: string, dayId: string): void {
-      const slot = { strDate: dayId, strTime: { id: slotId } };
-      void combinedEvents('select_time_slot', {
-        date_time: `${slotId} ${dayId}`,
-        Select_time_source: 'Restaurant Screen',
-      });
-      store.dispatch(setPreOrderDate(slot));
-      put({ isScheduling: false, isLoading: true, slot, isSlotMissed: false });
-      setTimeout(() => {
-        if (current().slot !== slot) return;
-        void putSlotOnCart();
-        void loadMenu({ isForSlot: true });
-      }, SLOT_AFTER_MS);
+    /** The mode that the cart has got elsewhere, or kept because the backend refused another. */
+    followMode(mode: OrderingType): void {
+      const { mode: shown, restaurant } = current();
+      const isNews = shown !== '' && shown !== mode;
+      if (isNews && restaurant?.ordering_types.includes(mode)) void enterMode(mode, false);
     },
+    chooseSlot: slot.choose,
+    pressClock: slot.pressClock,
     declineSuggestion(): void {
       declined = current().outlets[0]?.id;
       put({ suggestion: 'none' });
-    },
-    /** The clock takes a slot off, or offers the slots there are. */
-    pressClock(): void {
-      if (!current().slot && !cartState().cart.schedule_time) return put({ isScheduling: true });
-      store.dispatch(setPreOrderFilter(null));
-      store.dispatch(setPreOrderDate(null));
-      put({ isLoading: true, slot: null, isSlotMissed: false });
-      void updateOpenCart({ pre_order_date: -1, pre_order_time: '' });
-      void loadMenu();
     },
     async retry(): Promise<void> {
       put({ isRetrying: true });

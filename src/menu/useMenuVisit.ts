@@ -37,7 +37,7 @@ export function useMenuVisit({ navigation, route }: ScreenProps<'RestaurantsDeta
   }
   const state = useWatched(visit);
   const isFocused = useIsFocused();
-  const cartId = useAppSelector(({ cartReducer }) => cartReducer.cartId);
+  const mode = useAppSelector(({ cartReducer }) => cartReducer.orderingType);
   const placeChanges = useAppSelector(({ addressReducer }) => addressReducer.placeChanges);
   const hasPlace = useAppSelector(({ addressReducer }) => addressReducer.activeLocation.length > 0);
   const handOver = useRef(params);
@@ -78,10 +78,9 @@ export function useMenuVisit({ navigation, route }: ScreenProps<'RestaurantsDeta
     if (params.showSimilarMerchant) dispatch(setViewedMerchantId(visit.current().merchantId));
   }, [dispatch, visit, params.showSimilarMerchant]);
 
-  // A slot can be chosen before there is a cart to put it on.
   useEffect(() => {
-    if (cartId !== null) void visit.putSlotOnCart();
-  }, [visit, cartId]);
+    if (isFocused) visit.followMode(mode);
+  }, [visit, isFocused, mode]);
 
   useEffect(
     () => () => {

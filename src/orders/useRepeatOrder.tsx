@@ -1,8 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 
+import { isSignedIn } from '@/auth/socialGate';
 import { AutoRemove } from '@/cart/page/AutoRemove';
 import { forgetRemovals, removedBy } from '@/cart/removals';
+import type { AppNavigation } from '@/core/navigation/screens';
+import { viewer } from '@/core/session/viewer';
 import { setOrderingType } from '@/core/store/cartSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import { repeatOrder } from '@/menu/repeatOrder';
@@ -19,7 +22,7 @@ export interface OrderRepeat {
 
 /** Puts an old order into a cart again and opens the restaurant's menu with it. */
 export function useRepeatOrder(source: string): OrderRepeat {
-  const navigation = useNavigation();
+  const navigation = useNavigation<AppNavigation>();
   const dispatch = useAppDispatch();
   const turns = useTurns();
   const [isRepeating, setIsRepeating] = useState(false);
@@ -34,13 +37,15 @@ export function useRepeatOrder(source: string): OrderRepeat {
 
   return {
     async repeat(orderId, merchantId) {
+      if (!isSignedIn(navigation)) return true;
       const turn = turns.next();
       setIsRepeating(true);
       const cart = await repeatOrder(orderId, merchantId);
       setIsRepeating(false);
       // Whoever has gone on finds the cart in the restaurant's menu.
       if (turn.aborted) return true;
-      if (!cart) return false;
+      // Who is signed out has been told so.
+      if (!cart) return viewer() === null;
       // The menu turns the cart to the mode in use: a lunch that was picked up is picked up again.
       if (cart.ordering_type) dispatch(setOrderingType(cart.ordering_type));
       const names = removedBy(cart);

@@ -1,6 +1,6 @@
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { setCart, setCartId } from '@/core/store/cartSlice';
-import { setBottomBumper } from '@/core/store/homeSlice';
+import { openOrdersChange } from '@/core/store/homeSlice';
 import { setSuccessObj } from '@/core/store/paymentSlice';
 import type { VerifyPaymentResult } from '@/core/store/paymentTypes';
 import { store } from '@/core/store/store';
@@ -31,6 +31,6 @@ export function tellOfOrder(cart: PaidCart, result: VerifyPaymentResult, isNews:
   }
   if (!isOpen && !isNews) return;
   // Home fetches the orders again, which show this one in place of the cart.
-  store.dispatch(setBottomBumper(!store.getState().homeReducer.bottomBumper));
+  store.dispatch(openOrdersChange());
   showToastMessage({ type: AlertType.Success, message: strings.lblOrderConfirm });
 }

@@ -2,24 +2,25 @@ import { useState, type ReactNode } from 'react';
 
 import type { Id } from '@/core/store/types';
 import { strings } from '@/core/tables/strings';
-import { useFormPresses } from '@/ui/buttons/formPresses';
+import { useTurns } from '@/ui/frame/useTurns';
 
 import { FeedShare } from './FeedShare';
 import { CreateDynamicLinkRestaurant } from './shareLinks';
 
 /** Hands on the address of a restaurant that sells here, with a word of recommendation. */
 export function useShareRestaurant(name: string): {
-  share: (merchantId: Id) => void;
+  share: (merchantId: Id) => Promise<void>;
   /** To be drawn beside the button. */
   sheet: ReactNode;
 } {
-  const presses = useFormPresses();
+  const turns = useTurns();
   const [message, setMessage] = useState<string | null>(null);
   return {
-    share: (merchantId) =>
-      presses.run(async () =>
-        setMessage(await CreateDynamicLinkRestaurant(name.trim(), merchantId)),
-      ),
+    async share(merchantId) {
+      const turn = turns.next();
+      const text = await CreateDynamicLinkRestaurant(name.trim(), merchantId);
+      if (!turn.aborted) setMessage(text);
+    },
     sheet: (
       <FeedShare
         headerTitle={strings.lblShareRestaurant}

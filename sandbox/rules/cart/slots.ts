@@ -1,4 +1,4 @@
-import type { SlotDay } from '@/home/types';
+import type { SlotDay } from '@/listings/slots/fetchSlotDays';
 
 import { clockText, IndiaTime } from '../../clock';
 import type { Sent } from '../../sent';

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { usePopupShown } from '@/core/analytics/usePopupShown';
 import { apiEndpoints } from '@/core/net/endpoints';
 import { requestCall } from '@/core/net/requests';
@@ -24,17 +22,13 @@ interface Props {
 
 /** Asks a last time, deletes the account and signs its owner out. Only its cross closes it. */
 export function DeleteAccountModel({ isShowModal, reasons, onRequestClose }: Props) {
-  const [isBusy, setIsBusy] = useState(false);
-
   // Reports count who came this far, whether or not they went on.
   usePopupShown('Delete account - popup', 'Delete Account');
 
   async function callDeleteAccountAPI(): Promise<void> {
-    setIsBusy(true);
     const { status, message } = await requestCall(apiEndpoints.DELETE_USER, {
       deleted_reason: reasons,
     });
-    setIsBusy(false);
     if (!status) {
       showToastMessage({ type: AlertType.Error, title: message.message });
       // The account may be gone already, and only the reply that said so was lost.
@@ -55,7 +49,6 @@ export function DeleteAccountModel({ isShowModal, reasons, onRequestClose }: Pro
     <RemovalSheet
       wantsAnswer
       isVisible={isShowModal}
-      isBusy={isBusy}
       heading={strings.msgAreYouSureDeleteAccount}
       label={strings.btnYesDeleteAccount}
       onRemove={callDeleteAccountAPI}

@@ -12,6 +12,7 @@ import type { RouteName } from '@/core/navigation/routeParams';
 import { stackLayout } from '@/platform/transitions/stackLayout';
 import { ScreenBoundary } from '@/ui/frame/ScreenBoundary';
 
+import { AboveTabBar } from '../tabs/AboveTabBar';
 import { screenFor } from './screenFor';
 
 type State = StackNavigationState<ParamListBase>;
@@ -83,18 +84,23 @@ interface StackStart {
   initial?: RouteName;
   /** For the screen on which the stack starts. */
   params?: object;
+  /** Screens that leave room for the tab bar. */
+  aboveTabBar?: readonly string[];
 }
 
 /** A stack without header bars, built from a list of route names. */
 export function createStack(routes: readonly StackRoute[]) {
   const Stack = createNativeStackNavigator<ParamListBase>();
 
-  return function AppStack({ initial, params }: StackStart): ReactElement {
+  return function AppStack({ initial, params, aboveTabBar }: StackStart): ReactElement {
     return (
       <Stack.Navigator
         initialRouteName={initial}
         layout={stackLayout}
-        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+        screenLayout={({ route, children }) => {
+          const screen = <ScreenBoundary>{children}</ScreenBoundary>;
+          return aboveTabBar?.includes(route.name) ? <AboveTabBar>{screen}</AboveTabBar> : screen;
+        }}
         screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
         UNSTABLE_router={returnToOpenRoutes}
       >

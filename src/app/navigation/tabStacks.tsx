@@ -4,6 +4,7 @@ import type { RouteName } from '@/core/navigation/routeParams';
 
 import { FeedGate } from '../gates/FeedGate';
 import { OwnProfileGate } from '../gates/OwnProfileGate';
+import { tabRoots } from '../tabs/tabRoots';
 import { createStack, type StackRoute } from './createStack';
 import { fadeUp, keepOnSwipe, modal, modalPage, slideUpOnAndroid } from './stackOptions';
 
@@ -160,10 +161,11 @@ const Profile = createStack(routes.filter(({ profile }) => profile));
 
 export function CommonStack() {
   const { name } = useRoute();
-  return <Common initial={STARTS[name] ?? 'Landing'} />;
+  return <Common initial={STARTS[name] ?? 'Landing'} aboveTabBar={tabRoots[name]} />;
 }
 
 /** The own profile, with the screens that it, its lists and the account menu lead to. */
 export function ProfileStack() {
-  return <Profile initial="OwnProfile" />;
+  const { name } = useRoute();
+  return <Profile initial="OwnProfile" aboveTabBar={tabRoots[name]} />;
 }

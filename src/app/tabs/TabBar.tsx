@@ -17,6 +17,7 @@ import { mixpanel } from '@/platform/services/mixpanel';
 import { Press } from '@/ui/buttons/Press';
 import { lazyPart } from '@/ui/frame/lazyPart';
 
+import { TAB_BAR_HEIGHT } from './AboveTabBar';
 import { badgeType, badgeWords } from './badge';
 import { FeedBadge } from './FeedBadge';
 import { TabIcon, type TabWithIcon } from './TabIcon';
@@ -102,6 +103,10 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
 
 const styles = StyleSheet.create({
   bar: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
     flexDirection: 'row',
     backgroundColor: colorPalette.pureWhite,
     boxShadow: '0 -2px 10px #00000014',
@@ -110,8 +115,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    minHeight: fontRatio(58),
-    paddingVertical: fontRatio(4),
+    height: TAB_BAR_HEIGHT,
   },
   plus: { width: fontRatio(52), height: fontRatio(52) },
   label: {

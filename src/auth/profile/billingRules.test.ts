@@ -1,6 +1,9 @@
 import { strings } from '@/core/tables/strings';
+import { phoneIn } from '@/core/util/phoneIn';
 
 import { checkBilling, readBirthday } from './billingRules';
+
+phoneIn('America/Los_Angeles');
 
 const TOO_SHORT = strings.msgBillingNameLengthValidation;
 const SPECIAL = strings.msgBillingNameShouldNotContainSpecialChar;
@@ -29,6 +32,8 @@ test.each([
   ['1994-08-17', '17-08-1994'],
   ['17-08-1994', '17-08-1994'],
   ['03-04-1994', '03-04-1994'],
+  ['1994-08-17T00:00:00.000Z', '17-08-1994'],
+  ['1994-08-16T18:30:00Z', '17-08-1994'],
   [undefined, ''],
   ['soon', ''],
 ])('the birthday "%s" reads "%s"', (sent, shown) => {

@@ -1,6 +1,6 @@
 import type { UserProfile } from '@/core/store/types';
 import { strings } from '@/core/tables/strings';
-import { formatDate } from '@/core/util/dates';
+import { formatDate, formatIndianTime } from '@/core/util/dates';
 import { validateEmail } from '@/core/util/profileCheck';
 import type { Resolver } from '@/platform/forms/forms';
 import { brokenRule, judged, type Rule } from '@/ui/inputs/formRules';
@@ -29,10 +29,10 @@ const RULES = {
 export const writeBirthday = (date: Date): string =>
   formatDate({ date, outputFormat: BIRTHDAY_FORMAT });
 
-/** The backend names the day as it was sent to it, or the other way round. */
+/** The backend names the day as it was sent to it, the other way round, or as a moment of it in India. */
 export const readBirthday = (date: string | undefined): string =>
   formatDate({ date, inputFormat: BIRTHDAY_FORMAT, outputFormat: BIRTHDAY_FORMAT }) ||
-  formatDate({ date, outputFormat: BIRTHDAY_FORMAT });
+  formatIndianTime(date, BIRTHDAY_FORMAT);
 
 export const billingValuesOf = (user: UserProfile): BillingValues => ({
   name: user.name ?? '',

@@ -14,7 +14,7 @@ interface Props {
   address: UserAddress;
   /** No outlet goes there; the text tells why, and may be missing. */
   refusal?: { message: string | undefined };
-  onPick: () => void;
+  onPick: () => Promise<void>;
 }
 
 /** A saved address that the cart can be delivered to. */

@@ -35,11 +35,7 @@ export function AddressRows({ addresses, onPicked, onChecking }: Props) {
   return addresses.map((address, place) => (
     <Fragment key={address.id}>
       {place > 0 && <DashBorder />}
-      <AddressRow
-        address={address}
-        refusal={refusals[address.id]}
-        onPick={() => void choose(address)}
-      />
+      <AddressRow address={address} refusal={refusals[address.id]} onPick={() => choose(address)} />
     </Fragment>
   ));
 }

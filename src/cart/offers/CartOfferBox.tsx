@@ -16,9 +16,9 @@ import { LinkArrow, OfferLink } from './OfferLink';
 import { RedeemTokensSwitch } from './RedeemTokensSwitch';
 
 interface Props {
-  removeCoupon: () => void;
+  removeCoupon: () => Promise<void>;
   /** Takes the offer that the cart suggests. */
-  getApplyCouponCode: () => void;
+  getApplyCouponCode: () => Promise<void>;
   openCouponScreen: () => void;
 }
 

@@ -11,7 +11,7 @@ interface Props {
   /** For screen readers, where the same label stands on every coupon. */
   name?: string;
   isDisabled?: boolean;
-  onPress: () => void;
+  onPress: () => unknown;
 }
 
 /** What can be done about an offer, in a word with an arrow. */

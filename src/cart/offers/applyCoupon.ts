@@ -5,7 +5,7 @@ import { store } from '@/core/store/store';
 import { strings } from '@/core/tables/strings';
 
 import { postChosenOffer } from '../cartOffers';
-import { deleteOffer, postOffer } from '../cartRequests';
+import { deleteOffer, isNo, postOffer } from '../cartRequests';
 import type { CartInfo } from '../cartTypes';
 import { changeCart, presentOrder } from '../changeCart';
 import type { MenuItem } from '../itemTypes';
@@ -60,7 +60,7 @@ export async function applyCoupon(offer: Offer | null, typed: string): Promise<C
     send: async (order) => (order.cartId === null ? null : postChosenOffer(order, coupon)),
   });
   if (reply?.cart) return { kind: 'applied', saved: reply.cart.discount_amount };
-  if (before && reply?.isOpen === false) {
+  if (before && isNo(reply)) {
     const old = nameOf(before);
     await changeCart({ send: (order) => postOffer(order, old) });
   }

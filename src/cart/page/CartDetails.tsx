@@ -13,13 +13,13 @@ import { Press } from '@/ui/buttons/Press';
 import { applyOffer, removeOffer } from '../cartOffers';
 import { CartOfferBox } from '../offers/CartOfferBox';
 import { SavingsOnCart } from '../offers/SavingsOnCart';
-import { updateCart } from '../updateCart';
 import { UpsellMenu } from '../upsells/CartUpsells';
 import { missingIn, type Upsells } from '../upsells/fetchUpsells';
 import { BillRows } from './BillRows';
 import { CartItems } from './CartItems';
 import { totalSavings } from './cartSums';
 import { InstructionRow } from './InstructionRow';
+import { removeNote } from './SpecialInstruction';
 
 interface Props {
   navigation: AppNavigation;
@@ -50,14 +50,11 @@ export function CartDetails({ navigation, setAddInstruction, refresh, upsells }:
       <View style={styles.upsells}>
         <UpsellMenu data={upsells && missingIn(cart, upsells)} />
       </View>
-      <InstructionRow
-        onEdit={setAddInstruction}
-        onClear={() => void updateCart({ cooking_instructions: '' }, 'keep')}
-      />
+      <InstructionRow onEdit={setAddInstruction} onClear={removeNote} />
       <CartOfferBox
-        removeCoupon={() => void refreshAfter(removeOffer())}
+        removeCoupon={() => refreshAfter(removeOffer())}
         getApplyCouponCode={() =>
-          void refreshAfter(applyOffer({ id: suggested?.id, code: suggested?.promotional_code }))
+          refreshAfter(applyOffer({ id: suggested?.id, code: suggested?.promotional_code }))
         }
         openCouponScreen={() => navigation.navigate('CouponsList')}
       />

@@ -12,7 +12,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 
 import type { CartInfo } from '../cartTypes';
 import { takeFromLine } from '../changeDishes';
-import { updateCart } from '../updateCart';
+import { wishFor } from '../wishFor';
 import { beAtHome, cart, line, openCart, pass, route, type Answers } from './testCart';
 
 beforeEach(beAtHome);
@@ -103,10 +103,10 @@ test('an outlet that serves the address takes over, with a cart of its own', asy
 });
 
 test('dishes that a slot takes out are named once, even if the menu has put it on the cart', async () => {
-  const slot = { pre_order_date: 'March 14 (Sunday)', pre_order_time: '07:30 PM' };
+  const slot = { strDate: 'March 14 (Sunday)', strTime: { id: '07:30 PM' } };
   const reduced = { ...cart, autoremoved_items: true, message: ['Idli'] };
   await openCart({ 'v1/carts/700': () => ({ status: 200, body: reduced }) });
-  await act(async () => void (await updateCart(slot, 'forget')));
+  await act(async () => void (await wishFor('slot', slot)));
   expect(screen.getAllByText(/Idli/)).toHaveLength(1);
   fireEvent.press(screen.getByRole('button', { name: strings.btnGotIt.toUpperCase() }));
   await pass(600);
@@ -140,9 +140,9 @@ test.each([1, 2, 5])(
       whole,
     );
     lost = losses;
-    const slot = { pre_order_date: 'March 14 (Sunday)', pre_order_time: '07:30 PM' };
+    const slot = { strDate: 'March 14 (Sunday)', strTime: { id: '07:30 PM' } };
     act(() => {
-      void updateCart(slot, 'forget');
+      void wishFor('slot', slot);
       void takeFromLine(vada!);
     });
     await pass(8000);
@@ -168,6 +168,23 @@ test('quick presses on a line count as one, and the bill follows the reply', asy
   expect(requests.filter(({ path }) => path === 'v1/carts/add')).toHaveLength(1);
   expect(screen.getByLabelText('2 in the cart')).toBeTruthy();
   expect(screen.getByText('PAY ₹185')).toBeTruthy();
+});
+
+test('a note to the chef shows at once, and goes at once', async () => {
+  await openCart({
+    'v1/carts/700': ({ body }) =>
+      'cooking_instructions' in (body as object)
+        ? new Promise((resolve) => setTimeout(resolve, 4000, { status: 200, body: cart }))
+        : { status: 200, body: cart },
+  });
+  fireEvent.press(screen.getByText(strings.lblInstructionForChef));
+  fireEvent.changeText(screen.getByLabelText(strings.lblAddSpecialInstruction), 'No nuts');
+  fireEvent.press(screen.getByRole('button', { name: strings.btnConfirm }));
+  await pass(600);
+  expect(screen.getByText('No nuts')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Remove the instructions' }));
+  expect(screen.getByText(strings.lblInstructionForChef)).toBeOnTheScreen();
+  await pass(10_000);
 });
 
 test.each<[string, Answer, string]>([

@@ -18,6 +18,7 @@ import { NewCommonHeader } from '@/ui/frame/NewCommonHeader';
 import { OnBackPress } from '@/ui/frame/OnBackPress';
 import { Page } from '@/ui/frame/Page';
 import { useEver } from '@/ui/frame/useEver';
+import { useUncovered } from '@/ui/popups/useUncovered';
 import { DashBorder } from '@/ui/widgets/DashBorder';
 
 import { CartSelectedAddress } from '../address/CartSelectedAddress';
@@ -72,6 +73,8 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
   const removed = useRemovals();
   const checkout = useCheckout({ navigation, isServiceable: news.isServiceable, refresh });
   const close = () => setFront(null);
+  const offer = sameId(offerAppliedData?.cart_id, cartId) ? offerAppliedData : null;
+  const isTelling = useUncovered(isFocused && Boolean(removed ?? offer));
 
   const goBack = () => {
     dispatch(setCartRedirection(false));
@@ -160,11 +163,11 @@ function OpenCart(props: ScreenProps<'CartScreen'>) {
         />
       )}
       {front === 'instruction' && <SpecialInstruction onClose={close} />}
-      {removed && isFocused && <AutoRemove names={removed} onClose={forgetRemovals} />}
+      {isTelling && removed && <AutoRemove names={removed} onClose={forgetRemovals} />}
       <FloatingNotice text={checkout.notice} />
-      {offerAppliedData && sameId(offerAppliedData.cart_id, cartId) && isFocused && (
+      {isTelling && !removed && offer && (
         <OfferApplied
-          offerAppliedData={offerAppliedData}
+          offerAppliedData={offer}
           onContinue={() => dispatch(setOfferAppliedData(null))}
         />
       )}

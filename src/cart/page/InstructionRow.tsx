@@ -1,7 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
@@ -9,6 +8,8 @@ import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Press } from '@/ui/buttons/Press';
+
+import { useNote } from './useNote';
 
 const MOST_LETTERS = 35;
 
@@ -19,8 +20,8 @@ interface Props {
 
 /** The note to the kitchen, or the invitation to write one. */
 export function InstructionRow({ onEdit, onClear }: Props) {
-  const note = useAppSelector(({ cartReducer }) => cartReducer.cart.cooking_instructions);
-  const short = note && note.length > MOST_LETTERS ? `${note.slice(0, MOST_LETTERS)}...` : note;
+  const note = useNote();
+  const short = note.length > MOST_LETTERS ? `${note.slice(0, MOST_LETTERS)}...` : note;
   return (
     <View style={styles.row}>
       <Press

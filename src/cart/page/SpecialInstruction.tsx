@@ -3,9 +3,10 @@ import { StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { usePopupShown } from '@/core/analytics/usePopupShown';
-import type { Piece } from '@/core/outbox/outbox';
+import { takePiece, type Piece } from '@/core/outbox/outbox';
 import { usePiece } from '@/core/outbox/usePiece';
 import { useAppSelector } from '@/core/store/hooks';
+import type { Id } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
@@ -15,24 +16,31 @@ import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { BottomPopup } from '@/ui/popups/BottomPopup';
 import { useFocusOnceShown } from '@/ui/popups/useFocusOnceShown';
 
-import { updateCart } from '../updateCart';
+import { presentOrder } from '../changeCart';
+import { wishFor } from '../wishFor';
+import { useNote } from './useNote';
 
 const MOST_LETTERS = 120;
 
-/** The cart tells whether it has the note. Until then the text waits for the next look at its field. */
+const placeOf = (cartId: Id | null) => `note to the chef ${cartId}`;
+
+/** Until the cart has it, the text waits for the next look at its field. */
 async function save({ current, drop }: Piece<string>): Promise<void> {
   const { content: note } = current();
-  const saved = await updateCart({ cooking_instructions: note }, 'keep');
-  if (saved?.cooking_instructions === note) drop();
+  if ((await wishFor('note', note)) && current().content === note) drop();
+}
+
+/** Takes the note off the open cart, and with it what waits in the field. */
+export function removeNote(): void {
+  takePiece(placeOf(presentOrder().cartId), () => '').drop();
+  void wishFor('note', '');
 }
 
 /** A note to the kitchen. */
 export function SpecialInstruction({ onClose }: { onClose: () => void }) {
-  const { cart, cartId } = useAppSelector(({ cartReducer }) => cartReducer);
-  const { piece, content: text } = usePiece(
-    `note to the chef ${cartId}`,
-    () => cart.cooking_instructions ?? '',
-  );
+  const cartId = useAppSelector(({ cartReducer }) => cartReducer.cartId);
+  const note = useNote();
+  const { piece, content: text } = usePiece(placeOf(cartId), () => note);
   const field = useRef<TextInput>(null);
   useFocusOnceShown(() => field.current?.focus());
 

@@ -5,19 +5,18 @@ import { activePoint } from '@/core/session/activePoint';
 import { setServiceableAddressList } from '@/core/store/addressSlice';
 import { setActiveRestaurant, setAutoChangedOutlet, setCart } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
-import type { Id } from '@/core/store/types';
 import { checkServiceability } from '@/location/api';
 import { findAddressesFor } from '@/location/savedAddresses';
 import { noteOrders } from '@/payment/paidElsewhere';
 import { createWatched } from '@/platform/watched';
 
-import { putTokens } from '../cartOffers';
 import type { CartInfo } from '../cartTypes';
 import { presentOrder } from '../changeCart';
 import { isAddressOwed } from '../deliveryAddress';
 import { fetchOutlet } from '../fetchOutlet';
-import { refreshCart, updateCart } from '../updateCart';
+import { refreshCart } from '../refreshCart';
 import { fetchUpsells, type Upsells } from '../upsells/fetchUpsells';
+import { wishFor } from '../wishFor';
 import { reportCartView } from './cartEvents';
 
 /** What the page knows of the cart besides the cart itself. */
@@ -143,13 +142,12 @@ export function createCartVisit(hasUpsells: boolean) {
     },
     leave: () => checks.stop(),
 
-    async followTokens(): Promise<void> {
-      if (await putTokens()) await refresh();
+    async followTokens(redeemsTokens: boolean): Promise<void> {
+      if (await wishFor('redeemsTokens', redeemsTokens)) await refresh();
     },
 
-    async deliverTo(addressId: Id): Promise<void> {
-      const { cart } = cartState();
-      if (isAddressOwed(cart)) takeNews(await updateCart({ address_id: addressId }, 'empty'));
+    async followAddress(): Promise<void> {
+      if (isAddressOwed(cartState().cart)) await refresh();
     },
   };
 }

@@ -58,10 +58,10 @@ export function useCartVisit({ navigation, route }: ScreenProps<'CartScreen'>) {
     void visit.refresh();
   }, [visit, dispatch, refreshCart]);
 
-  useEffect(() => void visit.followTokens(), [visit, redeemsTokens]);
+  useEffect(() => void visit.followTokens(redeemsTokens), [visit, redeemsTokens]);
 
   useEffect(() => {
-    if (addressId !== undefined) void visit.deliverTo(addressId);
+    if (addressId !== undefined) void visit.followAddress();
   }, [visit, addressId]);
 
   return { visit, news, openOutlet };

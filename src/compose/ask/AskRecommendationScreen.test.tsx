@@ -131,7 +131,7 @@ test('a request that fails says so and keeps the text, and the next press asks a
   expect(route()?.name).toBe('HorizontalFeed');
 });
 
-test('a question that had arrived before it was changed is shown as it was asked', async () => {
+test('a question that had arrived before it was changed stays, and so does the new one in its field', async () => {
   const said: unknown[] = [];
   const stop = toasts.listen(({ message }) => said.push(message));
   const { sent, reply } = await open();
@@ -145,9 +145,13 @@ test('a question that had arrived before it was changed is shown as it was asked
   press('POST RECCO');
   await reply(nothingAlike);
   stop();
-  expect(sent()).toEqual([SEARCH, POST, SEARCH]);
-  expect(said).toEqual([expect.stringContaining('had already arrived')]);
-  expect(route()).toMatchObject({ name: 'HorizontalFeed', params: { slug: '9-vada' } });
+  expect(said).toEqual([expect.stringContaining('has arrived after all')]);
+  expect(field()).toHaveTextContent(`${QUESTION} Or idli?`);
+  press('POST RECCO');
+  await reply(nothingAlike);
+  await reply(created);
+  expect(sent()).toEqual([SEARCH, POST, SEARCH, SEARCH, POST]);
+  expect(route()?.name).toBe('HorizontalFeed');
 });
 
 test('a question whose reply makes no sense has been asked: nobody is left to ask it again', async () => {

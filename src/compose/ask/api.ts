@@ -61,11 +61,8 @@ export async function findSimilarQuestions(
 }
 
 export type Asked =
-  /**
-   * `question` is missing when the reply can't be read: then it has been asked all the same. `isOlder`: it
-   * had arrived before it was changed, and nobody can change a question.
-   */
-  | { isPosted: true; question?: FeedPost; isOlder?: boolean }
+  /** `question` is missing when the reply can't be read: then it has been asked all the same. */
+  | { isPosted: true; question?: FeedPost }
   /** What to tell who asks. */
   | { isPosted: false; message: string };
 
@@ -74,7 +71,7 @@ export async function postQuestion({ piece }: DraftControls, body: string): Prom
   const keep = expectPosts();
   const sent = await piece.send(
     {
-      words: { body },
+      words: piece.current().content,
       look: () => fetchOwnPosts('question'),
       send: () =>
         requestCall(apiEndpoints.FEED_QUESTIONS, {
@@ -92,5 +89,5 @@ export async function postQuestion({ piece }: DraftControls, body: string): Prom
   if (!question) return { isPosted: true };
   keep([question]);
   eventBus.emit(EVENT_KEYS.POST_CREATED, question.slug);
-  return { isPosted: true, question, isOlder: sent.isOlder };
+  return { isPosted: true, question };
 }

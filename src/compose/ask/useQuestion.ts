@@ -37,7 +37,7 @@ function complain(message: string): void {
 export function useQuestion({ navigation, route }: ScreenProps<'AskRecommendation'>) {
   const { searchData = '', isConfirmed = false } = route.params ?? {};
   const draft = useDraft({
-    place: 'question',
+    key: 'question',
     type: 'question',
     text: searchData.slice(0, MAX_LENGTH),
     isNew: searchData !== '',
@@ -86,12 +86,6 @@ export function useQuestion({ navigation, route }: ScreenProps<'AskRecommendatio
     if (!asked.isPosted) {
       if (!signal.aborted) complain(asked.message);
       return;
-    }
-    if (asked.isOlder) {
-      showToastMessage({
-        type: AlertType.Info,
-        message: 'Your question had already arrived, as you first asked it.',
-      });
     }
     const { question } = asked;
     if (!signal.aborted) leave(question?.slug);

@@ -8,7 +8,7 @@ import { PostInput } from './PostInput';
 
 const sent: string[] = [];
 function Composer({ text = '' }) {
-  const post = useDraft({ place: 'post', text, isNew: true });
+  const post = useDraft({ key: 'post', text, isNew: true });
   return (
     <>
       <PostInput {...post} />

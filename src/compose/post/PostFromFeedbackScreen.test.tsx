@@ -127,7 +127,7 @@ test('a draft waits for who has to sign in again', async () => {
   act(() => void store.dispatch(setUserProfile(null)));
   open({ status: 200, body: draft });
   await pass(10);
-  fireEvent.press(screen.getByRole('button', { name: 'COMPLETE PROFILE TO POST' }));
+  fireEvent.press(screen.getByRole('button', { name: strings.btnPostOnFeed.toUpperCase() }));
   await pass(600);
   expect(page()?.name).toBe('Auth');
   act(() => navigationRef.goBack());

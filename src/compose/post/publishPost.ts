@@ -56,7 +56,7 @@ export async function publishPost(
   const keep = expectPosts();
   const sent = await piece.send(
     {
-      words: written,
+      words: { ...written, ...piece.current().content },
       look: () => fetchOwnPosts('simple_post'),
       send: () => requestCall(apiEndpoints.FEED_POST, postBody(written)),
       amend: ({ slug }) => putPost(slug, written),
@@ -91,7 +91,7 @@ export async function savePost(
 ): Promise<Stored> {
   const keep = expectSaved();
   const sent = await piece.send(
-    { words: written, send: () => putPost(slug, written) },
+    { words: { ...written, ...piece.current().content }, send: () => putPost(slug, written) },
     'Your changes to the post could not be saved. They are still there when you edit it again.',
   );
   if (sent.state !== 'arrived') return { isStored: false, message: sent.message };

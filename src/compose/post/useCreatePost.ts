@@ -25,12 +25,12 @@ export function useCreatePost(
   const draft = useDraft(
     edited
       ? {
-          place: `post ${edited.slug}`,
+          key: `post ${edited.slug}`,
           text: toEditorText(edited.body, mentionsOf(edited)),
           files: storedFiles(edited.media_data),
         }
       : // Photos that were picked on the way here are for another post than the one that waits.
-        { place: NEW_POST, type: 'simple_post', isNew: hasPicked },
+        { key: NEW_POST, type: 'simple_post', isNew: hasPicked },
   );
   const { files, setFiles } = draft;
 

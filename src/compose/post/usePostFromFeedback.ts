@@ -25,7 +25,7 @@ export function usePostFromFeedback(
   const isProfileComplete = user?.profile_completed === true;
   const [isWaitingForProfile, setIsWaitingForProfile] = useState(false);
   const draft = useDraft({
-    place: NEW_POST,
+    key: NEW_POST,
     type: 'simple_post',
     text: offer ? toEditorText(offer.body, offer.mentions_data ?? {}) : '',
     files: storedFiles(offer?.media_data),
@@ -63,14 +63,14 @@ export function usePostFromFeedback(
     ...draft,
     isLoading,
     loadingStatus,
-    submitButtonTitle: (isProfileComplete
-      ? strings.btnPostOnFeed
-      : strings.btnCompleteProfileToPost
+    // The session may have run out over the writing: that says nothing about the profile.
+    submitButtonTitle: (user && !isProfileComplete
+      ? strings.btnCompleteProfileToPost
+      : strings.btnPostOnFeed
     ).toUpperCase(),
     async submit(): Promise<void> {
       dismissKeyboard();
       if (isProfileComplete) return submit();
-      // The session may have run out over the writing.
       if (!user) return askToSignIn(navigation);
       navigation.navigate('CompleteProfile', { source: 'PostFromFeedback' });
       setIsWaitingForProfile(true);

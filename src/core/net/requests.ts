@@ -99,6 +99,7 @@ async function write<From extends AnyReader>(
     status: false,
     message: error.message,
     data: error.data,
+    statusCode: error.status,
     isRefused: isRefused(error),
   };
 }

@@ -43,8 +43,14 @@ export type ReadResult<Data> =
 
 /**
  * Outcome of a PUT or PATCH: a failure comes as a text in `message`, its reply's body in `data`.
- * `isRefused` as above.
+ * `isRefused` as above; `statusCode` is missing when no reply came.
  */
 export type WriteResult<Data> =
   | { status: true; message: ''; data: Data; statusCode: number }
-  | { status: false; message: string; data: ErrorBody | undefined; isRefused: boolean };
+  | {
+      status: false;
+      message: string;
+      data: ErrorBody | undefined;
+      statusCode?: number;
+      isRefused: boolean;
+    };

@@ -1,35 +1,36 @@
 import { isRefused, type ReadResult, type WriteResult } from '@/core/net/results';
 
-import { nextStep, untried, type Found, type Tries } from './nextStep';
-import { saySame, type Words } from './words';
+import { readsAs, saySame, type Found, type Words } from './words';
 
 type Reply = ReadResult<unknown> | WriteResult<unknown>;
 
-type Look<Piece> = () => Promise<readonly Piece[] | null>;
+type Look<Kind> = () => Promise<readonly Kind[] | null>;
 
 /** The way of one kind of writing to the backend. Each of its requests resolves, whatever happens. */
-export interface Way<Piece extends Found> {
+export interface Way<Kind extends Found> {
   words: Words;
-  /** What else it says, such as the restaurants of a list: nobody finds it by that, but it may have changed. */
-  more?: string;
   send: () => Promise<Reply>;
   /**
-   * What its writer has sent to the same place, the latest at least; null when nobody could say. Left out
+   * What its writer has sent to the same target, the latest at least; null when nobody could say. Left out
    * where it does no harm to send the same twice, such as a change of what is there.
    */
-  look?: Look<Piece>;
+  look?: Look<Kind>;
   /** Changes what has arrived into what its writer has made of it since. Some kinds can't be changed. */
-  amend?: (found: Piece) => Promise<Reply>;
+  amend?: (found: Kind) => Promise<Reply>;
+  /** There is room for one alone, such as an order's review: what is there is it, whatever it says. */
+  isOnlyOne?: boolean;
 }
 
-export type Delivery<Piece extends Found> =
+export type Delivery<Kind extends Found> =
   /** `data` is the reply, or what was found; `isOlder` when that says something else and can't be changed. */
-  | { state: 'arrived'; data: unknown; found?: Piece; isOlder?: boolean }
+  | { state: 'arrived'; data: unknown; found?: Kind; isOlder?: boolean }
   /** `message` is for the writer; empty when they have given it up meanwhile. */
   | { state: 'refused' | 'unanswered'; message: string };
 
 const MAY_HAVE_ARRIVED =
   'This may have arrived already, but there’s no telling right now. The next press looks again, or sends it once more.';
+const EARLIER_HAS_ARRIVED =
+  'What you sent from here before has arrived after all. The next press sends this, too.';
 
 /** On a dead line a look fails at once, and somebody types on. */
 const LOOKS_AGAIN_AFTER_MS = 5000;
@@ -46,75 +47,108 @@ function failure(
   return { state: isNo ? 'refused' : 'unanswered', message };
 }
 
+interface Try {
+  words: Words;
+  /** Its writer has left it since: what they write by now is something new, and corrects nothing. */
+  isOver?: boolean;
+}
+
 /**
  * The memory of one piece of writing, which goes wherever the piece goes. On a train it is often only the
- * reply that gets lost: the next press then looks first whether the piece has arrived, and nobody reads it
- * twice. A request that arrives after that look can still double: only the backend could prevent it.
+ * reply that gets lost: the next press then looks first whether the piece has arrived. What is there stays,
+ * and only a correction changes it. A request that arrives after that look can still double: only the
+ * backend could prevent it.
  */
-export function createDelivery<Piece extends Found = Found>() {
-  let tries: Tries = untried;
-  /** It has arrived, but not yet in its present words. */
-  let arrived: Piece | null = null;
-  /** Sent along last. */
-  let sentMore: string | undefined;
+export function createDelivery<Kind extends Found = Found>() {
+  /** What its writer had sent to the same target before the first try; null while nobody could say. */
+  let earlier: ReadonlySet<string> | null = null;
+  /** All that went out without an answer: any of it may have arrived. */
+  let tries: readonly Try[] = [];
+  /** Its writer knows that the next press sends it, whatever may be there already. */
+  let isWarned = false;
   let lookedAt = -Infinity;
 
-  async function amend(
-    { words, more, amend: change }: Way<Piece>,
-    found: Piece,
-  ): Promise<Delivery<Piece>> {
-    // Once a change was begun, nobody knows what it says by now.
-    if (!arrived && saySame(found, words) && more === sentMore)
-      return { state: 'arrived', data: found, found };
-    if (!change) return { state: 'arrived', data: found, found, isOlder: true };
-    arrived = found;
-    const reply = await change(found);
-    if (reply.status) return { state: 'arrived', data: reply.data, found };
-    const failed = failure(reply);
-    // It may be gone by now: the next press looks for it again.
-    if (failed.state === 'refused') arrived = null;
-    return failed;
-  }
-
-  async function noteEarlier(look: Look<Piece>): Promise<void> {
+  async function noteEarlier(look: Look<Kind>): Promise<void> {
     lookedAt = Date.now();
     const latest = await look();
     // It may have been sent meanwhile, and be among them.
-    const isAmongThem = latest?.some((one) => tries.unanswered.some((own) => saySame(one, own)));
-    if (latest && !isAmongThem) tries = { ...tries, earlier: tries.earlier ?? idsOf(latest) };
+    const isAmongThem = latest?.some((one) => tries.some(({ words }) => readsAs(one, words)));
+    if (latest && !isAmongThem) earlier ??= idsOf(latest);
+  }
+
+  /** What has arrived of it, if anything, with the tries that it may stem from. Null when nobody can tell. */
+  function find(
+    { words, isOnlyOne }: Way<Kind>,
+    latest: readonly Kind[] | null,
+  ): { found?: Kind; from: readonly Try[] } | null {
+    if (!latest) return null;
+    if (isOnlyOne) return { found: latest[0], from: tries };
+    const arrived = latest.flatMap((found) => {
+      const from = tries.filter((one) => readsAs(found, one.words));
+      return earlier?.has(String(found.id)) || from.length === 0 ? [] : { found, from };
+    });
+    if (!earlier && arrived.length > 0) return null;
+    return arrived.find(({ found }) => readsAs(found, words)) ?? arrived[0] ?? { from: [] };
+  }
+
+  function warn(state: 'refused' | 'unanswered', message: string): Delivery<Kind> {
+    isWarned = true;
+    return { state, message };
+  }
+
+  async function request(words: Words, send: () => Promise<Reply>): Promise<Delivery<Kind>> {
+    tries = [...tries, { words }];
+    const reply = await send();
+    if (reply.status) return { state: 'arrived', data: reply.data };
+    const failed = failure(reply);
+    // An earlier try may still arrive.
+    if (failed.state === 'refused') tries = tries.slice(0, -1);
+    return failed;
   }
 
   return {
     /** Notes what is there already, while the piece is still being written. Ask as often as you like. */
-    prepare(look: Look<Piece>): void {
-      if (!tries.earlier && Date.now() >= lookedAt + LOOKS_AGAIN_AFTER_MS) void noteEarlier(look);
+    prepare(look: Look<Kind>): void {
+      if (!earlier && Date.now() >= lookedAt + LOOKS_AGAIN_AFTER_MS) void noteEarlier(look);
+    },
+
+    /** Its writer has left what was sent so far. */
+    beginAnew(): void {
+      tries = tries.map(({ words }) => ({ words, isOver: true }));
     },
 
     /** `isWanted`: its writer may give it up during the look. */
-    async deliver(way: Way<Piece>, isWanted: () => boolean): Promise<Delivery<Piece>> {
-      if (arrived) return amend(way, arrived);
-      if (way.look && tries.unanswered.length > 0) {
-        const latest = await way.look();
+    async deliver(way: Way<Kind>, isWanted: () => boolean): Promise<Delivery<Kind>> {
+      const { words, send, look, amend, isOnlyOne } = way;
+      if (look && tries.length > 0) {
+        const latest = await look();
         if (!isWanted()) return { state: 'refused', message: '' };
-        const step = nextStep(tries, latest);
-        if (step.to === 'take') return amend(way, step.found);
-        if (step.to === 'warn') {
-          tries = { ...tries, isWarned: true };
-          return { state: 'unanswered', message: MAY_HAVE_ARRIVED };
+        const outcome = find(way, latest);
+        if (!outcome && !isWarned) return warn('unanswered', MAY_HAVE_ARRIVED);
+        isWarned = false;
+        const { found, from = [] } = outcome ?? {};
+        if (found) {
+          if (from.every((one) => saySame(one.words, words)))
+            return { state: 'arrived', data: found, found };
+          if (amend && (isOnlyOne || !from.some(({ isOver }) => isOver))) {
+            const sent = await request(words, () => amend(found));
+            return sent.state === 'arrived' ? { ...sent, found } : sent;
+          }
+          if (isOnlyOne) return { state: 'arrived', data: found, found, isOlder: true };
         }
-        tries = { ...tries, earlier: latest ? idsOf(latest) : tries.earlier, isWarned: false };
+        if (latest) earlier = idsOf(latest);
+        if (found) return warn('refused', EARLIER_HAS_ARRIVED);
       }
-      const { earlier, unanswered } = tries;
       // Nobody could say so far. It goes ahead of the piece, which doesn't wait for the answer.
-      if (way.look && !earlier) void noteEarlier(way.look);
-      tries = { ...tries, unanswered: [...unanswered, way.words] };
-      sentMore = way.more;
-      const reply = await way.send();
-      if (reply.status) return { state: 'arrived', data: reply.data };
-      const failed = failure(reply);
-      // An earlier try may still arrive.
-      if (failed.state === 'refused') tries = { ...tries, unanswered };
-      return failed;
+      if (look && !earlier && !isOnlyOne) void noteEarlier(look);
+      return request(words, send);
+    },
+
+    /** After a lost reply, whether it is there all the same. */
+    async lookAgain(way: Way<Kind>): Promise<Extract<Delivery<Kind>, { state: 'arrived' }> | null> {
+      const { found, from = [] } = (way.look && find(way, await way.look())) ?? {};
+      const isThere = found && from.every((one) => saySame(one.words, way.words));
+      return isThere ? { state: 'arrived', data: found, found } : null;
     },
   };
 }

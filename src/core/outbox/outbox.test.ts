@@ -2,19 +2,28 @@ import type { ReadResult } from '@/core/net/results';
 import { personIs, personLeft } from '@/core/session/person';
 import { toasts } from '@/core/util/toast';
 
-import type { Way } from './deliver';
-import type { Found } from './nextStep';
+import type { Delivery, Way } from './deliver';
 import { hasWaiting, takePiece } from './outbox';
+import type { Found } from './words';
 
 const lost: ReadResult<unknown> = { status: false, message: { message: 'Lost' }, data: null };
 const refusal = { message: 'No', status: 422 };
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
-/** Some can be changed, some can't, and some may be sent twice without harm. */
-type Kind = 'post' | 'question' | 'change';
+/**
+ * Some can be changed, some can't, and some may be sent twice without harm. Of notes and reviews there is room
+ * for one alone, and only notes can be changed.
+ */
+type Kind = 'post' | 'question' | 'change' | 'note' | 'review';
 /** What becomes of a press. On a dead line nobody can look either, on a half-dead one nobody can look. */
 type Line = 'good' | 'request lost' | 'reply lost' | 'refused' | 'dead' | 'half-dead';
 type Press = [words: string, line: Line, outcome: string];
+
+const endOf = (sent: Delivery<Found>): string => {
+  if (sent.state === 'arrived') return sent.isOlder ? 'arrived as it was' : 'arrived';
+  if (sent.message.startsWith('This may have arrived')) return 'may have arrived';
+  return sent.message.startsWith('What you sent') ? 'earlier has arrived' : sent.state;
+};
 
 /** A backend that holds what has arrived, at the end of a line that breaks as it is told. */
 function backend(before: string[]) {
@@ -28,10 +37,11 @@ function backend(before: string[]) {
   };
   const look = async () => (line === 'dead' || line === 'half-dead' ? null : [...pieces]);
   const wayOf = (kind: Kind, body: string): Way<Found> => ({
-    words: { body },
+    words: { text: body },
     ...(kind !== 'change' && { look }),
+    isOnlyOne: ['note', 'review'].includes(kind),
     send: async () => answer(() => pieces.unshift({ id: pieces.length, body })),
-    ...(kind === 'post' && {
+    ...(['post', 'note'].includes(kind) && {
       amend: async ({ id }) =>
         answer(() => {
           const index = pieces.findIndex((piece) => piece.id === id);
@@ -46,6 +56,13 @@ function backend(before: string[]) {
     /** What others read by now, the latest first. */
     read: () => pieces.map(({ body }) => body).join(),
   };
+}
+
+/** A new piece, on a page that stays open. */
+function begin() {
+  const piece = takePiece('post', () => '', { isNew: true });
+  piece.hold();
+  return piece;
 }
 
 it.each<[Kind, what: string, presses: Press[], read: string]>([
@@ -81,12 +98,13 @@ it.each<[Kind, what: string, presses: Press[], read: string]>([
   ],
   [
     'question',
-    'that arrived unnoticed stays as it was asked first',
+    'that arrived unnoticed stays as it was asked first, and its writer decides about another one',
     [
       ['Dosa?', 'reply lost', 'unanswered'],
-      ['Vada?', 'good', 'arrived as it was'],
+      ['Vada?', 'good', 'earlier has arrived'],
+      ['Vada?', 'good', 'arrived'],
     ],
-    'Dosa?,Idli',
+    'Vada?,Dosa?,Idli',
   ],
   [
     'change',
@@ -126,25 +144,41 @@ it.each<[Kind, what: string, presses: Press[], read: string]>([
     ],
     'Long,Idli',
   ],
+  [
+    'note',
+    'that arrived unnoticed is changed: a second one would be lost',
+    [
+      ['Dosa', 'reply lost', 'unanswered'],
+      ['Vada', 'good', 'arrived'],
+    ],
+    'Vada',
+  ],
+  [
+    'review',
+    'that arrived unnoticed stays, and its writer is told',
+    [
+      ['Dosa', 'reply lost', 'unanswered'],
+      ['Vada', 'good', 'arrived as it was'],
+    ],
+    'Dosa',
+  ],
 ])('a %s %s', async (kind, _, presses, read) => {
-  const { breaks, look, wayOf, read: readNow } = backend(['Idli']);
-  const piece = takePiece('place', () => '');
+  const isOnlyOne = kind === 'note' || kind === 'review';
+  const { breaks, look, wayOf, read: readNow } = backend(isOnlyOne ? [] : ['Idli']);
+  const piece = begin();
   piece.prepare(look);
   await settled();
   for (const [words, line, outcome] of presses) {
     breaks(line);
     const sent = await piece.send(wayOf(kind, words), '');
-    const isOlder = sent.state === 'arrived' && sent.isOlder;
-    const isOpen = sent.state === 'unanswered' && /may have arrived/.test(sent.message);
-    const end = isOlder ? 'arrived as it was' : isOpen ? 'may have arrived' : sent.state;
-    expect(end).toBe(outcome);
+    expect(endOf(sent)).toBe(outcome);
   }
   expect(readNow()).toBe(read);
 });
 
 it('knows a piece again that was sent before anybody could note the earlier ones', async () => {
   const { breaks, wayOf, read } = backend(['Idli']);
-  const piece = takePiece('place', () => '');
+  const piece = begin();
   breaks('reply lost');
   await piece.send(wayOf('post', 'Dosa'), '');
   breaks('good');
@@ -154,7 +188,7 @@ it('knows a piece again that was sent before anybody could note the earlier ones
 
 it('can’t tell a piece from an earlier one that nobody has noted, and says so', async () => {
   const { breaks, wayOf, read } = backend(['Dosa']);
-  const piece = takePiece('place', () => '');
+  const piece = begin();
   const press = async (line: Line) => {
     breaks(line);
     return (await piece.send(wayOf('post', 'Dosa'), '')).state;
@@ -174,28 +208,38 @@ it('can’t tell a piece from an earlier one that nobody has noted, and says so'
 
 it('knows a piece by its words and pictures, whatever ids its mentions have by now', async () => {
   const media = (name: string) => ({ media_data: [{ media_name: name }] });
-  const words = { body: 'At <!Restaurant-ChIJ7> ', ...media('a') };
+  const places = { idOf: (id: string) => (id === 'ChIJ-8' ? 72 : id) };
+  const words = {
+    places,
+    text: 'At @[Bun Om](ChIJ-7), @[Podi](ChIJ-8) #[new](new) ',
+    ...media('a'),
+  };
+  const body = 'At <!Restaurant-71>, <!Restaurant-72> <!Tag-7>';
+  const mentions_data = {
+    Restaurant: { 71: { id: 71, name: 'Bun Om' }, 72: { id: 72, name: 'Podi & Co.' } },
+    Tag: { 7: { id: 7, name: 'new' } },
+  };
   const look = async () => [
-    { id: 1, body: 'At <!Restaurant-71>', ...media('b') },
-    { id: 2, body: 'At <!Restaurant-71>', ...media('a') },
+    { id: 1, body, mentions_data, ...media('b') },
+    { id: 2, body, mentions_data, ...media('a') },
   ];
-  const piece = takePiece('place', () => '');
+  const piece = begin();
   piece.prepare(async () => []);
   await piece.send({ words, look, send: async () => lost }, '');
   const sent = await piece.send({ words, look, send: async () => lost }, '');
   expect(sent).toMatchObject({ state: 'arrived', found: { id: 2 } });
 });
 
-/** Opens the page of a place, and writes there. */
-function write(text: string, place = 'post') {
-  const piece = takePiece(place, () => '');
+/** Opens the page for posts, and writes there. */
+function write(text: string) {
+  const piece = takePiece('post', () => '');
   const close = piece.hold();
   piece.write(text);
   return { piece, close };
 }
-/** What the next page of the place begins with, which sends it. */
-function find(place = 'post'): string {
-  const piece = takePiece(place, () => '');
+/** What the next page begins with, which sends it. */
+function find(): string {
+  const piece = takePiece('post', () => '');
   const { content } = piece.current();
   piece.drop();
   return content;
@@ -229,30 +273,43 @@ it('tells of what fails behind its writer, and where it waits', async () => {
   const told: unknown[] = [];
   const stop = toasts.listen(({ message }) => told.push(message));
   const { piece, close } = write('Dosa');
-  const way = { words: { body: 'Dosa' }, look: async () => null, send: async () => lost };
+  const way = { words: { text: 'Dosa' }, look: async () => null, send: async () => lost };
   await piece.send(way, 'Your post waits.');
   expect(told).toEqual([]);
 
   let answer = (_: typeof lost) => {};
   const send = () => new Promise<typeof lost>((resolve) => (answer = resolve));
-  const sent = piece.send({ ...way, look: async () => [], send }, 'Your post waits.');
+  const there: Found[] = [];
+  const goOn = { ...way, look: async () => [...there], send };
+  const sent = piece.send(goOn, 'Your post waits.');
   close();
   // Whoever writes meanwhile begins anew.
   expect(hasWaiting('post')).toBe(false);
   await settled();
   answer(lost);
   await sent;
-  stop();
   expect(told).toEqual(['Your post waits.']);
-  expect(find()).toBe('Dosa');
+
+  // Only the reply is lost.
+  const again = write('Dosa');
+  expect(again.piece).toBe(piece);
+  const arrives = again.piece.send(goOn, 'Your post waits.');
+  again.close();
+  await settled();
+  there.push({ id: 1, body: 'Dosa' });
+  answer(lost);
+  expect((await arrives).state).toBe('arrived');
+  stop();
+  expect(told).toHaveLength(1);
+  expect(hasWaiting('post')).toBe(false);
 });
 
 it('sends nothing that was given up, and lets go of what belongs to it with its page', async () => {
   const { piece, close } = write('Dosa');
   const send = jest.fn(async () => lost);
-  await piece.send({ words: { body: 'Dosa' }, send }, '');
+  await piece.send({ words: { text: 'Dosa' }, send }, '');
   const look = async () => (piece.drop(), []);
-  await piece.send({ words: { body: 'Dosa' }, look, send }, '');
+  await piece.send({ words: { text: 'Dosa' }, look, send }, '');
   expect(send).toHaveBeenCalledTimes(1);
   expect(piece.gone.aborted).toBe(false);
   close();

@@ -4,12 +4,12 @@ import { showToastMessage } from '@/core/util/toast';
 import { createWatched, type Watched } from '@/platform/watched';
 
 import { createDelivery, type Delivery, type Way } from './deliver';
-import type { Found } from './nextStep';
+import type { Found } from './words';
 
 /**
  * What people write for others, until it has arrived: posts, questions, comments, notes. Each piece has an
- * identity of its own and knows where it belongs, so a second press sends nothing twice, and nothing is
- * lost when its page goes first. It lives in memory, for the person who wrote it.
+ * identity of its own and a key that tells where it belongs, so a second press sends nothing twice, and nothing
+ * is lost when its page goes first. It lives in memory, for the person who wrote it.
  */
 
 type PieceState =
@@ -39,9 +39,10 @@ export interface Piece<Content, Kind extends Found = Found> extends Watched<Piec
   send: (way: Way<Kind>, unsent: string) => Promise<Delivery<Kind>>;
   /**
    * A page shows it from now on, and no other does. What this returns is for when the page goes: what was
-   * written stays, and is there when the page is next opened.
+   * written stays, and is there when the page is next opened. Whoever holds it on another `visit` than before
+   * has left what they sent: they write something new, and correct nothing.
    */
-  hold: () => () => void;
+  hold: (visit?: object) => () => void;
   /** Its writer gives it up, or all that it needed has been done. Nothing of it goes out any more. */
   drop: () => void;
   /** Aborted once nobody needs what belongs to it any more, such as the copies of its photos. */
@@ -51,44 +52,49 @@ export interface Piece<Content, Kind extends Found = Found> extends Watched<Piec
 export interface PieceOptions<Content> {
   /** Whether two contents say the same. */
   isSame?: (one: Content, other: Content) => boolean;
-  /** Another one, although something waits there. */
+  /** Whether its field is empty: what comes next is something new, and corrects nothing. */
+  isBlank?: (content: Content) => boolean;
+  /** Another one, although something waits. */
   isNew?: boolean;
   /** Of several that wait the one that was put aside last, not first. */
   isLatest?: boolean;
+  /** See `hold`: for a page that is one step of several. */
+  visit?: object;
 }
 
 interface Kept {
-  /** Of whatever its place holds. */
+  /** Of whatever waits under its key. */
   piece: Pick<Piece<unknown>, 'current' | 'drop'>;
   isHeld: boolean;
 }
 
-/** By the place where they belong. What waits there stands in the order in which it was put aside. */
-const places = new Map<string, readonly Kept[]>();
-const piecesAt = (place: string) => places.get(place) ?? [];
-onPersonLeft(() => [...places.values()].flat().forEach(({ piece }) => piece.drop()));
+/** By the key under which they wait, in the order in which they were put aside. */
+const pieces = new Map<string, readonly Kept[]>();
+const piecesAt = (key: string) => pieces.get(key) ?? [];
+onPersonLeft(() => [...pieces.values()].flat().forEach(({ piece }) => piece.drop()));
 
 /** What is on its way still waits for its answer, not for its writer. */
 const isWaiting = ({ piece, isHeld }: Kept) => !isHeld && piece.current().state !== 'sending';
 
-/** Whether something waits at a place for its writer's return. */
-export const hasWaiting = (place: string): boolean => piecesAt(place).some(isWaiting);
+/** Whether something waits under a key for its writer's return. */
+export const hasWaiting = (key: string): boolean => piecesAt(key).some(isWaiting);
 
-/** The piece that waits at a place, or a new one. Components use `usePiece`. */
+/** The piece that waits under a key, or a new one. Components use `usePiece`. */
 export function takePiece<Content, Kind extends Found = Found>(
-  place: string,
+  key: string,
   begin: () => Content,
-  { isSame = Object.is, isNew = false, isLatest = false }: PieceOptions<Content> = {},
+  options: PieceOptions<Content> = {},
 ): Piece<Content, Kind> {
-  const all = isNew ? [] : piecesAt(place).filter(isWaiting);
+  const { isNew = false, isLatest = false } = options;
+  const all = isNew ? [] : piecesAt(key).filter(isWaiting);
   const waiting = all.at(isLatest ? -1 : 0);
-  return waiting ? (waiting.piece as Piece<Content, Kind>) : createPiece(place, begin(), isSame);
+  return waiting ? (waiting.piece as Piece<Content, Kind>) : createPiece(key, begin(), options);
 }
 
 function createPiece<Content, Kind extends Found>(
-  place: string,
+  key: string,
   begun: Content,
-  isSame: (one: Content, other: Content) => boolean,
+  { isSame = Object.is, isBlank = (content) => content === '' }: PieceOptions<Content>,
 ): Piece<Content, Kind> {
   const { current, subscribe, put } = createWatched<PieceNow<Content>>({
     content: begun,
@@ -99,29 +105,36 @@ function createPiece<Content, Kind extends Found>(
   const end = new AbortController();
   let underWay: Promise<Delivery<Kind>> | null = null;
   let isDropped = false;
+  let lastVisit: object | undefined;
 
-  const others = () => piecesAt(place).filter((one) => one !== kept);
+  const others = () => piecesAt(key).filter((one) => one !== kept);
   function keep(): void {
-    if (!isDropped) places.set(place, [...others(), kept]);
+    if (!isDropped) pieces.set(key, [...others(), kept]);
   }
 
   async function deliver(way: Way<Kind>, unsent: string): Promise<Delivery<Kind>> {
     keep();
     put({ ...current(), state: 'sending' });
-    const sent = await delivery.deliver(way, () => !isDropped);
+    const isLeft = () => !isDropped && !kept.isHeld;
+    let sent = await delivery.deliver(way, () => !isDropped);
+    // Nobody is there for the next press, and most such pieces have arrived.
+    if (sent.state === 'unanswered' && isLeft()) sent = (await delivery.lookAgain(way)) ?? sent;
     if (sent.state === 'arrived') {
       drop();
       return sent;
     }
     put({ ...current(), state: sent.state });
-    if (!isDropped && !kept.isHeld) showToastMessage({ type: AlertType.Error, message: unsent });
+    if (isLeft()) showToastMessage({ type: AlertType.Error, message: unsent });
     return sent;
   }
 
   const piece: Piece<Content, Kind> = {
     current,
     subscribe,
-    write: (content) => put({ ...current(), content, isTouched: !isSame(content, begun) }),
+    write(content) {
+      if (isBlank(content)) delivery.beginAnew();
+      put({ ...current(), content, isTouched: !isSame(content, begun) });
+    },
     prepare: delivery.prepare,
     send(way, unsent) {
       underWay ??= deliver(way, unsent).finally(() => {
@@ -129,7 +142,9 @@ function createPiece<Content, Kind extends Found>(
       });
       return underWay;
     },
-    hold() {
+    hold(visit = {}) {
+      if (visit !== lastVisit) delivery.beginAnew();
+      lastVisit = visit;
       kept.isHeld = true;
       keep();
       return () => {
@@ -146,8 +161,8 @@ function createPiece<Content, Kind extends Found>(
 
   function drop(): void {
     isDropped = true;
-    if (others().length > 0) places.set(place, others());
-    else places.delete(place);
+    if (others().length > 0) pieces.set(key, others());
+    else pieces.delete(key);
     // Its page still shows what belongs to it.
     if (!kept.isHeld) end.abort();
   }

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 
 import { useWatched } from '@/platform/watched';
 
-import type { Found } from './nextStep';
 import { takePiece, type Piece, type PieceOptions } from './outbox';
+import type { Found } from './words';
 
 /**
  * The piece that a page writes, with its present content and state. The page holds it while it is open:
@@ -15,12 +15,13 @@ import { takePiece, type Piece, type PieceOptions } from './outbox';
  *     const sent = await piece.send(wayOf(content), 'Your note could not be saved. It waits in its list.');
  */
 export function usePiece<Content, Kind extends Found = Found>(
-  place: string,
+  key: string,
   begin: () => Content,
   options?: PieceOptions<Content>,
 ) {
-  const [piece] = useState((): Piece<Content, Kind> => takePiece(place, begin, options));
+  const [piece] = useState((): Piece<Content, Kind> => takePiece(key, begin, options));
+  const [visit] = useState(options?.visit);
   const now = useWatched(piece);
-  useEffect(() => piece.hold(), [piece]);
+  useEffect(() => piece.hold(visit), [piece, visit]);
   return { ...now, piece };
 }

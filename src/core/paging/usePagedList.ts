@@ -1,5 +1,7 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
+import { signedIn } from '@/core/session/person';
+import { viewer } from '@/core/session/viewer';
 import { useReconnection } from '@/platform/reachability/useReconnection';
 import { useWatched } from '@/platform/watched';
 
@@ -32,8 +34,15 @@ export function usePagedList<Item>({
   const [pager] = useState(() => createPager(options));
   const list = useWatched(pager);
 
+  /** The last page was asked for without an account. */
+  const isForGuest = useRef(false);
   // Callbacks that rows hold on to fetch with what the screen shows now.
-  useLayoutEffect(() => pager.use(load), [pager, load]);
+  useLayoutEffect(() => {
+    pager.use((...page) => {
+      isForGuest.current = viewer() === null;
+      return load(...page);
+    });
+  }, [pager, load]);
 
   useEffect(() => {
     if (query === null) return;
@@ -41,8 +50,12 @@ export function usePagedList<Item>({
     return pager.stop;
   }, [pager, query]);
 
-  // What failed comes by itself once there is a connection again.
+  // What failed comes by itself once there is a connection again, or somebody signed in.
   useReconnection(pager.recover);
+  useEffect(
+    () => signedIn.listen(() => (isForGuest.current ? void pager.renew() : pager.recover())),
+    [pager],
+  );
 
   const { reload, refresh, renew, loadNext, loadAhead, change } = pager;
   return { ...list, reload, refresh, renew, loadNext, loadAhead, change };

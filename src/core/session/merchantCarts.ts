@@ -39,6 +39,35 @@ const isLeftBehind = (known: Entries, merchantId: Id, cartId: Id): boolean =>
   known.some((cart) => isOf(merchantId)(cart) && Number(cartId) <= Number(cart.cart_id));
 
 /**
+ * By restaurant: a count of first dishes, as it was when the last one there was answered. Infinity while it is
+ * on its way.
+ */
+const begun = new Map<string, number>();
+let answered = 0;
+
+/** For a first dish. Other carts come after the one that it begins. */
+export async function whileCartBegins<Outcome>(
+  merchantId: Id,
+  work: () => Promise<Outcome>,
+): Promise<Outcome> {
+  begun.set(String(merchantId), Infinity);
+  try {
+    return await work();
+  } finally {
+    begun.set(String(merchantId), (answered += 1));
+  }
+}
+
+/**
+ * For a list of the account's carts that is asked for now: the answer turns false for a restaurant where a
+ * cart has begun since, which that list lacks.
+ */
+export function untilCartBegins(): (merchantId: Id) => boolean {
+  const at = answered;
+  return (merchantId) => (begun.get(String(merchantId)) ?? 0) <= at;
+}
+
+/**
  * A cart that the account has from another device, or from before a sign-out. One begun here comes first,
  * and one that an order left behind waits until somebody opens it. Resolves to the cart that the restaurant
  * has then.

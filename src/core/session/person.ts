@@ -1,5 +1,6 @@
 import { sameId } from '@/core/sameId';
 import type { Id } from '@/core/store/types';
+import { createChannel } from '@/core/util/channel';
 
 /**
  * Who used the app last in this run. A refused token takes their key, but they are mostly still there and
@@ -34,8 +35,17 @@ export function keepForReturn(keep: () => GiveBack): () => void {
   return () => keepers.delete(keep);
 }
 
+/** Resolves once the person is back, for a press that can still do its work then. Never for anybody else. */
+export const untilBack = (): Promise<void> =>
+  new Promise((resolve) => (isAway ? void kept.push(resolve) : resolve()));
+
+/** Somebody has signed in, or is back: what a guest was told knows nothing of them. */
+export const signedIn = createChannel<void>();
+
 /** Part of every end of a session by a refused token, before anything is forgotten. */
 export function personMayReturn(): void {
+  // At the app's start nobody may know yet who was here.
+  if (last === undefined) return;
   isAway = true;
   kept = [...keepers].map((keep) => keep());
 }
@@ -59,4 +69,6 @@ export function personIs(id: Id): void {
   const theirs = kept;
   kept = [];
   theirs.forEach((giveBack) => giveBack());
+  // The rest of the sign-in comes first.
+  void Promise.resolve().then(() => signedIn.send());
 }

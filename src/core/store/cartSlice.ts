@@ -46,6 +46,7 @@ interface OrderState {
   serviceAble: ServiceabilityResult | null;
   /** The reply to the offer applied last. */
   offerAppliedData: CartInfo | null;
+  /** Nothing uses it. */
   selectePreOrderDate: PreOrderSelection | null;
   menuItems: Partial<RestaurantMenu>;
   /** An outlet change that the menu still has to tell the user about. */

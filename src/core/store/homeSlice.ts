@@ -85,6 +85,10 @@ export const homeSlice = createSlice({
     setRestaurantAddedInBeenToList: set('restaurantAddedInBeenToList'),
     setActivePlaceForTrackRestaurant: set('activePlaceForTrackRestaurant'),
     setPlusTabPopupVisible: set('plusTabPopupVisible'),
+    /** Something was ordered, or a cart begun. */
+    openOrdersChange(state) {
+      state.bottomBumper = !state.bottomBumper;
+    },
     closeBottomBumper(state, { payload }: PayloadAction<ActiveOrderBumperItem[]>) {
       state.bottomBumper = false;
       state.bottomBumperItems = payload;
@@ -103,6 +107,7 @@ export const homeSlice = createSlice({
       ...(end === 'rejected' && {
         deepLinking: state.deepLinking,
         referralDetail: state.referralDetail,
+        beenToRestaurantAddInList: state.beenToRestaurantAddInList,
       }),
       // A list in front would scroll to its top.
       feedMoveToTop: state.feedMoveToTop,
@@ -117,6 +122,7 @@ export const {
   setRestaurants,
   setArrCategory,
   setBottomBumper,
+  openOrdersChange,
   setReferralDetail,
   setFeedMoveToTop,
   setDeepLinking,

@@ -1,4 +1,7 @@
 import { formatDate, formatIndianTime } from './dates';
+import { phoneIn } from './phoneIn';
+
+phoneIn('America/Los_Angeles');
 
 const DAY = 'MMMM DD (dddd)';
 
@@ -33,6 +36,7 @@ test.each<[date: string | Date, inputFormat: string | undefined, output: string,
   ['2027-03-05', undefined, 'DD-MM-YYYY HH:mm', '05-03-2027 00:00'],
   ['12:15 am', 'hh:mm A', 'HH:mm', '00:15'],
   ['12:15 PM', 'hh:mm A', 'HH:mm', '12:15'],
+  ['14/03/2027 02:30', 'DD/MM/YYYY HH:mm', 'hh:mm A', '02:30 AM'],
   ['31/02/2027 10:00', 'DD/MM/YYYY HH:mm', 'DD/MM/YYYY', ''],
   ['soon', 'hh:mm A', 'HH:mm', ''],
   ['soon', undefined, 'HH:mm', ''],
@@ -48,9 +52,14 @@ test('a time with a zone is the same moment everywhere', () => {
   }
 });
 
-test('a slot is written as the kitchen knows it, whatever zone it is told in', () => {
-  for (const time of ['2027-03-05T19:30:00+05:30', '2027-03-05T14:00:00Z', '2027-03-05T19:30:00']) {
-    expect(formatIndianTime(time, 'ddd hh:mm A')).toBe('Fri 07:30 PM');
-  }
-  expect(formatIndianTime(null, 'ddd hh:mm A')).toBe('');
+test.each([
+  ['2027-03-05T19:30:00+05:30', 'Fri 07:30 PM'],
+  ['2027-03-05T14:00:00Z', 'Fri 07:30 PM'],
+  ['2027-03-05T19:30:00', 'Fri 07:30 PM'],
+  // On that day the phone's clock skips the hour from two to three.
+  ['2027-03-14T12:30:00+05:30', 'Sun 12:30 PM'],
+  ['2027-03-14T02:30:00', 'Sun 02:30 AM'],
+  [null, ''],
+])('a slot at %s is written as the kitchen knows it: %s', (time, text) => {
+  expect(formatIndianTime(time, 'ddd hh:mm A')).toBe(text);
 });

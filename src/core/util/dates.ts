@@ -1,15 +1,21 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
+import utc from 'dayjs/plugin/utc';
 
 import { onIndianClock } from '../indianClock';
 
+// In this order: the latter reads by the former.
+dayjs.extend(utc);
 dayjs.extend(customParseFormat);
 
 const numbersIn = (text: string): number[] => (text.match(/\d+/g) ?? []).map(Number);
 
-/** What follows the date is ignored. A day or hour that doesn't exist would roll over into another one. */
+/**
+ * What follows the date is ignored. A day or hour that doesn't exist would roll over into another one. Read
+ * without a zone, since the phone's may skip an hour that other clocks show.
+ */
 function readByFormat(text: string, format: string): Dayjs | null {
-  const date = dayjs(text, format);
+  const date = dayjs.utc(text, format);
   const given = numbersIn(text);
   const exists = numbersIn(date.format(format)).every((number, place) => number === given[place]);
   return date.isValid() && exists ? date : null;
@@ -20,7 +26,7 @@ function readByFormat(text: string, format: string): Dayjs | null {
  * meant; without a weekday that fits, it is the next such day.
  */
 function readDayOfYear(text: string, format: string): Dayjs | null {
-  const today = dayjs().startOf('day');
+  const today = dayjs.utc(dayjs().format('YYYY-MM-DD'));
   const days = [0, 1, -1]
     .map((later) => readByFormat(`${today.year() + later} ${text}`, `YYYY ${format}`))
     .filter((day) => day !== null);
@@ -33,23 +39,21 @@ function readDayOfYear(text: string, format: string): Dayjs | null {
 
 const ISO = /^(\d{4}-\d\d-\d\d)(?:[T ](\d\d:\d\d(?::\d\d(?:\.\d+)?)?) ?(Z|[+-]\d\d:?\d\d)?)?$/;
 
-/** Times without a zone are local, and so are plain days, which `Date` alone takes for UTC. */
-function readFreely(text: string): Dayjs {
-  const [, day, time = '00:00', zone = ''] = ISO.exec(text.trim()) ?? [];
-  return dayjs(day ? new Date(`${day}T${time}${zone.replace(/(\d\d)(\d\d)$/, '$1:$2')}`) : text);
+/** Without a zone of its own, a time is of the given one, or local. `Date` alone takes plain days for UTC. */
+function readFreely(text: string, usualZone = ''): Date {
+  const [, day, time = '00:00', zone = usualZone] = ISO.exec(text.trim()) ?? [];
+  return new Date(day ? `${day}T${time}${zone.replace(/(\d\d)(\d\d)$/, '$1:$2')}` : text);
 }
 
-function read(date: Date | string, format?: string): Dayjs | null {
-  if (typeof date !== 'string') return dayjs(date);
-  if (!format) return readFreely(date);
-  const namesDayOnly = format.includes('D') && !format.includes('YYYY');
-  return namesDayOnly ? readDayOfYear(date, format) : readByFormat(date, format);
-}
+const unlessInvalid = (date: Date): Date | null => (Number.isNaN(date.getTime()) ? null : date);
 
 /** Null when the text doesn't read as a date. */
-export function readDate(date: Date | string, format?: string): Date | null {
-  const value = read(date, format);
-  return value?.isValid() ? value.toDate() : null;
+export const readDate = (text: string): Date | null => unlessInvalid(readFreely(text));
+
+function read(text: string, format?: string): Dayjs | null {
+  if (!format) return dayjs(readFreely(text));
+  const namesDayOnly = format.includes('D') && !format.includes('YYYY');
+  return namesDayOnly ? readDayOfYear(text, format) : readByFormat(text, format);
 }
 
 export interface DateToFormat {
@@ -61,16 +65,14 @@ export interface DateToFormat {
 
 /** Writes a date as "MMMM DD, YYYY (dddd) [at] hh:mm A" and the like. Empty without a date. */
 export function formatDate({ date, inputFormat, outputFormat }: DateToFormat): string {
-  const value = date ? readDate(date, inputFormat) : null;
-  return value ? dayjs(value).format(outputFormat) : '';
+  const value = typeof date === 'string' ? read(date, inputFormat) : date && dayjs(date);
+  return value?.isValid() ? value.format(outputFormat) : '';
 }
 
 /** The same for a time of the backend's at which food is cooked or brought: as India's clock shows it. */
 export function formatIndianTime(time: string | null | undefined, outputFormat: string): string {
-  const [, , , zone] = ISO.exec(time?.trim() ?? '') ?? [];
-  const date = time ? readDate(time) : null;
-  // Without a zone it is India's already.
-  return formatDate({ date: date && zone ? onIndianClock(date) : date, outputFormat });
+  const shown = dayjs.utc(onIndianClock(readFreely(time ?? '', '+05:30')));
+  return shown.isValid() ? shown.format(outputFormat) : '';
 }
 
 /** How many whole units have passed since then; 0 for what is still to come. */

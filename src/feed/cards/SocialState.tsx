@@ -94,6 +94,8 @@ const styles = StyleSheet.create({
     gap: percentOfWidth(2),
   },
   comments: {
+    // Browsers cut it otherwise, beside a long line about who likes the post.
+    flexShrink: 0,
     fontFamily: fontFamilies.secondaryPoppinsRegular,
     fontSize: fontRatio(10),
     lineHeight: fontRatio(16),

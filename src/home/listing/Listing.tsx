@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useAppSelector } from '@/core/store/hooks';
 import { stack } from '@/core/tables/routes';
-import { dropPassedSlot } from '@/listings/dropPassedSlot';
+import { dropPassedSlot } from '@/listings/slots/dropPassedSlot';
 import { Error500View } from '@/ui/frame/Error500View';
 import { useWhenStale } from '@/ui/frame/useWhenStale';
 

@@ -129,7 +129,7 @@ export function ListingPage({ listing }: { listing: ReturnType<typeof useListing
       onEndReachedThreshold={5}
       onEndReached={endReached}
       onShown={(shown) => {
-        // The tab bar leaves with the screen, and rows appear where nobody sees them.
+        // Rows can also appear behind another screen, where nobody sees them.
         if (navigation.isFocused()) reportShown(shown);
       }}
     />

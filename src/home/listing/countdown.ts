@@ -12,11 +12,15 @@ function clockSeconds(text: string): number {
   return (hour * 60 + Number(minutes)) * 60;
 }
 
-/** Seconds until India's clock shows the opening time again. */
+/** How long the backend may call it night after the phone's clock shows the opening time. */
+const CLOCKS_DIFFER_S = 60 * 60;
+
+/** Seconds until India's clock shows the opening time again, or 0 right after it: it opens any moment. */
 export function secondsToOpen(openTime: string, now: Date): number {
   const clock = onIndianClock(now);
-  const present = (clock.getHours() * 60 + clock.getMinutes()) * 60 + clock.getSeconds();
-  return (clockSeconds(openTime) - present + 2 * DAY_S) % DAY_S;
+  const present = (clock.getUTCHours() * 60 + clock.getUTCMinutes()) * 60 + clock.getUTCSeconds();
+  const left = (clockSeconds(openTime) - present + 2 * DAY_S) % DAY_S;
+  return left > DAY_S - CLOCKS_DIFFER_S ? 0 : left;
 }
 
 /** Hours, minutes and seconds, each with two digits. */

@@ -8,9 +8,9 @@ import { setHomeFilters, setPreOrderFilter, setSortingTypeFilter } from '@/core/
 import { store } from '@/core/store/store';
 import type { ActiveLocation } from '@/core/store/types';
 import { toggleSwitch } from '@/listings/filters/filterSelection';
+import { slotFilter } from '@/listings/slots/slots';
 import { changeActiveLocation } from '@/location/activeLocation';
 
-import { slotFilter } from '../slots/slots';
 import { useListing } from './useListing';
 
 const bandra: ActiveLocation = { lat: 19.06, lon: 72.83, locality: 'Bandra' };

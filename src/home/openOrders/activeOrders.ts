@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/core/net/endpoints';
 import { listOf, needed, number, oneOf, record, text } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
-import { adoptCart } from '@/core/session/merchantCarts';
+import { adoptCart, untilCartBegins } from '@/core/session/merchantCarts';
 import { storedList } from '@/core/session/storedList';
 import type { ActiveOrderBumperItem, OrderingType } from '@/core/store/types';
 
@@ -51,6 +51,7 @@ export async function fetchActiveOrders(
   signal: AbortSignal,
 ): Promise<ActiveOrderBumperItem[] | null> {
   const hidden = dismissedInRun.length > 0 ? dismissedInRun : await dismissed.read();
+  const isCurrent = untilCartBegins();
   const { data } = await getRequestCall(apiEndpoints.ACTIVE_ORDERS, {}, 'v1/', {
     read: readOrders,
     signal,
@@ -58,7 +59,7 @@ export async function fetchActiveOrders(
   if (!data || signal.aborted) return null;
   // The menus show the dishes that wait there, too.
   for (const { redirect_url: target } of data) {
-    if (target.page === 'view_cart' && target.merchant_id) {
+    if (target.page === 'view_cart' && target.merchant_id && isCurrent(target.merchant_id)) {
       void adoptCart(target.merchant_id, target.id);
     }
   }

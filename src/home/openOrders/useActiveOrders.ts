@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
@@ -11,22 +11,23 @@ import { fetchActiveOrders } from './activeOrders';
 
 const NONE: readonly ActiveOrderBumperItem[] = [];
 
-/** The orders of whoever is signed in, asked for anew at every visit and whenever the cart changes. */
+/**
+ * The orders of whoever is signed in, asked for anew at every visit and whenever the cart changes. Until
+ * the answer the last ones stay: the list above them would lose its place.
+ */
 export function useActiveOrders(): readonly ActiveOrderBumperItem[] {
-  const { key } = useRoute();
   const isFocused = useIsFocused();
-  const isInFront = useNavigationState(({ index, routes }) => routes[index]?.key === key);
   const userId = useViewerId();
   const changes = useAppSelector(({ homeReducer }) => homeReducer.bottomBumper);
   const dismissed = useAppSelector(({ homeReducer }) => homeReducer.bottomBumperItems);
-  const [orders, setOrders] = useState(NONE);
+  const [answer, setAnswer] = useState({ orders: NONE, userId, dismissed });
 
   useEffect(() => {
     if (!isFocused || userId === undefined) return;
     const request = new AbortController();
     const ask = () =>
-      void fetchActiveOrders(dismissed, request.signal).then((fresh) => {
-        if (fresh && !request.signal.aborted) setOrders(fresh);
+      void fetchActiveOrders(dismissed, request.signal).then((orders) => {
+        if (orders && !request.signal.aborted) setAnswer({ orders, userId, dismissed });
       });
     ask();
     // The food comes while the app lies in the background.
@@ -36,11 +37,8 @@ export function useActiveOrders(): readonly ActiveOrderBumperItem[] {
       returns.remove();
       stopListening();
       request.abort();
-      // They may be over by the next visit.
-      setOrders(NONE);
     };
   }, [isFocused, userId, changes, dismissed]);
 
-  // A page that opens takes the tab bar away at once: the strip would drop before the effect ends it.
-  return isInFront ? orders : NONE;
+  return answer.userId === userId && answer.dismissed === dismissed ? answer.orders : NONE;
 }

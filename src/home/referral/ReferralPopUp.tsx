@@ -21,6 +21,7 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { TurnedScroll } from '@/ui/frame/TurnedScroll';
 import { SlidingSheet } from '@/ui/popups/SlidingSheet';
+import { useUncovered } from '@/ui/popups/useUncovered';
 
 import { referralNews } from './referralNews';
 
@@ -31,7 +32,7 @@ export function ReferralPopUp() {
   // Each tab can have a Home of its own.
   const isFocused = useIsFocused();
   const detail = useAppSelector(({ homeReducer }) => homeReducer.referralDetail);
-  const isShown = isFocused && !isEmptyObject(detail);
+  const isShown = useUncovered(isFocused && !isEmptyObject(detail));
   // The sheet keeps its words on its way out.
   const [lastShown, setLastShown] = useState(detail);
   if (isShown && lastShown !== detail) setLastShown(detail);

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
+import { slotText } from '@/listings/slots/slots';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { PopupCard } from '@/ui/popups/PopupCard';
 import { SlidingSheet } from '@/ui/popups/SlidingSheet';
 import { SlotPicker } from '@/ui/widgets/SlotPicker';
 
-import { slotText } from './slots';
 import { useSlotPicker } from './useSlotPicker';
 
 interface Props {

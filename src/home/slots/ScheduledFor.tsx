@@ -6,8 +6,7 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight } from '@/core/tables/windowShare';
-
-import { slotText } from './slots';
+import { slotText } from '@/listings/slots/slots';
 
 /** The slot that the lists are narrowed to. */
 export function ScheduledFor({ slot }: { slot: PreOrderFilter }) {

@@ -3,12 +3,10 @@ import { useEffect, useState } from 'react';
 import { setPreOrderFilter } from '@/core/store/filterSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import type { PreOrderFilter } from '@/core/store/types';
+import { fetchSlotDays, type SlotDay } from '@/listings/slots/fetchSlotDays';
+import { activeSlots, dayTitle, slotFilter } from '@/listings/slots/slots';
 import { useWhenStale } from '@/ui/frame/useWhenStale';
 import type { SlotPickerState } from '@/ui/widgets/SlotPicker';
-
-import { fetchSlotDays } from '../api';
-import type { SlotDay } from '../types';
-import { activeSlots, dayTitle, slotFilter } from './slots';
 
 interface HomeSlotPicker extends SlotPickerState {
   chooseSlot: (slotId: string) => void;

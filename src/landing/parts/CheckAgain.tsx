@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import type { ActiveLocation } from '@/core/store/types';
@@ -33,27 +33,17 @@ const texts = { notServed: strings.msgStillNotServed, noAnswer: strings.msgNoAns
 
 /** The place may be served by now, or the first check may never have been answered. */
 export function CheckAgain({ place }: { place: ActiveLocation }) {
-  const [isAsking, setAsking] = useState(false);
-
   useEffect(() => {
     if (!isSamePlace(answeredFor, place)) void check(place);
   }, [place]);
 
   const ask = async () => {
-    setAsking(true);
     const news = await check(place);
-    setAsking(false);
     if (news) showToastMessage({ type: AlertType.Info, title: texts[news] });
   };
 
   return (
-    <Press
-      aria-busy={isAsking}
-      disabled={isAsking}
-      hitSlop={{ left: 16, right: 16 }}
-      style={[styles.again, isAsking && styles.faint]}
-      onPress={() => void ask()}
-    >
+    <Press hitSlop={{ left: 16, right: 16 }} style={styles.again} onPress={ask}>
       <Text style={styles.text}>{strings.btnCheckAgain}</Text>
     </Press>
   );
@@ -62,7 +52,6 @@ export function CheckAgain({ place }: { place: ActiveLocation }) {
 const styles = StyleSheet.create({
   // Its touch area reaches into the space below.
   again: { minHeight: 44, justifyContent: 'center', marginBottom: fontRatio(-12) },
-  faint: { opacity: 0.5 },
   text: {
     ...textStyles.link,
   },

@@ -14,9 +14,9 @@ import { ListFoot } from '@/ui/loader/ListFoot';
 import { RestaurentItem } from '@/ui/skeletons/RestaurentItem';
 
 import { HomeItemCard, type MerchantTarget } from '../cards/HomeItemCard';
-import { dropPassedSlot } from '../dropPassedSlot';
 import { useFilterActions } from '../filters/useFilterActions';
 import type { ListingMerchant } from '../merchantTypes';
+import { dropPassedSlot } from '../slots/dropPassedSlot';
 
 interface Props {
   list: PagedListControls<ListingMerchant>;

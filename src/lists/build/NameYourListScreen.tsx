@@ -17,7 +17,7 @@ import { beginList, changeDraft, listDraft } from '../draft';
 import { formStyles } from './formStyles';
 import { Header } from './Header';
 import { LabeledTextInput } from './LabeledTextInput';
-import { giveUpNewList, isListUnsent } from './newList';
+import { beginMaking, giveUpNewList, isListUnsent } from './newList';
 
 /** Leaves a moment to read what the page is about. */
 const FOCUS_AFTER_MS = 1000;
@@ -29,6 +29,7 @@ export default function NameYourListScreen({ navigation }: ScreenProps<'NameYour
   const [name, setName] = useState(() => (hasBegun ? listDraft().body : ''));
   const field = useRef<TextInput>(null);
   useUnsaved(name.trim() !== '', giveUpNewList);
+  useEffect(beginMaking, []);
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
@@ -43,6 +44,11 @@ export default function NameYourListScreen({ navigation }: ScreenProps<'NameYour
     };
   }, [navigation]);
 
+  const changeName = (text: string) => {
+    // Whoever types another one then means another list.
+    if (!text.trim()) beginMaking();
+    setName(text);
+  };
   const addNameToList = () => {
     // The press counts a moment later: by then the person may have left.
     if (!name.trim() || !navigation.isFocused()) return;
@@ -85,7 +91,7 @@ export default function NameYourListScreen({ navigation }: ScreenProps<'NameYour
               accessibilityLabel={strings.lblNameYourList}
               returnKeyType="done"
               value={name}
-              onChangeText={setName}
+              onChangeText={changeName}
             />
           </View>
         </KeyboardAvoidingView>

@@ -5,8 +5,14 @@ import type { FeedPost } from '@/core/store/socialTypes';
 /** The way of the list that is being made. What it says stands in `lists/draft`. */
 const NEW_LIST = 'new list';
 
+/** From the name of a list to its settings, with all steps back. Only there a list is corrected. */
+let making = {};
+export function beginMaking(): void {
+  making = {};
+}
+
 export const useNewList = (): Piece<null, FeedPost> =>
-  usePiece<null, FeedPost>(NEW_LIST, () => null).piece;
+  usePiece<null, FeedPost>(NEW_LIST, () => null, { visit: making }).piece;
 
 /** Whether one that could not be saved waits for its maker. */
 export const isListUnsent = (): boolean => hasWaiting(NEW_LIST);

@@ -39,11 +39,6 @@ export function AddNotePopup({ list, restaurant, onClose }: Props) {
   const isClosed = useRef(false);
   useFocusOnceShown(() => setHasFocus(true));
 
-  const isNew = !note;
-  useEffect(() => {
-    if (isNew) void piece.prepare(async () => []);
-  }, [isNew, piece]);
-
   const closeSaved = useEffectEvent(onClose);
   useEffect(() => {
     if (!isSaved) return;

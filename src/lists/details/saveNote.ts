@@ -1,8 +1,8 @@
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { requestCall, requestCallPatch } from '@/core/net/requests';
 import type { Delivery, Way } from '@/core/outbox/deliver';
-import type { Found } from '@/core/outbox/nextStep';
 import type { Piece } from '@/core/outbox/outbox';
+import type { Found } from '@/core/outbox/words';
 import { viewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
 import type { Id } from '@/core/store/types';
@@ -36,9 +36,10 @@ export async function saveNote(
       requestCallPatch(pathTo(apiEndpoints.RESTAURANT_NOTES, id), { body, status }),
     );
   const way: Way<Found> = note
-    ? { words: { body }, send: () => change(note.id) }
+    ? { words: { text: body }, send: () => change(note.id) }
     : {
-        words: { body },
+        words: { text: body },
+        isOnlyOne: true,
         send: () => changeListInTurn(slug, () => requestCall(apiEndpoints.RESTAURANT_NOTES, form)),
         look: () => fetchNotes(slug, restaurant_id),
         amend: ({ id }) => change(id),

@@ -14,6 +14,7 @@ import { BottomPopup } from '@/ui/popups/BottomPopup';
 import { PopupButton } from '@/ui/popups/PopupButton';
 import { useFocusOnceShown } from '@/ui/popups/useFocusOnceShown';
 
+import { bodyOfDraft, draftOfList } from '../draftRules';
 import { fetchOwnLists, makeList } from '../makeList';
 import type { ListPostBody } from '../types';
 
@@ -54,6 +55,7 @@ export function NewListModal({ onMade, onClose }: Props) {
       piece,
       emptyList(typed),
       `Your list “${typed}” could not be made. Its name is still there when you make the next one.`,
+      (arrived) => ({ ...bodyOfDraft(draftOfList(arrived)), body: typed }),
     );
     if (made.isMade) await onMade(made.list);
     else if (isHere()) showToastMessage({ type: AlertType.Error, message: made.message });

@@ -4,7 +4,9 @@ import { hasBeenTo } from '@/core/marks/marks';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { endSession } from '@/core/session/sessionEnd';
 import { signOut } from '@/core/session/signOut';
+import { setUserProfile } from '@/core/store/cartSlice';
 import { setBeenToRestaurantAddInList } from '@/core/store/homeSlice';
 import { store } from '@/core/store/store';
 import { toasts } from '@/core/util/toast';
@@ -37,7 +39,7 @@ function openForm(merchant: object = cafe) {
   const requests = answerRequests(({ path }) =>
     path.endsWith('been_to') ? new Promise((resolve) => waiting.push(resolve)) : answerList,
   );
-  renderScreen({ Home: null, AddRestaurantPopup, SideBar: null });
+  renderScreen({ Home: null, AddRestaurantPopup, SideBar: null, Auth: null });
   act(() => navigate('AddRestaurantPopup', { merchant: merchant as typeof cafe }));
   return {
     requests,
@@ -67,6 +69,7 @@ async function save() {
 beforeEach(async () => {
   jest.useFakeTimers();
   await signOut('logout');
+  store.dispatch(setUserProfile({ id: 7, profile_completed: true } as never));
   told.length = 0;
 });
 afterEach(() => jest.useRealTimers());
@@ -171,6 +174,46 @@ test('who has left the form stays where they are, and the visit counts', async (
   await answer(accepted);
   expect(page()).toBe('SideBar');
   expect(hasBeenTo(cafe)).toBe(true);
+});
+
+test('a visit that fails behind somebody waits at its own restaurant', async () => {
+  const { answer } = openForm();
+  rate('It was okay');
+  fireEvent.changeText(note(), 'More butter');
+  await save();
+  press('Close');
+  await answer(undefined, 500);
+  expect(told).toEqual([
+    expect.stringMatching(/^Your visit to Bun Maska Bureau could not be saved/),
+  ]);
+
+  const open = (merchant: typeof cafe) => act(() => navigate('AddRestaurantPopup', { merchant }));
+  open({ ...cafe, id: 71015, name: 'Steam & Pleat' });
+  expect(screen.queryByText('SAVE')).toBeNull();
+  press('Close');
+  open(cafe);
+  expect(note().props.value).toBe('More butter');
+  await save();
+  await answer(accepted);
+  expect(isTold()).toBe(true);
+});
+
+test('whose session has run out signs in, and finds the form as it was', async () => {
+  const { answer } = openForm();
+  rate('Loved it');
+  fireEvent.changeText(note(), 'More butter');
+  const listSave = { id: 1, slug: 'buns', name: 'Best buns', restaurant: cafe };
+  act(() => void store.dispatch(setBeenToRestaurantAddInList(listSave)));
+  await save();
+  act(() => endSession('rejected'));
+  await answer({}, 401);
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'Auth',
+    params: { leadsBack: true },
+  });
+  act(() => navigationRef.goBack());
+  expect(note().props.value).toBe('More butter');
+  expect(screen.getByText('Best buns')).toBeOnTheScreen();
 });
 
 test('nothing of a person who signs out stays, nor comes back with a late reply', async () => {

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
-import { onSessionEnd } from '@/core/session/sessionEnd';
+import { onPersonLeft } from '@/core/session/person';
 import { setBeenToRestaurantAddInList } from '@/core/store/homeSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
@@ -30,7 +30,7 @@ export default function AddRestaurantPopup({ navigation, route }: Props) {
   const end = () => setOver(true);
 
   // What a person was about to tell is not for the next one.
-  useEffect(() => onSessionEnd(end), []);
+  useEffect(() => onPersonLeft(end), []);
   // Something else may lie over it by then: it goes when it is in front again.
   useEffect(() => {
     if (isOver && isFocused) navigation.goBack();
@@ -56,6 +56,7 @@ function Popup({ merchant, onClose }: PopupProps) {
 
   const doItLater = () => {
     void combinedEvents('restaurant_scoring_game_dismissed', about);
+    form.giveUp();
     onClose();
   };
 

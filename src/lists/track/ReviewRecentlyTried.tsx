@@ -3,10 +3,12 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
+import { AlertType } from '@/core/tables/enums';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
 import { percentOfWidth } from '@/core/tables/windowShare';
+import { showToastMessage } from '@/core/util/toast';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import type { Verdict } from '@/ui/rating/ratings';
 import { RatingSelector } from '@/ui/rating/RatingSelector';
@@ -38,15 +40,19 @@ export function ReviewRecentlyTried({ triedMerchants, onRated }: Props) {
   async function saveAndNext(): Promise<void> {
     if (!ratingId) return;
     const { id, name } = merchant;
-    const result = await sendVisit(
+    const reply = await sendVisit(
       { restaurant_id: id, restaurant_name: name, rating: ratingId },
       { name, listSave },
     );
+    if (!reply.status) {
+      const { message } = reply;
+      showToastMessage({ type: AlertType.Error, title: strings.lblError, message });
+    }
     if (!isLast) {
       setPosition(position + 1);
       setRatingId(undefined);
     }
-    onRated(merchant, ratingId, result, isLast);
+    onRated(merchant, ratingId, reply.status ? reply.data : undefined, isLast);
   }
 
   return (

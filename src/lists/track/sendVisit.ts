@@ -1,6 +1,7 @@
 import { markBeenTo } from '@/core/marks/marks';
 import { apiEndpoints } from '@/core/net/endpoints';
 import { requestCall } from '@/core/net/requests';
+import { isRefused, type WriteResult } from '@/core/net/results';
 import { sessionNumber } from '@/core/session/sessionEnd';
 import { setRestaurantAddedInBeenToList } from '@/core/store/homeSlice';
 import type { PendingListSave } from '@/core/store/socialTypes';
@@ -22,14 +23,14 @@ interface Visited {
 
 /**
  * Tells the backend that somebody has been to a restaurant. Once it has accepted that, the whole app
- * shows the tick. Answers with nothing after a refusal, which people are told.
+ * shows the tick. A no comes with a reply that counts as fine.
  */
 export async function sendVisit(
   submission: BeenToSubmission,
   { name, merchant_id, listSave }: Visited,
-): Promise<BeenToResult | undefined> {
+): Promise<WriteResult<BeenToResult>> {
   const session = sessionNumber();
-  const { data } = await requestCall(apiEndpoints.BEEN_TO, submission, 'v2/', {
+  const reply = await requestCall(apiEndpoints.BEEN_TO, submission, 'v2/', {
     read: readBeenToResult,
   });
   if (listSave && session === sessionNumber()) {
@@ -39,15 +40,17 @@ export async function sendVisit(
       showToastMessage({ type: AlertType.Error, title: strings.lblError, message });
     }
   }
+  const { status, data } = reply;
   if (!data || data.message) {
-    showToastMessage({
-      type: AlertType.Error,
-      title: strings.lblError,
+    return {
+      status: false,
       message: data?.message || strings.somethingWentWrong,
-    });
-    return undefined;
+      data: undefined,
+      isRefused: status || isRefused(reply.message),
+    };
   }
-  if (session !== sessionNumber()) return undefined;
+  const accepted = { status: true, message: '', data, statusCode: 200 } as const;
+  if (session !== sessionNumber()) return accepted;
 
   // A restaurant that was ordered from gets a rating alone.
   const { rating, place_id, comment, media_data } = {
@@ -71,5 +74,5 @@ export async function sendVisit(
     Restaurant_Rating: rating,
     Nos_of_Photos: media_data.length,
   });
-  return data;
+  return accepted;
 }

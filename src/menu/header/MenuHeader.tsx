@@ -28,7 +28,7 @@ interface Props {
 /** What stands over the dishes and scrolls away with them. */
 export function MenuHeader({
   visit,
-  state: { restaurant, menu, mode, slot, isSlotMissed, outlets, isLoading, previousOrder },
+  state: { restaurant, menu, mode, isSlotMissed, outlets, isLoading, previousOrder },
   selectedAttr,
   handleAttr,
   searchLabel,
@@ -55,7 +55,6 @@ export function MenuHeader({
             <OrderMode
               restaurantData={restaurant}
               deliveryMethod={mode}
-              selectedPreOrderData={slot}
               isSlotMissed={isSlotMissed}
               setDeliveryMethod={visit.chooseMode}
               onSelectPreOrder={visit.pressClock}

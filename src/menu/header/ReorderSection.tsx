@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
@@ -23,12 +22,8 @@ interface Props {
 
 /** What the person had here last, to be had once more. */
 export function ReorderSection({ title, orderData }: Props) {
-  const [isRepeating, setIsRepeating] = useState(false);
-
   const onRepeatOrder = async () => {
-    setIsRepeating(true);
     const cart = await repeatOrder(orderData.id);
-    setIsRepeating(false);
     if (!cart) showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
   };
 
@@ -62,11 +57,7 @@ export function ReorderSection({ title, orderData }: Props) {
         ))}
       </ScrollView>
       <View style={styles.button}>
-        <PrimaryButtonOutline
-          label={strings.btnPlaceThisOrderAgain}
-          isBusy={isRepeating}
-          onPress={() => void onRepeatOrder()}
-        />
+        <PrimaryButtonOutline label={strings.btnPlaceThisOrderAgain} onPress={onRepeatOrder} />
       </View>
     </View>
   );

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import type { MerchantDetail } from '@/cart/outletTypes';
 import { useAppSelector } from '@/core/store/hooks';
-import type { OrderingType, PreOrderSelection } from '@/core/store/types';
+import type { OrderingType } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
@@ -11,15 +11,14 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { formatIndianTime } from '@/core/util/dates';
 import { ClockButton } from '@/ui/buttons/ClockButton';
 
+import { usePresentSlot } from '../slots/presentSlot';
 import { ModeButtons } from './ModeButtons';
-import { isScheduled } from './orderability';
 import { ServiceabilityMessageContainer } from './ServiceabilityMessageContainer';
 
 interface Props {
   restaurantData: MerchantDetail;
   /** Empty until the outlet has said what it offers. */
   deliveryMethod: OrderingType | '';
-  selectedPreOrderData: PreOrderSelection | null;
   isSlotMissed: boolean;
   setDeliveryMethod: (mode: OrderingType) => void;
   onSelectPreOrder: () => void;
@@ -29,22 +28,17 @@ interface Props {
 export function OrderMode({
   restaurantData,
   deliveryMethod,
-  selectedPreOrderData: slot,
   isSlotMissed,
   setDeliveryMethod,
   onSelectPreOrder,
 }: Props) {
   const cartTime = useAppSelector(({ cartReducer }) => cartReducer.cart.schedule_time);
-  const hasSlot = isScheduled(slot, { schedule_time: cartTime });
+  const slot = usePresentSlot();
   const { name, ordering_types: offered, pre_order: takesPreOrders } = restaurantData;
   if (offered.length === 0) return null;
   return (
     <>
-      <ServiceabilityMessageContainer
-        restaurantData={restaurantData}
-        selectedPreOrderData={slot}
-        isSlotMissed={isSlotMissed}
-      />
+      <ServiceabilityMessageContainer restaurantData={restaurantData} isSlotMissed={isSlotMissed} />
       <View style={styles.frame}>
         <ModeButtons
           offered={offered}
@@ -52,12 +46,12 @@ export function OrderMode({
           onChoose={setDeliveryMethod}
           whyNoPickup={`${name} is not available for pick-up orders.`}
         >
-          {(hasSlot || takesPreOrders) && <ClockButton isOn={hasSlot} onPress={onSelectPreOrder} />}
+          {(slot || takesPreOrders) && <ClockButton isOn={!!slot} onPress={onSelectPreOrder} />}
         </ModeButtons>
-        {hasSlot && (
+        {slot && (
           <Text style={styles.scheduled}>
             <Text style={styles.scheduledFor}>{strings.lblScheduleFor}: </Text>
-            {slot?.strDate === undefined
+            {slot.strDate === undefined
               ? formatIndianTime(cartTime, 'MMMM DD, YYYY (dddd) [at] hh:mm A')
               : `${slot.strDate} ${slot.strTime.id}`}
           </Text>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { MerchantDetail } from '@/cart/outletTypes';
 import { ServiceabilityMessage } from '@/cart/ServiceabilityMessage';
 import { useAppSelector } from '@/core/store/hooks';
-import type { OrderingType, PreOrderSelection } from '@/core/store/types';
+import type { OrderingType } from '@/core/store/types';
 import { colorPalette } from '@/core/tables/colors';
 import { useRoom } from '@/core/tables/room';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
@@ -11,13 +11,13 @@ import { Press } from '@/ui/buttons/Press';
 import { TourClock } from '@/ui/buttons/TourClock';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
 
+import { usePresentSlot } from '../slots/presentSlot';
 import { ModeButtons } from './ModeButtons';
 import { obstacle } from './orderability';
 
 interface Props {
   restaurantData: MerchantDetail;
   deliveryMethod: OrderingType;
-  selectedPreOrderData: PreOrderSelection | null;
   /** Takes the coachmark away as well. */
   setDeliveryMethod: (mode: OrderingType) => void;
   closeCoachmark: () => void;
@@ -28,12 +28,12 @@ interface Props {
 export function ServiceabilityCoachmark({
   restaurantData,
   deliveryMethod,
-  selectedPreOrderData: slot,
   setDeliveryMethod,
   closeCoachmark,
   onSelectPreOrder,
 }: Props) {
   const serviceAble = useAppSelector(({ cartReducer }) => cartReducer.serviceAble);
+  const slot = usePresentSlot();
   const { isTurned } = useRoom();
   const message = obstacle(restaurantData, serviceAble, slot !== null);
   const { ordering_types: offered, pre_order: takesPreOrders } = restaurantData;

@@ -1,6 +1,4 @@
-import type { PreOrderSelection } from '@/core/store/types';
-
-import { isScheduled, obstacle } from './orderability';
+import { obstacle } from './orderability';
 
 const message = 'We are closed';
 const outlet = (
@@ -30,12 +28,4 @@ test.each([
   ['has not been asked yet', outlet(true, false), null, false, ''],
 ])('an outlet that %s', (_, restaurant, answer, hasSlot, shown) => {
   expect(obstacle(restaurant, answer, hasSlot)).toBe(shown);
-});
-
-test('a slot that was read from the cart counts for as long as the cart has it', () => {
-  const chosen = { strDate: 'March 14 (Sunday)', strTime: { id: '7' } };
-  const ofCart = { merchant_id: 5 } as PreOrderSelection;
-  expect(isScheduled(chosen, {})).toBe(true);
-  expect(isScheduled(ofCart, { schedule_time: '2027-03-14T19:30:00+05:30' })).toBe(true);
-  expect(isScheduled(ofCart, {})).toBe(false);
 });

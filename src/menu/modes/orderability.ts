@@ -1,6 +1,5 @@
-import type { CartInfo } from '@/cart/cartTypes';
 import type { MerchantDetail } from '@/cart/outletTypes';
-import type { PreOrderSelection, ServiceabilityResult } from '@/core/store/types';
+import type { ServiceabilityResult } from '@/core/store/types';
 
 type Outlet = Pick<MerchantDetail, 'ordering_types' | 'on_demand' | 'pre_order'>;
 
@@ -16,12 +15,6 @@ export const takesOrder = (
   answer: ServiceabilityResult | null,
   hasSlot: boolean,
 ): boolean => canOrderNow(outlet, answer) || (outlet.pre_order === true && hasSlot);
-
-/** Whether a slot is chosen, or the cart has one. */
-export const isScheduled = (
-  slot: PreOrderSelection | null,
-  { schedule_time: time }: Partial<CartInfo>,
-): boolean => slot?.strDate !== undefined || Boolean(time);
 
 /** What somebody has to know who has chosen a time on Home that isn't a slot of the outlet. */
 export const missedSlotNotice = ({ pre_order: takesPreOrders }: Outlet): string =>

@@ -17,8 +17,8 @@ import { SearchBar } from '@/ui/search/SearchBar';
 import { fetchMenu } from '../api';
 import { AttributeChips } from '../header/AttributeChips';
 import { MenuItemCard } from '../list/MenuItemCard';
-import { slotQuery } from '../menuState';
 import type { RestaurantMenu } from '../menuTypes';
+import { presentSlot, slotQuery } from '../slots/presentSlot';
 import { CartBarSlide } from '../wayToCart/CartBarSlide';
 import { useWayToCart } from '../wayToCart/useWayToCart';
 import { ViewCartBar } from '../wayToCart/ViewCartBar';
@@ -48,7 +48,8 @@ export default function RestaurantItemSearchScreen({
 
   useEffect(() => {
     const leaving = new AbortController();
-    const { selectePreOrderDate: slot, cartId, cart } = store.getState().cartReducer;
+    const { cartId, cart } = store.getState().cartReducer;
+    const slot = presentSlot();
     const query = {
       merchant_id: merchantId,
       ordering_type: orderType,
@@ -72,7 +73,6 @@ export default function RestaurantItemSearchScreen({
 
   const { navigateToCart, notice } = useWayToCart({
     mode: orderType,
-    hasSlot: () => store.getState().cartReducer.selectePreOrderDate !== null,
     // The menu offers other ways to order.
     onUnavailable: navigation.goBack,
   });

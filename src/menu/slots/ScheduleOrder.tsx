@@ -1,19 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 
 import { combinedEvents } from '@/core/analytics/combinedEvents';
-import type { OrderingType, PreOrderSelection } from '@/core/store/types';
+import type { OrderingType } from '@/core/store/types';
 import { strings } from '@/core/tables/strings';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { BottomPopup } from '@/ui/popups/BottomPopup';
 import { SlotPicker } from '@/ui/widgets/SlotPicker';
 
+import { usePresentSlot } from './presentSlot';
 import { useMenuSlots } from './useMenuSlots';
 
 interface Props {
   restaurant_id: number;
   deliveryMethod: OrderingType;
-  selectedDate: PreOrderSelection | null;
   onClose: () => void;
   onContinue: (slotId: string, dayId: string) => void;
 }
@@ -22,11 +22,10 @@ interface Props {
 export function ScheduleOrder({
   restaurant_id: merchantId,
   deliveryMethod,
-  selectedDate,
   onClose,
   onContinue,
 }: Props) {
-  const picker = useMenuSlots(merchantId, deliveryMethod, selectedDate);
+  const picker = useMenuSlots(merchantId, deliveryMethod, usePresentSlot());
   const { day, slotId } = picker;
 
   const proceed = () => {

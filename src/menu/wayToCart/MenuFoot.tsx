@@ -3,7 +3,6 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppSelector } from '@/core/store/hooks';
-import { store } from '@/core/store/store';
 import { imageRegistry } from '@/core/tables/images';
 import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -14,7 +13,7 @@ import { RenderFullMenu } from '../cartBar/RenderFullMenu';
 import type { MenuState } from '../menuState';
 import type { RestaurantMenu } from '../menuTypes';
 import type { MenuVisit } from '../menuVisit';
-import { canOrderNow, isScheduled } from '../modes/orderability';
+import { canOrderNow } from '../modes/orderability';
 import { CartBarSlide, useHasCart, useSlide } from './CartBarSlide';
 import { CheckAgainBar } from './CheckAgainBar';
 import { useWayToCart } from './useWayToCart';
@@ -30,7 +29,7 @@ interface Props {
 /** The cart bar, and over it the button that lists the categories. */
 export function MenuFoot({
   visit,
-  state: { restaurant, mode, slot, isUnchecked },
+  state: { restaurant, mode, isUnchecked },
   menu,
   isFromBumper,
   openFullMenu,
@@ -41,7 +40,6 @@ export function MenuFoot({
   const canOrder = !!restaurant && (canOrderNow(restaurant, answer) || restaurant.pre_order);
   const { navigateToCart, notice } = useWayToCart({
     mode: mode || 'delivery',
-    hasSlot: () => isScheduled(slot, store.getState().cartReducer.cart),
     onUnavailable: () => visit.put({ isScheduling: true }),
     isFromBumper,
   });

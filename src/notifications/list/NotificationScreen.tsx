@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { afterInteractions } from '@/core/afterInteractions';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
+import { askToSignIn } from '@/core/session/askToSignIn';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
@@ -85,7 +86,16 @@ export default function NotificationScreen({ navigation }: ScreenProps<'Notifica
         renderItem={({ item }) => <NotificationRow item={item} onPress={() => open(item)} />}
         below={
           <View style={{ paddingBottom: bottom + fontRatio(16) }}>
-            {isForGuest ? <ZeroState {...nothing} /> : foot}
+            {isForGuest ? (
+              <ZeroState
+                title="Sign in to see your notifications"
+                subtitle=""
+                actionLabel={strings.lblSignUpOrIn}
+                onAction={() => askToSignIn(navigation)}
+              />
+            ) : (
+              foot
+            )}
           </View>
         }
       />

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { useEffect, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { isSignedIn } from '@/auth/socialGate';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { colorPalette } from '@/core/tables/colors';
@@ -62,7 +63,7 @@ export default function OrderDetailsScreen({
   };
 
   const openInvoice = async () => {
-    if (!(await downloadInvoice())) sayThatItFailed();
+    if (isSignedIn(navigation) && !(await downloadInvoice())) sayThatItFailed();
   };
 
   const pressButton = async () => {

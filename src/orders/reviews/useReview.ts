@@ -1,10 +1,7 @@
-import { useEffect } from 'react';
-
 import { useUploadOf } from '@/compose/useMediaUploader';
 import type { Delivery } from '@/core/outbox/deliver';
-import type { Found } from '@/core/outbox/nextStep';
 import { usePiece } from '@/core/outbox/usePiece';
-import type { Words } from '@/core/outbox/words';
+import type { Found, Words } from '@/core/outbox/words';
 import type { MediaFile } from '@/ui/media/mediaFile';
 
 import { fetchOrderSummary } from '../api';
@@ -15,15 +12,13 @@ interface Review {
   comment: string;
   dishRatings: DishRating[];
   files: readonly MediaFile[];
-  /** What went out last. */
-  sent?: Words;
 }
 
 const isBlank = ({ comment, dishRatings, files }: Review): boolean =>
   comment.trim() === '' && files.length === 0 && dishRatings.every(({ rating }) => rating === null);
 
 const wordsOf = ({ media_data, ...said }: OrderReviewPayload): Words => ({
-  body: JSON.stringify(said),
+  text: JSON.stringify(said),
   media_data,
 });
 
@@ -45,8 +40,6 @@ export function useReview({ visitId, items }: Pick<OrderReviewData, 'visitId' | 
     (update) => change({ files: update(piece.current().content.files) }),
     piece,
   );
-  // Only an order without a review is asked about.
-  useEffect(() => void piece.prepare(async () => []), [piece]);
 
   return {
     ...content,
@@ -57,19 +50,15 @@ export function useReview({ visitId, items }: Pick<OrderReviewData, 'visitId' | 
     drop: piece.drop,
     /** After a lost reply the order tells whether it has a review. It can't be changed then. */
     send(review: OrderReviewPayload): Promise<Delivery<Found>> {
-      const words = wordsOf(review);
       return piece.send(
         {
-          words,
+          words: wordsOf(review),
+          isOnlyOne: true,
           async look() {
             const order = await fetchOrderSummary(visitId);
-            const { sent = words } = piece.current().content;
-            return order && (order.order_review_rating ? [{ id: visitId, ...sent }] : []);
+            return order && (order.order_review_rating ? [{ id: visitId }] : []);
           },
-          send() {
-            change({ sent: words });
-            return postReview(review);
-          },
+          send: () => postReview(review),
         },
         'Your review could not be sent. It is still there when you rate the order again.',
       );

@@ -36,7 +36,7 @@ export const RoundSign = ({
 }: {
   icon: ImageRequireSource;
   label: string;
-  onPress: () => void;
+  onPress: () => unknown;
 }) => <IconButton label={label} icon={icon} size={fontRatio(36)} onPress={onPress} />;
 
 const styles = StyleSheet.create({

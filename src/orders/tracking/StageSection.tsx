@@ -52,7 +52,7 @@ export function StageSection({ status, isPushAllowed, isNewOrder }: Props) {
           <PrimaryButton
             next
             label={strings.BTNNAVIGATETORESTUARANT}
-            onPress={() => void detectCurrentLocation(restaurant)}
+            onPress={() => detectCurrentLocation(restaurant)}
           />
         )}
       {map?.self_delivery && stage?.current_stage === 'rider_picked_up' && contact && (

@@ -70,7 +70,7 @@ export const Restaurant = ({
           <RoundSign
             icon={imageRegistry.orderLocationPin}
             label="Show the way to the restaurant"
-            onPress={() => void detectCurrentLocation(point)}
+            onPress={() => detectCurrentLocation(point)}
           />
         )}
         {number && <Call whom={name} number={number} />}

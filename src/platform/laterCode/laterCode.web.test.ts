@@ -3,9 +3,9 @@ const SCREEN = '/Screen.js';
 /** Answers the last script that the page has asked for. */
 function answer(event: 'load' | 'error'): string {
   const script = [...document.querySelectorAll('script')].at(-1)!;
-  const address = new URL(script.src).pathname;
+  const { pathname, search } = new URL(script.src);
   script.dispatchEvent(new Event(event));
-  return address;
+  return pathname + search;
 }
 
 test('a screen’s file waits for what it shares with others, also after a failed try', async () => {
@@ -21,14 +21,14 @@ test('a screen’s file waits for what it shares with others, also after a faile
   const failed = window.__loadBundleAsync(SCREEN);
   expect(answer('error')).toBe('/forms.js');
   await new Promise((resolve) => setTimeout(resolve));
-  expect(answer('error')).toBe('/forms.js');
+  expect(answer('error')).toBe('/forms.js?again');
   await expect(failed).rejects.toThrow('/forms.js');
   expect(loadFile).not.toHaveBeenCalled();
 
-  // The browser gives a failed preload once more before it asks anew.
+  // Safari answers with a failed preload for good, unless the address is another one.
   loadFile.mockRejectedValueOnce(new Error('kept'));
   const loaded = window.__loadBundleAsync(SCREEN);
   expect(answer('load')).toBe('/forms.js');
   await loaded;
-  expect(loadFile.mock.calls).toEqual([[SCREEN], [SCREEN]]);
+  expect(loadFile.mock.calls).toEqual([[SCREEN], [`${SCREEN}?again`]]);
 });

@@ -26,13 +26,17 @@ function addScript(address: string): Promise<void> {
   });
 }
 
-/** A preload that has failed is all that the browser answers the first time: only the second asks anew. */
-const persist = (load: () => Promise<void>): Promise<void> => load().catch(load);
+/**
+ * A preload that has failed is the browser's answer to the next request, too, and Safari's for as long as
+ * the page is open: only another address is asked for anew.
+ */
+const persist = (load: (address: string) => Promise<void>, address: string): Promise<void> =>
+  load(address).catch(() => load(`${address}?again`));
 
 function fetchOnce(address: string): Promise<void> {
   const known = fetched.get(address);
   if (known) return known;
-  const loading = persist(() => addScript(address));
+  const loading = persist(addScript, address);
   fetched.set(address, loading);
   loading.catch(() => fetched.delete(address));
   return loading;
@@ -49,7 +53,7 @@ if (loadFile && window.__laterCode) {
     document.head.append(preload);
     // A file that runs without what it needs is broken for good, so it has to wait.
     await fetchAll(needs[address] ?? []);
-    await persist(() => loadFile(address));
+    await persist(loadFile, address);
   };
 }
 

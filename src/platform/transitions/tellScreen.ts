@@ -14,15 +14,17 @@ export function tellScreen(screen: Element | null | undefined, isCard: boolean):
   clearTimeout(timer);
   const latest = Date.now() + LONGEST_WAIT_MS;
   const look = () => {
-    const heading = [...(screen?.querySelectorAll<HTMLElement>('h1') ?? [])].find((each) =>
-      each.checkVisibility({ visibilityProperty: true }),
-    );
+    const heading = [...(screen?.querySelectorAll<HTMLElement>('h1') ?? [])].find(isShown);
     if (heading && isCard) beDialog(screen as HTMLElement, heading);
     else if (heading) tellOnce(heading.innerText);
     else if (Date.now() < latest) timer = setTimeout(look, LOOKS_EVERY_MS);
   };
   timer = setTimeout(look, LOOKS_EVERY_MS);
 }
+
+/** Safari has a method of its own for this only since version 17.4. */
+const isShown = (element: HTMLElement): boolean =>
+  element.getClientRects().length > 0 && getComputedStyle(element).visibility === 'visible';
 
 /** Some screens have their heading said themselves, as it can change. */
 function tellOnce(heading: string): void {

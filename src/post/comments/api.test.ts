@@ -23,7 +23,7 @@ const toComment5 = { slug: 'dosa', entity: 'Comment', entity_id: 5 } as const;
 
 /** A comment that is sent again after its first answer was lost. Returns what went out. */
 async function sendTwice(
-  place: typeof toPost | typeof toComment5,
+  target: typeof toPost | typeof toComment5,
   arrived: object[],
   texts = ['Crisp! ', 'Crisp! '],
 ) {
@@ -37,7 +37,8 @@ async function sendTwice(
   });
   const piece = takePiece<string, Comment>('test', () => '', { isNew: true });
   const send = (text: string) =>
-    sendComment(piece, { place, text, places: createPlaces() }, 'Unsent');
+    sendComment(piece, { target, text, places: createPlaces() }, 'Unsent');
+  piece.hold();
   piece.prepare(fetchOwnComments);
   await settle();
   expect(await send(texts[0]!)).toMatchObject({ ok: false });
@@ -45,7 +46,7 @@ async function sendTwice(
   return { outcome: await send(texts[1]!), sent };
 }
 
-test.each<[what: string, place: typeof toPost | typeof toComment5, arrived: object[], is: string]>([
+test.each<[what: string, to: typeof toPost | typeof toComment5, arrived: object[], is: string]>([
   ['a comment that has arrived', toPost, [own(9)], 'there'],
   ['one that has not, though an older one says the same', toPost, [], 'sent'],
   ['the same words under another post', toPost, [own(9, { post_info: { slug: 'idli' } })], 'sent'],
@@ -53,8 +54,8 @@ test.each<[what: string, place: typeof toPost | typeof toComment5, arrived: obje
   ['a reply that has arrived', toComment5, [reply(9, 5)], 'there'],
   ['a reply of which nobody says where it stands', toComment5, [reply(9)], 'there'],
   ['the same reply to another comment', toComment5, [reply(9, 6)], 'sent'],
-])('after a lost answer: %s', async (_, place, arrived, is) => {
-  const { outcome, sent } = await sendTwice(place, arrived);
+])('after a lost answer: %s', async (_, target, arrived, is) => {
+  const { outcome, sent } = await sendTwice(target, arrived);
   const id = is === 'there' ? 9 : 10;
   expect(outcome).toMatchObject({ ok: true, wasThere: is === 'there', comment: { id } });
   expect(sent).toHaveLength(is === 'there' ? 1 : 2);

@@ -18,7 +18,7 @@ import { mentionMarks } from '@/feed/postMarks';
 import { readComment, readCommentPlace, readCommentsPage, type Comment } from '../types';
 
 /** What comments stand under. Lists are posts here; a reply stands under a comment. */
-export const entityOf = (type: PostType): Place['entity'] =>
+export const entityOf = (type: PostType): Target['entity'] =>
   type === 'question' ? 'Question' : 'Post';
 
 export async function fetchComments(
@@ -81,15 +81,16 @@ export async function fetchOwnComments() {
   return data && data.comments;
 }
 
-interface Place {
+/** What something is said to. */
+interface Target {
   slug: string;
-  /** What it is said to. Lists are posts here. */
+  /** Lists are posts here. */
   entity: 'Post' | 'Question' | 'Comment';
   /** Its slug, or the comment's id. */
   entity_id: Id;
 }
 
-async function fetchOwnAt({ slug, entity, entity_id }: Place) {
+async function fetchOwnTo({ slug, entity, entity_id }: Target) {
   const comments = await fetchOwnComments();
   if (!comments) return null;
   return comments.filter((comment) => {
@@ -105,21 +106,12 @@ interface Written extends TextWithPlaces {
   withLinks?: boolean;
 }
 
-/**
- * Its words as they will be read, and the text itself, which has to wait for the restaurants that its places
- * become. Null once the session has ended.
- */
-function wordsOf({ text: written, places, withLinks }: Written) {
+/** The text to send, once the restaurants are known that its places become. Null if the session ends first. */
+async function bodyOf({ text: written, places, withLinks }: Written): Promise<string | null> {
   const session = sessionNumber();
-  const stored = (resolveId: (place: string) => Id) =>
-    toStoredText(written, { resolveId, onlyRestaurants: true, withLinks });
-  return {
-    body: stored(() => 0),
-    async complete(): Promise<string | null> {
-      await places.settled();
-      return session === sessionNumber() ? stored(places.idOf) : null;
-    },
-  };
+  await places.settled();
+  if (session !== sessionNumber()) return null;
+  return toStoredText(written, { resolveId: places.idOf, onlyRestaurants: true, withLinks });
 }
 
 const NOT_SENT = { status: false, message: { message: '' }, data: null } as const;
@@ -144,7 +136,7 @@ async function deliver<Content>(
 }
 
 interface NewComment extends Written {
-  place: Place;
+  target: Target;
   /** Photos and videos that are stored already. */
   media_data?: readonly PostMediaItem[];
 }
@@ -152,21 +144,20 @@ interface NewComment extends Written {
 /** Says something under a post, or in reply. `unsent` as of `Piece.send`. */
 export function sendComment<Content>(
   piece: Piece<Content, Comment>,
-  { place, media_data, ...written }: NewComment,
+  { target, media_data, ...written }: NewComment,
   unsent: string,
 ): Promise<Sent> {
-  const { body: words, complete } = wordsOf(written);
   const way: Way<Comment> = {
-    words: { body: words, media_data },
-    look: () => fetchOwnAt(place),
+    words: { ...written, media_data },
+    look: () => fetchOwnTo(target),
     async send() {
-      const body = await complete();
+      const body = await bodyOf(written);
       if (body === null) return NOT_SENT;
-      const reply = await requestCall(apiEndpoints.COMMENTS, { ...place, body, media_data });
-      if (!reply.status) void checkPost(place.slug, reply.message);
+      const reply = await requestCall(apiEndpoints.COMMENTS, { ...target, body, media_data });
+      if (!reply.status) void checkPost(target.slug, reply.message);
       return reply;
     },
-    amend: async ({ id: arrived }) => putText(arrived, await complete()),
+    amend: ({ id: arrived }) => putText(arrived, written),
   };
   return deliver(piece, way, unsent);
 }
@@ -178,10 +169,13 @@ export function sendEdit<Content>(
   written: Written,
   unsent: string,
 ): Promise<Sent> {
-  const { body, complete } = wordsOf(written);
-  const send = async () => putText(edited, await complete());
-  return deliver(piece, { words: { body }, send }, unsent);
+  const way = { words: written, send: () => putText(edited, written) };
+  return deliver(piece, way, unsent);
 }
 
-const putText = async (comment: Id, body: string | null) =>
-  body === null ? NOT_SENT : requestCallPut(pathTo(apiEndpoints.COMMENTS, comment), { body });
+async function putText(comment: Id, written: Written) {
+  const body = await bodyOf(written);
+  return body === null
+    ? NOT_SENT
+    : requestCallPut(pathTo(apiEndpoints.COMMENTS, comment), { body });
+}

@@ -8,7 +8,7 @@ import { setUserProfile } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import { toasts } from '@/core/util/toast';
 
-import { begin, comment, field, navigation, openThread, press, write } from './testThread';
+import { begin, comment, field, navigation, openThread, press, said, write } from './testThread';
 
 beforeEach(begin);
 
@@ -113,4 +113,40 @@ test('an unsent text waits for its writer, and for nobody else', async () => {
   again.view.unmount();
   await openThread(() => ({ status: 200 }));
   expect(field()).toHaveTextContent('');
+});
+
+test.each([
+  ['corrects it on the spot', () => undefined, 'put v1/feed/comments/8'],
+  [
+    'says something new after another screen',
+    () => {
+      act(() => navigation.navigate('Auth'));
+      act(() => navigation.navigate('Post'));
+    },
+    'post v1/feed/comments',
+  ],
+  ['says something new once the field was empty', () => write(''), 'post v1/feed/comments'],
+])('whose comment arrived although its reply got lost %s', async (_, goOn, request) => {
+  const { written } = await openThread(({ body }) => {
+    const mentions_data = { Restaurant: { 12: { id: 12, name: 'Podi' } } };
+    said.unshift({
+      ...comment(8),
+      ...(body as object),
+      mentions_data,
+      post_info: { slug: 'dosa' },
+    });
+    return 'timeout';
+  });
+  write('At @[Podi](12)');
+  await press('POST');
+  goOn();
+  // The same chain has another outlet there.
+  write('At @[Podi](13)');
+  await press('POST');
+  if (request.startsWith('post')) {
+    expect(written()).toHaveLength(1);
+    await press('POST');
+  }
+  const body = expect.objectContaining({ body: 'At <!Restaurant-13> ' });
+  expect(written().slice(1)).toEqual([[...request.split(' '), body]]);
 });

@@ -15,8 +15,8 @@ export interface Draft extends TextWithPlaces {
 
 export type CommentPiece = Piece<Draft, Comment>;
 
-/** Where everything waits that somebody has begun to write under a post. */
-export const placeUnder = (slug: string): string => `under ${slug}`;
+/** For everything that somebody has begun to write under a post. */
+export const keyUnder = (slug: string): string => `under ${slug}`;
 
 export const beginDraft = (draft: Partial<Draft> = {}): Draft => ({
   text: '',
@@ -34,14 +34,16 @@ const isSame = (one: Draft, other: Draft) => one.text.trim() === other.text.trim
  * what has failed, and what was half-written when its author turned to an older comment.
  */
 export function createComposer(slug: string) {
-  const place = placeUnder(slug);
+  const key = keyUnder(slug);
   const take = (options: PieceOptions<Draft>, draft?: Partial<Draft>): CommentPiece =>
-    takePiece(place, () => beginDraft(draft), { isSame, ...options });
+    takePiece(key, () => beginDraft(draft), { isSame, isBlank, ...options });
   const begin = (draft?: Partial<Draft>) => take({ isNew: true }, draft);
   /** What its author has left last, if anything waits. */
   const resume = () => take({ isLatest: true });
 
   let isOpen = false;
+  /** From when its page comes to the front until it no longer is. */
+  let visit = {};
   let piece = resume();
   let release = () => {};
   /** Each with what lets go of it. */
@@ -53,7 +55,7 @@ export function createComposer(slug: string) {
     /** The oldest first. */
     underWay,
     /** Another text that waits to be sent. */
-    other: isOpen && hasWaiting(place) ? take({}).current().content.text : null,
+    other: isOpen && hasWaiting(key) ? take({}).current().content.text : null,
   });
   const { current, subscribe, put } = createWatched(look());
   const show = () => put(look());
@@ -66,7 +68,7 @@ export function createComposer(slug: string) {
   function turnTo(next: CommentPiece): void {
     letGo();
     piece = next;
-    release = next.hold();
+    release = next.hold(visit);
     show();
   }
 
@@ -90,13 +92,14 @@ export function createComposer(slug: string) {
      */
     open() {
       isOpen = true;
+      visit = {};
       const { content, state, isTouched } = piece.current();
       if (piece.gone.aborted || state === 'sending') {
         const isAimed = !isTouched && (content.replyTo || content.editing);
         piece = isAimed ? begin(content) : resume();
       }
-      release = piece.hold();
-      for (const one of sent.keys()) sent.set(one, one.hold());
+      release = piece.hold(visit);
+      for (const one of sent.keys()) sent.set(one, one.hold(visit));
       show();
       return () => {
         isOpen = false;
@@ -111,7 +114,7 @@ export function createComposer(slug: string) {
     clear,
     /** Puts another one in its place that waits. */
     turnToOther: () => turnTo(take({})),
-    /** Takes along what was written so far, unless that has a place of its own already. */
+    /** Takes along what was written so far, unless that has a target of its own already. */
     reply(replyTo: Comment): void {
       const { content, state } = piece.current();
       if (content.replyTo?.id === replyTo.id && !content.editing) return;
@@ -141,7 +144,7 @@ export function createComposer(slug: string) {
       sent.set(taken, release);
       underWay = [...underWay, content];
       piece = begin();
-      release = piece.hold();
+      release = piece.hold(visit);
       show();
       return taken;
     },

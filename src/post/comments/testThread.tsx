@@ -29,6 +29,9 @@ export const comment = (id: number, more: object = {}) => ({
 /** What the page has heard of. */
 export const news: string[] = [];
 
+/** What Asha has said so far, wherever that was. */
+export const said: object[] = [];
+
 function Page() {
   const thread = useCommentsFromFeed({
     slug: 'dosa',
@@ -64,8 +67,9 @@ export const shown = () =>
 /** Opens the post with its first comments. `answer` speaks for everything else. */
 export async function openThread(answer: (request: SentRequest) => Answer | Promise<Answer>) {
   const requests = answerRequests((request) => {
-    // What the person has said so far, wherever that was.
-    if (request.path === 'v1/feed/profiles/7/comments') return { status: 200, body: {} };
+    if (request.path === 'v1/feed/profiles/7/comments') {
+      return { status: 200, body: { comments: [...said] } };
+    }
     if (request.path !== 'v1/feed/posts/dosa/comments') return answer(request);
     const page = Number(request.query.get('page_no'));
     const ids = page === 1 ? [1, 2] : [3, 100];
@@ -97,6 +101,7 @@ export async function openThread(answer: (request: SentRequest) => Answer | Prom
 export function begin(): void {
   endSession();
   news.length = 0;
+  said.length = 0;
   store.dispatch(setUserProfile({ id: 7, profile_completed: true } as never));
   expectPosts()([
     readFeedPost({ id: 4, slug: 'dosa', post_type: 'simple_post', total_comments: 40 })!,

@@ -54,8 +54,8 @@ export function useWriting({ slug, type, shouldFocus, ...tell }: Options) {
   ): Promise<Sent> {
     if (editing) return sendEdit(piece, editing, written, `Your change ${UNSENT}`);
     const entity = replyTo ? 'Comment' : entityOf(type);
-    const place = { slug, entity, entity_id: replyTo?.id ?? slug };
-    return sendComment(piece, { ...written, place }, `Your comment ${UNSENT}`);
+    const target = { slug, entity, entity_id: replyTo?.id ?? slug };
+    return sendComment(piece, { ...written, target }, `Your comment ${UNSENT}`);
   }
 
   /** What fails comes back into the composer. */

@@ -15,6 +15,7 @@ import { percentOfHeight, percentOfWidth } from '@/core/tables/windowShare';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
 import { ModalLayer } from '@/ui/popups/ModalLayer';
+import { useUncovered } from '@/ui/popups/useUncovered';
 
 interface Props {
   postType: string;
@@ -51,7 +52,7 @@ export function CoachMark({ postType, coachMarkVisible = false, isHeld }: Props)
     };
   }, [isWanted, postType]);
 
-  if (!isShown || hasPopup || isHeld) return null;
+  if (!useUncovered(isShown && !hasPopup && !isHeld)) return null;
   const close = () => setShown(false);
   return (
     <ModalLayer animationType="fade" onClose={close}>

@@ -1,6 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { afterInteractions } from '@/core/afterInteractions';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { apiEndpoints, pathTo } from '@/core/net/endpoints';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -9,9 +8,10 @@ import { textStyles } from '@/core/tables/textStyles';
 import { replacedBlankSpaceWithHyphonFromString } from '@/core/util/values';
 import { deleteAt, tellDeletion } from '@/feed/deleteAt';
 import { checkPost } from '@/feed/fetchPost';
-import { removePost } from '@/feed/postRecords';
+import { removeOnceLeft } from '@/feed/removeOnceLeft';
 import { wait } from '@/platform/wait';
 import { useFormPresses } from '@/ui/buttons/formPresses';
+import { useTurns } from '@/ui/frame/useTurns';
 import { RemovalSheet } from '@/ui/popups/RemovalSheet';
 
 interface Props {
@@ -28,8 +28,15 @@ const LEAVE_AFTER_MS = 1000;
 /** Asks whether a question of one's own is to go, and takes it away. */
 export function DeleteQuestionModel({ isShowModal, slug, navigation, onRequestClose }: Props) {
   const presses = useFormPresses();
+  const turns = useTurns();
+  /** Whoever closes it goes on with the page, also when the question is deleted after all. */
+  const giveUp = () => {
+    turns.stop();
+    onRequestClose();
+  };
 
   const onDeleteQuestion = async () => {
+    const turn = turns.next();
     const path = pathTo(apiEndpoints.FEED_QUESTIONS, replacedBlankSpaceWithHyphonFromString(slug));
     const reply = await deleteAt(path);
     onRequestClose();
@@ -37,9 +44,8 @@ export function DeleteQuestionModel({ isShowModal, slug, navigation, onRequestCl
     if (!reply.status) return void checkPost(slug, reply.message);
     // Until then no further press counts.
     await wait(LEAVE_AFTER_MS);
-    if (navigation.isFocused()) navigation.goBack();
-    // Its page keeps it until it has slid out.
-    afterInteractions(() => removePost(slug));
+    if (!turn.aborted) navigation.goBack();
+    removeOnceLeft(slug, navigation);
   };
 
   return (
@@ -47,7 +53,7 @@ export function DeleteQuestionModel({ isShowModal, slug, navigation, onRequestCl
       isVisible={isShowModal}
       heading={strings.msgAreYouSureDeleteQuestion}
       label={strings.btnYesDeleteQuestion}
-      onClose={onRequestClose}
+      onClose={giveUp}
       // Also counts for a sheet that was closed and opened again meanwhile.
       onRemove={() => presses.run(onDeleteQuestion)}
     >

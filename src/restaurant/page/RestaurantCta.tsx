@@ -43,7 +43,7 @@ export function RestaurantCta({ restaurant, ctaType, image, title, onlyIcon = fa
       merchant_id &&
       (() => {
         triggerCtaEvent(CTA_NAME.SHARE_RESTAURANT);
-        share(merchant_id);
+        return share(merchant_id);
       }),
     [CTA_OPTION_TYPE.MAP]:
       way.trim() &&

@@ -29,19 +29,20 @@ const told: (string | null)[] = [];
 toasts.listen(({ title, message }) => told.push(title || message));
 const onAdded = jest.fn();
 
+const recordOf = (id: number, photos: string[]) => ({
+  id,
+  name: `Place ${id}`,
+  restaurant_medias: {
+    user_restaurant_media_detail: photos.map((address) => ({
+      user_details: { id: 5, name: 'Anu', profile: { username: 'anu' } },
+      user_restaurant: { attribute_name: 'photos', attribute_value: [address] },
+    })),
+  },
+});
 /** The page of a restaurant with so many photos. */
 const pageOf = (id: number, count: number) => {
-  const photo = (index: number) => ({
-    user_details: { id: 5, name: 'Anu', profile: { username: 'anu' } },
-    user_restaurant: { attribute_name: 'photos', attribute_value: [`https://a.b/${index}`] },
-  });
-  const details = readRestaurantDetails({
-    id,
-    name: `Place ${id}`,
-    restaurant_medias: {
-      user_restaurant_media_detail: Array.from({ length: count }, (_, i) => photo(i)),
-    },
-  })!;
+  const photos = Array.from({ length: count }, (_, index) => `https://a.b/${index}`);
+  const details = readRestaurantDetails(recordOf(id, photos))!;
   return (
     <Contributions onAdded={() => onAdded(id)}>
       <PhotoList restaurant={details} />
@@ -148,6 +149,18 @@ test('a photo that could not be added waits, and is uploaded once', async () => 
   await press('Try again');
   expect(sentFiles).toHaveLength(2);
   expect(filed().map(({ body }) => body)).toEqual([filed()[0]!.body, filed()[0]!.body]);
+  expect(onAdded.mock.calls).toEqual([[72]]);
+  expect(screen.queryByText(/hasn’t been added/)).toBeNull();
+});
+
+test('a photo that the page shows although its reply got lost isn’t added again', async () => {
+  await openPage();
+  nextReplies.push(200);
+  answer = 'offline';
+  await pickPhoto();
+  answer = { status: 200, body: recordOf(72, ['/a.jpg']) };
+  await press('Try again');
+  expect(filed()).toHaveLength(1);
   expect(onAdded.mock.calls).toEqual([[72]]);
   expect(screen.queryByText(/hasn’t been added/)).toBeNull();
 });

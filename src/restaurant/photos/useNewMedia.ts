@@ -8,10 +8,11 @@ import { viewer } from '@/core/session/viewer';
 import { useUnsaved } from '@/ui/frame/unsaved';
 import type { MediaFile } from '@/ui/media/mediaFile';
 
-import { addMediaToRestaurant } from '../api';
+import { addMediaToRestaurant, fetchRestaurant } from '../api';
 import type { Send } from '../contributions/contribute';
 import { triggerRestaurantEvent } from '../restaurantEvents';
 import type { RestaurantSocialDetails } from '../types';
+import { createCustomImageArray } from './createCustomImageArray';
 
 function report({ id, name, merchant_id }: RestaurantSocialDetails): void {
   const person = viewer();
@@ -26,6 +27,15 @@ function report({ id, name, merchant_id }: RestaurantSocialDetails): void {
   });
 }
 
+/** Without the host: each side may name another one. */
+const pathOf = (address: string) => address.replace(/^https?:\/\/[^/]+/, '');
+
+/** Files without those that the page shows already: only a reply got lost. */
+function missingOn(page: RestaurantSocialDetails, files: readonly MediaFile[]): MediaFile[] {
+  const shown = createCustomImageArray(page).map(({ media }) => pathOf(media.media_url));
+  return files.filter(({ url }) => !url || !shown.includes(pathOf(url)));
+}
+
 /**
  * Photos and videos that somebody adds to a restaurant's page, until all have arrived or were given up:
  * `onDone` then makes room for new ones.
@@ -33,23 +43,30 @@ function report({ id, name, merchant_id }: RestaurantSocialDetails): void {
 export function useNewMedia(restaurant: RestaurantSocialDetails, onDone: () => void) {
   const { id, name } = restaurant;
   const { piece, content: files, state } = usePiece<readonly MediaFile[]>(`photos ${id}`, () => []);
+  const missing = missingOn(restaurant, files);
   const uploads = useUploads(files, piece);
   const [isUploading, setIsUploading] = useState(false);
   const stays = useUnsaved(isUploading, piece.drop);
 
   /** Moderators may have yet to see one that has arrived: the same address again does no harm. */
-  async function file(
-    waiting: readonly MediaFile[],
-    addresses: readonly string[],
-  ): Promise<ReadResult<unknown>> {
+  async function file(waiting: readonly MediaFile[]): Promise<ReadResult<unknown>> {
+    piece.write(waiting);
     const [first, ...others] = waiting;
-    const [media_url, ...rest] = addresses;
-    const media_type = first!.type ?? 'image';
-    const reply = await addMediaToRestaurant(id, { media_url: media_url!, media_type });
+    if (!first) return { status: true, message: '', data: null };
+    const media = { media_url: first.url!, media_type: first.type ?? 'image' };
+    const reply = await addMediaToRestaurant(id, media);
     if (!reply.status) return reply;
     report(restaurant);
-    piece.write(others);
-    return others.length > 0 ? file(others, rest) : reply;
+    return file(others);
+  }
+
+  /** `wasTried`: some may be there since. */
+  async function fileMissing(
+    waiting: readonly MediaFile[],
+    wasTried: boolean,
+  ): Promise<ReadResult<unknown>> {
+    const page = wasTried && (await fetchRestaurant(id));
+    return file(page && page !== 'gone' ? missingOn(page, waiting) : waiting);
   }
 
   const send: Send = async () => {
@@ -60,8 +77,10 @@ export function useNewMedia(restaurant: RestaurantSocialDetails, onDone: () => v
     setIsUploading(false);
     if (!isWanted) return {};
     if (!Array.isArray(addresses)) return { trouble: whyUnsent(addresses, waiting) };
+    const stored = waiting.map((one, index) => ({ ...one, url: addresses[index] as string }));
+    const wasTried = waiting.some(({ url }) => url);
     const sent = await piece.send(
-      { words: { body: '' }, send: () => file(waiting, addresses) },
+      { words: { text: '' }, send: () => fileMissing(stored, wasTried) },
       `What you added to ${name} could not be sent. It waits on the restaurant’s page.`,
     );
     if (sent.state !== 'arrived') return { trouble: sent.message };
@@ -72,8 +91,8 @@ export function useNewMedia(restaurant: RestaurantSocialDetails, onDone: () => v
 
   return {
     /** They failed, and can be sent again. */
-    waiting: isUploading || state === 'sending' ? [] : files,
-    add: (file: MediaFile) => piece.write([...files, file]),
+    waiting: isUploading || state === 'sending' ? [] : missing,
+    add: (picked: MediaFile) => piece.write([...missing, picked]),
     send,
     giveUp() {
       piece.drop();

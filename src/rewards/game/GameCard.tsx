@@ -15,6 +15,7 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { useReducedMotion } from '@/platform/reducedMotion';
 import { Press } from '@/ui/buttons/Press';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
+import { useTurns } from '@/ui/frame/useTurns';
 import { skeletonStyles } from '@/ui/skeletons/skeletonStyles';
 
 import { CANT_DECIDE_HEIGHT, CantDecide } from '../CantDecide';
@@ -35,12 +36,13 @@ export function GameCard({ fromOrderStatus = false, edition }: Props) {
   const isFocused = useIsFocused();
   const isStill = useReducedMotion();
   const isAvailable = useAvailableGame(isFocused, edition);
+  const turns = useTurns();
 
   async function open(): Promise<void> {
+    const turn = turns.next();
     // Asked again: the game may have been finished since the card was drawn.
     const canPlay = await GameManager.canPlay();
-    if (!navigation.isFocused()) return;
-    if (isSignedIn(navigation))
+    if (!turn.aborted && isSignedIn(navigation))
       navigation.navigate('GameScreen', { hasUserPlayedAlready: !canPlay });
   }
 

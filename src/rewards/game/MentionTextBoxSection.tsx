@@ -1,11 +1,14 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { isSignedIn } from '@/auth/socialGate';
 import { MentionInput } from '@/compose/mentions/MentionInput';
 import { SuggestionsList } from '@/compose/mentions/SuggestionsList';
 import type { MentionSuggestion } from '@/compose/mentions/types';
 import { useMentionField } from '@/compose/mentions/useMentionField';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { AppNavigation } from '@/core/navigation/screens';
 import { usePiece } from '@/core/outbox/usePiece';
 import { colorPalette } from '@/core/tables/colors';
 import { AlertType } from '@/core/tables/enums';
@@ -17,7 +20,7 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import { showToastMessage } from '@/core/util/toast';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { fetchOwnComments } from '@/post/comments/api';
-import { beginDraft, placeUnder, type CommentPiece, type Draft } from '@/post/comments/composer';
+import { beginDraft, keyUnder, type CommentPiece, type Draft } from '@/post/comments/composer';
 import type { Comment } from '@/post/types';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { PrimaryButton } from '@/ui/buttons/PrimaryButton';
@@ -39,6 +42,7 @@ const GOLD = ['#ECC561', '#C68F00'] as const;
 const SIGN = '@';
 const bare = ({ text }: Draft) => text.replace(SIGN, '').trim();
 const isSame = (one: Draft, other: Draft) => bare(one) === bare(other);
+const isBlank = (one: Draft) => bare(one) === '';
 
 interface Props {
   player: Player;
@@ -53,13 +57,14 @@ interface Props {
 export function MentionTextBoxSection({ player, slug, onPost, onClose }: Props) {
   // What fails behind its player waits where the question is answered otherwise.
   const { piece, content, state, isTouched } = usePiece<Draft, Comment>(
-    placeUnder(slug),
+    keyUnder(slug),
     () => beginDraft({ text: SIGN }),
-    { isSame, isNew: true },
+    { isSame, isBlank, isNew: true },
   );
   const { text, places } = content;
   const isSending = state === 'sending';
   const isHere = useIsHere();
+  const navigation = useNavigation<AppNavigation>();
   const field = useMentionField({
     value: text,
     onChange: (edited) => piece.write({ ...content, text: edited }),
@@ -85,6 +90,7 @@ export function MentionTextBoxSection({ player, slug, onPost, onClose }: Props) 
   /** While it runs, neither button of the box counts. */
   async function post(): Promise<void> {
     dismissKeyboard();
+    if (!isSignedIn(navigation)) return;
     const message = await onPost(piece);
     if (message === null || !isHere()) return;
     showToastMessage({ type: AlertType.Error, title: strings.lblAlert, message });

@@ -2,6 +2,7 @@ import { apiEndpoints } from '@/core/net/endpoints';
 import { asSent, number, or, record, type Read } from '@/core/net/records';
 import { getRequestCall, requestCall } from '@/core/net/requests';
 import { globalSession } from '@/core/session/globalSession';
+import { isPersonAway, untilBack } from '@/core/session/person';
 import type { Id } from '@/core/store/types';
 import { sendComment } from '@/post/comments/api';
 import type { CommentPiece } from '@/post/comments/composer';
@@ -39,10 +40,13 @@ export interface GameVote {
 const readEarned = record({ tokens_earned: or(number, 0) });
 const earnedBy = ({ tokens_earned: tokens }: Read<typeof readEarned>) => Math.max(0, tokens);
 
-/** The tokens that the decision earned. One that gets lost earns none. */
+/** The tokens that the decision earned. One that gets lost earns none; after a refused token it waits. */
 export async function sendVote(vote: GameVote): Promise<number> {
   const { data } = await requestCall(apiEndpoints.GAME_RECCOS, vote, 'v1/', { read: readEarned });
-  return data ? earnedBy(data) : 0;
+  if (data) return earnedBy(data);
+  if (!isPersonAway()) return 0;
+  await untilBack();
+  return sendVote(vote);
 }
 
 type Answered = { ok: true; tokens: number; comment?: Comment } | { ok: false; message: string };
@@ -50,10 +54,10 @@ type Answered = { ok: true; tokens: number; comment?: Comment } | { ok: false; m
 /** Answers a question with restaurants of the player's own. */
 export async function postMentions(slug: string, piece: CommentPiece): Promise<Answered> {
   const { text, places } = piece.current().content;
-  const place = { slug, entity: 'Post', entity_id: slug } as const;
+  const target = { slug, entity: 'Post', entity_id: slug } as const;
   const sent = await sendComment(
     piece,
-    { place, text, places, media_data: [] },
+    { target, text, places, media_data: [] },
     'Your answer could not be sent. It is still there when you open the question.',
   );
   // Nobody tells what an answer has earned whose reply got lost.

@@ -1,6 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { isSignedIn } from '@/auth/socialGate';
 import { combinedEvents } from '@/core/analytics/combinedEvents';
+import type { AppNavigation } from '@/core/navigation/screens';
 import { room } from '@/core/tables/room';
 import { strings } from '@/core/tables/strings';
 import { tokenService } from '@/core/tokens/tokenService';
@@ -38,6 +41,7 @@ function follow(before: Game, after: Game): void {
 
 /** The game of an opened screen: `isPlayed` when there is none left today. */
 export function useGameData(isPlayed: boolean) {
+  const navigation = useNavigation<AppNavigation>();
   const [table] = useState(() => createTable(follow));
   const game = useWatched(table);
   const [player, setPlayer] = useState<Player>(NOBODY);
@@ -82,10 +86,13 @@ export function useGameData(isPlayed: boolean) {
     else if (reply.tokens > 0) void tokenService.fetchTokens();
   }
 
+  /** Nobody plays for nothing: a guest's press leads to the sign-in, and back to the game. */
+  const take: typeof table.take = (turn) => isSignedIn(navigation) && table.take(turn);
+
   /** Up-votes or skips the restaurant on top. */
   async function decide(action: CardAction): Promise<void> {
     const { questions, visibleQuestion, visibleIndex, hasUpvoted } = table.current();
-    if (!table.take({ type: 'decided', action })) return;
+    if (!take({ type: 'decided', action })) return;
     const question = questions[visibleQuestion]!;
     const card = cardsOf(question)[visibleIndex]!;
     reportDecision(question, card, visibleIndex, action);
@@ -114,8 +121,8 @@ export function useGameData(isPlayed: boolean) {
   return {
     game,
     player,
-    take: table.take,
-    retry,
+    take,
+    retry: () => void (isSignedIn(navigation) && retry()),
     decide,
     mention,
     hasTour,

@@ -20,7 +20,7 @@ const SAYS_FOLLOWING_MS = 2000;
 /** Somebody who joined with the person's code, to be followed back. */
 export function ReferralFriendCard({ item }: { item: ReferredFriend }) {
   const navigation = useNavigation<AppNavigation>();
-  const { isFollowed, isSending, press } = useFollowButton(item.user_id);
+  const { isFollowed, press } = useFollowButton(item.user_id);
   const [isNew, sayFollowing] = useBriefly(SAYS_FOLLOWING_MS);
 
   const follow = async () => {
@@ -49,9 +49,9 @@ export function ReferralFriendCard({ item }: { item: ReferredFriend }) {
       {(!isFollowed || isNew) && (
         <Press
           accessibilityLabel={`${label} ${item.name}`}
-          disabled={isFollowed || isSending}
+          disabled={isFollowed}
           hitSlop={{ top: 4, bottom: 14, left: 4, right: 4 }}
-          onPress={() => void follow()}
+          onPress={follow}
           style={styles.button}
         >
           <Text numberOfLines={1} style={styles.label}>

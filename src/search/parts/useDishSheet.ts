@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import type { MenuItem } from '@/cart/itemTypes';
 import type { AppNavigation } from '@/core/navigation/screens';
-import { useLatestOnly } from '@/core/paging/latestOnly';
 import type { OrderingType } from '@/core/store/types';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
-import { useDebounce } from '@/core/util/debounce';
 import { showToastMessage } from '@/core/util/toast';
 import { openMenu } from '@/listings/openMenu';
+import { wait } from '@/platform/wait';
+import { useTurns } from '@/ui/frame/useTurns';
 
 import { fetchDish } from '../api';
 import type { FoundDish } from '../searchTypes';
@@ -32,21 +32,14 @@ interface Sheet {
  */
 export function useDishSheet(text: string, orderType: OrderingType) {
   const navigation = useNavigation<AppNavigation>();
-  const turns = useLatestOnly();
+  const turns = useTurns();
   const [awaited, setAwaited] = useState<FoundDish>();
   const [sheet, setSheet] = useState<Sheet>();
 
-  useEffect(
-    () =>
-      navigation.addListener('blur', () => {
-        turns.stop();
-        setAwaited(undefined);
-      }),
-    [navigation, turns],
-  );
-
-  const openMenuSoon = useDebounce(({ merchant, pos_item_id }: FoundDish) => {
-    if (!navigation.isFocused()) return;
+  const openMenuSoon = async ({ merchant, pos_item_id }: FoundDish) => {
+    const turn = turns.next();
+    await wait(MENU_AFTER_MS);
+    if (turn.aborted) return;
     openMenu(navigation, {
       merchantId: merchant.id,
       orderType,
@@ -54,7 +47,7 @@ export function useDishSheet(text: string, orderType: OrderingType) {
       search_query: text,
       search_pos_item_id: pos_item_id,
     });
-  }, MENU_AFTER_MS);
+  };
 
   return {
     /** The dish that was pressed, until its sheet opens. */
@@ -63,10 +56,10 @@ export function useDishSheet(text: string, orderType: OrderingType) {
     async open(dish: FoundDish): Promise<void> {
       if (dish === awaited) return;
       setAwaited(dish);
-      const signal = turns.next();
-      const item = await fetchDish(dish, orderType, signal);
-      if (signal.aborted) return;
-      setAwaited(undefined);
+      const turn = turns.next();
+      const item = await fetchDish(dish, orderType, turn);
+      setAwaited((now) => (now === dish ? undefined : now));
+      if (turn.aborted) return;
       if (item) {
         setSheet((last) => ({ number: (last?.number ?? 0) + 1, dish, item, isOpen: true }));
       } else {
@@ -75,7 +68,7 @@ export function useDishSheet(text: string, orderType: OrderingType) {
     },
     close(how: 'popup_close' | 'item_added'): void {
       setSheet((last) => last && { ...last, isOpen: false });
-      if (how === 'item_added' && sheet) openMenuSoon(sheet.dish);
+      if (how === 'item_added' && sheet) void openMenuSoon(sheet.dish);
     },
   };
 }

@@ -21,9 +21,11 @@ interface Props {
 /** Asks for a day that may lie far back, such as a birthday. */
 export function DatePicker({ heading, latest, onPick, onClose }: Props) {
   const [last] = useState(() => dayOf(latest));
-  const [chosen, setChosen] = useState(last);
+  // Kept as it was pressed: the year that comes last decides whether there is a 29th of February.
+  const [wished, setWished] = useState(last);
+  const chosen = pastDay(wished, last);
   const { years, months, days } = daysOffered(chosen, last);
-  const choose = (part: Partial<Day>) => setChosen(pastDay({ ...chosen, ...part }, last));
+  const choose = (part: Partial<Day>) => setWished({ ...wished, ...part });
 
   return (
     <BottomPopup hasList heading={heading} onClose={onClose}>

@@ -13,6 +13,7 @@ test.each([
   ['2027-08-05', '2026-08-05', 2026],
   ['2027-02-31', '2027-02-28', 2027],
   ['2024-02-31', '2024-02-29', 2027],
+  ['2027-03-31', '2026-03-31', 2026],
 ])('the wish for %s comes to %s, and the years go up to %i', (wished, got, lastYear) => {
   const chosen = pastDay(day(wished), latest);
   expect(chosen).toEqual(day(got));

@@ -21,18 +21,22 @@ export const dayOf = (date: Date): Day => ({
 /** At its noon, which every time zone has. */
 export const dateOf = ({ year, month, day }: Day): Date => new Date(year, month - 1, day, 12);
 
-/** Each of these goes with the rest of the chosen date. No day after `latest` is on offer. */
+/** Every day can be wished for, whatever month stands beside it. No year leads behind `latest`. */
 export function daysOffered(chosen: Day, latest: Day) {
   const lastYear = latest.year - (isAfter({ ...chosen, year: latest.year }, latest) ? 1 : 0);
   return {
     years: upTo(YEARS).map((count) => lastYear + 1 - count),
     months: upTo(12),
-    days: upTo(daysIn(chosen)),
+    days: upTo(31),
   };
 }
 
-/** What comes of a wish: a day that is still to come was a year ago, and February has no 31st. */
+/** What comes of a wish: February has no 31st, and a day that is still to come was a year ago. */
 export function pastDay(wished: Day, latest: Day): Day {
-  const day = { ...wished, year: wished.year - (isAfter(wished, latest) ? 1 : 0) };
-  return { ...day, day: Math.min(day.day, daysIn(day)) };
+  const inYear = (year: number): Day => {
+    const day = Math.min(wished.day, daysIn({ ...wished, year }));
+    return { ...wished, year, day };
+  };
+  const day = inYear(wished.year);
+  return isAfter(day, latest) ? inYear(day.year - 1) : day;
 }

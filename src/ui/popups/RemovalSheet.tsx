@@ -10,13 +10,11 @@ interface Props {
   heading: string;
   /** On the button that removes it. */
   label: string;
-  /** Until its promise has settled, no other press counts. */
+  /** Until its promise has settled, the button turns, and no other press counts. */
   onRemove: Action;
   onClose: () => void;
   /** Only the close button leaves it without an answer. */
   wantsAnswer?: boolean;
-  /** It is being removed. */
-  isBusy?: boolean;
   /** What else goes with it. */
   children?: ReactNode;
 }
@@ -29,13 +27,12 @@ export const RemovalSheet = ({
   onRemove,
   onClose,
   wantsAnswer = false,
-  isBusy = false,
   children,
 }: Props) => (
   <SlidingSheet isVisible={isVisible} onDismiss={wantsAnswer ? () => {} : onClose}>
     <PopupCard heading={heading} onClose={onClose}>
       {children}
-      <PopupButton noDebounce type="delete" label={label} loading={isBusy} onPress={onRemove} />
+      <PopupButton noDebounce type="delete" label={label} onPress={onRemove} />
     </PopupCard>
   </SlidingSheet>
 );

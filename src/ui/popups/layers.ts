@@ -4,14 +4,21 @@ import { createWatched } from '@/platform/watched';
 /** What each open pop-up does at a press of the back button, from the bottom up. */
 const layers = new Set<() => void>();
 
+/** How many there are. */
+export const openLayers = createWatched(0);
+
 /** Tells of each pop-up that begins to open. */
 export const layerOpens = createChannel<void>();
 
 /** Returns what takes the layer away again. */
 export function addLayer(close: () => void): () => void {
   layers.add(close);
+  openLayers.put(layers.size);
   layerOpens.send();
-  return () => void layers.delete(close);
+  return () => {
+    layers.delete(close);
+    openLayers.put(layers.size);
+  };
 }
 
 /** How many have come up so far. What has to lie over them all comes up anew after each. */

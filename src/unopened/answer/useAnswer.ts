@@ -20,6 +20,7 @@ interface Answer extends TextWithPlaces {
   files: readonly Attachment[];
 }
 
+const isBlank = ({ text }: Answer) => text.trim() === '';
 const isSame = (one: Answer, other: Answer): boolean =>
   one.text.trim() === other.text.trim() && one.files.length === other.files.length;
 
@@ -28,7 +29,7 @@ export function useAnswer(slug: string, navigation: ScreenProps<'CommentBank'>['
   const { piece, content, state, isTouched } = usePiece<Answer, Comment>(
     `answer to ${slug}`,
     () => ({ text: '', places: createPlaces(), files: [] }),
-    { isSame },
+    { isSame, isBlank },
   );
   const { text, places, files } = content;
   const change = (update: (answer: Answer) => Partial<Answer>) => {
@@ -42,19 +43,18 @@ export function useAnswer(slug: string, navigation: ScreenProps<'CommentBank'>['
   });
   const stays = useUnsaved(isTouched && state !== 'sending', piece.drop);
 
-  const isBlank = text.trim() === '';
   useEffect(() => {
-    if (!isBlank) piece.prepare(fetchOwnComments);
-  }, [piece, isBlank, text]);
+    if (!isBlank(content)) piece.prepare(fetchOwnComments);
+  }, [piece, content]);
 
   async function deliver(): Promise<boolean> {
     const media_data = await attachments.stored();
     // Nothing goes out while somebody is asked whether they leave.
     if (!media_data || !(await stays())) return false;
-    const place = { slug, entity: 'Question', entity_id: slug } as const;
+    const target = { slug, entity: 'Question', entity_id: slug } as const;
     const sent = await sendComment(
       piece,
-      { place, text, places, withLinks: false, media_data },
+      { target, text, places, withLinks: false, media_data },
       'Your answer could not be sent. It is still there when you answer the question again.',
     );
     if (!sent.ok) {

@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { createContext, useContext, useState, type ReactNode } from 'react';
 
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
 import type { UserReferral } from '@/rewards/types';
+import { useTurns } from '@/ui/frame/useTurns';
 
 import type { ShownPerson } from '../rows/shownPerson';
 import { FriendInviteShare } from './FriendInviteShare';
@@ -24,15 +24,15 @@ interface Props {
 
 /** Holds the sheet in which the rows of `children` invite contacts. */
 export function Invitations({ getReferral, children }: Props) {
-  const navigation = useNavigation();
+  const turns = useTurns();
   const [friend, setFriend] = useState<Invited>({ mobile: '', reported: undefined });
   const [message, setMessage] = useState('');
 
   const invite = async (invited: Invited) => {
+    const turn = turns.next();
     const referral = await getReferral();
     const text = referral && (await writeInvitation(referral));
-    // The person may have gone on to another screen.
-    if (!navigation.isFocused()) return;
+    if (turn.aborted) return;
     if (!text) {
       showToastMessage({ type: AlertType.Error, message: strings.lblSomethingWent });
       return;

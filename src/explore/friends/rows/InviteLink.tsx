@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -11,20 +10,14 @@ import type { ShownPerson } from './shownPerson';
 /** Opens the ways to bring a contact along. */
 export function InviteLink({ person }: { person: ShownPerson }) {
   const invite = useInvite();
-  const [isBusy, setIsBusy] = useState(false);
-  const press = async () => {
-    setIsBusy(true);
-    await invite(person);
-    setIsBusy(false);
-  };
   return (
     <Press
+      // Rows of a list are used again for other people.
+      key={person.mobile}
       accessibilityLabel={`Invite ${person.title}`}
-      aria-busy={isBusy}
-      disabled={isBusy}
       hitSlop={12}
-      onPress={() => void press()}
-      style={[styles.link, isBusy && styles.faint]}
+      onPress={() => invite(person)}
+      style={styles.link}
     >
       <Text style={styles.label}>Invite</Text>
     </Press>
@@ -33,6 +26,5 @@ export function InviteLink({ person }: { person: ShownPerson }) {
 
 const styles = StyleSheet.create({
   link: { paddingHorizontal: fontRatio(4) },
-  faint: { opacity: 0.4 },
   label: { ...textStyles.link, fontSize: fontRatio(14) },
 });

@@ -1,7 +1,7 @@
 import type { PreOrderFilter } from '@/core/store/types';
-import { formatDate, readDate } from '@/core/util/dates';
+import { formatDate } from '@/core/util/dates';
 
-import type { SlotDay, TimeSlot } from '../types';
+import type { SlotDay, TimeSlot } from './fetchSlotDays';
 
 /** India's time zone, in the backend's writing. */
 const ZONE = ' +530';
@@ -20,14 +20,13 @@ export const activeSlots = ({ time_slots: slots }: SlotDay): TimeSlot[] =>
 /** What narrows the lists of restaurants to those that take orders for a slot. */
 export function slotFilter(dayId: string, slotId: string): PreOrderFilter {
   const day = writeDay(dayId, 'DD/MM/YYYY');
-  const start = readDate(slotId, 'hh:mm A') ?? new Date(NaN);
-  const end = new Date(start);
-  end.setHours(start.getHours() + SLOT_HOURS);
-  const write = (time: Date) => formatDate({ date: time, outputFormat: 'HH:mm' });
+  const start = formatDate({ date: slotId, inputFormat: 'hh:mm A', outputFormat: 'HH:mm' });
+  const [hour, minutes] = start.split(':');
+  const end = `${String((Number(hour) + SLOT_HOURS) % 24).padStart(2, '0')}:${minutes}`;
   return {
-    pre_order_start_time: `${day} ${write(start)}${ZONE}`,
+    pre_order_start_time: `${day} ${start}${ZONE}`,
     // Late slots end on the same day by their date: the backend knows what is meant.
-    pre_order_end_time: `${day} ${write(end)}${ZONE}`,
+    pre_order_end_time: `${day} ${end}${ZONE}`,
     pre_order_available: true,
   };
 }

@@ -9,15 +9,14 @@ import {
 import { store } from '@/core/store/store';
 import { toasts } from '@/core/util/toast';
 
-import type { CartUpdate } from './cartRequests';
-import { refreshCart, updateCart } from './updateCart';
+import { refreshCart } from './refreshCart';
+import { wishFor } from './wishFor';
 
 const cart = {
   ...{ cart_id: 700, merchant_id: 5, item_count: 1, sub_total: 90 },
   cart_items: [{ id: 1, item_id: 11, name: 'Dosa', quantity: 1, subtotal: 90 }],
 };
-const note: CartUpdate = { cooking_instructions: 'No nuts' };
-const slot: CartUpdate = { pre_order_date: 'March 15 (Monday)', pre_order_time: '12:30 PM' };
+const slot = { strDate: 'March 15 (Monday)', strTime: { id: '12:30 PM' } };
 const passed: Answer = { status: 422, body: { message: 'This slot has passed.' } };
 
 const begin = () => {
@@ -28,25 +27,38 @@ const begin = () => {
   store.dispatch(setCartId(700));
 };
 
-test.each<[string, CartUpdate, Answer, object, string[]]>([
-  ['a slot that is refused', slot, passed, cart, ['This slot has passed.']],
-  ['a note that got lost', note, 'timeout', cart, [expect.stringMatching(/^Your note/)]],
-  ['a note whose reply got lost', note, 'timeout', { ...cart, ...note }, []],
-])('%s costs no dish, and is told of when it is missing', async (_, update, answer, now, told) => {
+test.each<[string, () => Promise<boolean>, Answer[], boolean, unknown[]]>([
+  ['refused', () => wishFor('slot', slot), [passed], false, ['This slot has passed.']],
+  ['lost', () => wishFor('note', 'No nuts'), ['timeout'], true, []],
+  [
+    'lost each time',
+    () => wishFor('note', 'No nuts'),
+    ['timeout', 'offline', { status: 503 }],
+    false,
+    [expect.stringMatching(/^Your note/)],
+  ],
+])('a wish that is %s costs no dish, and is told of when it is over', async (...given) => {
+  const [, press, answers, isGranted, told] = given;
   begin();
-  answerRequests(({ method }) => (method === 'put' ? answer : { status: 200, body: now }));
+  const requests = answerRequests(({ method }) =>
+    method === 'put' && answers.length > 0 ? answers.shift()! : { status: 200, body: cart },
+  );
   const said: unknown[] = [];
   const stop = toasts.listen(({ message }) => said.push(message));
-  expect(await updateCart(update, 'forget')).toMatchObject(now);
+  const granted = press();
+  // It goes out again with whatever is asked next.
+  for (let look = 0; look < 3; look += 1) await refreshCart();
+  expect(await granted).toBe(isGranted);
   stop();
   expect(said).toEqual(told);
+  expect(requests.filter(({ method }) => method === 'put').length).toBeLessThanOrEqual(3);
   expect(store.getState().cartReducer.cart.cart_items).toHaveLength(1);
 });
 
 test('a backend in trouble costs no cart', async () => {
   begin();
   answerRequests(() => ({ status: 500, body: { message: 'Out of order.' } }));
-  await updateCart({ ordering_type: 'take_away', order_type: 'take_away' }, 'forget');
+  void wishFor('mode', 'take_away');
   await refreshCart();
   expect(store.getState().cartReducer).toMatchObject({ cart, cartId: 700 });
 });

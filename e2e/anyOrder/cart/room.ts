@@ -1,0 +1,304 @@
+import { applyOffer, removeOffer } from '@/cart/cartOffers';
+import { readCart, type CartInfo } from '@/cart/cartTypes';
+import { cartSettled } from '@/cart/changeCart';
+import { addDish, takeOneAway } from '@/cart/changeDishes';
+import { dishMark, orderedLinesOf, orderedOf, unitsOf } from '@/cart/dishCounts';
+import { refreshCart } from '@/cart/refreshCart';
+import { wishFor } from '@/cart/wishFor';
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
+import { answerRequests } from '@/core/net/testBackend';
+import { endSession } from '@/core/session/sessionEnd';
+import { storeToken } from '@/core/session/tokenStorage';
+import { resetReduxAfterPayment, setOrderingType, setUserProfile } from '@/core/store/cartSlice';
+import { store } from '@/core/store/store';
+import { setShouldRedeemTokens } from '@/core/store/tokenSlice';
+import type { OrderingType } from '@/core/store/types';
+import { formatIndianTime } from '@/core/util/dates';
+import { toasts } from '@/core/util/toast';
+import { changeActiveLocation } from '@/location/activeLocation';
+import { presentSlot } from '@/menu/slots/presentSlot';
+import { keyValueStore } from '@/platform/keyValueStore';
+
+import { findRestaurant } from '../../../sandbox/data/restaurants';
+import { addresses as savedAddresses } from '../../../sandbox/features/addresses';
+import { cartOffers } from '../../../sandbox/features/cartOffers';
+import { carts } from '../../../sandbox/features/carts';
+import { listings } from '../../../sandbox/features/listings';
+import { menus } from '../../../sandbox/features/menus';
+import { orders } from '../../../sandbox/features/orders';
+import { preOrders } from '../../../sandbox/features/preOrders';
+import { dishesOf } from '../../../sandbox/rules/cart/dishes';
+import { openBackend } from '../openBackend';
+import { pass, rest, stopClock } from '../time';
+import { createNetwork, gistOf, type Kind } from './network';
+import { menu, renderPages, type Page } from './pages';
+
+/**
+ * For tests: a menu and its cart as they run in the app, with nothing drawn, the sandbox behind them, and a
+ * clock that jumps from one event to the next.
+ */
+
+const NOON = Date.parse('2027-03-05T12:30:00+05:30');
+const TODAY = 'March 05 (Friday)';
+/** Delivers, lets people pick up, and takes orders for later. */
+const RESTAURANT = 1208;
+
+/** How things are when a story begins. */
+interface Setting {
+  /** Requests whose answers take seconds. */
+  slow: readonly Kind[];
+  /** The other phone has begun a cart. */
+  hasCart: boolean;
+}
+
+const FEATURES = [savedAddresses, cartOffers, carts, listings, menus, orders, preOrders];
+
+const slotOf = ({ schedule_time: time }: Partial<CartInfo>): string | null =>
+  time ? formatIndianTime(time, 'hh:mm A') : null;
+
+function slotShown(): string | null {
+  const slot = presentSlot();
+  if (slot?.strDate !== undefined) return slot.strTime.id;
+  return slot && slotOf(store.getState().cartReducer.cart);
+}
+
+export async function openRoom() {
+  const { world, answer } = await openBackend(FEATURES, NOON);
+  const priya = world.people.find(({ mobile }) => mobile === '9876543210')!;
+  const token = world.tokenOf(priya);
+  const addresses = priya.addresses.map(({ id, lat, lon, house }) => ({ id, lat, lon, house }));
+  const dishes = dishesOf(findRestaurant(RESTAURANT)!)
+    .filter(({ options, hours, price }) => !Object.keys(options).length && !hours && price > 150)
+    .map(({ id }) => id);
+
+  let story: string[] = [];
+  /** The last wish of each kind. */
+  let wishes: Record<string, { is: unknown; at: number }> = {};
+  let toldAt = 0;
+  let faults: string[] = [];
+  /** How many of each dish this phone's presses can have left. Until its answer comes, one may count or not. */
+  let counts: { least: number; most: number; open: number }[] = [];
+  /** The other phone has done something, which shows at the next visit. */
+  let hasNews = false;
+
+  const state = () => store.getState().cartReducer;
+  const note = (line: string) =>
+    void story.push(`${((Date.now() - NOON) / 1000).toFixed(1).padStart(5)} ${line}`);
+  const wish = (what: string, is: unknown) => void (wishes[what] = { is, at: Date.now() });
+  const network = createNetwork(answer, note);
+  const cartsThere = () => [...world.carts.values()];
+  const askAsOther = async (path: string, body: object) =>
+    (await answer({ method: 'post', path, token, body: { merchant_id: RESTAURANT, ...body } }))
+      .body;
+
+  async function changeAsOther(change: object): Promise<boolean> {
+    const id = cartsThere().at(-1)?.id;
+    if (id === undefined) return false;
+    const body = { merchant_id: RESTAURANT, cart_id: id, ...change };
+    await answer({ method: 'put', path: `/v1/carts/${id}`, token, body });
+    hasNews = true;
+    return true;
+  }
+
+  async function press(dish: number, by: 1 | -1, sent: Promise<CartInfo | null>): Promise<void> {
+    const count = counts[dish]!;
+    if (by > 0) count.most += 1;
+    else count.least -= 1;
+    count.open += 1;
+    const isDone = (await sent) !== null;
+    count.open -= 1;
+    if (!isDone) return;
+    if (by > 0) count.least += 1;
+    else count.most -= 1;
+  }
+
+  stopClock(NOON);
+  answerRequests(network.reply);
+  toasts.listen(({ message, title }) => {
+    toldAt = Date.now();
+    note(`  “${message || title}”`);
+  });
+  renderPages();
+  // From here on React works when it likes to, as in the app.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+
+  const room = {
+    note,
+    pass,
+    page: () => navigationRef.getCurrentRoute()!.name as Page,
+    hasMenu: () => menu().current().menu !== undefined,
+    mode: () => menu().current().mode,
+    hasDishes: () => (state().cart.item_count ?? 0) > 0,
+    hasSlot: () => presentSlot() !== null,
+    shownOf: (dish: number) =>
+      orderedOf(state().cart, dishes[dish]!) +
+      (state().underWay[dishMark(dishes[dish]!)]?.ahead ?? 0),
+
+    /** Priya opens a menu, with nothing left of the story before. */
+    async enter(setting: Setting): Promise<void> {
+      // Stand-ins remember each call.
+      jest.clearAllMocks();
+      network.calm();
+      navigationRef.reset({ index: 0, routes: [{ name: 'Home' }] });
+      await rest();
+      endSession();
+      await keyValueStore.clear();
+      world.carts.clear();
+      world.destinations.clear();
+      store.dispatch(resetReduxAfterPayment());
+      store.dispatch(setOrderingType('delivery'));
+      store.dispatch(setShouldRedeemTokens(true));
+      store.dispatch(setUserProfile({ id: priya.id }));
+      await storeToken(priya.id, token);
+      await rest();
+      jest.setSystemTime(NOON);
+      world.clock.set(NOON, false);
+      network.calm(setting.slow);
+      [story, faults, wishes, toldAt, hasNews] = [[], [], {}, 0, false];
+      counts = [0, 1].map(() => ({ least: 0, most: 0, open: 0 }));
+      wish('mode', 'delivery');
+      room.deliverTo(0);
+      if (setting.hasCart) await room.other.add();
+      note(
+        `slow: ${setting.slow.join(', ') || 'nothing'}${setting.hasCart ? '; a cart with dish 1' : ''}`,
+      );
+      room.openMenu();
+      await pass(100);
+    },
+
+    openMenu(): void {
+      hasNews = false;
+      navigate('RestaurantsDetails', { merchantId: RESTAURANT });
+    },
+    goHome: () => navigate('Home'),
+    openCart: () => navigate('CartScreen'),
+    closeCart: () => navigate('RestaurantsDetails', { merchantId: RESTAURANT, source: 'Cart' }),
+
+    add: (dish: number) =>
+      void press(dish, 1, addDish({ itemId: dishes[dish]! }, { countsAtOnce: true })),
+    takeAway: (dish: number) =>
+      void press(
+        dish,
+        -1,
+        takeOneAway(dishes[dish]!, (now) => orderedLinesOf(now, dishes[dish]!)[0]),
+      ),
+    chooseMode(mode: OrderingType): void {
+      wish('mode', mode);
+      menu().chooseMode(mode);
+    },
+    chooseSlot(time: string | null): void {
+      wish('slot', time);
+      if (time === null) menu().pressClock();
+      else menu().chooseSlot(time, TODAY);
+    },
+    writeNote(text: string): void {
+      wish('note', text);
+      void wishFor('note', text);
+    },
+    deliverTo(index: number): void {
+      wish('address', addresses[index]!.id);
+      changeActiveLocation(addresses[index]!, 'delivery');
+    },
+    switchTokens: () =>
+      store.dispatch(setShouldRedeemTokens(!store.getState().tokenReducer.shouldRedeemTokens)),
+    /** What PAY waits for. Once that is well, the cart has all that was wished before the press. */
+    async pay(): Promise<void> {
+      const at = Date.now();
+      if (!(await cartSettled(refreshCart))) return note('  the press of PAY ends');
+      const cart = state().cart;
+      const has = { mode: cart.ordering_type, slot: slotOf(cart), note: cart.cooking_instructions };
+      for (const [what, is] of Object.entries(has)) {
+        const wished = wishes[what];
+        if (!wished || wished.at > at || toldAt >= wished.at) continue;
+        if ((wished.is ?? '') !== (is ?? ''))
+          faults.push(`${what}: PAY came before ${wished.is} was there.`);
+      }
+    },
+    applyCoupon: () => void applyOffer({ code: 'TREAT40' }),
+    removeCoupon: () => void removeOffer(),
+
+    other: {
+      async add(): Promise<void> {
+        const cart_id = cartsThere().at(-1)?.id ?? null;
+        await askAsOther('/v1/carts/add', { cart_id, id: dishes[1], quantity: 1 });
+        counts[1]!.most += 1;
+        hasNews = true;
+      },
+      /** From here on either mode is right, as long as everybody has the same. */
+      async switchMode(): Promise<void> {
+        const mode = cartsThere().at(-1)?.orderType === 'delivery' ? 'take_away' : 'delivery';
+        if (await changeAsOther({ ordering_type: mode, order_type: mode })) delete wishes.mode;
+      },
+      async writeNote(cooking_instructions: string): Promise<void> {
+        if (await changeAsOther({ cooking_instructions })) delete wishes.note;
+      },
+      order(): void {
+        if (cartsThere().length === 0) return;
+        world.carts.clear();
+        // What is on its way may land in a new cart.
+        counts = counts.map(({ open }) => ({ least: 0, most: open, open }));
+        delete wishes.note;
+        hasNews = true;
+      },
+    },
+
+    meet: network.meet,
+
+    /** Once all is at rest and the network is well, the cart page is looked at, as before each payment. */
+    async expectAgreement(): Promise<void> {
+      await rest();
+      note('— at rest');
+      network.calm();
+      const isOurs = counts.some(({ least }) => least > 0);
+      const isOld = hasNews || (!room.hasDishes() && !isOurs);
+      if (room.page() === 'Home' || (room.page() === 'RestaurantsDetails' && isOld)) {
+        room.goHome();
+        await rest();
+        room.openMenu();
+        await rest();
+      }
+      if (room.page() === 'CartScreen') void refreshCart();
+      else if (room.hasDishes()) room.openCart();
+      await rest();
+
+      const { cart, cartId } = state();
+      const wrong = counts.flatMap(({ least, most }, dish) => {
+        const there = unitsOf(cart, dishes[dish]!);
+        const isRight = there >= least && there <= most;
+        return isRight ? [] : [`Dish ${dish}: ${there} there, ${least} to ${most} wished.`];
+      });
+      faults.push(...wrong);
+      const kept = world.carts.get(Number(cartId));
+      if (kept && kept.lines.length > 0) {
+        const there = readCart(await askAsOther('/v1/carts/info', { cart_id: cartId }))!;
+        if (gistOf(cart) !== gistOf(there)) {
+          faults.push(`The page shows ${gistOf(cart)}, the backend has ${gistOf(there)}.`);
+        }
+        const has: Record<string, unknown> = {
+          mode: kept.orderType,
+          slot: slotOf(there),
+          note: kept.instructions,
+          address: kept.orderType === 'delivery' ? kept.addressId : wishes.address!.is,
+        };
+        for (const [what, { is, at }] of Object.entries(wishes)) {
+          if (has[what] === is || toldAt >= at) continue;
+          faults.push(
+            `${what}: ${String(is)} was wished, it is ${String(has[what])}, and nobody said a word.`,
+          );
+        }
+        const shown = { mode: state().orderingType, slot: slotShown() };
+        const { mode, slot } = has;
+        if (shown.mode !== mode || shown.slot !== slot) {
+          faults.push(`The menu shows ${JSON.stringify(shown)}, the cart has ${mode}, ${slot}.`);
+        }
+        const redeems = store.getState().tokenReducer.shouldRedeemTokens;
+        if (kept.redeemsTokens !== redeems)
+          faults.push(`The switch for tokens is ${redeems}, the cart’s isn’t.`);
+      }
+      if (faults.length > 0) throw new Error([...faults, ...story].join('\n'));
+    },
+  };
+  return room;
+}
+
+export type Room = Awaited<ReturnType<typeof openRoom>>;

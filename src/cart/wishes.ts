@@ -1,0 +1,101 @@
+import { sameId } from '@/core/sameId';
+import { onPersonLeft } from '@/core/session/person';
+import type { Id, OrderingType, PreOrderSelection } from '@/core/store/types';
+import { formatIndianTime } from '@/core/util/dates';
+import { createWatched } from '@/platform/watched';
+
+import type { Order } from './cartRequests';
+import type { CartInfo } from './cartTypes';
+
+/** A slot as somebody chose it. */
+export type ChosenSlot = Extract<PreOrderSelection, { strDate: string }>;
+
+/** What people wish for a cart besides its dishes. */
+export interface Wishes {
+  mode: OrderingType;
+  /** Null for an order for now. */
+  slot: ChosenSlot | null;
+  note: string;
+  redeemsTokens: boolean;
+}
+
+export type Wish = {
+  [Kind in keyof Wishes]: { readonly kind: Kind; readonly value: Wishes[Kind] };
+}[keyof Wishes] & {
+  readonly merchantId: Id;
+  /** Null for the first cart there. */
+  readonly cartId: Id | null;
+  /** How often it went out without an answer. */
+  tries: number;
+  /** Tells whoever made it whether it was granted. */
+  readonly end: (isGranted: boolean) => void;
+};
+
+/**
+ * A press makes a wish. It is owed to that cart, or to the first one, until the backend has answered it
+ * once. From then on the cart's word holds: only a new wish undoes what another device has changed.
+ */
+export const wishes = createWatched<readonly Wish[]>([]);
+onPersonLeft(() => wishes.put([]));
+
+const isFor = ({ merchantId, cartId }: Pick<Order, 'merchantId' | 'cartId'>) => {
+  return (wish: Wish): boolean =>
+    sameId(wish.merchantId, merchantId) && (wish.cartId === null || sameId(wish.cartId, cartId));
+};
+
+/** What is owed to the cart of an order, the oldest first. */
+export const owedTo = (
+  order: Pick<Order, 'merchantId' | 'cartId'>,
+  all: readonly Wish[] = wishes.current(),
+): readonly Wish[] => all.filter(isFor(order));
+
+export const isOwed = (wish: Wish): boolean => wishes.current().includes(wish);
+
+/** A wish takes the place of the one before it of its kind. */
+export function owe(wish: Wish): void {
+  const isSame = (one: Wish) => one.kind === wish.kind && isFor(wish)(one);
+  const before = wishes.current();
+  wishes.put([...before.filter((one) => !isSame(one)), wish]);
+  before.filter(isSame).forEach(({ end }) => end(false));
+}
+
+/** The backend has answered, or nobody waits for that any more. */
+export function endWish(wish: Wish, isGranted: boolean): void {
+  wishes.put(wishes.current().filter((one) => one !== wish));
+  wish.end(isGranted);
+}
+
+/** The slot of a cart, as it was chosen once. */
+export const chosenSlotOf = ({ schedule_time: time }: Partial<CartInfo>): ChosenSlot | null =>
+  time === undefined
+    ? null
+    : {
+        strDate: formatIndianTime(time, 'MMMM DD (dddd)'),
+        strTime: { id: formatIndianTime(time, 'hh:mm A') },
+      };
+
+/**
+ * The cart is gone. What was owed to it is owed to the one that takes its place, and the mode and the slot that
+ * it had are so anew.
+ */
+export function passOn(order: Order, gone: Partial<CartInfo> = {}): void {
+  const isIts = (wish: Wish) => sameId(wish.cartId, order.cartId);
+  wishes.put(wishes.current().map((wish) => (isIts(wish) ? { ...wish, cartId: null } : wish)));
+
+  const place = { merchantId: order.merchantId, cartId: null };
+  const owed = owedTo(place).map(({ kind }) => kind);
+  const [mode, slot] = [gone.ordering_type, chosenSlotOf(gone)];
+  const anew = { ...place, tries: 0, end: () => undefined };
+  if (mode && !owed.includes('mode')) owe({ ...anew, kind: 'mode', value: mode });
+  if (slot && !owed.includes('slot')) owe({ ...anew, kind: 'slot', value: slot });
+}
+
+/** A cart that has just begun may have what is owed to it: the mode came with its first dish. */
+export function endGranted(order: Pick<Order, 'merchantId' | 'cartId'>, cart: CartInfo): void {
+  const isGranted = ({ kind, value }: Wish) =>
+    (kind === 'mode' && value === cart.ordering_type) ||
+    (kind === 'slot' && value === null && cart.schedule_time === undefined);
+  owedTo(order)
+    .filter(isGranted)
+    .forEach((wish) => endWish(wish, true));
+}

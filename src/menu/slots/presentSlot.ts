@@ -1,0 +1,59 @@
+import type { CartInfo } from '@/cart/cartTypes';
+import { owedTo, wishes, type Wish } from '@/cart/wishes';
+import type { CartState } from '@/core/store/cartSlice';
+import { useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store/store';
+import type { PreOrderSelection } from '@/core/store/types';
+import { formatIndianTime } from '@/core/util/dates';
+import { useWatched } from '@/platform/watched';
+
+/** The slot that a cart has, as the menu keeps it. */
+export function slotOfCart({
+  merchant_id: merchantId,
+  schedule_time: date,
+  ordering_type: mode = 'delivery',
+}: Partial<CartInfo>): PreOrderSelection | null {
+  if (!date || merchantId === undefined) return null;
+  const time = formatIndianTime(date, 'HH:mm');
+  return {
+    merchant_id: merchantId,
+    ordering_type: mode,
+    order_day: formatIndianTime(date, 'DD MMMM'),
+    start_time: time,
+    end_time: time,
+  };
+}
+
+function slotIn(
+  { activeMerchant: merchantId, cartId, cart }: CartState,
+  all: readonly Wish[],
+): PreOrderSelection | null {
+  const wish = owedTo({ merchantId, cartId }, all).find(({ kind }) => kind === 'slot');
+  return wish?.kind === 'slot' ? wish.value : slotOfCart(cart);
+}
+
+/** When the open order is for: what was wished last, or else what the cart has. Null for an order for now. */
+export const presentSlot = (): PreOrderSelection | null =>
+  slotIn(store.getState().cartReducer, wishes.current());
+
+export function usePresentSlot(): PreOrderSelection | null {
+  const all = useWatched(wishes);
+  return useAppSelector(({ cartReducer }) => slotIn(cartReducer, all), isSameSlot);
+}
+
+/** The slot of a cart is read anew each time. */
+export const isSameSlot = (a: PreOrderSelection | null, b: PreOrderSelection | null): boolean =>
+  JSON.stringify(a) === JSON.stringify(b);
+
+/** The slot as menus are asked for. */
+export function slotQuery(slot: PreOrderSelection | null, cart: Partial<CartInfo>) {
+  if (!slot) return {};
+  if (slot.strDate !== undefined) {
+    return { pre_order_date: slot.strDate, pre_order_time: slot.strTime.id };
+  }
+  const date = cart.schedule_time;
+  return {
+    pre_order_date: formatIndianTime(date, 'MMMM DD, YYYY (dddd)'),
+    pre_order_time: formatIndianTime(date, 'hh:mm A'),
+  };
+}
