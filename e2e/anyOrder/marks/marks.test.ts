@@ -19,8 +19,8 @@ import { openRoom, type Room } from './room';
  * what becomes of requests: any of it, in any order. A failure prints the shortest story that was found. Others
  * are found with RUNS=5000 SEED=7.
  */
-const RUNS = Number(process.env.RUNS ?? 120);
-const SEED = Number(process.env.SEED ?? 1);
+const RUNS = Number(process.env.RUNS ?? 200);
+const SEED = Number(process.env.SEED ?? 3);
 
 // There is no navigator.
 jest.mock('@/auth/openTabs', () => ({ closeTabs: () => undefined }));
@@ -216,4 +216,4 @@ test('whatever happens in whatever order, all pages tell what the backend has, a
     await room.expectAgreement();
   });
   await assert(story, { numRuns: RUNS, seed: SEED });
-}, 900_000);
+}, 3_600_000);

@@ -17,6 +17,7 @@ import {
   withRestaurant,
 } from '@/lists/draftRules';
 import { saveRestaurant } from '@/lists/save/saveRestaurant';
+import { savesSettled } from '@/lists/save/saves';
 import { sendVisit } from '@/lists/track/sendVisit';
 import { updateList, whyUnsaved } from '@/lists/updateList';
 
@@ -101,7 +102,9 @@ export function createPresses(subjects: Subjects, wish: (what: string, is: unkno
       if (withList) wish(`in list ${id}`, true);
       const { id: listId, slug, body: name } = postOf(list) ?? ({} as FeedPost);
       isTelling = true;
-      await sendVisit(
+      // Its lists are offered once earlier presses have had their answers.
+      if (withList) await savesSettled({ restaurant_id: id });
+      const { status, message } = await sendVisit(
         { restaurant_id: id, comment: '', rating: 'liked', media_data: [] },
         {
           name: 'It',
@@ -110,6 +113,7 @@ export function createPresses(subjects: Subjects, wish: (what: string, is: unkno
         },
       );
       isTelling = false;
+      if (!status && viewer()) tell(message);
     },
 
     editList: () => editList(postOf(list)!),

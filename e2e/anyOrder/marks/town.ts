@@ -54,10 +54,12 @@ export async function openTown(now: number) {
     (one) => ![priya, other, author].includes(one) && !one.isRemoved && one.username,
   )!;
   const named = [...new Set(posts.flatMap(({ restaurants }) => restaurants))].filter(
-    (id) => findEatery(id)?.restaurant && !list.restaurants.includes(id),
+    (id) => findEatery(id) && !list.restaurants.includes(id),
   );
   const inList = list.restaurants[0]!;
-  const [place, further, ...elsewhere] = named as [number, number, ...number[]];
+  // These can also be ordered from.
+  const [place, further] = named.filter((id) => findEatery(id)!.restaurant) as [number, number];
+  const elsewhere = named.filter((id) => id !== place && id !== further);
 
   friendOfAuthor.following = [author.id];
   priya.following = priya.following.filter((id) => id !== author.id);
