@@ -15,7 +15,7 @@ export function useCommentLikes({ id, liked_by_user: wasLiked, total_likes: tota
   return { isLiked: isOn, likes: Math.max(0, total + (isOn ? 1 : 0) - wasLiked) };
 }
 
-interface Place {
+interface Target {
   /** Of the post. */
   slug: string;
   type: PostType;
@@ -28,7 +28,7 @@ interface Place {
  */
 export async function toggleCommentLike(
   { id }: Comment,
-  { slug, type, isReply }: Place,
+  { slug, type, isReply }: Target,
 ): Promise<'like' | 'unlike' | null> {
   const isOn = !isLiked(id);
   const settle = markLiked(id, isOn);
