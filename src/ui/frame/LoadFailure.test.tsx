@@ -30,6 +30,10 @@ test('after a refused token it leads to the sign-in, and tries again once somebo
   await settle(0);
   endSession('rejected');
   renderScreen({ Home: () => <LoadFailure onRetry={retry} />, Auth: null });
+  // Restaurants and posts are there for guests, too.
+  fireEvent.press(screen.getByRole('button', { name: strings.lblRefresh }));
+  expect(retry).toHaveBeenCalledTimes(1);
+  retry.mockClear();
   fireEvent.press(screen.getByRole('button', { name: strings.lblSignUpOrIn.toUpperCase() }));
   await settle(600);
   expect(navigationRef.getCurrentRoute()?.name).toBe('Auth');
