@@ -36,10 +36,8 @@ export async function toggleCommentLike(
   const target = isReply
     ? { entity: 'Comment', entity_id: id }
     : { entity: entityOf(type), entity_id: slug };
-  const { isDone, failure } = await sendLastWish(`comment ${id}`, isOn, () =>
-    requestCall(pathTo(apiEndpoints.COMMENTS, id, action), { slug, ...target }),
-  );
-  settle(isDone);
+  const send = () => requestCall(pathTo(apiEndpoints.COMMENTS, id, action), { slug, ...target });
+  const { isDone, failure } = await sendLastWish(`comment ${id}`, isOn, send, settle);
   if (failure) {
     showRefusal(failure.data?.message);
     void checkPost(slug, failure);
