@@ -13,11 +13,13 @@ import { makeList } from '@/lists/makeList';
 import { saveRestaurant } from '@/lists/save/saveRestaurant';
 import { sendVisit } from '@/lists/track/sendVisit';
 import { createAddressWriter } from '@/location/addressForm/createAddressWriter';
+import { deleteAddress } from '@/location/api';
 import type { AddressFields } from '@/location/types';
 import { repeatOrder } from '@/menu/repeatOrder';
 import { markAllAsRead } from '@/notifications/api';
 import { postReview } from '@/orders/reviews/api';
 import { sendComment } from '@/post/comments/api';
+import { toggleCommentLike } from '@/post/comments/commentLikes';
 import { beginDraft } from '@/post/comments/composer';
 import type { Comment } from '@/post/types';
 import { sendVote } from '@/rewards/game/api';
@@ -39,6 +41,7 @@ import { tokens } from '../../sandbox/features/tokens';
 import { visits } from '../../sandbox/features/visits';
 import { writing } from '../../sandbox/features/writing';
 import { deliveredTo } from '../../sandbox/rules/orders/orders';
+import { commentsOn } from '../../sandbox/rules/social/comments';
 import { openBackend } from './openBackend';
 import { rest, stopClock } from './time';
 
@@ -65,7 +68,11 @@ function thingsOf({ world }: Backend) {
     ({ author, isPublic, isRejected, likedBy }) =>
       author !== priya.id && isPublic && !isRejected && !likedBy.includes(priya.id),
   );
-  const post = untouched.find(({ type }) => type === 'simple_post')!;
+  const isUnliked = ({ likedBy }: { likedBy: number[] }) => !likedBy.includes(priya.id);
+  const post = untouched.find(
+    (one) => one.type === 'simple_post' && commentsOn(world, one).some(isUnliked),
+  )!;
+  const comment = commentsOn(world, post).find(isUnliked)!;
   const question = untouched.find(
     ({ type, recommendations }) =>
       type === 'question' && recommendations.some(({ votedBy }) => !votedBy.includes(priya.id)),
@@ -84,7 +91,8 @@ function thingsOf({ world }: Backend) {
   )!;
   const order = deliveredTo(world, priya).find(({ review }) => !review)!;
   const savedAddress = priya.addresses[0]!.id;
-  return { priya, post, question, recommended, stranger, place, list, order, savedAddress };
+  const shared = { post, comment, question, recommended, list };
+  return { ...shared, priya, stranger, place, order, savedAddress };
 }
 
 const address = {
@@ -115,6 +123,11 @@ const wishes: Record<string, (things: ReturnType<typeof thingsOf>) => Wish> = {
   'follows somebody': ({ stranger }) => ({
     press: () => toggleFollow(stranger.id),
     paths: [`v1/feed/profiles/${stranger.id}`],
+  }),
+  'likes a comment': ({ post, comment }) => ({
+    press: () =>
+      toggleCommentLike(comment as never, { slug: post.slug, type: 'simple_post', isReply: false }),
+    paths: [`v1/feed/posts/${post.slug}/comments`],
   }),
   'saves a restaurant, also in a list': ({ place, list }) => ({
     press: () =>
@@ -156,6 +169,10 @@ const wishes: Record<string, (things: ReturnType<typeof thingsOf>) => Wish> = {
     const write = createAddressWriter(savedAddress);
     return { press: () => write(address), paths: ['v1/user_address'] };
   },
+  'deletes an address': ({ savedAddress }) => ({
+    press: () => deleteAddress(savedAddress),
+    paths: ['v1/user_address'],
+  }),
   'repeats an order': ({ order }) => ({
     press: () => repeatOrder(order.id, order.restaurantId),
     paths: ['v1/orders/listing_page_active_orders'],

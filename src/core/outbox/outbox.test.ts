@@ -245,7 +245,7 @@ function find(): string {
   return content;
 }
 
-it('keeps each piece whose page has gone, for its writer alone', () => {
+it('keeps each piece whose page has gone, for its writer alone', async () => {
   personIs(1);
   const [first, second] = [write('First'), write('Second')];
   first.close();
@@ -253,6 +253,10 @@ it('keeps each piece whose page has gone, for its writer alone', () => {
   expect([find(), find(), find()]).toEqual(['First', 'Second', '']);
   // Nothing was written, or all was taken back.
   write('').close();
+  const lostOne = write('Lost');
+  await lostOne.piece.send({ words: { text: 'Lost' }, send: async () => lost }, '');
+  lostOne.piece.write('');
+  lostOne.close();
   const third = write('Third');
   third.piece.write('');
   third.close();
