@@ -210,6 +210,8 @@ test('a cart that was ordered from another phone gives way to a new one', async 
 
 test('a cart stays with its outlet when the person goes on to another', async () => {
   openKitchen();
+  const signal = () => store.getState().homeReducer.bottomBumper;
+  const before = signal();
   const press = add(DOSA);
   store.dispatch(setActiveMerchant(6));
   store.dispatch(setCart({}));
@@ -217,6 +219,8 @@ test('a cart stays with its outlet when the person goes on to another', async ()
   await press;
   expect([state().cart, state().cartId]).toEqual([{}, null]);
   expect(await cartAt(5)).toBe(701);
+  // Home, where they may be by now, shows it.
+  expect(signal()).toBe(!before);
 });
 
 test('a reply that was asked for before a change counts no more', async () => {

@@ -10,7 +10,7 @@ import type { Order } from './cartRequests';
 import type { CartInfo, CartLine } from './cartTypes';
 import { noteRemovals } from './removals';
 import { successorOf } from './successors';
-import { owedTo, passOn } from './wishes';
+import { passOn, wishOf } from './wishes';
 
 /** The cart of the last reply. */
 let newest: CartInfo | null = null;
@@ -32,7 +32,7 @@ export const knownCart = (cartId: Id | null): CartInfo | undefined =>
 export function followMode(): void {
   const { cart, cartId, activeMerchant: merchantId, orderingType } = cartState();
   const mode = sameId(cart.cart_id, cartId) ? cart.ordering_type : undefined;
-  const isOwed = owedTo({ merchantId, cartId }).some(({ kind }) => kind === 'mode');
+  const isOwed = wishOf('mode', { merchantId, cartId }) !== undefined;
   if (mode && mode !== orderingType && !isOwed) store.dispatch(setOrderingType(mode));
 }
 

@@ -7,6 +7,7 @@ import { afterInteractions } from '@/core/afterInteractions';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { setAutoChangedOutlet } from '@/core/store/cartSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useUncovered } from '@/ui/popups/useUncovered';
 
 import type { MenuState } from './menuState';
 import type { MenuVisit } from './menuVisit';
@@ -35,10 +36,14 @@ export function MenuPopups({ navigation, visit, state, front, open }: Props): Re
   const removed = useRemovals();
   const moved = useAppSelector(({ cartReducer }) => cartReducer.autoChangedOutlet);
   const addresses = useAppSelector(({ addressReducer }) => addressReducer.serviceableAddressList);
+  const isMoved = moved?.merchant_id === merchantId;
+  const hasNews = isMoved || removed || isScheduling || isTouring || suggestion === 'offered';
   // Nothing opens over another screen, or before there is a menu to order from: it waits.
-  if (!isFocused || !restaurant || mode === '' || broken) return null;
+  const isReady = isFocused && restaurant && mode !== '' && !broken;
+  const isTelling = useUncovered(Boolean(isReady && hasNews));
+  if (!isReady) return null;
 
-  if (moved?.merchant_id === merchantId) {
+  if (isTelling && isMoved) {
     return (
       <OutletChanged
         autoChangedOutlet={moved}
@@ -46,8 +51,8 @@ export function MenuPopups({ navigation, visit, state, front, open }: Props): Re
       />
     );
   }
-  if (removed) return <AutoRemove names={removed} onClose={forgetRemovals} />;
-  if (isScheduling) {
+  if (isTelling && removed) return <AutoRemove names={removed} onClose={forgetRemovals} />;
+  if (isTelling && isScheduling) {
     return (
       <ScheduleOrder
         restaurant_id={merchantId}
@@ -57,7 +62,7 @@ export function MenuPopups({ navigation, visit, state, front, open }: Props): Re
       />
     );
   }
-  if (isTouring) {
+  if (isTelling && isTouring) {
     const leave = () => visit.put({ isTouring: false });
     return (
       <ServiceabilityCoachmark
@@ -96,7 +101,7 @@ export function MenuPopups({ navigation, visit, state, front, open }: Props): Re
       />
     );
   }
-  if (suggestion === 'offered') {
+  if (isTelling && suggestion === 'offered') {
     return (
       <NearerOutlet
         restaurantData={restaurant}

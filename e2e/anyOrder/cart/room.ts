@@ -42,6 +42,8 @@ const NOON = Date.parse('2027-03-05T12:30:00+05:30');
 const TODAY = 'March 05 (Friday)';
 /** Delivers, lets people pick up, and takes orders for later. */
 const RESTAURANT = 1208;
+/** Delivers and lets people pick up, too. */
+const ELSEWHERE = 1205;
 
 /** How things are when a story begins. */
 interface Setting {
@@ -126,6 +128,7 @@ export async function openRoom() {
     note,
     pass,
     page: () => navigationRef.getCurrentRoute()!.name as Page,
+    isElsewhere: () => menu().current().merchantId === ELSEWHERE,
     hasMenu: () => menu().current().menu !== undefined,
     mode: () => menu().current().mode,
     hasDishes: () => (state().cart.item_count ?? 0) > 0,
@@ -170,6 +173,7 @@ export async function openRoom() {
       hasNews = false;
       navigate('RestaurantsDetails', { merchantId: RESTAURANT });
     },
+    openOtherMenu: () => navigate('RestaurantsDetails', { merchantId: ELSEWHERE }),
     goHome: () => navigate('Home'),
     openCart: () => navigate('CartScreen'),
     closeCart: () => navigate('RestaurantsDetails', { merchantId: RESTAURANT, source: 'Cart' }),
@@ -251,7 +255,10 @@ export async function openRoom() {
       network.calm();
       const isOurs = counts.some(({ least }) => least > 0);
       const isOld = hasNews || (!room.hasDishes() && !isOurs);
-      if (room.page() === 'Home' || (room.page() === 'RestaurantsDetails' && isOld)) {
+      if (
+        room.page() === 'Home' ||
+        (room.page() === 'RestaurantsDetails' && (isOld || room.isElsewhere()))
+      ) {
         room.goHome();
         await rest();
         room.openMenu();

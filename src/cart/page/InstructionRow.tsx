@@ -7,8 +7,11 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
+import { useWatched } from '@/platform/watched';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Press } from '@/ui/buttons/Press';
+
+import { wishes, wishOf } from '../wishes';
 
 const MOST_LETTERS = 35;
 
@@ -19,7 +22,11 @@ interface Props {
 
 /** The note to the kitchen, or the invitation to write one. */
 export function InstructionRow({ onEdit, onClear }: Props) {
-  const note = useAppSelector(({ cartReducer }) => cartReducer.cart.cooking_instructions);
+  const all = useWatched(wishes);
+  const note = useAppSelector(
+    ({ cartReducer: { cart, activeMerchant: merchantId, cartId } }) =>
+      wishOf('note', { merchantId, cartId }, all) ?? cart.cooking_instructions,
+  );
   const short = note && note.length > MOST_LETTERS ? `${note.slice(0, MOST_LETTERS)}...` : note;
   return (
     <View style={styles.row}>
