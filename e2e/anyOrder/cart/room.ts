@@ -7,6 +7,7 @@ import { refreshCart } from '@/cart/refreshCart';
 import { wishFor } from '@/cart/wishFor';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { answerRequests } from '@/core/net/testBackend';
+import { forgetCart } from '@/core/session/merchantCarts';
 import { endSession } from '@/core/session/sessionEnd';
 import { storeToken } from '@/core/session/tokenStorage';
 import { resetReduxAfterPayment, setOrderingType, setUserProfile } from '@/core/store/cartSlice';
@@ -100,6 +101,13 @@ export async function openRoom() {
     await answer({ method: 'put', path: `/v1/carts/${id}`, token, body });
     hasNews = true;
     return true;
+  }
+
+  /** Nothing is left of what is ordered. What is on its way may land in a new cart. */
+  function order(): void {
+    world.carts.clear();
+    counts = counts.map(({ open }) => ({ least: 0, most: open, open }));
+    delete wishes.note;
   }
 
   async function press(dish: number, by: 1 | -1, sent: Promise<CartInfo | null>): Promise<void> {
@@ -217,6 +225,14 @@ export async function openRoom() {
         if ((wished.is ?? '') !== (is ?? ''))
           faults.push(`${what}: PAY came before ${wished.is} was there.`);
       }
+      // Nobody presses anything while they pay.
+      if (room.page() !== 'CartScreen' || counts.some(({ open }) => open > 0)) return;
+      note('  it is ordered');
+      order();
+      wish('slot', null);
+      await forgetCart(RESTAURANT, state().cartId!);
+      store.dispatch(resetReduxAfterPayment());
+      navigate('Home');
     },
     applyCoupon: () => void applyOffer({ code: 'TREAT40' }),
     removeCoupon: () => void removeOffer(),
@@ -238,10 +254,7 @@ export async function openRoom() {
       },
       order(): void {
         if (cartsThere().length === 0) return;
-        world.carts.clear();
-        // What is on its way may land in a new cart.
-        counts = counts.map(({ open }) => ({ least: 0, most: open, open }));
-        delete wishes.note;
+        order();
         hasNews = true;
       },
     },
