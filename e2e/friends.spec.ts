@@ -12,19 +12,11 @@ async function openFriends(page: Page, mobile: string): Promise<void> {
   await page.getByRole('button', { name: 'Add friends' }).click();
 }
 
-test('who keeps their contacts to themselves learns how to share them after all', async ({
-  page,
-}) => {
+test('who would share contacts hears at once where they are', async ({ page }) => {
   await openFriends(page, '9000000003');
   await page.getByRole('button', { name: 'SHARE CONTACTS' }).click();
-  const heading = page.getByRole('heading', { name: 'Allow contacts access' });
-  await expect(heading).toBeVisible();
-  await expect(page.getByText('3. Select Contacts')).toBeVisible();
-  await page.getByRole('button', { name: 'GO TO APP INFO' }).click();
   await expect(page.getByText('Contacts are shared from the app on your phone')).toBeVisible();
-  await expect(heading).toBeVisible();
-  await page.getByRole('button', { name: 'Close' }).click();
-  await expect(heading).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Allow contacts access' })).toBeHidden();
 });
 
 test('friends come page by page once all are asked for, and can all be pinned', async ({

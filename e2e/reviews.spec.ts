@@ -24,9 +24,9 @@ test('a delivered order is asked about once, rated with a photo, and thanked for
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Gallery' }).click();
   // One of each kind, each with the place where it was taken, and one that is named wrongly.
-  const atHome = sharp('assets/images/imgHeartNew.webp').withExif({
-    IFD3: { GPSLatitude: '12/1 58/1 0/1', GPSLatitudeRef: 'N' },
-  });
+  const atHome = sharp('assets/images/imgHeartNew.webp')
+    .withExif({ IFD3: { GPSLatitude: '12/1 58/1 0/1', GPSLatitudeRef: 'N' } })
+    .withXmp('<x:xmpmeta xmlns:x="adobe:ns:meta/">12,58N</x:xmpmeta>');
   const photos = {
     'heart.jpg': atHome.clone().jpeg(),
     'heart.png': atHome.clone().png(),
@@ -46,7 +46,6 @@ test('a delivered order is asked about once, rated with a photo, and thanked for
   );
   await expect(page.getByRole('button', { name: 'Remove photo 5' })).toBeVisible();
 
-  const upload = page.waitForResponse(/\/uploads\//);
   const review = page.waitForRequest(
     (request) => request.method() === 'POST' && request.url().endsWith('/v1/order_reviews'),
   );
@@ -55,11 +54,11 @@ test('a delivered order is asked about once, rated with a photo, and thanked for
   await expect(question).toBeHidden();
   // What the review names can be seen there, but not where the photos were taken.
   const sent = (await review).postDataJSON().media_data;
-  expect((await upload).url()).toContain(sent[0].media_url);
   expect(sent).toHaveLength(5);
   for (const photo of sent) {
     const seen = await (await page.request.get(photo.media_url)).body();
-    expect((await sharp(seen).metadata()).exif).toBeUndefined();
+    const { exif, xmp } = await sharp(seen).metadata();
+    expect([exif, xmp]).toEqual([undefined, undefined]);
   }
 
   const nothing = page.waitForResponse(/\/v1\/order_reviews/);

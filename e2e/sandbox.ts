@@ -100,7 +100,8 @@ export async function askForCode(page: Page, mobile: string): Promise<void> {
 /** Goes on to the field for the code from wherever the sign-in was opened. */
 export async function enterNumber(page: Page, mobile: string): Promise<void> {
   await wayIn(page).click();
-  await page.getByPlaceholder('10-digit mobile number').fill(mobile);
+  // The feed's own sign-in may lie below.
+  await page.getByPlaceholder('10-digit mobile number').filter({ visible: true }).fill(mobile);
   await page.getByRole('button', { name: 'Get otp' }).click();
   await expect(page.getByText('sent on')).toBeVisible();
 }

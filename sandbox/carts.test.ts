@@ -282,7 +282,8 @@ test('a cart belongs to one restaurant, and to who first uses it signed in', asy
     }),
   );
 
-  await call('POST', '/sandbox/reset', {});
+  // The clock goes on: orders shall arrive.
+  expect((await call('POST', '/sandbox/reset', {})).body).toMatchObject({ frozen: false });
   const next = await add(plain[0]!);
   expect(next.cart.cart_id).toBeGreaterThan(cart.cart_id);
 });

@@ -1,5 +1,6 @@
 import { readExploreMarkers, readExplorePage } from '@/explore/map/types';
 
+import { restaurantOfEatery } from './data/restaurants';
 import { openSandbox } from './testing';
 
 const HERE = 'lat=12.9716&lon=77.6411';
@@ -38,12 +39,15 @@ test('the map gathers what lies close together, and shows more of it from nearer
 });
 
 test('the list has the same restaurants, narrowed and sorted', async () => {
-  const { ask } = await openExplore();
+  const { ask, get } = await openExplore();
   const list = async (query: string) =>
     readExplorePage((await ask(`/list_view?${HERE}&${query}`)).body)!.results;
   const nearest = await list('status=wishlist&sort_by=distance');
   const distances = nearest.map(({ distance }) => Number(distance));
   expect(distances).toEqual(distances.toSorted((a, b) => a - b));
+  const { id, distance } = nearest.find((one) => restaurantOfEatery(one.id))!;
+  const menu = `/v1/listings/${restaurantOfEatery(id)!.id}?${HERE}&ordering_type=delivery`;
+  expect(await get(menu)).toMatchObject({ delivery_distance: `${distance} Kms` });
   const [cuisine] = nearest[0]!.cuisines;
   expect(cuisine).toBeDefined();
   expect(nearest[0]!.friends_experience_details!.total_friends).toBeGreaterThan(0);

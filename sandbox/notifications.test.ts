@@ -53,10 +53,20 @@ test('people hear of likes, comments and followers, and not twice of a like', as
 test('who deletes the account leaves nothing behind, and may begin anew', async () => {
   const { get, call, priya, signIn } = await openHistory();
   const { posts } = await get<{ posts: FeedPost[] }>('/v2/feed/profiles/51/posts', priya);
+  const [others] = (await get<{ posts: FeedPost[] }>('/v2/feed/profiles/11/posts')).posts;
+  const liked = `/v1/feed/posts/${others!.slug}`;
+  await call('POST', `${liked}/like`, {}, priya);
   await call('POST', '/v1/users/delete_user', { deleted_reason: 'Moving away' }, priya);
 
   expect((await call('GET', '/v1/users/info', undefined, priya)).status).toBe(401);
   expect((await call('GET', `/v1/feed/posts/${posts[0]!.slug}`)).status).toBe(404);
+  // Their like still counts, and somebody who is there leads the line.
+  expect(await get(liked)).toMatchObject({
+    total_likes: others!.total_likes! + 1,
+    user_likes_to_show_on_feed_post_image: {
+      content: expect.not.stringContaining('Deleted account'),
+    },
+  });
   const anew = await signIn(PRIYA);
   expect(await get('/v1/users/info', anew)).toMatchObject({ name: '', address: [] });
   expect(await get('/v1/notification_histories/unread_count', anew)).toBe(0);

@@ -6,9 +6,10 @@ import { readPaymentOrder } from '@/payment/paymentTypes';
 import type { UserReferral } from '@/rewards/types';
 
 import { IndiaTime } from './clock';
+import { roadKilometres } from './data/places';
 import { restaurants } from './data/restaurants';
 import { isOpen } from './rules/cart/opening';
-import { deliversTo, roadKilometres } from './rules/restaurants/merchants';
+import { deliversTo } from './rules/restaurants/merchants';
 import { openSandbox } from './testing';
 
 const PRIYA = '9876543210';

@@ -21,19 +21,20 @@ test.each([
   ['Cola (330 ml)', 'veg', 'cola-can'],
   ['Gobi 65', 'veg', 'gobi-manchurian'],
   ['Vegetable Seekh Kebab', 'veg', ''],
+  ['Shakshuka without Eggs', 'veg', ''],
   ['Something from Mars', 'veg', ''],
 ] as const)('%s (%s) shows what its name says', (name, attribute, plate) => {
   expect(plateIn(dishPicture([name, 100, attribute]))).toBe(plate);
 });
 
-test('a menu shows nearly all of its dishes, and none of them twice', () => {
+test('a menu shows all of its dishes, and none of them twice', () => {
   const drawn = new Set(mastersOf('dishes').map(({ name }) => name));
   for (const restaurant of restaurants) {
     const dishes = categoriesOf(restaurant).flatMap(({ parts }) =>
       parts.flatMap((part) => part.dishes),
     );
-    const shown = dishes.flatMap(({ picture }) => picture || []);
-    expect([restaurant.name, shown.length / dishes.length > 0.9]).toEqual([restaurant.name, true]);
+    expect(dishes.filter(({ picture }) => !picture).map(({ name }) => name)).toEqual([]);
+    const shown = dishes.map(({ picture }) => picture);
     expect(new Set(shown).size).toBe(shown.length);
     expect(shown.filter((picture) => !drawn.has(plateIn(picture)))).toEqual([]);
   }

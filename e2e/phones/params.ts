@@ -64,7 +64,6 @@ export async function findParams(): Promise<{ [Name in Needing]: RouteParams[Nam
     OrderDetails: { item },
     OrderDetailsProfile: { item },
     PastFavouritesRecco: { feeds: [] },
-    PaymentOptions: { objPurchaseEvent: {}, objCTpurchaseEvent: {} },
     PostDetails: { slug },
     PostFromFeedback: { orderReviewId: item.id, ratingId: 'liked' },
     PostSharedScreen: { slug },

@@ -1,6 +1,8 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
+import type { Dish } from './kitchen';
+
 export type PictureKind =
   'dishes' | 'beside' | 'grounds' | 'cuisines' | 'banners' | 'logos' | 'people';
 
@@ -10,7 +12,8 @@ export interface Master {
   name: string;
   words: string[];
   file: string;
-  meat?: boolean;
+  /** What can be seen on a plate: with an egg, or with meat or fish, it stands for no dish without. */
+  shows?: Dish[2];
   /** The table on which a dish looks best. */
   ground?: string;
   /** Sweets and drinks, and what goes beside them. */

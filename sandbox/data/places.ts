@@ -44,6 +44,10 @@ export function kilometres(a: Point, b: Point): number {
   return Math.hypot(x, y) * 6371;
 }
 
+/** As people are told: roads are longer than the line on the map. */
+export const roadKilometres = (a: Point, b: Point): number =>
+  Math.round(kilometres(a, b) * 13) / 10;
+
 export function nearestLocality(point: Point): { locality: Locality; distance: number } {
   let best = localities[0]!;
   let distance = Infinity;

@@ -30,11 +30,14 @@ interface Found {
   words: number;
 }
 
-/** All plates that a text names, the most exact names first. Meat never stands for a dish without. */
-function namedIn(text: string, veg: boolean): Found[] {
+/** From what everybody eats to what fewest do. */
+const MARKS: readonly (Dish[2] | undefined)[] = ['veg', 'egg', 'non-veg'];
+
+/** All plates that a text names, the most exact names first, with nothing that the mark rules out. */
+function namedIn(text: string, mark: Dish[2]): Found[] {
   const said = wordsOf(text);
   return plates
-    .filter(({ meat }) => !(veg && meat))
+    .filter(({ shows }) => MARKS.indexOf(shows) <= MARKS.indexOf(mark))
     .flatMap(({ name, names }) =>
       names.map((phrase, rank) => ({
         plate: name,
@@ -52,14 +55,14 @@ const remembered = new Map<string, string | undefined>();
 /** Undefined for a dish that nobody has drawn. */
 export function plateOf(name: string, attribute: Dish[2]): string | undefined {
   const key = `${attribute} ${name}`;
-  if (!remembered.has(key)) remembered.set(key, namedIn(name, attribute === 'veg')[0]?.plate);
+  if (!remembered.has(key)) remembered.set(key, namedIn(name, attribute)[0]?.plate);
   return remembered.get(key);
 }
 
 /** What a text talks about, in its order: "podi dosa" is no "dosa" as well. */
-export function platesNamed(text: string, veg: boolean): string[] {
+export function platesNamed(text: string, mark: Dish[2] = 'non-veg'): string[] {
   const taken: Found[] = [];
-  for (const found of namedIn(text, veg)) {
+  for (const found of namedIn(text, mark)) {
     const isFree = ({ at, words }: Found) => found.at + found.words <= at || at + words <= found.at;
     if (taken.every(isFree)) taken.push(found);
   }

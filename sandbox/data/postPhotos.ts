@@ -36,9 +36,9 @@ export function photosFor(
   let found = remembered.get(slug);
   if (!found) {
     const cooks = kitchens.filter(({ key }) => kitchenKeys.includes(key));
-    const isVeg = cooks.every(({ veg }) => veg);
+    const mark = cooks.every(({ veg }) => veg) ? 'veg' : 'non-veg';
     const plain = withoutMarks(text);
-    const named = platesNamed(plain, isVeg).map((plate, index) =>
+    const named = platesNamed(plain, mark).map((plate, index) =>
       platePicture(plate, (hash(slug) % 10_000) + index),
     );
     const pictures = [...named, ...cooks.flatMap((kitchen) => served(kitchen, slug, plain))];

@@ -29,6 +29,7 @@ export const priyasPosts: readonly PostSeed[] = drafts.map((draft, index) => {
     author: 51,
     likes: random.whole(2, 60),
     views: random.whole(80, 400),
-    hoursOld: 70 + ((index * 7) % drafts.length) * 260,
+    // One in eleven days, each a little later in the day than the one before.
+    hoursOld: 70.2 + ((index * 7) % drafts.length) * 264.4,
   };
 });

@@ -1,13 +1,13 @@
 import type { UserAddress } from '@/core/store/types';
 import type { AddedAddress } from '@/location/types';
 
-import { kilometres, nearestLocality } from '../data/places';
+import { kilometres, nearestLocality, roadKilometres } from '../data/places';
 import { findRestaurant } from '../data/restaurants';
 import { point, text, type Query } from '../http/query';
 import { notFound, Refusal } from '../http/refusal';
 import { signedIn } from '../http/session';
 import type { Person, SavedAddress } from '../records/people';
-import { deliveryMinutes, roadKilometres } from '../rules/restaurants/merchants';
+import { deliveryMinutes } from '../rules/restaurants/merchants';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
 

@@ -59,13 +59,9 @@ export const control: Feature = async (app, { sandbox }) => {
     async ({ body }) => {
       const seed = body.seed ?? sandbox.world.seed;
       if (!isSeedName(seed)) throw new Refusal(422, `There is no seed "${seed}".`);
-      const { clock } = sandbox.world;
-      const next =
-        body.now === undefined
-          ? new Clock(clock.now.epoch, clock.frozen)
-          : new Clock(epochOf(body.now), true);
+      const now = body.now === undefined ? sandbox.world.clock.now.epoch : epochOf(body.now);
       sandbox.failures.clear();
-      sandbox.world = createWorld(seed, next);
+      sandbox.world = createWorld(seed, new Clock(now, body.now !== undefined));
       return state();
     },
   );

@@ -2,7 +2,7 @@ import type { ExploreRestaurant } from '@/explore/map/types';
 import type { SortsAndFilters } from '@/listings/filters/filterTypes';
 
 import { cuisineId, cuisineNames } from '../data/kitchens';
-import { kilometres } from '../data/places';
+import { kilometres, roadKilometres } from '../data/places';
 import { pageOf } from '../http/paging';
 import { point, text, type Query } from '../http/query';
 import { Refusal } from '../http/refusal';
@@ -113,7 +113,7 @@ export const exploreMap: Feature = async (app, { sandbox }) => {
               total_friends: place.friends.length,
             },
           }),
-          distance: away(place).toFixed(1),
+          distance: String(roadKilometres(place.eatery, here)),
         };
       }),
       has_next_page: page.hasNext,

@@ -3,6 +3,7 @@ import type { ServiceabilityResult, StaticUrls } from '@/core/store/types';
 import type { SiblingOutlet } from '@/menu/outletTypes';
 
 import { IndiaTime } from '../clock';
+import { roadKilometres } from '../data/places';
 import { findRestaurant, outletsOf } from '../data/restaurants';
 import { isOn, orderType, point, text, type Query } from '../http/query';
 import { notFound } from '../http/refusal';
@@ -17,7 +18,7 @@ import { slotDays } from '../rules/cart/slots';
 import { cuisineList } from '../rules/restaurants/cuisines';
 import { sortsAndFilters } from '../rules/restaurants/filters';
 import { listingPage } from '../rules/restaurants/listing';
-import { deliversTo, roadKilometres, toDetail, toMerchant } from '../rules/restaurants/merchants';
+import { deliversTo, toDetail, toMerchant } from '../rules/restaurants/merchants';
 import { viewOf } from '../rules/view';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';

@@ -5,14 +5,15 @@ import type {
   SearchSuggestions,
 } from '@/search/searchTypes';
 
-import { dishPicture, logoPicture } from '../data/pictures';
-import { dishId, findRestaurant, priceAt } from '../data/restaurants';
+import { logoPicture } from '../data/pictures';
+import { findRestaurant } from '../data/restaurants';
 import { text, type Query } from '../http/query';
 import { cuisineList } from '../rules/restaurants/cuisines';
+import { foundDishes } from '../rules/restaurants/foundDishes';
 import { findMerchants } from '../rules/restaurants/listing';
 import type { Merchant } from '../rules/restaurants/merchants';
 import { searchFeed } from '../rules/social/feedSearch';
-import { beginsIn, suits } from '../rules/textMatch';
+import { beginsIn } from '../rules/textMatch';
 import { viewOf } from '../rules/view';
 import type { Feature } from '../sandbox';
 import type { Sent } from '../sent';
@@ -22,25 +23,22 @@ type Suggestion = Sent<SearchSuggestion>;
 /** Neither a post nor a person. */
 const NEITHER = { post_type: null, record_type: null, username: null };
 
-function dishHits(merchants: readonly Merchant[], wanted: string): Sent<FoundDish>[] {
-  return merchants.flatMap(({ id, name }) => {
-    const restaurant = findRestaurant(id)!;
-    return restaurant.kitchen.dishes.flatMap((dish, index) =>
-      suits(dish, wanted)
-        ? [
-            {
-              pos_item_id: dishId(restaurant, index),
-              name: dish[0],
-              image: dishPicture(dish, dishId(restaurant, index)),
-              item_attribute: dish[2],
-              display_item_price: priceAt(restaurant, dish[1]),
-              merchant: { id, name },
-            },
-          ]
-        : [],
-    );
-  });
-}
+/** Of one menu: other kitchens cook it, too. */
+const MOST_OF_A_MENU = 5;
+
+const dishHits = (merchants: readonly Merchant[], wanted: string): Sent<FoundDish>[] =>
+  merchants.flatMap(({ id, name }) =>
+    foundDishes(findRestaurant(id)!, wanted)
+      .slice(0, MOST_OF_A_MENU)
+      .map((dish) => ({
+        pos_item_id: dish.posId,
+        name: dish.name,
+        image: dish.picture,
+        item_attribute: dish.attribute,
+        display_item_price: dish.price,
+        merchant: { id, name },
+      })),
+  );
 
 /** The outlets of a chain are one suggestion: the nearest stands for all. */
 function uniqueByName<T extends { name: string }>(items: readonly T[]): T[] {

@@ -1,7 +1,7 @@
 import type { BeenToResult } from '@/lists/types';
 
 import { findEatery } from '../data/eateries';
-import { CENTRE, kilometres, type Point } from '../data/places';
+import { CENTRE, roadKilometres, type Point } from '../data/places';
 import type { SentMedia } from '../data/postSeed';
 import { findRestaurant } from '../data/restaurants';
 import { pageOf } from '../http/paging';
@@ -69,7 +69,7 @@ function listed(eateryId: number, here: Point): ListedRestaurant {
   return {
     name: eatery.name,
     location: eatery.locality.name,
-    distance: Math.round(kilometres(eatery, here) * 13) / 10,
+    distance: roadKilometres(eatery, here),
   };
 }
 

@@ -1,9 +1,5 @@
-import type { Dish } from '../data/kitchen';
-
-/** Both take the wanted text in lower case. */
-
-/** Whether a word of the name begins with the text. */
-export const beginsIn = (name: string, wanted: string): boolean =>
-  ` ${name.toLowerCase()}`.includes(` ${wanted}`);
-
-export const suits = ([name]: Dish, wanted: string): boolean => name.toLowerCase().includes(wanted);
+/** Whether each word of the wanted text, in lower case, begins one of the name. */
+export function beginsIn(name: string, wanted: string): boolean {
+  const words = ` ${name.toLowerCase()}`;
+  return wanted.split(' ').every((word) => words.includes(` ${word}`));
+}

@@ -3,8 +3,7 @@ import type { Post } from '../records/posts';
 import { COUPON_RUPEES, couponFor, TOKENS_PER_FRIEND } from '../rules/people/referrals';
 import { earned, type TokenEvent } from '../rules/people/tokens';
 import type { World } from '../world';
-
-const DAY = 86_400_000;
+import { daysAgo } from './daysAgo';
 
 /** What came by itself, and how many days ago. */
 const MILESTONES: readonly (readonly [TokenEvent, days: number])[] = [
@@ -30,7 +29,7 @@ export function pastReferrals(world: World, friends: readonly [id: number, days:
   return friends.map(([friendId, days], index): Referral => ({
     friendId,
     code: couponFor(world.personWithId(friendId)!),
-    at: world.clock.now.epoch - days * DAY,
+    at: daysAgo(world.clock.now, days),
     saved: index === 0 ? COUPON_RUPEES : null,
     isTold: true,
   }));
@@ -38,10 +37,10 @@ export function pastReferrals(world: World, friends: readonly [id: number, days:
 
 /** What they have earned by what they have posted, and by friends, since they joined a year ago. */
 export function pastRewards(world: World, { id, referrals }: Person): TokenEntry[] {
-  const now = world.clock.now.epoch;
+  const { now } = world.clock;
   const posts = [...world.posts.values()].filter(({ author }) => author === id);
   const entries = [
-    ...MILESTONES.map(([event, days]) => earned(event, now - days * DAY)),
+    ...MILESTONES.map(([event, days]) => earned(event, daysAgo(now, days))),
     ...posts.flatMap((post) => {
       const event = eventOf(post);
       return event ? [earned(event, post.at)] : [];
@@ -52,7 +51,7 @@ export function pastRewards(world: World, { id, referrals }: Person): TokenEntry
       tokens: TOKENS_PER_FRIEND,
       message: `${world.personWithId(friendId)!.name} joined with your code`,
     })),
-    { at: now - 80 * DAY, type: 'expire', tokens: 100, message: 'Unused for a year' } as const,
+    { at: daysAgo(now, 80), type: 'expire', tokens: 100, message: 'Unused for a year' } as const,
   ];
   return entries.sort((a, b) => a.at - b.at);
 }

@@ -11,6 +11,7 @@ import { person } from '../rules/people/person';
 import { redeem } from '../rules/people/tokens';
 import type { World } from '../world';
 import { priyasContacts } from './addressBook';
+import { daysAgo } from './daysAgo';
 import { pastNews } from './pastNews';
 import { pastReferrals, pastRewards } from './pastRewards';
 import { pastVisits } from './pastVisits';
@@ -110,13 +111,14 @@ export function returningUser(world: World): void {
   priya.beenTo = pastVisits('Priya', [...nearby.slice(0, 3), ...further], now);
 
   const placedBefore = [
-    ...[18 * MINUTE, 150 * MINUTE],
-    ...[2, 6, 11, 19, 33, 48].map((days) => days * DAY),
+    ...[now - 18 * MINUTE, now - 150 * MINUTE],
     // Enough for several pages of history.
-    ...Array.from({ length: 16 }, (_, i) => (61 + i * 9) * DAY),
+    ...[2, 6, 11, 19, 33, 48, ...Array.from({ length: 16 }, (_, i) => 61 + i * 9)].map((days) =>
+      daysAgo(world.clock.now, days),
+    ),
   ];
   const ratings: Record<number, string> = { 2: 'liked', 4: 'disliked', 7: 'neutral' };
-  placedBefore.forEach((age, index) => {
+  placedBefore.forEach((placedAt, index) => {
     const restaurant = nearby[index % 6]!;
     const cart = newCart(restaurant.id, priya.id);
     cart.orderType = index === 3 ? 'take_away' : 'delivery';
@@ -127,11 +129,11 @@ export function returningUser(world: World): void {
     }
     cart.redeemsTokens = index === 8;
     // With what she had then.
-    const tokens = priya.tokens.filter(({ at }) => at < now - age);
+    const tokens = priya.tokens.filter(({ at }) => at < placedAt);
     const order: PlacedOrder = {
       ...orderOf(cart, world, { ...priya, tokens }),
       id: 7301 - index,
-      placedAt: now - age,
+      placedAt,
       course: index % 8 === 5 ? 'cancelled' : 'on_time',
       minutes: 40,
       review: ratings[index]

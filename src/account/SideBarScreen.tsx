@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
+import { askToSignIn } from '@/core/session/askToSignIn';
 import { isUserSessionActive } from '@/core/session/tokenStorage';
 import { useUnreadCount } from '@/core/session/useUnreadCount';
 import { useAppSelector } from '@/core/store/hooks';
@@ -28,7 +29,9 @@ export default function SideBarScreen({ navigation }: ScreenProps<'SideBar'>) {
   /** Guests have no account yet. */
   const openAccount = async (route: 'SocialOnboardingProfile' | 'DeleteAccount') => {
     const isSignedIn = await isUserSessionActive();
-    if (navigation.isFocused()) navigation.navigate(isSignedIn ? route : 'Auth');
+    if (!navigation.isFocused()) return;
+    if (isSignedIn) navigation.navigate(route);
+    else askToSignIn(navigation);
   };
 
   return (

@@ -4,12 +4,14 @@ import { showSavedProfile } from '@/auth/session';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
 import { globalSession } from '@/core/session/globalSession';
+import { personIs } from '@/core/session/person';
 import { signOut } from '@/core/session/signOut';
 import { storeToken } from '@/core/session/tokenStorage';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { setDeepLinking } from '@/core/store/homeSlice';
 import { store } from '@/core/store/store';
 import type { DeepLinkTarget } from '@/core/store/types';
+import { toasts } from '@/core/util/toast';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import { Root } from './Root';
@@ -105,6 +107,16 @@ test.each([
     expect(store.getState().cartReducer.userProfile?.id).toBe(id);
   },
 );
+
+test('a token that is void at the start costs a sign-in without a word, and no place', async () => {
+  const told: unknown[] = [];
+  const stop = toasts.listen((toast) => told.push(toast));
+  await start(signedIn, true, 'that the token is void');
+  stop();
+  expect(told).toEqual([]);
+  act(() => personIs(7));
+  expect(store.getState().addressReducer.activeLocation).toMatchObject([{ city: 'Bengaluru' }]);
+});
 
 test.each([
   ['well', { name: 'Asha R. Rao', profile_completed: true }],

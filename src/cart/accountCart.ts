@@ -3,7 +3,8 @@ import { id, listOf, needed, record, text } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import { sameId } from '@/core/sameId';
 import { adoptCart, cartAt, untilCartBegins } from '@/core/session/merchantCarts';
-import { onSessionEnd, sessionNumber } from '@/core/session/sessionEnd';
+import { onPersonLeft } from '@/core/session/person';
+import { sessionNumber } from '@/core/session/sessionEnd';
 import { viewer } from '@/core/session/viewer';
 import type { Id } from '@/core/store/types';
 import { within } from '@/platform/within';
@@ -14,7 +15,7 @@ const readOpenCarts = listOf(
 
 /** Restaurants whose first dish got no answer: the reply would have named its cart. */
 const unanswered = new Set<string>();
-onSessionEnd(() => unanswered.clear());
+onPersonLeft(() => unanswered.clear());
 
 export const noteLostCart = (merchantId: Id): void => void unanswered.add(String(merchantId));
 

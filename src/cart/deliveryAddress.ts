@@ -12,6 +12,11 @@ import type { CartInfo } from './cartTypes';
  * is told once, and again for as long as no reply has confirmed it.
  */
 const told = new Map<string, Id>();
+/** The backend's words against the address that a cart was told last. */
+const refusals = new Map<string, string | undefined>();
+
+export const addressRefusal = (cartId: Id | null): string | undefined =>
+  refusals.get(String(cartId));
 
 /** Another tab or phone may have told it another one meanwhile. */
 export const forgetTold = (): void => told.clear();
@@ -34,6 +39,7 @@ export async function putAddress(order: Order, addressId: Id): Promise<CartReply
   told.delete(cartId);
   const reply = await putCart(order, { address_id: addressId });
   if (reply.cart) told.set(cartId, addressId);
+  refusals.set(cartId, reply.cart ? undefined : reply.refusal?.message);
   return reply;
 }
 

@@ -5,7 +5,7 @@ import { confirmCartBy } from '@/payment/isAgreedCart';
 
 import { isNo } from './cartRequests';
 import type { CartInfo } from './cartTypes';
-import { cartSettled, presentOrder, readCartAgain } from './changeCart';
+import { cartSettled, presentOrder, readCartAgain, whyUnsettled } from './changeCart';
 import { forgetTold } from './deliveryAddress';
 
 /**
@@ -21,7 +21,7 @@ export async function refreshCart(): Promise<CartInfo | null> {
 }
 
 // Another device may have changed the cart since it was shown, or told it another address.
-confirmCartBy(() => {
+confirmCartBy(async () => {
   forgetTold();
-  return cartSettled(refreshCart);
+  return (await cartSettled(refreshCart)) || whyUnsettled();
 });

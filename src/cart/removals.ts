@@ -1,5 +1,5 @@
 import { sameId } from '@/core/sameId';
-import { onSessionEnd } from '@/core/session/sessionEnd';
+import { onPersonLeft } from '@/core/session/person';
 import { useAppSelector } from '@/core/store/hooks';
 import type { Id } from '@/core/store/types';
 import { createWatched, useWatched } from '@/platform/watched';
@@ -18,7 +18,7 @@ export const forgetRemovals = (): void => removals.put(null);
  */
 const unheard = new Map<string, CartLine[]>();
 
-onSessionEnd(() => {
+onPersonLeft(() => {
   forgetRemovals();
   unheard.clear();
 });

@@ -1,9 +1,9 @@
-import { onSessionEnd } from '@/core/session/sessionEnd';
+import { onPersonLeft } from '@/core/session/person';
 import type { Id } from '@/core/store/types';
 
 /** Carts that the backend began when a dish named one that was gone, by the number of that one. */
 const next = new Map<string, Id>();
-onSessionEnd(() => next.clear());
+onPersonLeft(() => next.clear());
 
 /** A way that would lead back to an older cart ends there. */
 export function noteSuccessor(gone: Id, begun: Id): void {

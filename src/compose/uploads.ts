@@ -30,8 +30,8 @@ class Unsendable extends Error {
 /** What to say when `send` has failed for some of the files of a form. */
 export function whyUnsent(error: unknown, files: readonly MediaFile[]): string {
   if (!(error instanceof Unsendable)) return strings.lblSomethingWent;
-  const place = files.findIndex(({ path }) => path === error.file.path) + 1;
-  return `Photo ${place} can’t be made ready for sending. Please take it out, or choose another one.`;
+  const position = files.findIndex(({ path }) => path === error.file.path) + 1;
+  return `Photo ${position} can’t be made ready for sending. Please take it out, or choose another one.`;
 }
 
 /** Answers with the address under which everybody can see the file. */

@@ -67,6 +67,18 @@ test.each([
   expect([routes(), said, postOf(SLUG)]).toEqual([left, ['It is gone.'], undefined]);
 });
 
+test('a post whose first deletion got no reply is deleted, and nobody reads of a failure', async () => {
+  answerRequests(() => ({ status: 404, body: { message: 'This post was not found.' } }));
+  openPage(undefined, 'Feed');
+  press();
+  await pass(2000);
+  expect([routes(), said, postOf(SLUG)]).toEqual([
+    ['Home', 'Feed'],
+    ['It was deleted.'],
+    undefined,
+  ]);
+});
+
 test('who has closed the question meanwhile stays with the post until they leave, and is told', async () => {
   let answer = (_: Answer): void => {};
   answerRequests(() => new Promise((resolve) => (answer = resolve)));

@@ -1,22 +1,24 @@
 import type { EndpointPath } from '@/core/net/endpoints';
 import { or, record, text } from '@/core/net/records';
 import { deleteRequestCall } from '@/core/net/requests';
+import type { ReadResult } from '@/core/net/results';
 import { AlertType } from '@/core/tables/enums';
 import { strings } from '@/core/tables/strings';
 import { showToastMessage } from '@/core/util/toast';
 
 const readAnswer = or(record({ message: text }), {});
 
-/** Deletes a post, question or comment. */
-export const deleteAt = (path: EndpointPath) =>
-  deleteRequestCall(path, {}, 'v1/', { read: readAnswer });
+type Answer = ReadResult<ReturnType<typeof readAnswer>>;
+
+/** Deletes a post, question or comment. What is gone already is deleted: the first reply may be lost. */
+export async function deleteAt(path: EndpointPath): Promise<Answer> {
+  const reply = await deleteRequestCall(path, {}, 'v1/', { read: readAnswer });
+  if (reply.status || reply.message.status !== 404) return reply;
+  return { status: true, message: '', data: { message: 'It was deleted.' } };
+}
 
 /** Tells what became of it, in the backend's own words. */
-export const tellDeletion = ({
-  status,
-  data,
-  message,
-}: Awaited<ReturnType<typeof deleteAt>>): void =>
+export const tellDeletion = ({ status, data, message }: Answer): void =>
   showToastMessage({
     type: status ? AlertType.Success : AlertType.Error,
     title: strings.lblAlert,

@@ -25,10 +25,9 @@ export async function performVoteAction(slug: string, pressed: Recommended): Pro
 
   const action = isVoted ? 'upvote_restaurant' : 'downvote_restaurant';
   const path = pathTo(apiEndpoints.FEED_QUESTIONS, slug, action);
-  const { isDone, failure } = await sendLastWish(`vote ${slug} ${restaurant_id}`, isVoted, () =>
-    requestCall(path, { restaurant_id }),
-  );
-  settle(isDone);
+  const thing = `vote ${slug} ${restaurant_id}`;
+  const send = () => requestCall(path, { restaurant_id });
+  const { isDone, failure } = await sendLastWish(thing, isVoted, send, settle);
   if (isDone && hasOnlyOwnVote(pressed)) {
     changePost(slug, ({ total_recommendations: total = 1 }) => ({
       total_recommendations: total - 1,

@@ -30,10 +30,8 @@ export async function toggleLike(
   if (before.show_pulse_like) changePost(slug, { show_pulse_like: false });
 
   const path = pathTo(apiEndpoints[endpoint], slug, isLiked ? 'like' : 'unlike');
-  const { isDone, failure } = await sendLastWish(`post ${slug}`, isLiked, () =>
-    requestCall(path, { slug }),
-  );
-  settle(isDone);
+  const send = () => requestCall(path, { slug });
+  const { isDone, failure } = await sendLastWish(`post ${slug}`, isLiked, send, settle);
   if (isDone) (isLiked ? onLiked : onUnliked)?.(before);
   if (!failure) return;
   onRefused?.(failure.data?.message);

@@ -25,7 +25,10 @@ export function usePostActions(host: PostHost): HostedActions {
       <RemoveUpvote
         isShowModal={removal !== null}
         onRequestClose={close}
-        onRemove={() => removal && void vote(removal, host).finally(close)}
+        onRemove={() => {
+          close();
+          if (removal) void vote(removal, host);
+        }}
       />
     ),
   };

@@ -1,4 +1,6 @@
 import { globalSession } from '@/core/session/globalSession';
+import { personIs } from '@/core/session/person';
+import { endSession } from '@/core/session/sessionEnd';
 import { sessionEnded } from '@/core/store/sessionEnded';
 import { store } from '@/core/store/store';
 import type { ActiveLocation, UserAddress } from '@/core/store/types';
@@ -63,4 +65,21 @@ test('a place that is no saved address takes the selected one away', () => {
   changeActiveLocation(home, 'delivery');
   changeActiveLocation(bandra, 'located');
   expect(store.getState().addressReducer.selectedAddress).toEqual([]);
+});
+
+test.each([
+  ['chosen', 'picked', { lat: 19.06, isCurrentLocationServiceable: true }],
+  ['of the last run, unless the app has found them since', 'restored', { lat: 12.97 }],
+] as const)('after a refused token people find the place %s', async (_, occasion, shown) => {
+  personIs(7);
+  changeActiveLocation(home, occasion, { isCurrentLocationServiceable: true });
+  endSession('rejected');
+  changeActiveLocation({ lat: 12.97, lon: 77.59 }, 'detected');
+  personIs(7);
+  expect(store.getState().addressReducer.activeLocation).toMatchObject([shown]);
+  // The next run is told nothing that was true of this one alone.
+  const stored = JSON.parse((await keyValueStore.get(ACTIVE_ADDRESS_KEY))!);
+  expect(stored).toMatchObject({ lat: shown.lat });
+  expect(stored).not.toHaveProperty('this_update');
+  expect(stored).not.toHaveProperty('isCurrentLocationServiceable');
 });

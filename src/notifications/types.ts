@@ -50,7 +50,8 @@ const readNotificationData = record({
 export type NotificationHistoryItem = Read<typeof readNotification>;
 const readNotification = record({
   id: needed(number),
-  title: or(text, ''),
+  /** Names who did it. */
+  title: or(personName, ''),
   created_at: text,
   is_read: or(bit, 0),
   is_viewed: or(bit, 0),

@@ -34,10 +34,7 @@ async function openPage() {
     path === 'v2/payments/generate_key' ? key : { status: 500 },
   );
   const others = { CartScreen: null, SelectBanks: null, OrderConfirmation: null };
-  renderScreen({ ...others, PaymentOptions }, 'PaymentOptions', {
-    objPurchaseEvent: {},
-    objCTpurchaseEvent: {},
-  });
+  renderScreen({ ...others, PaymentOptions }, 'PaymentOptions');
   await pass(2000);
   const orders = () => requests.filter(({ path }) => path === 'v2/payments').length;
   return { refuse, orders };

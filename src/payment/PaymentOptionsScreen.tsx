@@ -28,7 +28,7 @@ import { PaymentFooter } from './PaymentFooter';
 import { usePayment } from './usePayment';
 import { usePaymentMethods } from './usePaymentMethods';
 import { CODConfirmation } from './waiting/CODConfirmation';
-import { FullPageWaitingModal } from './waiting/FullPageWaitingModal';
+import { PaymentCover } from './waiting/PaymentCover';
 import { PaymentNotVerified } from './waiting/PaymentNotVerified';
 import { WaitPopup } from './waiting/WaitPopup';
 
@@ -43,8 +43,6 @@ export default function PaymentOptions(props: ScreenProps<'PaymentOptions'>) {
   const offersCash = useAppSelector(
     ({ paymentReducer }) => paymentReducer.paymentGatewayKey?.offline_payment_available,
   );
-  // The cart is gone before the person is told that it is paid.
-  const [orderAmount] = useState(cart.gross_amount_round_up);
 
   const reportMethod = useEffectEvent(() => {
     // What a payment does to the selection is nobody's choice.
@@ -96,11 +94,13 @@ export default function PaymentOptions(props: ScreenProps<'PaymentOptions'>) {
       {stage.step === 'confirmingCash' && (
         <CODConfirmation placeMyOrder={() => void run.placeMyOrder()} onClose={run.release} />
       )}
-      {stage.step === 'verifying' && (
-        <FullPageWaitingModal
+      {(stage.step === 'begun' || stage.step === 'verifying') && (
+        <PaymentCover
+          isVerifying={stage.step === 'verifying'}
           pendingPayment={stage.secondsLeft}
           cod={stage.isCash}
-          orderAmount={orderAmount}
+          orderAmount={stage.amount}
+          onBack={run.goBack}
         />
       )}
       {stage.step === 'unverified' && (

@@ -8,7 +8,8 @@ const NOT_CONFIRMED = 'Order not confirmed';
 export function failureWords({ error, state }: PaymentError): { heading?: string; text: string } {
   const { title, description, new_cart_amount: now } = error;
   // The backend's own words come first where nothing else is certain.
-  const withWords = (text: string) => [description, text].filter(Boolean).join(' ');
+  const words = description && (/[.!?]$/.test(description) ? description : `${description}.`);
+  const withWords = (text: string) => [words, text].filter(Boolean).join(' ');
   switch (state) {
     case 'undecided':
       return {

@@ -10,8 +10,11 @@ import { shownOrder } from './shownOrder';
 
 type Cart = Partial<CartInfo>;
 
-/** The cart lies above this feature: it says how it is read right before an order, and whether that worked. */
-let confirmCart = async (): Promise<boolean> => true;
+/**
+ * The cart lies above this feature: it says how it is read right before an order, and whether that worked, or the
+ * backend's words against it.
+ */
+let confirmCart = async (): Promise<boolean | string> => true;
 export const confirmCartBy = (way: typeof confirmCart): void => {
   confirmCart = way;
 };
@@ -33,9 +36,17 @@ export function isAsShown(shown: Cart): boolean {
     tell(AlertType.Info, message);
     return false;
   }
-  const isSame = shownOrder(cart).terms === shownOrder(shown).terms;
+  // One that has taken the place of a cart that is gone may say the same.
+  const isSame =
+    cart.cart_id === shown.cart_id && shownOrder(cart).terms === shownOrder(shown).terms;
   if (!isSame) tell(AlertType.Info, 'Your cart has changed. Please look at it and press again.');
   return isSame;
+}
+
+/** Why a cart can't be brought to its address now, such as a slot that has passed. A pickup is up to the backend. */
+function whyNotBrought({ order_type: mode, is_serviceable: is, message }: Cart): string | null {
+  if (mode !== 'delivery' || is !== false) return null;
+  return typeof message === 'string' && message !== '' ? message : strings.lblSomethingWent;
 }
 
 /**
@@ -43,11 +54,15 @@ export function isAsShown(shown: Cart): boolean {
  * whether the person is still on the page of the button.
  */
 export async function isAgreedCart(shown: Cart, isThere: () => boolean): Promise<boolean> {
-  const isKnown = await confirmCart();
+  const answer = await confirmCart();
   if (!isThere()) return false;
-  const { cart_items: lines, gross_amount: total } = store.getState().cartReducer.cart;
-  if (lines?.length === 0 || (isKnown && total !== undefined)) return isAsShown(shown);
-  tell(AlertType.Error, strings.lblSomethingWent);
+  const { cart } = store.getState().cartReducer;
+  const { cart_items: lines, gross_amount: total } = cart;
+  const isRead = lines?.length === 0 || (answer === true && total !== undefined);
+  const words = typeof answer === 'string' ? answer : strings.lblSomethingWent;
+  const why = isRead ? whyNotBrought(cart) : words;
+  if (why === null) return isAsShown(shown);
+  tell(AlertType.Error, why);
   // Its page, which may lie below, finds out what is the matter.
   store.dispatch(setRefreshCart(true));
   return false;

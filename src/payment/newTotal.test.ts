@@ -2,6 +2,7 @@ import { setCart } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import { keyValueStore } from '@/platform/keyValueStore';
 
+import { beginPress } from './beginPress';
 import { payCart } from './payCart';
 import type { Payment } from './pressedPayment';
 import { endOf, no, openBank, order, payment } from './testBank';
@@ -88,7 +89,8 @@ test('who was told of one new total is told of the next one, too', async () => {
 test('who went away before they could be told of a new total is told the next time', async () => {
   const cart = payment({ cartId: 'left', amount: 450 });
   const { world, log } = openBank({ answers: [], ordered: { data: { ...order, amount: 90000 } } });
-  expect(await payCart(world, cart, { hasLeft: () => true })).toEqual({ kind: 'left' });
+  const press = beginPress({ now: Date.now, isThere: () => !log.includes('order') });
+  expect(await payCart(world, { ...cart, press })).toEqual({ kind: 'left' });
   expect(await payCart(world, cart)).toMatchObject({ error: { error: { new_cart_amount: 900 } } });
   expect(log).not.toContain('checkout');
 });

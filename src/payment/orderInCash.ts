@@ -1,6 +1,5 @@
 import { sameId } from '@/core/sameId';
 
-import { isPressOver, type Press } from './isPressOver';
 import { forgetPayment, isCash, keepPayment, keptPayments, type KeptPayment } from './keptPayments';
 import { refusedOrder, totalFailure } from './orderFailure';
 import { ordersNoted } from './paidElsewhere';
@@ -25,8 +24,10 @@ export async function orderInCash(
   world: PaymentWorld,
   payment: Payment,
   watcher: Watcher,
-  asked: Asked & { press: Press },
+  asked: Asked,
 ): Promise<PaymentOutcome> {
+  const { press } = payment;
+  watcher.onVerifying?.(true);
   let earlier = (await keptPayments(payment)).find(({ payload }) => isCash(payload));
   if (
     earlier &&
@@ -34,20 +35,20 @@ export async function orderInCash(
     earlier.terms === payment.order.terms
   ) {
     // The same once more: no second order can come of it.
-    const again = { ...earlier, pressed_at: payment.pressedAt };
+    if (!press.commit()) return { kind: 'left' };
+    const again = { ...earlier, pressed_at: press.at };
     await keepPayment(again);
     const outcome = await findEnd(world, again, asked);
     if (!isOver(outcome)) return outcome;
     earlier = undefined;
   }
   watcher.onOrder?.();
-  watcher.onVerifying?.();
   const orders = await world.fetchOrders();
   const begun: KeptPayment = {
     ...begunPayment(payment, { payment_gateway: 'offline' }),
     orders_before: orders?.map(({ id }) => id) ?? earlier?.orders_before ?? ordersNoted(payment),
   };
-  if (isPressOver(world, asked.press)) return { kind: 'left' };
+  if (!press.commit()) return { kind: 'left' };
   await keepPayment(begun);
   const answer = await world.createPaymentOrder(payment, { isCash: true });
   if (!answer.data) {

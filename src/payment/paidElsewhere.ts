@@ -1,4 +1,4 @@
-import { onSessionEnd } from '@/core/session/sessionEnd';
+import { onPersonLeft } from '@/core/session/person';
 import { viewer } from '@/core/session/viewer';
 import type { Id } from '@/core/store/types';
 
@@ -10,7 +10,7 @@ import type { PaymentWorld } from './settlePayment';
 
 /** By restaurant: the orders that there were while its cart could still be read. */
 const noted = new Map<string, { cartId: string; orders: Id[] }>();
-onSessionEnd(() => noted.clear());
+onPersonLeft(() => noted.clear());
 
 const idsOf = (orders: readonly PlacedOrder[]): Id[] => orders.map(({ id }) => id);
 

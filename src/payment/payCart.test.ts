@@ -3,6 +3,7 @@ import { strings } from '@/core/tables/strings';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 import type { Answer } from './api';
+import { beginPress } from './beginPress';
 import { askAboutPayment } from './findEarlierPayment';
 import { askOnceMore, payCart } from './payCart';
 import type { PaymentOutcome } from './paymentOutcome';
@@ -194,7 +195,7 @@ test.each([
   ['three hours', 3 * 3_600_000, `${ORDERS_IN_CASH} 2000 look`],
 ])('a phone that sleeps for %s sends no order long after the press', async (_, sleepMs, sent) => {
   const { world, log } = openBank({ answers: [trouble()], sleepMs });
-  await payCart(world, cash);
+  await payCart(world, { ...cash, press: beginPress(world) });
   expect(log.join(' ')).toBe(sent);
 });
 
@@ -229,11 +230,10 @@ test('the no to a payment hides no order in cash that may still stand', async ()
 test('a payment whose checkout never opens leaves the one before it in mind', async () => {
   void payCart(openBank({ answers: [], checkout: never }).world, payment());
   await new Promise((resolve) => setTimeout(resolve, 20));
-  let isHere = true;
-  const leave = { hasLeft: () => !isHere, onCheckout: () => void (isHere = false) };
+  const press = beginPress(Date);
   const ordered = { data: { ...order, order_id: 'order_2' } };
   const { world } = openBank({ answers: [no()], ordered });
-  expect(endOf(await payCart(world, payment(), leave))).toBe('left');
+  expect(endOf(await payCart(world, payment({ press }), { onCheckout: press.end }))).toBe('left');
   const late = openBank({ answers: [paid] });
   expect(endOf(await askAboutPayment(payment(), { world: late.world }))).toBe('paid');
 });

@@ -1,5 +1,3 @@
-import { sessionNumber } from '@/core/session/sessionEnd';
-
 import type { PaidCart } from './api';
 import { findPaidAfterAll } from './findPaidAfterAll';
 import { isCash, keptPayments, notePayment, type KeptPayment } from './keptPayments';
@@ -38,6 +36,25 @@ export async function askOnceMore(
   return noteTold(cart, await settlePayment(world, payment, asked));
 }
 
+/** What holds a payment back: an earlier one of the same cart is paid, or may still be. Null when nothing does. */
+async function findObstacle(
+  world: PaymentWorld,
+  payment: Payment,
+  { onVerifying }: Watcher,
+  asked: Asked,
+): Promise<PaymentOutcome | null> {
+  const refused = (await keptPayments(payment)).filter(({ is_refused }) => is_refused);
+  const paid = await findPaidAfterAll(world, refused);
+  if (paid) return paid;
+  for (const earlier of await keptPayments(payment)) {
+    if (earlier.is_refused) continue;
+    onVerifying?.(false);
+    const outcome = await settlePayment(world, earlier, asked);
+    if (!mayFollow(outcome, earlier)) return noteTold(payment, outcome);
+  }
+  return null;
+}
+
 /**
  * The one way to pay for a cart: an order at the gateway, its checkout, and the backend's word; or an order in
  * cash. What came of earlier payments of the same cart is found out first. Only a press on a button that
@@ -48,20 +65,15 @@ export async function payCart(
   payment: Payment,
   watcher: Watcher = {},
 ): Promise<PaymentOutcome> {
-  const press = { at: payment.pressedAt, session: sessionNumber() };
+  const { press, payWith } = payment;
   const asked = { onPending: watcher.onPending, canAskAgain: !payment.isQuick };
-  const refused = (await keptPayments(payment)).filter(({ is_refused }) => is_refused);
-  const paid = await findPaidAfterAll(world, refused);
-  if (paid) return paid;
-  for (const earlier of await keptPayments(payment)) {
-    if (earlier.is_refused) continue;
-    watcher.onVerifying?.();
-    const outcome = await settlePayment(world, earlier, asked);
-    if (!mayFollow(outcome, earlier)) return noteTold(payment, outcome);
-  }
-  const { payWith } = payment;
-  if (payWith !== 'cash')
+  press.stopClock();
+  const obstacle = await findObstacle(world, payment, watcher, asked);
+  if (obstacle) return obstacle;
+  press.runClock();
+  if (payWith !== 'cash') {
     return payOnline(world, { ...payment, payWith }, watcher, { ...asked, press });
+  }
   // Who presses again while the order is on its way waits for the same end.
   const order = begunPayment(payment, { payment_gateway: 'offline' });
   const outcome = await shareOutcome(order, { ...asked, joins: true }, (onPending) =>

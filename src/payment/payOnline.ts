@@ -1,7 +1,6 @@
 import type { CheckoutFailure, CheckoutOptions } from '@/platform/paymentGateway/types';
 
 import { checkoutOptions, type PayWith } from './checkoutOptions';
-import { isPressOver, type Press } from './isPressOver';
 import { forgetPayment, keepPayment, type KeptPayment } from './keptPayments';
 import { refusedOrder, totalFailure } from './orderFailure';
 import { notBegun, type PaymentOutcome } from './paymentOutcome';
@@ -24,7 +23,6 @@ async function checkOut(
   world: PaymentWorld,
   payment: Payment & { payWith: PayWith },
   options: CheckoutOptions,
-  isWanted: () => boolean,
 ): Promise<{ kept: KeptPayment; failure?: CheckoutFailure } | null> {
   const withoutProof = (id: string) => ({
     razorpay_payment_id: id,
@@ -36,7 +34,7 @@ async function checkOut(
   let kept: KeptPayment;
   let failure: CheckoutFailure | undefined;
   try {
-    const proof = await world.gateway.openCheckout(options, isWanted);
+    const proof = await world.gateway.openCheckout(options, payment.press.commit);
     if (!proof) {
       await forgetPayment(begun);
       return null;
@@ -57,27 +55,28 @@ export async function payOnline(
   world: PaymentWorld,
   payment: Payment & { payWith: PayWith },
   watcher: Watcher,
-  asked: Asked & { press: Press },
+  asked: Asked,
 ): Promise<PaymentOutcome> {
+  const { press, customerId } = payment;
+  if (press.isOver()) return { kind: 'left' };
+  press.stopClock();
   watcher.onOrder?.();
   const answer = await world.createPaymentOrder(payment);
   if (!answer.data) return refusedOrder(world, payment, answer);
   const order = answer.data;
-  const isWanted = () => !watcher.hasLeft?.() && !isPressOver(world, asked.press);
   // Who has gone on can't be told of a new total either.
-  if (!isWanted()) return { kind: 'left' };
+  if (press.isOver()) return { kind: 'left' };
   const failure = await totalFailure(world, payment, order);
   if (failure) return failure;
 
-  const { customerId } = payment;
   const customer = typeof customerId === 'string' ? { data: customerId } : await customerId();
   if (customer.data === null) return notBegun(customer);
-  if (!isWanted()) return { kind: 'left' };
+  if (press.isOver()) return { kind: 'left' };
   const options = checkoutOptions(order, customer.data, payment.payWith);
   await watcher.onCheckout?.(options);
-  const end = await checkOut(world, payment, options, isWanted);
+  const end = await checkOut(world, payment, options);
   if (!end) return { kind: 'left' };
-  watcher.onVerifying?.();
+  watcher.onVerifying?.(false);
   await world.wait(AFTER_CHECKOUT_MS);
   return settlePayment(world, end.kept, { ...asked, failure: end.failure });
 }

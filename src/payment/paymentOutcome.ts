@@ -2,7 +2,7 @@ import type { PaymentError, VerifyPaymentResult } from '@/core/store/paymentType
 import type { CheckoutFailure } from '@/platform/paymentGateway/types';
 
 import type { NoAnswer } from './api';
-import type { Press } from './isPressOver';
+import type { Press } from './beginPress';
 import type { KeptPayment } from './keptPayments';
 import type { VerifyPaymentPayload } from './paymentTypes';
 

@@ -1,14 +1,15 @@
-import { sessionNumber } from '@/core/session/sessionEnd';
+import { onSessionEnd, sessionNumber } from '@/core/session/sessionEnd';
 import { resetReduxAfterPayment, setRefreshCart } from '@/core/store/cartSlice';
 import { setErrorObj, setSuccessObj } from '@/core/store/paymentSlice';
-import type { PurchaseEventData } from '@/core/store/paymentTypes';
 import { store } from '@/core/store/store';
-import { AlertType, type AlertKind } from '@/core/tables/enums';
+import type { CartInfo } from '@/core/store/types';
+import { AlertType } from '@/core/tables/enums';
 import { showToastMessage } from '@/core/util/toast';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { createWatched } from '@/platform/watched';
 
 import { afterPayment } from './afterPayment';
+import { beginPress, type Press } from './beginPress';
 import type { PayWith } from './checkoutOptions';
 import { choosePaymentMethod } from './choosePaymentMethod';
 import { failureWords } from './failureWords';
@@ -19,8 +20,10 @@ import { askOnceMore, payCart } from './payCart';
 import { paymentEvents, triggerPaymentInitiatedEvent } from './paymentEvents';
 import type { PaymentOutcome } from './paymentOutcome';
 import type { Payment, Watcher } from './pressedPayment';
+import { purchaseEvents } from './purchaseEvents';
 import type { PaymentWorld } from './settlePayment';
 import { shownOrder } from './shownOrder';
+import { tellNotBegun } from './tellNotBegun';
 import { tellOfOrder } from './tellOfOrder';
 
 const CASH_MS = 300;
@@ -29,25 +32,25 @@ const UNVERIFIED_MS = 500;
 const AGAIN_MS = 1000;
 const SLIDE_MS = 500;
 
-const NOT_BEGUN = 'Nothing has been ordered yet. Please press the button again once you are ready.';
+type Cart = Partial<CartInfo>;
 
 interface PaymentStage {
   /**
-   * A payment begins when it is "ready", and no other one until it is so again. "begun": nothing lies
-   * over the page. "confirmingCash" asks whether the person has it, "verifying" waits for the backend's
-   * word. "unverified": the backend can't be reached, and whether the money has gone is still to be asked.
+   * A payment begins when it is "ready", and no other one until it is so again. "begun": the person waits for
+   * the bank's page. "confirmingCash" asks whether they have it, "verifying" waits for the backend's word.
+   * "unverified": the backend can't be reached, and whether the money has gone is still to be asked. "bare":
+   * nothing lies over the page, which is about to be left or covered.
    */
-  step: 'ready' | 'begun' | 'confirmingCash' | 'verifying' | 'unverified';
+  step: 'ready' | 'begun' | 'confirmingCash' | 'verifying' | 'unverified' | 'bare';
   isCash: boolean;
+  /** Rupees to keep in cash. */
+  amount?: number;
   /** For which the backend still waits for the bank; 0 when the bank isn't what it waits for. */
   secondsLeft: number;
 }
 const ready: PaymentStage = { step: 'ready', isCash: false, secondsLeft: 0 };
 
 interface Page {
-  /** What analytics learns of the purchase. The cart is gone by the time that it is paid. */
-  objPurchaseEvent: PurchaseEventData;
-  objCTpurchaseEvent: PurchaseEventData;
   /** Another page can lie over it, such as the list of banks: nothing may open over that. */
   isInFront: () => boolean;
   /** Back to the cart, which shows why it wasn't paid. */
@@ -60,33 +63,25 @@ function methodOf(payWith: PayWith | 'cash'): string | undefined {
   return 'method' in payWith ? payWith.method.method : undefined;
 }
 
-const openCart = () => store.getState().cartReducer.cart;
+const cartState = () => store.getState().cartReducer;
+const openCart = () => cartState().cart;
+const paidCart = () => ({ merchantId: cartState().activeMerchant, cartId: cartState().cartId });
 
 /** Pays for the cart in the store, as its page shows it. */
-function paymentOf(
-  world: PaymentWorld,
-  page: Page,
-  payWith: PayWith | 'cash',
-  pressedAt: number,
-): Payment {
-  const { cart, cartId, activeMerchant, activeRestaurant } = store.getState().cartReducer;
+function paymentOf(world: PaymentWorld, press: Press, payWith: PayWith | 'cash'): Payment {
+  const { cart, activeRestaurant } = cartState();
   const { paymentGatewayKey: key } = store.getState().paymentReducer;
   const { id, name } = activeRestaurant;
-  const paidCart = { merchantId: activeMerchant, cartId };
+  const of = paidCart();
   return {
-    ...paidCart,
-    pressedAt,
+    ...of,
+    press,
     amount: cart.gross_amount,
     order: shownOrder(),
-    customerId: key ? key.customer_id : () => readyGateway(world, paidCart),
+    customerId: key ? key.customer_id : () => readyGateway(world, of),
     payWith,
     isQuick: false,
-    purchase: {
-      restaurant: { id, name },
-      method: methodOf(payWith),
-      normalObject: page.objPurchaseEvent,
-      ctObject: page.objCTpurchaseEvent,
-    },
+    purchase: { restaurant: { id, name }, method: methodOf(payWith), ...purchaseEvents(cart) },
   };
 }
 
@@ -96,37 +91,59 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
   const put = (change: Partial<PaymentStage>) => stage.put({ ...stage.current(), ...change });
   const isAt = (step: PaymentStage['step']) => stage.current().step === step;
   let hasLeft = false;
-  /** When the button was pressed, and the cart as its page showed it. */
-  let press = { at: 0, shown: openCart() };
+  /** The press that has the one place for a payment, and the cart as the page showed it then. */
+  let begun: { press: Press; shown: Cart } | null = null;
+
+  function begin(shown: Cart): void {
+    const press = beginPress({
+      now: world.now,
+      isThere: () => !hasLeft && page.isInFront(),
+      onEnd() {
+        if (begun?.press !== press) return;
+        release();
+        if (!hasLeft) void tellNotBegun(paidCart(), press);
+      },
+    });
+    press.runClock();
+    begun = { press, shown };
+    put({ step: 'begun', amount: shown.gross_amount_round_up });
+  }
 
   /** Gives the place back: another payment can begin. */
-  const release = () => put(ready);
+  function release(): void {
+    begun?.press.stopClock();
+    begun = null;
+    put(ready);
+  }
 
   /** While another page lies over this one: says there why it wasn't paid. */
-  function giveUp(message: string, type: AlertKind = AlertType.Error): void {
+  function giveUp(message: string): void {
     release();
-    showToastMessage({ type, message });
+    showToastMessage({ type: AlertType.Error, message });
   }
 
   /** Asks once more about a payment that nobody could be asked about. */
   let askAgain: () => Promise<void> = async () => undefined;
 
   async function pay(payWith: PayWith | 'cash'): Promise<void> {
-    if (hasLeft) return;
-    if (!(await isAgreedCart(press.shown, page.isInFront))) {
-      return hasLeft || page.isInFront() ? release() : giveUp(NOT_BEGUN, AlertType.Info);
-    }
+    if (!begun) return;
+    const { press, shown } = begun;
+    const isAgreed = await isAgreedCart(shown, () => !press.isOver());
+    if (press.isOver()) return press.end();
+    if (!isAgreed) return release();
     const session = sessionNumber();
-    const payment = paymentOf(world, page, payWith, press.at);
-    const { method } = payment.purchase;
-    const events = paymentEvents(page.objPurchaseEvent, method);
+    const payment = paymentOf(world, press, payWith);
+    const { method, normalObject = {} } = payment.purchase;
+    const events = paymentEvents(normalObject, method);
+    /** Not after they went back, when another payment may have begun. */
+    const isShown = () => begun?.press === press;
+    const show: typeof put = (change) => isShown() && put(change);
 
     const watcher: Watcher = {
       onOrder() {
         events.order(payment);
-        put({ step: 'begun' });
+        if (payWith !== 'cash') show({ step: 'begun' });
       },
-      hasLeft: () => hasLeft || !page.isInFront(),
       async onCheckout(options) {
         if (method === 'netbanking') choosePaymentMethod({ method });
         triggerPaymentInitiatedEvent(options);
@@ -134,57 +151,51 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
           await keyValueStore.set('saved_upi_intent', payWith.upiApp).catch(() => undefined);
         }
       },
-      onVerifying: () => put({ step: 'verifying' }),
+      onVerifying: (isCash) => show({ step: 'verifying', isCash, secondsLeft: 0 }),
       onPending(result) {
         events.pending(result);
-        put({ secondsLeft: result.time_left ?? 0 });
+        show({ secondsLeft: result.time_left ?? 0 });
       },
     };
 
     async function end(outcome: PaymentOutcome): Promise<void> {
       // The cart asks about the payment once its owner has signed in again.
       if (session !== sessionNumber()) return;
-      switch (outcome.kind) {
-        case 'left':
-          if (!hasLeft) giveUp(NOT_BEGUN, AlertType.Info);
-          return;
-        case 'failed':
-          events.refused(outcome);
-          // Who went back before there was anything to pay knows that it wasn't paid.
-          if (hasLeft && !isAt('verifying')) return;
-          // Who pays the new total at once finds it on the next page, too.
-          if (outcome.error.error.title !== undefined) store.dispatch(setRefreshCart(true));
-          // Another cart may be open by now, whose page would show this as its own.
-          if (hasLeft ? !isOpenCart(payment) : !page.isInFront()) {
-            return giveUp(failureWords(outcome.error).text);
-          }
-          put({ step: 'begun' });
-          store.dispatch(setErrorObj(outcome.error));
-          if (!hasLeft) page.toCart();
-          return;
-        case 'unreachable': {
-          put({ step: 'begun', secondsLeft: 0 });
-          askAgain = async () => end(await askOnceMore(world, outcome, watcher.onPending));
-          await world.wait(UNVERIFIED_MS);
-          put({ step: 'unverified' });
-          return;
-        }
-        case 'paid': {
-          const isNews = await afterPayment(payment, outcome);
-          if (hasLeft) return tellOfOrder(payment, outcome.result, isNews);
-          store.dispatch(setSuccessObj(outcome.result));
-          await world.wait(CONFIRMED_MS);
-          if (hasLeft) return tellOfOrder(payment, outcome.result, isNews);
-          // The page is covered by now, and stays so until the confirmation has slid over it.
-          store.dispatch(resetReduxAfterPayment());
-          page.toConfirmation();
-          await world.wait(SLIDE_MS);
-          put({ step: 'begun' });
-        }
+      if (outcome.kind === 'left') return press.end();
+      if (outcome.kind === 'paid') {
+        const isNews = await afterPayment(payment, outcome);
+        const tell = () => tellOfOrder(payment, outcome.result, isNews);
+        if (hasLeft || !isShown()) return tell();
+        store.dispatch(setSuccessObj(outcome.result));
+        await world.wait(CONFIRMED_MS);
+        if (hasLeft) return tell();
+        // The page is covered by now, and stays so until the confirmation has slid over it.
+        store.dispatch(resetReduxAfterPayment());
+        page.toConfirmation();
+        await world.wait(SLIDE_MS);
+        return put({ step: 'bare' });
       }
+      if (outcome.kind === 'failed') events.refused(outcome);
+      // Who went back before there was anything to pay knows that it wasn't paid.
+      if (!isShown() || (hasLeft && !isAt('verifying'))) return;
+      if (outcome.kind === 'unreachable') {
+        put({ step: 'bare', secondsLeft: 0 });
+        askAgain = async () => end(await askOnceMore(world, outcome, watcher.onPending));
+        await world.wait(UNVERIFIED_MS);
+        return show({ step: 'unverified' });
+      }
+      const { error } = outcome;
+      // Who pays the new total at once finds it on the next page, too.
+      if (error.error.title !== undefined) store.dispatch(setRefreshCart(true));
+      // Another cart may be open by now, whose page would show this as its own.
+      if (hasLeft ? !isOpenCart(payment) : !page.isInFront()) {
+        return giveUp(failureWords(error).text);
+      }
+      put({ step: 'bare' });
+      store.dispatch(setErrorObj(error));
+      if (!hasLeft) page.toCart();
     }
 
-    put({ isCash: payWith === 'cash' });
     await end(await payCart(world, payment, watcher));
   }
 
@@ -194,27 +205,40 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
     /** While the page is there. Returns what ends that. */
     enter() {
       hasLeft = false;
+      // Who has to sign in again finds nothing over the page.
+      const stopListening = onSessionEnd(release);
       return () => {
         hasLeft = true;
+        stopListening();
       };
     },
     hasLeft: () => hasLeft,
     /** At a press: takes the one place there is for a payment. False when it is taken. */
     start(shown = openCart()): boolean {
       if (!isAt('ready') || hasLeft) return false;
-      press = { at: world.now(), shown };
-      put({ step: 'begun' });
+      begin(shown);
+      return true;
+    },
+    /** The same for what is no payment: nobody waits for it. */
+    occupy(): boolean {
+      if (!isAt('ready') || hasLeft) return false;
+      put({ step: 'bare' });
       return true;
     },
     pay,
-    confirmCash: () => put({ step: 'confirmingCash' }),
+    /** The person goes back from what lies over the page. */
+    goBack: () => begun?.press.end(),
+    confirmCash(): void {
+      release();
+      put({ step: 'confirmingCash' });
+    },
     release,
     giveUp,
     /** Its press comes after a pause, in which the question may have been closed. */
     async placeMyOrder(): Promise<void> {
       if (!isAt('confirmingCash')) return;
-      put({ step: 'begun' });
-      press = { at: world.now(), shown: openCart() };
+      begin(openCart());
+      put({ step: 'verifying', isCash: true });
       await world.wait(CASH_MS);
       await pay('cash');
     },

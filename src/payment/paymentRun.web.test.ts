@@ -37,8 +37,6 @@ function openPage(bank: Parameters<typeof openBank>[0]) {
   const went: string[] = [];
   const front = { isThis: true };
   const run = createPaymentRun(world, {
-    objPurchaseEvent: { Cart_ID: 70 },
-    objCTpurchaseEvent: {},
     isInFront: () => front.isThis,
     toCart: () => went.push('cart'),
     toConfirmation: () => went.push('confirmation'),
@@ -129,19 +127,51 @@ test('without a connection the person asks again until the order is confirmed', 
   expect(went).toEqual(['confirmation']);
 });
 
-test('who goes back while the order is made meets no checkout, and no trouble later', async () => {
-  const { run, log, went, leave } = openPage({ answers: [] });
-  const payment = run.pay({ method: card });
-  leave();
-  await payment;
-  expect(log).toEqual(['order']);
+/** What people are told while something happens. */
+async function toldWhile(happen: () => Promise<void>): Promise<unknown[]> {
+  const told: unknown[] = [];
+  const stop = toasts.listen(({ message }) => told.push(message));
+  await happen();
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  stop();
+  return told;
+}
 
-  const slow = openPage({ answers: [], ordered: silence });
-  const failing = slow.run.pay({ method: card });
-  slow.leave();
-  await failing;
-  expect([...went, ...slow.went]).toEqual([]);
+test.each<['goBack' | 'leave', 'cart' | 'order', RegExp[]]>([
+  ['goBack', 'cart', [/^Nothing has been ordered yet/]],
+  ['goBack', 'order', [/^Nothing has been ordered yet/]],
+  ['leave', 'order', []],
+])('%s while the %s is asked for: no checkout, and no trouble later', async (how, when, words) => {
+  const { run, world, log, went, leave } = openPage({ answers: [], ordered: silence });
+  const go = { goBack: run.goBack, leave }[how];
+  const { createPaymentOrder } = world;
+  jest.spyOn(world, 'createPaymentOrder').mockImplementation((...asked) => {
+    go();
+    return createPaymentOrder(...asked);
+  });
+  const told = await toldWhile(async () => {
+    const payment = run.pay({ method: card });
+    if (when === 'cart') go();
+    await payment;
+  });
+  expect(told).toEqual(words.map((word) => expect.stringMatching(word)));
+  expect([log, went]).toEqual([when === 'cart' ? [] : ['order'], []]);
   expect(store.getState().paymentReducer.errorObj).toBeNull();
+  expect(run.start()).toBe(how === 'goBack');
+});
+
+test('who goes back after an earlier payment isn’t told that nothing has been ordered', async () => {
+  const first = openPage({ answers: [silence], checkout: () => new Promise(() => {}) });
+  void first.run.pay({ method: card });
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  const { run, log } = openPage({ answers: [] });
+  const told = await toldWhile(async () => {
+    const payment = run.pay({ method: card });
+    run.goBack();
+    await payment;
+  });
+  expect(told).toEqual([expect.stringMatching(/^Your earlier payment is not verified yet/)]);
+  expect(log).toEqual([]);
 });
 
 test.each<[string, Partial<Parameters<typeof openBank>[0]>, RegExp]>([
@@ -154,10 +184,7 @@ test.each<[string, Partial<Parameters<typeof openBank>[0]>, RegExp]>([
     front.isThis = false;
     return createPaymentOrder(...asked);
   });
-  const told: unknown[] = [];
-  const stop = toasts.listen(({ message }) => told.push(message));
-  await run.pay({ method: card });
-  stop();
+  const told = await toldWhile(() => run.pay({ method: card }));
   expect([log, went]).toEqual([['order'], []]);
   expect(told).toEqual([expect.stringMatching(reason)]);
   // The button pays again.
@@ -173,10 +200,7 @@ test('who has opened another cart reads there what became of the first, but not 
       return proof;
     },
   });
-  const told: unknown[] = [];
-  const stop = toasts.listen(({ message }) => told.push(message));
-  await page.run.pay({ method: card });
-  stop();
+  const told = await toldWhile(() => page.run.pay({ method: card }));
   expect(told).toEqual(['No funds']);
   expect(store.getState().paymentReducer.errorObj).toBeNull();
 });
@@ -188,7 +212,7 @@ test('the page stays covered until the confirmation lies over it', async () => {
   await run.pay({ method: card });
   expect(steps.slice(-2)).toEqual([
     ['verifying', 0],
-    ['begun', 1],
+    ['bare', 1],
   ]);
 });
 
@@ -210,11 +234,7 @@ test('who leaves before the bank is there never meets it; who has paid by then h
       return proof;
     },
   });
-  const told: unknown[] = [];
-  const stop = toasts.listen(({ message }) => told.push(message));
-  await late.run.pay({ method: card });
-  stop();
-  expect(told).toEqual([strings.lblOrderConfirm]);
+  expect(await toldWhile(() => late.run.pay({ method: card }))).toEqual([strings.lblOrderConfirm]);
   expect(store.getState().cartReducer).toMatchObject({ cartId: null, activeMerchant: 5 });
 });
 

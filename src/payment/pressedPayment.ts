@@ -2,6 +2,7 @@ import type { VerifyPaymentResult } from '@/core/store/paymentTypes';
 import type { CheckoutOptions } from '@/platform/paymentGateway/types';
 
 import type { Answer, PaidCart } from './api';
+import type { Press } from './beginPress';
 import type { PayWith } from './checkoutOptions';
 import type { KeptPayment, Purchase } from './keptPayments';
 import type { VerifyPaymentPayload } from './paymentTypes';
@@ -9,8 +10,7 @@ import type { ShownOrder } from './shownOrder';
 
 /** What a press on a button that pays has agreed to. */
 export interface Payment extends PaidCart {
-  /** Epoch milliseconds. */
-  pressedAt: number;
+  press: Press;
   /** What the page showed. */
   amount: number | undefined;
   order: ShownOrder;
@@ -26,12 +26,10 @@ export interface Payment extends PaidCart {
 export interface Watcher {
   /** Before each order, which can come after an earlier payment was asked about. */
   onOrder?: () => void;
-  /** Asked before the checkout opens: nobody wants it over the page that they went on to. */
-  hasLeft?: () => boolean;
   /** Just before the checkout opens, which waits for it. */
   onCheckout?: (options: CheckoutOptions) => void | Promise<void>;
-  /** From here on the person waits for the backend. */
-  onVerifying?: () => void;
+  /** From here on the person waits for the backend: for the end of this payment, or of an earlier one. */
+  onVerifying?: (isCash: boolean) => void;
   onPending?: (result: VerifyPaymentResult) => void;
 }
 
@@ -40,7 +38,7 @@ export const begunPayment = (payment: Payment, payload: VerifyPaymentPayload): K
   merchant_id: payment.merchantId,
   cart_id: payment.cartId ?? '',
   payload,
-  pressed_at: payment.pressedAt,
+  pressed_at: payment.press.at,
   ...payment.order,
   purchase: payment.purchase,
 });

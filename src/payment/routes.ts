@@ -1,16 +1,11 @@
 import type { ScreenTable } from '@/core/navigation/screens';
-import type { PurchaseEventData } from '@/core/store/paymentTypes';
 import { withForms } from '@/platform/forms/forms';
 import { lazyScreen } from '@/ui/frame/lazyScreen';
 
 declare module '@/core/navigation/routeParams' {
   interface RouteParams {
     /** Pays for the cart in the store. */
-    PaymentOptions: {
-      /** What analytics learns of the purchase, and the engagement service with the dishes. */
-      objPurchaseEvent: PurchaseEventData;
-      objCTpurchaseEvent: PurchaseEventData;
-    };
+    PaymentOptions: undefined;
     /** Chooses the bank for net banking. */
     SelectBanks: undefined;
   }

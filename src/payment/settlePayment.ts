@@ -3,7 +3,7 @@ import { strings } from '@/core/tables/strings';
 import type { CheckoutFailure, PaymentGateway } from '@/platform/paymentGateway/types';
 
 import type { createPaymentOrder, fetchOrders, fetchTotal, NoAnswer, verifyPayment } from './api';
-import { isPressOver, type Press } from './isPressOver';
+import type { Press } from './beginPress';
 import { forgetPayment, isCash, notePayment, type KeptPayment } from './keptPayments';
 import { orderOf } from './orderOf';
 import { failed, type PaymentOutcome } from './paymentOutcome';
@@ -43,9 +43,9 @@ const LOOK_MS = 10_000;
 const BANK_DECIDES_MS = 24 * 3_600_000;
 
 /** With cash the question whether the order stands is what places it. */
-const mayVerify = (world: PaymentWorld, { payload }: KeptPayment, { press }: Asked): boolean =>
+const mayVerify = ({ payload }: KeptPayment, { press }: Asked): boolean =>
   !isCash(payload) ||
-  (press !== undefined && payload.payment_order_id !== undefined && !isPressOver(world, press));
+  (press !== undefined && payload.payment_order_id !== undefined && !press.isOver());
 
 /**
  * What counts as a no. A checkout that has told of a failure itself needs no more than the backend's words, and
@@ -69,8 +69,7 @@ async function look(
   { canAskAgain, press }: Asked,
   reason?: string,
 ): Promise<PaymentOutcome> {
-  const isFresh = press && !isPressOver(world, press);
-  const until = world.now() + (isFresh ? LOOK_MS : 0);
+  const until = world.now() + (press && !press.isOver() ? LOOK_MS : 0);
   for (;;) {
     const orders = await world.fetchOrders();
     if (!orders && canAskAgain && !world.isOnline()) return { kind: 'unreachable', payment, press };
@@ -98,7 +97,7 @@ export async function findEnd(
   const { onPending, failure, press, canAskAgain } = asked;
   const { payload, merchant_id: merchantId } = payment;
   for (let check = 1; ; check += 1) {
-    if (!mayVerify(world, payment, asked)) return look(world, payment, asked);
+    if (!mayVerify(payment, asked)) return look(world, payment, asked);
     const answer = await world.verifyPayment(merchantId, payload);
     if (answer.data) {
       const result = answer.data;

@@ -3,6 +3,7 @@ import type { SelectedPaymentMethod, VerifyPaymentResult } from '@/core/store/pa
 import type { CheckoutOptions } from '@/platform/paymentGateway/types';
 
 import type { Answer, NoAnswer, PlacedOrder } from './api';
+import { beginPress } from './beginPress';
 import type { PaymentOutcome } from './paymentOutcome';
 import type { PaymentOrder, VerifyPaymentPayload } from './paymentTypes';
 import type { Payment } from './pressedPayment';
@@ -32,7 +33,7 @@ const card: SelectedPaymentMethod = {
 export const payment = (change: Partial<Payment> = {}): Payment => ({
   merchantId: 5,
   cartId: 70,
-  pressedAt: Date.now(),
+  press: beginPress(Date),
   amount: 450,
   order: { dishes: '1 Dosa', terms: 'a dosa for home' },
   customerId: 'cust_1',

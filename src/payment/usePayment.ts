@@ -24,10 +24,9 @@ import { paymentWorld } from './paymentWorld';
 const AFTER_PRESS_MS = 500;
 
 /** The payment of a visit to the page with all ways to pay. */
-export function usePayment({ navigation, route }: ScreenProps<'PaymentOptions'>) {
+export function usePayment({ navigation }: ScreenProps<'PaymentOptions'>) {
   const [run] = useState(() =>
     createPaymentRun(paymentWorld, {
-      ...route.params,
       isInFront: () => navigation.isFocused(),
       toCart: () => navigation.goBack(),
       toConfirmation: () => navigation.navigate('OrderConfirmation'),
@@ -80,7 +79,7 @@ export function usePayment({ navigation, route }: ScreenProps<'PaymentOptions'>)
      * because an earlier payment has paid for the cart: nobody heard its end, or another tab did.
      */
     async giveUp(why: PaymentError): Promise<void> {
-      if (!run.start()) return;
+      if (!run.occupy()) return;
       const { activeMerchant: merchantId, cartId } = store.getState().cartReducer;
       const isPaid = await findEarlierPayment({ merchantId, cartId }, { isRefused: true });
       if (isPaid || run.hasLeft()) return;

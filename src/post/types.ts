@@ -44,7 +44,7 @@ export const readComment = record({
 });
 
 /** What a comment stands under, as its author's profile tells. */
-export const readCommentPlace = record({
+export const readCommentTarget = record({
   /** "Feed::Comment" for a reply. */
   commentable_type: text,
   commentable_id: id,

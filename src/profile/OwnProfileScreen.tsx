@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigationState } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ScreenProps } from '@/core/navigation/screens';
@@ -9,9 +9,7 @@ import { resetOrderSource } from '@/core/store/orderSourceSlice';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
-import { followsChanged } from '@/feed/follow/toggleFollow';
 import { startingWith, useNewPosts } from '@/feed/useNewPosts';
-import { listMade } from '@/lists/makeList';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Badge } from '@/ui/frame/Badge';
@@ -20,43 +18,17 @@ import { useReturn } from '@/ui/frame/useReturn';
 
 import type { ProfileEntry } from './api';
 import { fetchOwnProfile } from './fetchOwnProfile';
-import { onRestaurantSaved } from './onRestaurantSaved';
 import { EmptyView } from './page/EmptyView';
 import { Lists } from './page/Lists';
 import { ProfileBar } from './page/ProfileBar';
 import { ProfileEntries } from './page/ProfileEntries';
 import { ProfileShare } from './page/ProfileShare';
 import { useFollowLink } from './page/useFollowLink';
+import { useFreshProfile } from './page/useFreshProfile';
 import { useProfileEntries } from './page/useProfileEntries';
 import { UserProfileHeaderView } from './page/UserProfileHeaderView';
-import { reportOwnProfile, reportProfileShared } from './profileEvents';
+import { reportProfileShared } from './profileEvents';
 import { ownRules } from './profileRules';
-import type { ProfileFilter } from './types';
-
-/** Keeps the counts on the profile true while it is open. */
-function useFreshProfile(filter: ProfileFilter) {
-  const visits = useAppSelector(({ homeReducer }) => homeReducer.restaurantAddedInBeenToList);
-  const view = useEffectEvent(async () => {
-    const profile = await fetchOwnProfile();
-    if (profile) reportOwnProfile(profile, filter);
-  });
-
-  useEffect(() => {
-    void view();
-    return onRestaurantSaved((moment) =>
-      moment === 'asked' ? void view() : void fetchOwnProfile(),
-    );
-  }, []);
-  useEffect(() => {
-    const endings = [followsChanged, listMade].map((news) =>
-      news.listen(() => void fetchOwnProfile()),
-    );
-    return () => endings.forEach((end) => end());
-  }, []);
-  useEffect(() => {
-    if (visits.length > 0) void view();
-  }, [visits]);
-}
 
 /** A place of one's own. For who has a complete profile: the gate sees to that. */
 export default function OwnProfileScreen({ navigation, route }: ScreenProps<'OwnProfile'>) {

@@ -16,7 +16,7 @@ import {
 import { readAuthor, readFeedPost, readPostMedia } from '@/core/store/socialTypes';
 import { readSocialProfile, type SocialProfile } from '@/core/store/types';
 import { readMentionsData } from '@/core/text/mentions';
-import { readComment, readCommentPlace, type Comment } from '@/post/types';
+import { readComment, readCommentTarget, type Comment } from '@/post/types';
 
 /** What somebody has posted, or what they like: sent as `filter_by`. */
 export const POST_FILTER_ID = { posted: 'posted_by_user', liked: 'like_by_user' } as const;
@@ -91,10 +91,10 @@ const readPost = record({ post_info: readCommentedPost });
 
 /** A comment as its author's profile lists it. Without `post_info` the post is gone. */
 export interface ProfileComment
-  extends Comment, Read<typeof readCommentPlace>, Read<typeof readPost> {}
+  extends Comment, Read<typeof readCommentTarget>, Read<typeof readPost> {}
 const readProfileComment: Reader<ProfileComment | undefined> = (sent) => {
   const comment = readComment(sent);
-  return comment && { ...comment, ...readCommentPlace(sent), ...readPost(sent) };
+  return comment && { ...comment, ...readCommentTarget(sent), ...readPost(sent) };
 };
 
 export const readProfilePosts = record({

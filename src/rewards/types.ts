@@ -15,7 +15,8 @@ import {
 /** One change of the balance. Date and time are shown as they come. */
 export type TokenTransaction = Read<typeof readTransaction>;
 const readTransaction = record({
-  message: or(text, ''),
+  /** May name a friend. */
+  message: or(personName, ''),
   created_date: or(text, ''),
   created_time: or(text, ''),
   no_of_tokens: or(number, 0),

@@ -1,13 +1,13 @@
 import type { CartInfo, CartLine } from '@/cart/cartTypes';
 
 import { IndiaTime } from '../../clock';
+import { roadKilometres } from '../../data/places';
 import { findRestaurant } from '../../data/restaurants';
 import type { OpenCart } from '../../records/carts';
 import type { Person } from '../../records/people';
 import type { Sent } from '../../sent';
 import type { World } from '../../world';
 import type { PricedLine, Saving } from '../people/rewards';
-import { roadKilometres } from '../restaurants/merchants';
 import { billOf } from './bill';
 import { priceLines, settleOffer, takeOutMissing, type Counter } from './cartLines';
 import { choicesOf } from './choices';

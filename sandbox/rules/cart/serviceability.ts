@@ -1,9 +1,9 @@
 import type { OrderingType } from '@/core/store/types';
 
 import type { IndiaTime } from '../../clock';
-import type { Point } from '../../data/places';
+import { roadKilometres, type Point } from '../../data/places';
 import { isSameChain, restaurants, type Restaurant } from '../../data/restaurants';
-import { deliversTo, roadKilometres } from '../restaurants/merchants';
+import { deliversTo } from '../restaurants/merchants';
 import { isOpen, nextOpening } from './opening';
 
 interface Wish {

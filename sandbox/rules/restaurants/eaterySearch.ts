@@ -2,7 +2,7 @@ import type { FoundRestaurant } from '@/compose/mentions/types';
 import type { ListSearchRestaurant } from '@/lists/types';
 
 import { addressOf, asEatery, mapEateries, type Eatery } from '../../data/eateries';
-import { kilometres, type Point } from '../../data/places';
+import { kilometres, roadKilometres, type Point } from '../../data/places';
 import { restaurants } from '../../data/restaurants';
 import type { Person } from '../../records/people';
 import type { Sent } from '../../sent';
@@ -58,6 +58,6 @@ export function toHit(eatery: Eatery, here: Point, person: Person | null, isKnow
     lon: eatery.lon,
     full_address: addressOf(eatery),
     cost_for_two: eatery.spend,
-    distance: String(Math.round(kilometres(eatery, here) * 13) / 10),
+    distance: String(roadKilometres(eatery, here)),
   };
 }

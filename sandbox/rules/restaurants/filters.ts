@@ -6,7 +6,8 @@ import { isOn, list, orderType, text, type Query } from '../../http/query';
 import type { Sent } from '../../sent';
 import { isOpen } from '../cart/opening';
 import { slotTime } from '../cart/slots';
-import { beginsIn, suits } from '../textMatch';
+import { beginsIn } from '../textMatch';
+import { foundDishes } from './foundDishes';
 import type { Merchant } from './merchants';
 
 export interface Candidate {
@@ -101,12 +102,11 @@ export const sortsAndFilters: Sent<SortsAndFilters> = {
 export const slotOf = (query: Query): IndiaTime | null =>
   slotTime(text(query, 'pre_order_start_time'));
 
-const matchesText = ({ name, kitchen }: Restaurant, search: string): boolean => {
-  const wanted = search.trim().toLowerCase();
-  return [name, ...kitchen.cuisines, ...kitchen.dishes.map(([dish]) => dish)].some((value) =>
-    value.toLowerCase().includes(wanted),
-  );
-};
+const searchOf = (query: Query): string => text(query, 'search_query').trim().toLowerCase();
+
+const matchesText = (restaurant: Restaurant, wanted: string): boolean =>
+  [restaurant.name, ...restaurant.kitchen.cuisines].some((name) => beginsIn(name, wanted)) ||
+  foundDishes(restaurant, wanted).length > 0;
 
 /** All conditions that a listing's query sets, joined. */
 export function filterOf(query: Query): Test {
@@ -117,8 +117,8 @@ export function filterOf(query: Query): Test {
       restaurant.kitchen.cuisines.some((name) => cuisines.includes(cuisineId(name))),
     );
   }
-  const search = text(query, 'search_query');
-  if (search.trim()) tests.push(({ restaurant }) => matchesText(restaurant, search));
+  const wanted = searchOf(query);
+  if (wanted) tests.push(({ restaurant }) => matchesText(restaurant, wanted));
   const chain = text(query, 'chain_id');
   if (chain) tests.push(({ restaurant }) => restaurant.chainId === Number(chain));
   const merchant = text(query, 'merchant_id');
@@ -128,17 +128,23 @@ export function filterOf(query: Query): Test {
   return (candidate) => tests.every((keeps) => keeps(candidate));
 }
 
-/** Names with a word that begins so come first, then the kitchens that cook most of it. */
-const bySearch = (wanted: string) =>
-  byNumber(({ restaurant: { name, kitchen } }) => {
-    const dishes = kitchen.dishes.filter((dish) => suits(dish, wanted));
-    return (beginsIn(name, wanted) ? -100 : 0) - dishes.length;
+/** Names with words that begin so come first, then the kitchens that cook most of it. */
+const bySearch = (wanted: string) => {
+  const places = new Map<Restaurant, number>();
+  return byNumber(({ restaurant }) => {
+    const known = places.get(restaurant);
+    if (known !== undefined) return known;
+    const isNamed = beginsIn(restaurant.name, wanted);
+    const place = (isNamed ? -1000 : 0) - foundDishes(restaurant, wanted).length;
+    places.set(restaurant, place);
+    return place;
   });
+};
 
 /** Out of reach comes last, whatever the order. A search recommends what fits it best. */
 export function orderOf(query: Query): (a: Candidate, b: Candidate) => number {
   const chosen = SORTS[text(query, 'sort_by')] ?? SORTS.recommended!;
-  const wanted = text(query, 'search_query').trim().toLowerCase();
+  const wanted = searchOf(query);
   const order = wanted && chosen === SORTS.recommended ? bySearch(wanted) : chosen.order;
   const far = ({ merchant }: Candidate) =>
     Number(orderType(query) === 'delivery' && !merchant.delivery_possible);

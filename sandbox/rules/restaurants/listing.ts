@@ -2,18 +2,12 @@ import type { OrderingType } from '@/core/store/types';
 import type { AskReccoNudge, ListingPage } from '@/listings/merchantTypes';
 
 import { clockText } from '../../clock';
+import { roadKilometres } from '../../data/places';
 import { restaurants } from '../../data/restaurants';
 import { isOn, text, type Query } from '../../http/query';
 import type { Sent } from '../../sent';
 import { filterOf, orderOf, slotOf, type Candidate } from './filters';
-import {
-  deliversTo,
-  PICKUP_WAY,
-  roadKilometres,
-  toMerchant,
-  type Merchant,
-  type View,
-} from './merchants';
+import { deliversTo, PICKUP_WAY, toMerchant, type Merchant, type View } from './merchants';
 
 export interface Page extends Sent<ListingPage> {
   merchants: (Merchant | AskReccoNudge)[];

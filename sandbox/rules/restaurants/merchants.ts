@@ -4,7 +4,7 @@ import type { ListingMerchant } from '@/listings/merchantTypes';
 
 import type { IndiaTime } from '../../clock';
 import { coverPicture } from '../../data/pictures';
-import { kilometres, type Point } from '../../data/places';
+import { roadKilometres, type Point } from '../../data/places';
 import type { Restaurant } from '../../data/restaurants';
 import type { Person } from '../../records/people';
 import type { Sent } from '../../sent';
@@ -18,10 +18,6 @@ export interface View {
   now: IndiaTime;
   person: Person | null;
 }
-
-/** Roads are longer than the line on the map. */
-export const roadKilometres = (restaurant: Restaurant, point: Point): number =>
-  Math.round(kilometres(restaurant, point) * 13) / 10;
 
 /** Road kilometres that people go to pick food up: what is further away has no distance for them. */
 export const PICKUP_WAY = 12;

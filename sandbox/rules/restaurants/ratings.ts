@@ -1,5 +1,5 @@
 import type { Eatery } from '../../data/eateries';
-import { kilometres } from '../../data/places';
+import { roadKilometres } from '../../data/places';
 import type { Person } from '../../records/people';
 import type { RestaurantPage } from '../../types/restaurants';
 import type { World } from '../../world';
@@ -29,7 +29,7 @@ function visitCounts(viewer: Person | null): RestaurantPage['been_to_count'] {
 /** Kilometres from where somebody last ordered or looked for restaurants. */
 function distanceTo(world: World, eatery: Eatery, viewer: Person | null): string | null {
   const here = world.destinations.get(viewer?.id ?? null);
-  return here ? kilometres(here, eatery).toFixed(1) : null;
+  return here ? String(roadKilometres(here, eatery)) : null;
 }
 
 /** What somebody and their friends think of a place to eat. */

@@ -29,7 +29,7 @@ const FACES = 3;
  * another: a photo takes its place.
  */
 export function mediaOf(post: Post): PostMedia[] {
-  const named = platesNamed(withoutMarks(post.body), false);
+  const named = platesNamed(withoutMarks(post.body));
   const media = post.media.filter((one) => {
     const filmed = filmedIn(one);
     return !named.length || !filmed.length || filmed.some((dish) => named.includes(dish));

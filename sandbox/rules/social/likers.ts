@@ -10,7 +10,7 @@ const STEP = neighbours.length % 101 === 0 ? 103 : 101;
 export const likesOf = ({ likes, likedBy }: Pick<Post, 'likes' | 'likedBy'>): number =>
   likes + likedBy.length;
 
-/** So many of those who like a post: people with an account first, the latest of them first. */
+/** So many of those who like a post: the latest first, and last those whose account is gone. */
 export function likersOf(world: World, post: Post, count: number): Person[] {
   const start = hash(post.slug) % neighbours.length;
   const ids = [
@@ -20,7 +20,10 @@ export function likersOf(world: World, post: Post, count: number): Person[] {
       (_, turn) => neighbours[(start + turn * STEP) % neighbours.length]!.id,
     ),
   ];
-  return ids.slice(0, count).flatMap((id) => world.personWithId(id) ?? []);
+  return ids
+    .flatMap((id) => world.personWithId(id) ?? [])
+    .sort((a, b) => Number(a.isRemoved) - Number(b.isRemoved))
+    .slice(0, count);
 }
 
 /** "Liked by Asha and 3 foodies" */

@@ -69,7 +69,8 @@ def layered(x, y, z, turn, tones, layers=9, size=0.3):
 FLAKY = (('#EDB65E', '#D9963A'), ('#C97F2A', '#B56A1E'))
 
 dish('baklava', 'baklava, turkish, lebanese, dessert, sweets, veg', 'teal', lambda: (plate('#FBFAF6', 1.0, '#D9A441'), [(layered(x, y, 0.05, 45, FLAKY, 7, 0.19), slivers(9, 0.12, 0.24, x=x, y=y)) for x, y in ((-0.5, 0.16), (0, 0.34), (0.5, 0.16), (-0.27, -0.2), (0.27, -0.2), (0, 0.0))], slivers(20, 0.8, 0.06)), 46)
-dish('avocado-toast', 'avocado toast, mushroom toast, akuri on toast, toast, cafe, breakfast, healthy', 'blush', lambda: (board(1.1, 0.78), slice_of_bread(-0.42, 0.06, 0.1, 0.46, 12, ('#A9C95A', '#C4DC80', '#8FB53F')), slice_of_bread(0.56, 0.1, 0.1, 0.44, -14, ('#A9C95A', '#C4DC80', '#8FB53F')), egg_half(-0.42, 0.1, 0.28, size=0.17), [tomato(0.56 + px, 0.1 + py, 0.25, 0.1) for px, py, _ in around(3, 0.15)], [leaf(x, y, 0.34, 0.06, kind='basil') for x, y in ((-0.2, -0.1), (0.72, 0.3), (0.4, -0.06))], lemon(0.1, -0.56, 0.1, 0.15, 10)), 46)
+dish('avocado-toast', 'avocado toast, toast, cafe, breakfast, healthy', 'blush', lambda: (board(1.1, 0.78), slice_of_bread(-0.42, 0.06, 0.1, 0.46, 12, ('#A9C95A', '#C4DC80', '#8FB53F')), slice_of_bread(0.56, 0.1, 0.1, 0.44, -14, ('#A9C95A', '#C4DC80', '#8FB53F')), [tomato(x + px, 0.08 + py, 0.25, 0.1) for x in (-0.42, 0.56) for px, py, _ in around(3, 0.15)], [leaf(x, y, 0.34, 0.06, kind='basil') for x, y in ((-0.2, -0.1), (0.72, 0.3), (0.4, -0.06))], lemon(0.1, -0.56, 0.1, 0.15, 10)), 46)
+dish('avocado-egg-toast', 'avocado toast with poached egg', 'blush', lambda: (board(1.1, 0.78), slice_of_bread(-0.42, 0.06, 0.1, 0.46, 12, ('#A9C95A', '#C4DC80', '#8FB53F')), slice_of_bread(0.56, 0.1, 0.1, 0.44, -14, ('#A9C95A', '#C4DC80', '#8FB53F')), egg_half(-0.42, 0.1, 0.28, size=0.17), [tomato(0.56 + px, 0.1 + py, 0.25, 0.1) for px, py, _ in around(3, 0.15)], [leaf(x, y, 0.34, 0.06, kind='basil') for x, y in ((-0.2, -0.1), (0.72, 0.3), (0.4, -0.06))], lemon(0.1, -0.56, 0.1, 0.15, 10)), 46)
 dish('garlic-bread', 'garlic bread, cheese garlic bread, italian, starter, snacks, veg', 'green check', lambda: (board(1.1, 0.78), [(slice_of_bread(-0.66 + 0.33 * i, 0.16 - 0.05 * (i % 2), 0.1 + 0.04 * i, 0.3, 70, ('#FBD978', '#F6C450', '#FFEBB0')), [leaf(-0.66 + 0.33 * i + x, 0.16 + y, 0.24 + 0.04 * i, 0.035) for x, y in spots(7, 0.19, 0.07)]) for i in range(5)], sauce_pot(0.0, -0.5, 0.1, '#D9341A', '#B9240E', r=0.19)), 44)
 dish('hummus-pita', 'hummus, hummus with pita, pita, mezze, lebanese, starter, veg', 'clay', lambda: (plate('#FBFAF6', 1.08), [bread(x, y, 0.05 + 0.03 * i, 0.4, 'roti', 50 * i, butter=False, seed=i) for i, (x, y) in enumerate(((-0.5, 0.46), (0.06, 0.6), (0.55, 0.38)))], hummus()), 50)
 
@@ -113,8 +114,8 @@ def at_churma():
 
 
 dish('puttu-kadala', 'puttu, puttu and kadala, kerala, south indian, breakfast, veg', 'teal', lambda: (banana_leaf(), put(lathe([(0, 0), (0.2, 0), (0.2, 0.62), (0, 0.62)], 48), mat('#FFFDF6', '#EFE9D8', scale=30, rough=0.9, bump=1.2, grain=40), -0.78, 0.22, 0.24, (0, 90, 8)), at_curry(0.5, 0.02, 0.44, BROWN, bean('#6B3A1E', '#7E4826', size=0.05), 34), put(lump(1, 0.1), mat('#F6D23F', '#F9E06E', rough=0.4), -0.4, -0.42, 0.1, 0, (0.2, 0.09, 0.08))), 46)
-dish('fish-fry', 'fish fry, tawa fish, anjal tawa fry, karimeen pollichathu, pomfret, whole fish, seafood, kerala, mangalorean, coastal, non-veg', 'clay', lambda: (banana_leaf(), fish(-0.06, 0.14, 0.05, 0.78, 8), onion(-0.62, -0.46, 0.05, 0.16), onion(-0.44, -0.56, 0.07, 0.13), lemon(0.0, -0.56, 0.05, 0.18, 10), lemon(0.34, -0.52, 0.05, 0.16, -20), [leaf(x - 0.06, y + 0.14, 0.31, 0.08, kind='basil') for x, y in ((-0.2, 0.02), (0.1, 0.06), (0.3, -0.03))], sauce_pot(0.78, -0.44, 0.05, *GREEN_CHUTNEY, r=0.2, pot='steel')), 50)
-dish('crab-masala', 'crab masala, crab, seafood, mangalorean, coastal, non-veg, main course', 'sky', lambda: crab_pan(), 52)
+dish('fish-fry', 'fish fry, tawa fish, anjal tawa fry, karimeen pollichathu, pomfret, whole fish, seafood, kerala, mangalorean, coastal', 'clay', lambda: (banana_leaf(), fish(-0.06, 0.14, 0.05, 0.78, 8), onion(-0.62, -0.46, 0.05, 0.16), onion(-0.44, -0.56, 0.07, 0.13), lemon(0.0, -0.56, 0.05, 0.18, 10), lemon(0.34, -0.52, 0.05, 0.16, -20), [leaf(x - 0.06, y + 0.14, 0.31, 0.08, kind='basil') for x, y in ((-0.2, 0.02), (0.1, 0.06), (0.3, -0.03))], sauce_pot(0.78, -0.44, 0.05, *GREEN_CHUTNEY, r=0.2, pot='steel')), 50)
+dish('crab-masala', 'crab masala, crab, seafood, mangalorean, coastal, main course', 'sky', lambda: crab_pan(), 52)
 
 
 def crab_pan():
@@ -130,7 +131,7 @@ dish('eggs-benedict', 'eggs benedict, classic eggs benedict, poached eggs, egg, 
 def benedict(x, y):
     with at(x, y, 0.05):
         put(lathe([(0, 0), (0.31, 0), (0.33, 0.05), (0.31, 0.12), (0, 0.12)], sharp=80), mat(*TOAST, scale=6, rough=0.6, bump=0.3))
-        put(flat(0.04, lambda a: 1.08 + 0.07 * math.sin(5 * a), rough=0.04, edge=6), mat('#F29A8A', '#E87F6E', scale=6, rough=0.3, coat=0.3), z=0.12, size=(0.31, 0.31, 1))
+        put(flat(0.04, lambda a: 1.08 + 0.07 * math.sin(5 * a), rough=0.04, edge=6), mat(*SPINACH, scale=6, rough=0.3, coat=0.3), z=0.12, size=(0.31, 0.31, 1))
         put(lump(1, 0.07), mat('#FFFEF8', '#F9F5E8', rough=0.25, coat=0.3), z=0.23, size=(0.25, 0.25, 0.14))
         put(flat(0.05, lambda a: 0.82 + 0.2 * math.sin(4 * a + 1) + 0.08 * math.sin(7 * a), rough=0, edge=3, dome=0.13), mat('#FFD34A', '#FBC22E', rough=0.12, coat=0.6), z=0.25, size=(0.24, 0.24, 0.95))
         for px, py in spots(16, 0.2):
@@ -138,7 +139,7 @@ def benedict(x, y):
 
 
 dish('shahi-tukda', 'shahi tukda, double ka meetha, bread pudding, lagan nu custard, dessert, sweets, mughlai, hyderabadi, veg', 'plum', lambda: (plate('#FBFAF6', 1.0, '#D9A441'), put(flat(0.03, lambda a: 1 + 0.05 * math.sin(6 * a), rough=0.02, edge=6), mat('#FFF1CB', '#FCE3A4', scale=5, rough=0.2, coat=0.5), z=0.05, size=(0.74, 0.74, 1)), [(put(prism([(-0.3, -0.18), (0.3, -0.18), (0, 0.32)], 0.07, 0.2, 0.03), mat('#D98F3A', '#BF7326', '#EBB265', scale=5, rough=0.2, coat=0.7, bump=0.3), x, y, 0, t)) for x, y, t in ((-0.32, 0.16, 20), (0.32, 0.2, -24), (0.0, -0.26, 180))], slivers(50, 0.55, 0.22), [rose(x, y, 0.23) for x, y in spots(6, 0.5, 0.25)]), 50)
-dish('katsu-curry', 'katsu curry, chicken katsu curry, japanese, rice, main course, non-veg', 'red check', lambda: katsu(), 50)
+dish('katsu-curry', 'katsu curry, chicken katsu curry, japanese, rice, main course', 'red check', lambda: katsu(), 50)
 
 
 def katsu():
@@ -153,9 +154,9 @@ def katsu():
 
 dish('mirchi-ka-salan', 'mirchi ka salan, salan, baghara baingan, hyderabadi, curry, veg, main course', 'mint', pot(('#C08A4A', '#A87338', '#D5A566'), make=lambda x, y, z, i: chilli(x, y, z, 0.24, 47 * i), count=8, gap=0.26, leaves=3))
 dish('mushroom-masala', 'mushroom masala, mushroom xacuti, mushroom curry, mushroom, goan, north indian, veg, main course', 'lilac', pot(('#8F4B1E', '#773A12', '#AA6530'), 'iron', make=lambda x, y, z, i: mushroom(x, y, z, i), count=15, gap=0.25, leaves=8))
-dish('prawn-masala', 'prawn masala, prawn ghee roast, prawn balchao, prawn fry, prawns, seafood, mangalorean, goan, coastal, non-veg', 'green check', pot(('#C9361A', '#A8250E', '#E2552E'), make=lambda x, y, z, i: prawn(x, y, z + 0.03, 70 * i, 0.23), count=13, gap=0.27, leaves=8))
-dish('chicken-fry', 'chicken fry, guntur chicken fry, kodi vepudu, chicken sukka, chicken cafreal, pepper chicken, chettinad chicken, andhra, non-veg, starter', 'blue stripes', pot(('#6E2A10', '#571E09', '#8A3C1A'), 'iron', make=lambda x, y, z, i: chunk('#A8481A', '#83300E', '#C96A30', '#4A1B0E', size=0.17)(x, y, z + 0.05, i), count=18, gap=0.23, leaves=0, extra=lambda: (onion(-0.86, -0.74, 0, 0.17), lemon(0.8, -0.82, 0, 0.19, 20), [leaf(x, y + 0.08, 0.5, 0.1, kind='basil') for x, y in spots(11, 0.5, 0.18)])))
-dish('parotta-roast', 'parotta, kerala parotta with beef roast, kerala parotta, malabar parotta, beef roast, kerala, non-veg, main course', 'sun', lambda: (banana_leaf(), [bread(-0.42 + 0.06 * i, 0.1 + 0.05 * i, 0.05 + 0.07 * i, 0.5, 'paratha', 50 * i, butter=False, seed=i) for i in range(2)], [put(tube([((0.08 + 0.06 * i) * math.cos(a * 0.5) - 0.36, (0.08 + 0.06 * i) * math.sin(a * 0.5) + 0.15, 0.19) for a in range(13)], 0.013), mat('#B9742C', rough=0.6)) for i in range(6)], at_curry(0.58, 0.0, 0.46, DARK, chunk(*LAMB, size=0.12), 8), onion(-0.2, -0.54, 0.05, 0.14)), 50)
+dish('prawn-masala', 'prawn masala, prawn ghee roast, prawn balchao, prawn fry, prawns, seafood, mangalorean, goan, coastal', 'green check', pot(('#C9361A', '#A8250E', '#E2552E'), make=lambda x, y, z, i: prawn(x, y, z + 0.03, 70 * i, 0.23), count=13, gap=0.27, leaves=8))
+dish('chicken-fry', 'chicken fry, guntur chicken fry, kodi vepudu, chicken sukka, chicken cafreal, pepper chicken, chettinad chicken, andhra, starter', 'blue stripes', pot(('#6E2A10', '#571E09', '#8A3C1A'), 'iron', make=lambda x, y, z, i: chunk('#A8481A', '#83300E', '#C96A30', '#4A1B0E', size=0.17)(x, y, z + 0.05, i), count=18, gap=0.23, leaves=0, extra=lambda: (onion(-0.86, -0.74, 0, 0.17), lemon(0.8, -0.82, 0, 0.19, 20), [leaf(x, y + 0.08, 0.5, 0.1, kind='basil') for x, y in spots(11, 0.5, 0.18)])))
+dish('parotta-roast', 'parotta, kerala parotta with beef roast, kerala parotta, malabar parotta, beef roast, kerala, main course', 'sun', lambda: (banana_leaf(), [bread(-0.42 + 0.06 * i, 0.1 + 0.05 * i, 0.05 + 0.07 * i, 0.5, 'paratha', 50 * i, butter=False, seed=i) for i in range(2)], [put(tube([((0.08 + 0.06 * i) * math.cos(a * 0.5) - 0.36, (0.08 + 0.06 * i) * math.sin(a * 0.5) + 0.15, 0.19) for a in range(13)], 0.013), mat('#B9742C', rough=0.6)) for i in range(6)], at_curry(0.58, 0.0, 0.46, DARK, chunk(*LAMB, size=0.12), 8), onion(-0.2, -0.54, 0.05, 0.14)), 50)
 dish('jhol-momos', 'jhol momos, soup momos, momos, dumplings, nepali, tibetan', 'plum', lambda: jhol(), 50)
 dish('neer-dosa', 'neer dosa, neer dosa with chicken sukka, mangalorean, south indian, breakfast', 'clay', lambda: (banana_leaf(), [put(prism([(-0.34, -0.2), (0.34, -0.2), (0, 0.36)], 0.05, 0.09, 0.018), mat('#FFFDF6', '#F6F0E0', scale=8, rough=0.5, bump=0.3, grain=34), x, y, 0.02 * i, t) for i, (x, y, t) in enumerate(((-0.66, 0.14, 20), (-0.28, 0.24, -14), (-0.5, -0.06, 6)))], at_curry(0.5, 0.02, 0.48, ('#9A3A16', '#7E2A0C', '#B5522A'), chunk(*CHICKEN, size=0.12), 8), lemon(-0.2, -0.54, 0.05, 0.16, 10)), 50)
 

@@ -39,7 +39,7 @@ dish('ramen', 'ramen, noodle soup, thukpa, japanese, asian, main course', 'slate
 dish('maggi', 'maggi, masala maggi, instant noodles, noodles, cafe, snacks, veg', 'sun', lambda: wok_noodles(('#F6C84F', '#EDB532', '#FADB7E'), '#7520A1'), 50)
 dish('gobi-manchurian', 'gobi manchurian, veg manchurian, manchurian, chinese, indo chinese, starter, veg', 'teal', pot(('#7A2E12', '#5E200A', '#9A4420'), '#FBFAF6', make=lambda x, y, z, i: chunk('#A8441A', '#8A3110', '#C9632C', size=0.16)(x, y, z + 0.06, i), count=17, gap=0.23, leaves=16))
 dish('chilli-paneer', 'chilli paneer, paneer chilli, chinese, indo chinese, starter, paneer, veg', 'darkwood', pot(('#A8361A', '#8A260E', '#C9522C'), '#FBFAF6', make=lambda x, y, z, i: paneer(x, y, z + 0.06, i, ('#EFA552', '#D97F2C', '#F8C786')) if i % 3 else put(cube(1, 0.8, 0.3, 0.15), mat(('#4E9A2C', '#D6301E', '#F6C430')[i // 3 % 3], rough=0.2, coat=0.4), x, y, z + 0.07, (12, -14, 40 * i), 0.13), count=26, gap=0.18, leaves=8))
-dish('chilli-chicken', 'chilli chicken, chicken 65, dragon chicken, chinese, indo chinese, starter, chicken, non-veg', 'sun', pot(('#8A2A12', '#701E08', '#A83E1E'), '#2E3B45', make=lambda x, y, z, i: chunk('#C4421C', '#A32E0E', '#E26A38', size=0.16)(x, y, z + 0.06, i) if i % 3 else put(cube(1, 0.8, 0.3, 0.15), mat(('#4E9A2C', '#F6C430', '#E8B7D2')[i // 3 % 3], rough=0.2, coat=0.4), x, y, z + 0.07, (12, -14, 40 * i), 0.12), count=24, gap=0.2, leaves=8, chillies=1))
+dish('chilli-chicken', 'chilli chicken, chicken 65, dragon chicken, chinese, indo chinese, starter, chicken', 'sun', pot(('#8A2A12', '#701E08', '#A83E1E'), '#2E3B45', make=lambda x, y, z, i: chunk('#C4421C', '#A32E0E', '#E26A38', size=0.16)(x, y, z + 0.06, i) if i % 3 else put(cube(1, 0.8, 0.3, 0.15), mat(('#4E9A2C', '#F6C430', '#E8B7D2')[i // 3 % 3], rough=0.2, coat=0.4), x, y, z + 0.07, (12, -14, 40 * i), 0.12), count=24, gap=0.2, leaves=8, chillies=1))
 dish('spring-rolls', 'spring rolls, veg spring roll, chinese, starter, snacks, veg', 'blush', lambda: (board(1.1, 0.8), [rolls(-0.5 + 0.2 * i, 0.12, 0.1, 0.42, 0.1, 78) for i in range(5)], [rolls(-0.4 + 0.2 * i, 0.14, 0.27, 0.42, 0.1, 82) for i in range(3)], sauce_pot(0.74, 0.1, 0.1, '#E2451C', '#C4300E', '#F07040', r=0.25), herbs(6, 0.3, 0.45, 0.05)), 46)
 dish('manchow-soup', 'manchow soup, hot and sour soup, sweet corn soup, tomato soup, soup, chinese, starter', 'lilac', pot(('#C97A2E', '#B3651F', '#DC9448'), '#FFFFFF', make=lambda x, y, z, i: put(cube(1, 0.4, 0.3, 0.15), mat(('#F2762B', '#5FA63C', '#FFD23F')[i % 3], rough=0.2, coat=0.4), x, y, z, 37 * i, 0.05), count=34, gap=0.12, leaves=12))
 
@@ -47,10 +47,10 @@ dish('manchow-soup', 'manchow soup, hot and sour soup, sweet corn soup, tomato s
 dish('kathi-roll', 'kathi roll, paneer roll, chicken roll, egg roll, frankie, kolkata roll, rolls, wraps, street food', 'mint', lambda: (board(1.15, 0.8), wrap(-0.05, 0.3, 0.1, 0.66, 0.17, 14, stripe='#7520A1'), wrap(0.1, -0.12, 0.1, 0.66, 0.17, 8, stripe='#7520A1'), sauce_pot(-0.76, -0.52, 0.1, *GREEN_CHUTNEY, r=0.19), onion(0.6, -0.56, 0.1, 0.14), onion(0.42, -0.6, 0.11, 0.12)), 48)
 dish('shawarma', 'shawarma, chicken shawarma, falafel wrap, doner, lebanese, arabic, wraps', 'plum', lambda: (board(1.15, 0.8), wrap(-0.05, 0.3, 0.1, 0.66, 0.18, 14, stripe='#F3BE3B'), wrap(0.1, -0.12, 0.1, 0.66, 0.18, 8, stripe='#F3BE3B'), sauce_pot(-0.74, -0.5, 0.1, *MAYO, r=0.2), fries(0.45, -0.55, 0.12, 16, 0.2)), 48)
 dish('veg-burger', 'veg burger, aloo tikki burger, burger, fast food, american, veg', 'sun', lambda: (board(1.0, 0.72), burger(-0.28, 0.04, 0.1, 0.44, ('#D99A3E', '#BF7A26', '#E8B55C'), crisp=True), fries(0.6, 0.0, 0.13, 34, 0.28), sauce_pot(0.52, -0.5, 0.1, '#D9341A', '#B9240E', r=0.17)), 26, 2.25, (0, 0, 0.38))
-dish('chicken-burger', 'chicken burger, zinger burger, burger, fast food, american, chicken, non-veg', 'plum', lambda: (board(1.0, 0.72, True), burger(0.0, 0.02, 0.1, 0.5, ('#C9762E', '#A95A1A', '#E09A4C'), crisp=True), fries(0.76, 0.1, 0.13, 26, 0.2), fries(-0.74, 0.14, 0.13, 22, 0.18), tomato(-0.6, -0.4, 0.1, 0.13), sauce_pot(0.6, -0.42, 0.1, *MAYO, r=0.16)), 24, 2.2, (0, 0, 0.42))
-dish('cheese-burger', 'cheese burger, double cheese burger, burger, fast food, american, non-veg', 'clay', lambda: (round_board(0.95), burger(0.0, 0.0, 0.08, 0.46, double=True), chilli(0.66, -0.4, 0.08, 0.14, 30), tomato(-0.62, -0.34, 0.08, 0.14), tomato(-0.7, -0.08, 0.08, 0.12), fries(0.7, 0.1, 0.1, 18, 0.18)), 22, 2.2, (0, 0, 0.48))
+dish('chicken-burger', 'chicken burger, zinger burger, burger, fast food, american, chicken', 'plum', lambda: (board(1.0, 0.72, True), burger(0.0, 0.02, 0.1, 0.5, ('#C9762E', '#A95A1A', '#E09A4C'), crisp=True), fries(0.76, 0.1, 0.13, 26, 0.2), fries(-0.74, 0.14, 0.13, 22, 0.18), tomato(-0.6, -0.4, 0.1, 0.13), sauce_pot(0.6, -0.42, 0.1, *MAYO, r=0.16)), 24, 2.2, (0, 0, 0.42))
+dish('cheese-burger', 'cheese burger, double cheese burger, burger, fast food, american', 'clay', lambda: (round_board(0.95), burger(0.0, 0.0, 0.08, 0.46, double=True), chilli(0.66, -0.4, 0.08, 0.14, 30), tomato(-0.62, -0.34, 0.08, 0.14), tomato(-0.7, -0.08, 0.08, 0.12), fries(0.7, 0.1, 0.1, 18, 0.18)), 22, 2.2, (0, 0, 0.48))
 dish('french-fries', 'french fries, fries, peri peri fries, masala fries, snacks, sides, veg', 'red check', lambda: (board(0.95, 0.66), fries_cup(-0.34, 0.14, 0.1, 1.25), fries_cup(0.42, 0.22, 0.1, 1.1, '#7520A1'), fries(0.0, -0.34, 0.12, 12, 0.18), sauce_pot(0.5, -0.36, 0.1, '#D9341A', '#B9240E', r=0.18), sauce_pot(-0.6, -0.42, 0.1, *MAYO, r=0.16)), 34, 2.05, (0, 0, 0.32))
-dish('hot-dog', 'hot dog, sausage, fast food, american, non-veg', 'blue stripes', lambda: (board(1.1, 0.7), [hot_dog(0, y, 0.1, t) for y, t in ((0.28, 5), (-0.2, -4))]), 44)
+dish('hot-dog', 'hot dog, sausage, fast food, american', 'blue stripes', lambda: (board(1.1, 0.7), [hot_dog(0, y, 0.1, t) for y, t in ((0.28, 5), (-0.2, -4))]), 44)
 
 
 def hot_dog(x, y, z, turn):
@@ -64,8 +64,8 @@ def hot_dog(x, y, z, turn):
 dish('pizza-margherita', 'margherita pizza, margherita, cheese pizza, pizza, italian, veg', 'green check', lambda: (round_board(1.12), pizza(0, 0, 0.08)), 54, 2.6)
 dish('pizza-farmhouse', 'farmhouse pizza, veg pizza, veggie pizza, pizza, italian, veg', 'wood', lambda: (round_board(1.12), pizza(0, 0, 0.08, kind='veggie')), 54, 2.6)
 dish('pizza-paneer', 'paneer pizza, tandoori paneer pizza, pizza, italian, veg', 'plum', lambda: (round_board(1.12), pizza(0, 0, 0.08, kind='paneer')), 54, 2.6)
-dish('pizza-pepperoni', 'pepperoni pizza, pepperoni, pizza, italian, non-veg', 'slate', lambda: (round_board(1.12), pizza(0, 0, 0.08, kind='pepperoni')), 54, 2.6)
-dish('pizza-chicken', 'chicken pizza, chicken tikka pizza, bbq chicken pizza, pizza, italian, non-veg', 'teal', lambda: (round_board(1.12), pizza(0, 0, 0.08, kind='chicken')), 54, 2.6)
+dish('pizza-pepperoni', 'pepperoni pizza, pepperoni, pizza, italian', 'slate', lambda: (round_board(1.12), pizza(0, 0, 0.08, kind='pepperoni')), 54, 2.6)
+dish('pizza-chicken', 'chicken pizza, chicken tikka pizza, bbq chicken pizza, pizza, italian', 'teal', lambda: (round_board(1.12), pizza(0, 0, 0.08, kind='chicken')), 54, 2.6)
 
 
 def pasta(tones, vessel='#FFFFFF', extra=None):
@@ -84,7 +84,7 @@ def pasta(tones, vessel='#FFFFFF', extra=None):
 
 dish('pasta-red', 'red sauce pasta, arrabbiata, penne arrabbiata, pasta, italian, veg, main course', 'cream', pasta(('#F3A35C', '#E9743A', '#F9C283'), extra=lambda z, r: [tomato(x, y, z + 0.17, 0.08) for x, y in spots(5, r * 0.6, 0.25)]), 50)
 dish('pasta-white', 'white sauce pasta, alfredo, penne alfredo, mac and cheese, pasta, italian, veg, main course', 'slate', pasta(('#FFF0CC', '#FBE2AC', '#FFF8E6'), '#2E3B45', lambda z, r: strips(26, r, z, 0.18, '#5FA63C', '#D6301E', '#FFD23F', size=0.06)), 50)
-dish('spaghetti', 'spaghetti, bolognese, aglio e olio, pasta, italian, main course', 'red check', lambda: (plate('#FBFAF6', 1.05), spaghetti()), 50)
+dish('spaghetti', 'spaghetti, bolognese, pasta, italian, main course', 'red check', lambda: (plate('#FBFAF6', 1.05), spaghetti()), 50)
 
 
 def spaghetti():
@@ -96,6 +96,7 @@ def spaghetti():
         leaf(0.05 * math.cos(i * 2), 0.05 * math.sin(i * 2), 0.58, 0.12, 120 * i, 'basil')
 
 
+dish('spaghetti-garlic', 'aglio e olio', 'green check', lambda: (plate('#FBFAF6', 1.05), noodles(0.7, 0.08, '#F9DC8F', '#F3CB6C', '#FBE7B2', count=130, height=0.28), [put(flat(0.1, rough=0.05, edge=4), mat('#FFF3D0', '#EBC27A', rough=0.3, coat=0.3), x, y, 0.37 - 0.3 * (x * x + y * y), (rnd.uniform(-15, 15), 10, 0), 0.05) for x, y in spots(14, 0.45, 0.14)], herbs(14, 0.45, 0.36, 0.06)), 50)
 dish('sandwich', 'sandwich, grilled sandwich, bombay sandwich, club sandwich, cafe, snacks, breakfast, veg', 'lilac', lambda: (board(1.1, 0.78), sandwich(-0.36, 0.1, 0.1, 0, 0.5), sandwich(0.45, 0.2, 0.1, 14, 0.46), sauce_pot(0.78, -0.42, 0.1, '#D9341A', '#B9240E', r=0.17), fries(-0.2, -0.5, 0.12, 20, 0.22)), 34, 2.4, (0, 0, 0.2))
 dish('tacos', 'tacos, taco, nachos, mexican, snacks', 'sun', lambda: (board(1.15, 0.75), [taco(-0.5 + 0.5 * i, 0.1, 0.1, 70, 0.42) for i in range(3)], lemon(-0.5, -0.52, 0.1, 0.17, 20, True), lemon(-0.2, -0.58, 0.1, 0.15, -10, True), sauce_pot(0.6, -0.5, 0.1, *GREEN_CHUTNEY, r=0.19)), 38, 2.4)
 dish('burrito-bowl', 'burrito bowl, rice bowl, buddha bowl, burrito, mexican, healthy, main course', 'clay', lambda: sectors(), 56, 2.3)
@@ -115,10 +116,12 @@ def sectors():
 
 
 dish('sushi', 'sushi, maki, sushi platter, nigiri, japanese, asian, main course', 'slate', lambda: (board(1.15, 0.75), [maki(-0.82 + 0.36 * i, 0.38, 0.1, r=0.17) for i in range(5)], [maki(-0.82 + 0.36 * i, 0.0, 0.1, ('#F7C948', '#FADB7E'), 0.17, True) for i in range(3)], nigiri(0.36, 0.0, 0.1, 72), nigiri(0.74, 0.0, 0.1, 72, ('#F25C3D', '#F58A70')), nigiri(-0.7, -0.42, 0.1, 10), sauce_pot(0.66, -0.46, 0.1, '#3A1B12', '#2A100A', r=0.17), put(lump(2), mat('#9CC24E', '#86AE3A', rough=0.6, bump=0.4), 0.22, -0.46, 0.14, size=0.07)), 46)
+dish('green-sushi', 'green sushi platter, asparagus tempura maki, cucumber and cream cheese maki, avocado maki, inari nigiri', 'blush', lambda: (board(1.15, 0.75), [maki(-0.82 + 0.36 * i, 0.38, 0.1, ('#8CC152', '#A9D477')) for i in range(5)], [maki(-0.82 + 0.36 * i, 0.0, 0.1, ('#FFF6DA', '#F4E3B0')) for i in range(3)], [nigiri(x, y, 0.1, turn, ('#D9A04A', '#E3B05E')) for x, y, turn in ((0.36, 0.0, 72), (0.74, 0.0, 72), (-0.7, -0.42, 10))], sauce_pot(0.66, -0.46, 0.1, '#3A1B12', '#2A100A', r=0.17), put(lump(2), mat('#9CC24E', '#86AE3A', rough=0.6, bump=0.4), 0.22, -0.46, 0.14, size=0.07)), 46)
 
 # Salads and healthy food
 dish('greek-salad', 'greek salad, salad, feta, healthy, continental, veg', 'sky', lambda: salad('#FFFFFF', lambda x, y, z, i: (lambda: tomato(x, y, z, 0.12, (20, 10)), lambda: cucumber(x, y, z, 0.12, (-18, 12)), lambda: paneer(x, y, z + 0.04, i, ('#FFFFFF', '#F9F6EA'), 0.075), lambda: put(ring(0.05, 0.026), mat('#2B2430', rough=0.15, coat=0.5), x, y, z + 0.05, (20, 0, 0)), lambda: onion(x, y, z + 0.03, 0.11))[i % 5]()), 50)
-dish('caesar-salad', 'caesar salad, chicken salad, grilled chicken salad, salad, healthy, continental', 'mint', lambda: salad('#2E3B45', lambda x, y, z, i: (lambda: chunk('#E8B25E', '#CF8E38', '#F5D190', size=0.11)(x, y, z + 0.03, i), lambda: put(cube(1, 1, 1, 0.2), mat('#E3A553', '#C98537', rough=0.6, bump=0.3), x, y, z + 0.05, (20, 10, 40 * i), 0.065), lambda: egg_half(x, y, z + 0.05, size=0.1))[i % 3]()), 50)
+dish('caesar-salad', 'chicken salad, grilled chicken salad, healthy, continental', 'mint', lambda: salad('#2E3B45', lambda x, y, z, i: (lambda: chunk('#E8B25E', '#CF8E38', '#F5D190', size=0.11)(x, y, z + 0.03, i), lambda: put(cube(1, 1, 1, 0.2), mat('#E3A553', '#C98537', rough=0.6, bump=0.3), x, y, z + 0.05, (20, 10, 40 * i), 0.065), lambda: egg_half(x, y, z + 0.05, size=0.1))[i % 3]()), 50)
+dish('caesar-salad-plain', 'caesar salad, salad', 'plum', lambda: salad('#2E3B45', lambda x, y, z, i: put(cube(1, 1, 1, 0.2), mat('#E3A553', '#C98537', rough=0.6, bump=0.3), x, y, z + 0.05, (20, 10, 40 * i), 0.075) if i % 2 else put(cube(1, 0.6, 0.08, 0.05), mat('#FFF3CF', '#FAE3A4', rough=0.35), x, y, z + 0.09, (25, 12, 70 * i), 0.1)), 50)
 dish('fruit-bowl', 'fruit bowl, fruit salad, fruits, smoothie bowl, healthy, breakfast, veg', 'blush', lambda: fruit(), 50)
 
 

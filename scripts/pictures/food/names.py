@@ -2,7 +2,7 @@
 
 # Words about a dish, of which none is its name.
 TAGS = {
-    'veg', 'non-veg', 'main course', 'dessert', 'breakfast', 'snacks', 'starter', 'beverages', 'hot drinks', 'cold drinks', 'sweets',
+    'veg', 'main course', 'dessert', 'breakfast', 'snacks', 'starter', 'beverages', 'hot drinks', 'cold drinks', 'sweets',
     'indian sweets', 'mithai', 'healthy', 'comfort food', 'tea time', 'meal', 'sides', 'north indian', 'south indian', 'south indian combo',
     'punjabi', 'gujarati', 'rajasthani', 'maharashtrian', 'mumbai', 'bengali', 'bengali sweets', 'kerala', 'goan', 'mangalorean', 'andhra',
     'hyderabadi', 'mughlai', 'kashmiri', 'parsi', 'coastal', 'nepali', 'tibetan', 'chinese', 'indo chinese', 'japanese', 'asian', 'thai',
@@ -16,7 +16,8 @@ TAGS = {
 ALSO = {
     'aloo-gobi': 'undhiyu, mix veg',
     'aloo-tikki': 'ragda pattice',
-    'appam-stew': 'appam with veg stew',
+    'appam-stew': 'appam with veg stew, idiyappam',
+    'baingan-bharta': 'theeyal',
     'barfi': 'mohanthal',
     'bhel-puri': 'jhalmuri',
     'bun-maska': 'bun muska jam, brun maska',
@@ -26,6 +27,7 @@ ALSO = {
     'chicken-fry': 'chicken ghee roast, chicken 65 dry',
     'chicken-tikka-masala': 'kadai chicken',
     'chilli-chicken': 'chicken manchurian, chilli chicken gravy',
+    'churma-ladoo': 'unniyappam',
     'cold-coffee': 'iced latte',
     'crab-masala': 'crab sukka',
     'croissant': 'smoked chicken croissant, egg mayo croissant, pain au chocolat',
@@ -41,21 +43,26 @@ ALSO = {
     'gujarati-thali': 'jain thali, farali thali, rajasthani royal thali',
     'gulab-jamun': 'pantua',
     'jalebi': 'jalebi with rabri',
-    'jeera-aloo': 'aloo posto',
+    'jeera-aloo': 'aloo posto, kappa puzhukku',
     'kadhi-pakora': 'gujarati kadhi',
     'kathi-roll': 'kathi roll',
     'katsu-curry': 'vegetable katsu curry',
+    'keema-matar': 'kheema ghotala',
+    'khichdi': 'bhuna khichuri',
     'lachha-paratha': 'kerala parotta, mughlai paratha',
     'lime-soda': 'masala lemonade, mint lemonade',
-    'malai-kofta': 'dhokar dalna, chhanar kofta',
+    'maggi': 'vegetable masala maggi, tandoori maggi',
+    'malai-kofta': 'dhokar dalna, chhanar kofta, chicken meatballs in marinara',
     'malai-tikka': 'shish taouk',
     'mutton-biryani': 'mutton dum biryani, lucknowi mutton biryani',
     'nachos': 'salsa and chips',
     'navratan-korma': 'subz diwani handi',
     'non-veg-thali': 'fish thali, prawn thali, chicken sukka thali, kolhapuri chicken thali, kolhapuri mutton thali',
     'pakora': 'moong dal bhajiya, mirchi bajji, dakor na gota, mochar chop',
+    'palak-paneer': 'paneer cafreal, gongura paneer',
     'paneer-biryani': 'paneer dum biryani, paneer biryani bucket',
     'paneer-butter-masala': 'paneer lababdar',
+    'panna-cotta': 'elaneer pudding',
     'papdi-chaat': 'chaat platter',
     'pasta-red': 'penne in tomato and basil',
     'pasta-white': 'chicken alfredo',
@@ -63,13 +70,15 @@ ALSO = {
     'plain-dosa': 'rava onion dosa, ghee roast dosa',
     'prawn-curry': 'prawn gassi',
     'prawn-masala': 'royyala vepudu, chemmeen roast',
-    'puff': 'paneer pattice',
+    'puff': 'paneer pattice, cheese fatayer',
     'pulao': 'veg pulao, peas pulao',
     'puri-bhaji': 'luchi and aloor dom, luchi, poori aloo, poori saagu, shrikhand puri',
     'ramen': 'tonkotsu ramen',
+    'rumali-roti': 'ari pathiri',
+    'sambar': 'vegetable dhansak',
     'samosa': 'samosa chaat',
     'sandwich': 'pesto chicken sandwich, veg grilled sandwich, grilled cheese sandwich, paneer tikka sandwich, paneer tikka grill, mushroom and cheese melt',
-    'seekh-kebab': 'lamb kafta, kafta, kakori kebab, mixed grill platter, mixed grill with rice',
+    'seekh-kebab': 'lamb kafta, kafta, kakori kebab, mixed grill platter, mixed grill with rice, nawabi dastarkhwan',
     'south-indian-thali': 'south indian mini meals, banana leaf special meals, veg coastal thali',
     'steamed-momos': 'steamed chicken momos, steamed veg momos, steamed paneer momos, corn and cheese momos',
     'sushi': 'dragon roll, california roll, sashimi',
@@ -77,3 +86,19 @@ ALSO = {
     'thai-green-curry': 'green curry',
     'uttapam': 'onion uttapam, podi onion uttapam, mixed vegetable uttapam, tomato uttapam',
 }
+
+# What can be seen on a plate, whatever it is called. It stands for no dish without.
+
+MEAT = set('''
+    butter-chicken caesar-salad cheese-burger chicken-biryani chicken-burger chicken-curry chicken-fried-rice chicken-fry chicken-korma
+    chicken-lollipop chicken-noodles chicken-roll chicken-tikka chicken-tikka-masala chilli-chicken chilli-fish crab-masala double-burger
+    dragon-chicken english-breakfast fish-biryani fish-curry fish-fry fish-red-curry fish-yellow-curry fried-chicken gongura-chicken
+    half-chicken hot-dog keema-biryani keema-matar kolkata-biryani kung-pao-chicken laal-maas malai-tikka mutton-biryani mutton-dhansak
+    mutton-fry mutton-nihari neer-dosa non-veg-thali parotta-roast pizza-chicken pizza-pepperoni prawn-biryani prawn-curry prawn-garlic
+    prawn-masala prawn-sauce rogan-josh saag-chicken salmon-salad sausage-pizza seekh-kebab spaghetti sushi tandoori-chicken tandoori-fish
+    tikka-biryani xacuti
+'''.split())
+
+EGG = set('''
+    avocado-egg-toast boiled-egg egg-biryani egg-burger egg-curry egg-fried-rice egg-noodles egg-roll eggs-benedict omelette ramen tomato-soup
+'''.split())

@@ -20,7 +20,7 @@ import scenes
 import shapes
 import table
 from dishes import GROUNDS, MENU
-from names import ALSO, TAGS
+from names import ALSO, EGG, MEAT, TAGS
 
 
 WIDE = 3.4
@@ -59,7 +59,7 @@ def about(name, entry):
     names = entry['words'] + (ALSO[name].split(', ') if name in ALSO else [])
     return {
         'kind': 'dish', 'name': name, 'words': [word for word in names if word not in TAGS],
-        'meat': 'non-veg' in names, 'sweet': is_sweet(entry), 'ground': entry['ground'].replace(' ', '-'),
+        'shows': 'non-veg' if name in MEAT else 'egg' if name in EGG else 'veg', 'sweet': is_sweet(entry), 'ground': entry['ground'].replace(' ', '-'),
     }
 
 

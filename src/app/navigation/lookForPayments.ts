@@ -9,8 +9,8 @@ let callOff = () => {};
 
 async function look(): Promise<void> {
   if (!viewer() || (await keptPayments()).length === 0) return;
-  const { findEarlierPayments } = await import('@/payment/findEarlierPayment');
-  await findEarlierPayments();
+  const { findRecentPayments } = await import('./findRecentPayments');
+  await findRecentPayments();
 }
 
 /** Whoever goes on with another cart hears of an order, too, whose payment was cut off. */

@@ -1,14 +1,17 @@
 import { combinedPageViewEvent, type RouteRecord } from '@/core/analytics/pageViews';
 import { checkForActiveLocation } from '@/location/detection/checkForActiveLocation';
 import { checkForFeedbackModal } from '@/orders/reviews/reviewNudge';
+import { closeLayers } from '@/ui/popups/layers';
 
 import { fetchNextScreen } from './fetchNextScreen';
 import { lookForPayments } from './lookForPayments';
 
-type RouteCheck = (current: RouteRecord, previous?: RouteRecord) => void;
+type RouteCheck = (current: RouteRecord, previous?: RouteRecord) => unknown;
 
 /** What the app looks at, in this order, whenever a screen of another name comes into view. */
 const checks: readonly RouteCheck[] = [
+  // The pop-up in which somebody needed an account would lie over the sign-in.
+  ({ name }) => name === 'OnBoarding' && closeLayers(),
   ({ name }) => checkForActiveLocation(name),
   ({ name }) => void checkForFeedbackModal(name),
   ({ name }) => fetchNextScreen(name),

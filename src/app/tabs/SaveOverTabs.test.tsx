@@ -244,6 +244,34 @@ test('a refused new list keeps its name, and an accepted one is there to choose'
   expect(sent()).toEqual([LISTS, LISTS, 'post feed/posts', 'post feed/posts', LISTS]);
 });
 
+test('a new list that arrived although its reply got lost takes on a corrected name, and keeps all else', async () => {
+  let isMade = false;
+  answer = ({ method, path }) => {
+    if (path.endsWith('/user_lists') && !isMade) return { status: 200, body: [{ count: 0 }] };
+    if (method !== 'post') return undefined;
+    isMade = true;
+    return 'timeout';
+  };
+  touch(0);
+  await pass();
+  press('NEW LIST');
+  await pass();
+  const field = screen.getByPlaceholderText('Enter list name');
+  fireEvent.changeText(field, 'Late dinners');
+  await pass();
+  press('CONFIRM');
+  await pass();
+  fireEvent.changeText(field, 'Late lunches');
+  press('CONFIRM');
+  await pass();
+  const { method, body } = requests.findLast((request) => request.method !== 'get')!;
+  expect([method, body]).toEqual([
+    'put',
+    expect.objectContaining({ body: 'Late lunches', is_public: true, list_mentions: held }),
+  ]);
+  expect(held).toMatchObject({ Restaurant: noted });
+});
+
 test('for a visit a list is only noted down, until it is chosen again', async () => {
   const ask = async () => {
     act(

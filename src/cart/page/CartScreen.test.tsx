@@ -170,6 +170,23 @@ test('quick presses on a line count as one, and the bill follows the reply', asy
   expect(screen.getByText('PAY ₹185')).toBeTruthy();
 });
 
+test('a note to the chef shows at once, and goes at once', async () => {
+  await openCart({
+    'v1/carts/700': ({ body }) =>
+      'cooking_instructions' in (body as object)
+        ? new Promise((resolve) => setTimeout(resolve, 4000, { status: 200, body: cart }))
+        : { status: 200, body: cart },
+  });
+  fireEvent.press(screen.getByText(strings.lblInstructionForChef));
+  fireEvent.changeText(screen.getByLabelText(strings.lblAddSpecialInstruction), 'No nuts');
+  fireEvent.press(screen.getByRole('button', { name: strings.btnConfirm }));
+  await pass(600);
+  expect(screen.getByText('No nuts')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Remove the instructions' }));
+  expect(screen.getByText(strings.lblInstructionForChef)).toBeOnTheScreen();
+  await pass(10_000);
+});
+
 test.each<[string, Answer, string]>([
   ['was refused', { status: 422, body: { message: 'Too late' } }, 'CartScreen'],
   ['ended the session', { status: 401, body: {} }, 'Auth'],

@@ -3,32 +3,32 @@ import { useIsFocused } from '@react-navigation/native';
 import { useAppSelector } from '@/core/store/hooks';
 import { AddCVV } from '@/payment/forms/AddCVV';
 import { PaymentFailed } from '@/payment/PaymentFailed';
-import { QuickPayment } from '@/payment/quick/QuickPayment';
+import { PaymentCover } from '@/payment/waiting/PaymentCover';
 
 import { OrderConfirmationPopup } from './OrderConfirmationPopup';
 import type { Checkout } from './useCheckout';
 
 /** What lies over the cart between PAY and the order. */
 export function CheckoutPopups({ checkout }: { checkout: Checkout }) {
-  const { stage } = checkout;
+  const { question, cover } = checkout;
   const isFocused = useIsFocused();
   const errorObj = useAppSelector(({ paymentReducer }) => paymentReducer.errorObj);
   const isGone = useAppSelector(({ cartReducer }) => cartReducer.cart.cart_items?.length === 0);
   return (
     <>
       <OrderConfirmationPopup
-        isShowModal={stage?.name === 'confirming'}
+        isShowModal={question?.name === 'confirming'}
         onRequestClose={checkout.cancel}
         onConfirm={checkout.confirm}
       />
-      {stage?.name === 'cvv' && (
+      {question?.name === 'cvv' && (
         <AddCVV
-          selectedMethod={stage.card}
+          selectedMethod={question.card}
           onClose={checkout.cancel}
           onContinue={checkout.payByCard}
         />
       )}
-      {stage?.name === 'paying' && <QuickPayment {...stage.payment} />}
+      {cover && <PaymentCover {...cover} />}
       {errorObj && isFocused && (
         <PaymentFailed
           errorObj={errorObj}

@@ -1,17 +1,15 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { useAppSelector } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { strings } from '@/core/tables/strings';
 import { textStyles } from '@/core/tables/textStyles';
-import { useWatched } from '@/platform/watched';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Press } from '@/ui/buttons/Press';
 
-import { wishes, wishOf } from '../wishes';
+import { useNote } from './useNote';
 
 const MOST_LETTERS = 35;
 
@@ -22,12 +20,8 @@ interface Props {
 
 /** The note to the kitchen, or the invitation to write one. */
 export function InstructionRow({ onEdit, onClear }: Props) {
-  const all = useWatched(wishes);
-  const note = useAppSelector(
-    ({ cartReducer: { cart, activeMerchant: merchantId, cartId } }) =>
-      wishOf('note', { merchantId, cartId }, all) ?? cart.cooking_instructions,
-  );
-  const short = note && note.length > MOST_LETTERS ? `${note.slice(0, MOST_LETTERS)}...` : note;
+  const note = useNote();
+  const short = note.length > MOST_LETTERS ? `${note.slice(0, MOST_LETTERS)}...` : note;
   return (
     <View style={styles.row}>
       <Press

@@ -18,6 +18,7 @@ import { useFocusOnceShown } from '@/ui/popups/useFocusOnceShown';
 
 import { presentOrder } from '../changeCart';
 import { wishFor } from '../wishFor';
+import { useNote } from './useNote';
 
 const MOST_LETTERS = 120;
 
@@ -37,8 +38,9 @@ export function removeNote(): void {
 
 /** A note to the kitchen. */
 export function SpecialInstruction({ onClose }: { onClose: () => void }) {
-  const { cart, cartId } = useAppSelector(({ cartReducer }) => cartReducer);
-  const { piece, content: text } = usePiece(placeOf(cartId), () => cart.cooking_instructions ?? '');
+  const cartId = useAppSelector(({ cartReducer }) => cartReducer.cartId);
+  const note = useNote();
+  const { piece, content: text } = usePiece(placeOf(cartId), () => note);
   const field = useRef<TextInput>(null);
   useFocusOnceShown(() => field.current?.focus());
 

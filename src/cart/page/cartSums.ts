@@ -1,6 +1,7 @@
 import { strings } from '@/core/tables/strings';
 import { rupees } from '@/core/text/rupees';
 import { roundDownNearest } from '@/core/tokens/tokenService';
+import { applicableTax } from '@/payment/applicableTax';
 
 import type { CartInfo } from '../cartTypes';
 
@@ -19,10 +20,6 @@ export function tokensFor(rupees: number, tokensPerRupee: number): RedeemedToken
   const tokens = toCents(rupees * tokensPerRupee);
   return { rupees, tokens, shown: roundDownNearest(tokens, tokensPerRupee) };
 }
-
-/** All taxes of a cart. */
-export const applicableTax = ({ tax_breakdown: taxes = {} }: Partial<CartInfo>): number =>
-  toCents(Object.values(taxes).reduce((sum, tax) => sum + tax, 0));
 
 /** Rupees that offers save on a cart, tokens left out. */
 export function totalSavings(cart: Partial<CartInfo>): number {

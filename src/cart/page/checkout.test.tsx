@@ -7,6 +7,7 @@ import { setRefreshCart } from '@/core/store/cartSlice';
 import { setErrorObj } from '@/core/store/paymentSlice';
 import { store } from '@/core/store/store';
 import { strings } from '@/core/tables/strings';
+import { toasts } from '@/core/util/toast';
 import { keepPayment } from '@/payment/keptPayments';
 import { keyValueStore } from '@/platform/keyValueStore';
 
@@ -137,6 +138,34 @@ test.each<[string, object]>([
   await press(/^PAY ₹95/);
   expect(requests.map(({ path }) => path)).not.toContain('v2/payments');
   expect(requests).toContainEqual(expect.objectContaining({ method: 'put', path: 'v1/carts/700' }));
+});
+
+test.each<[string, string[], Answer]>([
+  [
+    'a slot that has passed',
+    ['v1/carts/info', 'v1/carts/700'],
+    { status: 200, body: { ...cart, is_serviceable: false, message: 'It is too late for 12:30' } },
+  ],
+  [
+    'an address that is refused',
+    ['v1/carts/700'],
+    { status: 422, body: { message: 'It is too late for 12:30' } },
+  ],
+])('%s is told at PAY, before anything is ordered', async (_, paths, answer) => {
+  let isPressed = false;
+  const reply = (of: string) => () =>
+    isPressed && paths.includes(of) ? answer : { status: 200, body: cart };
+  const requests = await openWith(
+    { saved_vpa: [upi] },
+    { 'v1/carts/info': reply('v1/carts/info'), 'v1/carts/700': reply('v1/carts/700') },
+  );
+  const told: unknown[] = [];
+  const stop = toasts.listen(({ message }) => told.push(message));
+  isPressed = true;
+  await press(/^PAY ₹95/);
+  stop();
+  expect(told).toEqual(['It is too late for 12:30']);
+  expect(requests.map((request) => request.path)).not.toContain('v2/payments');
 });
 
 test('who comes back to the app sees what another device made of the cart, and keeps the address', async () => {

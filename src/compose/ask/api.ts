@@ -44,7 +44,7 @@ const readQuestionSearchResult = record({
 });
 
 /** Every question is asked from here, wherever the person is. */
-const PLACE = { lat: 19.069983352490773, lon: 72.83380832523108 };
+const POINT = { lat: 19.069983352490773, lon: 72.83380832523108 };
 
 /** Null when nobody could be asked. */
 export async function findSimilarQuestions(
@@ -53,7 +53,7 @@ export async function findSimilarQuestions(
 ): Promise<PastQuestion[] | null> {
   const { data } = await getRequestCall(
     `${apiEndpoints.SEARCH_QUESTION}=${encodeURIComponent(question)}`,
-    { ...PLACE, post_type: 'question' },
+    { ...POINT, post_type: 'question' },
     'v1/',
     { read: readQuestionSearchResult, signal },
   );
@@ -67,19 +67,16 @@ export type Asked =
   | { isPosted: false; message: string };
 
 /** The new question leads every feed that is open. */
-export async function postQuestion(
-  { piece, content: text }: DraftControls,
-  body: string,
-): Promise<Asked> {
+export async function postQuestion({ piece }: DraftControls, body: string): Promise<Asked> {
   const keep = expectPosts();
   const sent = await piece.send(
     {
-      words: { text },
+      words: piece.current().content,
       look: () => fetchOwnPosts('question'),
       send: () =>
         requestCall(apiEndpoints.FEED_QUESTIONS, {
           body,
-          ...PLACE,
+          ...POINT,
           tag_names: [],
           is_public: true,
         }),

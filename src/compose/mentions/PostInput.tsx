@@ -7,7 +7,9 @@ import { fontRatio } from '@/core/tables/fontRatio';
 import { fontFamilies } from '@/core/tables/fonts';
 import { useRoom } from '@/core/tables/room';
 import { strings } from '@/core/tables/strings';
+import { textStyles } from '@/core/tables/textStyles';
 import { percentOfHeight } from '@/core/tables/windowShare';
+import { AlertText } from '@/ui/frame/AlertText';
 import { useFocusOnceShown } from '@/ui/popups/useFocusOnceShown';
 
 import { MentionInput } from './MentionInput';
@@ -82,6 +84,11 @@ export function PostInput({
           {...(isTurned ? TURNED : { minHeight, maxHeight })}
         />
       </View>
+      {field.isFull && (
+        <AlertText style={styles.full}>
+          {`${maxPostLength} characters fit. Take some out to write more.`}
+        </AlertText>
+      )}
       {keyword && (
         <SuggestionsList
           key={keyword.trigger}
@@ -106,4 +113,5 @@ const styles = StyleSheet.create({
     color: colorPalette.black,
   },
   hint: { fontFamily: fontFamilies.secondaryPoppinsRegular },
+  full: { ...textStyles.detail, marginTop: fontRatio(4) },
 });

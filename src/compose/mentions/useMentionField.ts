@@ -56,8 +56,12 @@ export function useMentionField({
     value,
     /** What is being looked for, and with which sign; null while nobody types a mention. */
     keyword,
-    /** So many characters fit into the field: its mentions need more room than they show. */
-    room: maxLength - value.length + shownText(value).length,
+    /**
+     * So many characters fit into the field: its mentions need more room than they show. It may hold more
+     * than can be typed, as a review that becomes a post: then nothing can be added, only taken out.
+     */
+    room: Math.max(maxLength - value.length, 0) + shownText(value).length,
+    isFull: value.length >= maxLength,
     setCaret,
     /** Puts the cursor behind the text. */
     focus() {

@@ -49,14 +49,14 @@ const putPost = (slug: string, written: Written) =>
 
 /** A new post leads every feed that is open. `page` is where it was written. */
 export async function publishPost(
-  { piece, content: text }: DraftControls,
+  { piece }: DraftControls,
   written: Written,
   page: 'CreatePost' | 'PostFromFeedback',
 ): Promise<Stored> {
   const keep = expectPosts();
   const sent = await piece.send(
     {
-      words: { ...written, text },
+      words: { ...written, ...piece.current().content },
       look: () => fetchOwnPosts('simple_post'),
       send: () => requestCall(apiEndpoints.FEED_POST, postBody(written)),
       amend: ({ slug }) => putPost(slug, written),
@@ -85,13 +85,13 @@ export async function publishPost(
 
 /** Changes a post wherever it shows. */
 export async function savePost(
-  { piece, content: text }: DraftControls,
+  { piece }: DraftControls,
   written: Written,
   slug: string,
 ): Promise<Stored> {
   const keep = expectSaved();
   const sent = await piece.send(
-    { words: { ...written, text }, send: () => putPost(slug, written) },
+    { words: { ...written, ...piece.current().content }, send: () => putPost(slug, written) },
     'Your changes to the post could not be saved. They are still there when you edit it again.',
   );
   if (sent.state !== 'arrived') return { isStored: false, message: sent.message };

@@ -2,6 +2,8 @@ import { isRefused, type ApiError, type ReadResult } from '@/core/net/results';
 import { sessionNumber } from '@/core/session/sessionEnd';
 import { createQueue } from '@/platform/queue';
 
+import type { Settle } from './marks';
+
 interface Run {
   /** Whether the backend has it. After silence nobody knows. */
   isThere: boolean | undefined;
@@ -24,13 +26,14 @@ const isNo = (failure: ApiError) => isRefused(failure) || failure.status === 401
  * tells what it has: after silence the last wish goes out again, once. If that is lost, too, the next reading
  * decides.
  *
- * `isDone` tells whether a request of this press has done its work. `failure` is for the person: it says why
- * not, unless they have pressed again since.
+ * `settle` is that of a press that shows at once. `isDone` tells whether a request of this press has done its
+ * work. `failure` is for the person: it says why not, unless they have pressed again since.
  */
 export async function sendLastWish(
   thing: string,
   isOn: boolean,
   send: () => Promise<ReadResult<unknown>>,
+  settle?: Settle,
 ): Promise<{ isDone: boolean; failure?: ApiError }> {
   const session = sessionNumber();
   const key = `${session} ${thing}`;
@@ -51,6 +54,9 @@ export async function sendLastWish(
     }
     return latest;
   }, [key]);
+
+  // What may have got lost shows as not done: people press again, or the next reading tells.
+  settle?.(run.isThere === isOn);
 
   const isLast = run.last === wish;
   if (isLast && run.isThere !== undefined) runs.delete(key);

@@ -21,9 +21,8 @@ import type { Id } from '@/core/store/types';
  *
  * A press shows at once, and a refusal takes it back everywhere:
  *
- *     const settle = markSaved({ merchant_id: 5 }, true);
- *     const { status } = await requestCall(…);
- *     settle(status);
+ *     const settle = markFollowed(7, true);
+ *     await sendLastWish('follow 7', true, () => requestCall(…), settle);
  */
 
 /**
@@ -66,7 +65,7 @@ export interface Voted {
   user_has_upvoted?: 0 | 1;
 }
 
-/** Ends a change: the backend has it, or has refused. */
+/** Ends a change: the backend has it, or not, as far as anybody knows. */
 export type Settle = (isDone: boolean) => void;
 
 interface Mark {
@@ -174,12 +173,9 @@ function change(names: readonly string[], isOn: boolean): Settle {
     const index = mark.changes.indexOf(wanted);
     // Settled before, overtaken by a later change, or left from a session that has ended.
     if (index < 0) return;
-    if (isDone) {
-      mark.changes.splice(0, index + 1);
-      Object.assign(mark, { known: isOn, knownAt: ++moment });
-    } else {
-      mark.changes.splice(index, 1);
-    }
+    if (isDone) mark.changes.splice(0, index + 1);
+    else mark.changes.splice(index, 1);
+    Object.assign(mark, { known: isDone === isOn, knownAt: ++moment });
     show(names);
   };
 }

@@ -17,8 +17,8 @@ export const text: Reader<string | undefined> = (sent) =>
   typeof sent === 'string' ? sent : number(sent)?.toString();
 
 /**
- * What people call themselves, without the characters that turn the direction of all that is written
- * behind them: a username would read as another one.
+ * What people call themselves, or a line of the backend's that names them, without the characters that turn
+ * the direction of all that is written behind them: a username would read as another one.
  */
 export const personName: Reader<string | undefined> = (sent) =>
   text(sent)?.replace(/[\u202A-\u202E\u2066-\u2069]/g, '');

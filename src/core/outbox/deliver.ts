@@ -76,19 +76,22 @@ export function createDelivery<Kind extends Found = Found>() {
     if (latest && !isAmongThem) earlier ??= idsOf(latest);
   }
 
-  /** What has arrived of it, if anything, with the tries that it may stem from. Null when nobody can tell. */
-  function find(
-    { words, isOnlyOne }: Way<Kind>,
-    latest: readonly Kind[] | null,
-  ): { found?: Kind; from: readonly Try[] } | null {
+  /** What has arrived of it, if anything. Null when nobody can tell. */
+  function find({ words, isOnlyOne }: Way<Kind>, latest: readonly Kind[] | null) {
     if (!latest) return null;
-    if (isOnlyOne) return { found: latest[0], from: tries };
-    const arrived = latest.flatMap((found) => {
-      const from = tries.filter((one) => readsAs(found, one.words));
-      return earlier?.has(String(found.id)) || from.length === 0 ? [] : { found, from };
-    });
-    if (!earlier && arrived.length > 0) return null;
-    return arrived.find(({ found }) => readsAs(found, words)) ?? arrived[0] ?? { from: [] };
+    const triesOf = (one: Kind) => tries.filter((tried) => isOnlyOne || readsAs(one, tried.words));
+    const arrived = latest.filter(
+      (one) => isOnlyOne || (!earlier?.has(String(one.id)) && triesOf(one).length > 0),
+    );
+    if (!isOnlyOne && !earlier && arrived.length > 0) return null;
+    const found = arrived.find((one) => readsAs(one, words)) ?? arrived[0];
+    const from = found ? triesOf(found) : [];
+    return {
+      found,
+      /** It says all that its writer wants. */
+      isDone: found !== undefined && from.every((tried) => saySame(tried.words, words)),
+      isOver: from.some(({ isOver }) => isOver),
+    };
   }
 
   function warn(state: 'refused' | 'unanswered', message: string): Delivery<Kind> {
@@ -123,20 +126,20 @@ export function createDelivery<Kind extends Found = Found>() {
       if (look && tries.length > 0) {
         const latest = await look();
         if (!isWanted()) return { state: 'refused', message: '' };
-        const outcome = find(way, latest);
-        if (!outcome && !isWarned) return warn('unanswered', MAY_HAVE_ARRIVED);
+        const arrived = find(way, latest);
+        if (!arrived && !isWarned) return warn('unanswered', MAY_HAVE_ARRIVED);
         isWarned = false;
-        const { found, from = [] } = outcome ?? {};
-        if (found) {
-          if (from.every((one) => saySame(one.words, words)))
-            return { state: 'arrived', data: found, found };
-          if (amend && (isOnlyOne || !from.some(({ isOver }) => isOver))) {
-            const sent = await request(words, () => amend(found));
-            return sent.state === 'arrived' ? { ...sent, found } : sent;
-          }
-          if (isOnlyOne) return { state: 'arrived', data: found, found, isOlder: true };
+        const { found, isDone, isOver } = arrived ?? {};
+        if (isDone) return { state: 'arrived', data: found, found };
+        if (found && amend && (isOnlyOne || !isOver)) {
+          const sent = await request(words, () => amend(found));
+          return sent.state === 'arrived' ? { ...sent, found } : sent;
         }
-        if (latest) earlier = idsOf(latest);
+        if (found && isOnlyOne) return { state: 'arrived', data: found, found, isOlder: true };
+        if (latest) {
+          earlier = idsOf(latest);
+          tries = tries.filter((tried) => !tried.isOver);
+        }
         if (found) return warn('refused', EARLIER_HAS_ARRIVED);
       }
       // Nobody could say so far. It goes ahead of the piece, which doesn't wait for the answer.
@@ -146,9 +149,8 @@ export function createDelivery<Kind extends Found = Found>() {
 
     /** After a lost reply, whether it is there all the same. */
     async lookAgain(way: Way<Kind>): Promise<Extract<Delivery<Kind>, { state: 'arrived' }> | null> {
-      const { found, from = [] } = (way.look && find(way, await way.look())) ?? {};
-      const isThere = found && from.every((one) => saySame(one.words, way.words));
-      return isThere ? { state: 'arrived', data: found, found } : null;
+      const { found, isDone } = (way.look && find(way, await way.look())) ?? {};
+      return isDone ? { state: 'arrived', data: found, found } : null;
     },
   };
 }

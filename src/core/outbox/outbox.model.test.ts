@@ -32,6 +32,8 @@ interface Stored {
   id: number;
   body: string;
   thought: Thought;
+  /** The page that it was sent from, as long as that stayed open. */
+  page?: object;
 }
 
 /** Two outlets of a chain share a name, one restaurant has a longer one by now, and the map’s place becomes one. */
@@ -144,7 +146,8 @@ async function live(steps: readonly Step[], canAmend: boolean): Promise<string[]
   };
 
   type Press = Extract<Step, { does: 'presses' }>;
-  function wayOf({ text, thought }: Content, { line: how, isSlow: takesTime }: Press): Way<Found> {
+  function wayOf({ text, thought }: Content, press: Press, from: object): Way<Found> {
+    const { line: how, isSlow: takesTime } = press;
     const request = (work: () => void): Promise<ReadResult<unknown>> => {
       if (how === 'reply lost') work();
       if (how === 'late') {
@@ -162,7 +165,8 @@ async function live(steps: readonly Step[], canAmend: boolean): Promise<string[]
     return {
       words: { text },
       look,
-      send: () => request(() => stored.unshift({ id: nextId(), body, thought: thought! })),
+      send: () =>
+        request(() => stored.unshift({ id: nextId(), body, thought: thought!, page: from })),
       ...(canAmend && {
         amend: ({ id }) =>
           request(() => {
@@ -187,20 +191,21 @@ async function live(steps: readonly Step[], canAmend: boolean): Promise<string[]
     pages[index] = undefined;
   }
 
-  function press(step: Press): void {
+  function send(step: Press): void {
     const shown = pages[step.page] ?? open(step.page);
     const { piece } = shown;
     const { content, state } = piece.current();
     const { thought } = content;
     if (!thought || state === 'sending') return;
     shown.isBack = false;
-    void piece.send(wayOf(content, step), 'It waits.').then((sent) => {
+    void piece.send(wayOf(content, step, shown), 'It waits.').then((sent) => {
       if (sent.state !== 'arrived') {
         thought.isTold ||= /arrived/.test(sent.message);
         if (!/after all/.test(sent.message)) return;
         const there = stored.filter((one) => thoughts.includes(one.thought));
         const isUnchanged = thought.said.size === 1 && there.some((one) => one.thought === thought);
-        if (there.length === 0 || isUnchanged) wrong.push('They are told for nothing');
+        const isCorrected = there.every((one) => one.thought === thought && one.page === shown);
+        if (isUnchanged || (canAmend && isCorrected)) wrong.push('They are told for nothing');
       } else if (pages[step.page] === shown) leave(step.page);
     });
   }
@@ -229,7 +234,7 @@ async function live(steps: readonly Step[], canAmend: boolean): Promise<string[]
   }
 
   async function go(step: Step): Promise<void> {
-    if (step.does === 'presses') press(step);
+    if (step.does === 'presses') send(step);
     if (step.does === 'writes') write(step);
     if (step.does === 'leaves') leave(step.page);
     if (step.does === 'looks') looks = step;

@@ -208,10 +208,15 @@ it('can’t tell a piece from an earlier one that nobody has noted, and says so'
 
 it('knows a piece by its words and pictures, whatever ids its mentions have by now', async () => {
   const media = (name: string) => ({ media_data: [{ media_name: name }] });
-  const words = { text: 'At @[Bun Om](ChIJ-7) #[new](new) ', ...media('a') };
-  const body = 'At <!Restaurant-71> <!Tag-7>';
+  const places = { idOf: (id: string) => (id === 'ChIJ-8' ? 72 : id) };
+  const words = {
+    places,
+    text: 'At @[Bun Om](ChIJ-7), @[Podi](ChIJ-8) #[new](new) ',
+    ...media('a'),
+  };
+  const body = 'At <!Restaurant-71>, <!Restaurant-72> <!Tag-7>';
   const mentions_data = {
-    Restaurant: { 71: { id: 71, name: 'Bun Om' } },
+    Restaurant: { 71: { id: 71, name: 'Bun Om' }, 72: { id: 72, name: 'Podi & Co.' } },
     Tag: { 7: { id: 7, name: 'new' } },
   };
   const look = async () => [
@@ -240,7 +245,7 @@ function find(): string {
   return content;
 }
 
-it('keeps each piece whose page has gone, for its writer alone', () => {
+it('keeps each piece whose page has gone, for its writer alone', async () => {
   personIs(1);
   const [first, second] = [write('First'), write('Second')];
   first.close();
@@ -248,6 +253,10 @@ it('keeps each piece whose page has gone, for its writer alone', () => {
   expect([find(), find(), find()]).toEqual(['First', 'Second', '']);
   // Nothing was written, or all was taken back.
   write('').close();
+  const lostOne = write('Lost');
+  await lostOne.piece.send({ words: { text: 'Lost' }, send: async () => lost }, '');
+  lostOne.piece.write('');
+  lostOne.close();
   const third = write('Third');
   third.piece.write('');
   third.close();

@@ -149,8 +149,9 @@ function createPiece<Content, Kind extends Found>(
       keep();
       return () => {
         kept.isHeld = false;
-        const { state, isTouched } = current();
-        if (isDropped || (state === 'written' && !isTouched)) drop();
+        const { content, state, isTouched } = current();
+        const hasNothing = !isTouched && (state === 'written' || isBlank(content));
+        if (isDropped || (hasNothing && state !== 'sending')) drop();
         else keep();
       };
     },

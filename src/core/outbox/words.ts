@@ -7,10 +7,12 @@ interface WithMedia {
   media_data?: readonly { media_name?: string }[];
 }
 
-/** What a piece of writing says, as it stands in its field. On its way a place of the map may get another id. */
+/** What a piece of writing says, as it stands in its field. */
 export interface Words extends WithMedia {
   /** With mentions as `@[Bademiya](12)`. */
   text: string;
+  /** Knows the restaurants that places of the map have become since. */
+  places?: { idOf: (id: string) => Id };
   /** Whatever else it says, such as the restaurants of a list: nobody finds it by that. */
   more?: string;
 }
@@ -31,9 +33,14 @@ export const saySame = (one: Words, other: Words): boolean => allOf(one) === all
 
 /** Whether people read these words there. A mention is the same if its name or its id is. */
 export function readsAs(found: Found, words: Words): boolean {
-  const pieces = editorPieces(words.text.trim());
+  const { text, places } = words;
+  const pieces = editorPieces(text.trim());
+  const idOf = (id: string) => places?.idOf(id) ?? id;
   const shownById = new Map(
-    pieces.map(({ shown, mention }) => [mention && mention.trigger + mention.id, shown]),
+    pieces.map(({ shown, mention }) => [
+      mention && mention.trigger + idOf(String(mention.id)),
+      shown,
+    ]),
   );
   const findMention = mentionFinder(mentionsOf(found));
   const read = readMarkup(found.body ?? '').map((piece) => {

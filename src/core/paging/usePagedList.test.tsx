@@ -1,5 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { personIs } from '@/core/session/person';
+import { viewer } from '@/core/session/viewer';
+import { setUserProfile } from '@/core/store/cartSlice';
+import { store } from '@/core/store/store';
 import { reachability } from '@/platform/reachability/reachability';
 
 import type { LoadPage } from './page';
@@ -62,4 +66,21 @@ test('what failed without a connection goes on once there is one', async () => {
   await connect(false);
   await connect(true);
   expect(load).toHaveBeenCalledTimes(3);
+});
+
+test('what a guest was shown is asked for again once they have signed in', async () => {
+  const load = jest.fn(async () => ({ items: [viewer()?.id ?? 0], hasNextPage: false }));
+  const { result } = renderHook(() => usePagedList({ load }));
+  const signIn = () =>
+    act(async () => {
+      personIs(7);
+      store.dispatch(setUserProfile({ id: 7 }));
+    });
+  await act(async () => undefined);
+  expect(result.current.items).toEqual([0]);
+  await signIn();
+  expect(result.current.items).toEqual([7]);
+  // Theirs by now.
+  await signIn();
+  expect(load).toHaveBeenCalledTimes(2);
 });

@@ -50,6 +50,7 @@ const theirs = [
   'feedReducer.reastaurantItems',
   'filterReducer.preOrderFilter',
   'filterReducer.searchQuery',
+  'homeReducer.beenToRestaurantAddInList',
   'markReducer.used',
   'tokenReducer.shouldRedeemTokens',
 ];

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { sessionEnded } from './sessionEnded';
+import { personForgotten, sessionEnded } from './sessionEnded';
 import { settersOf } from './settersOf';
 import type { PendingListSave, TrackedRestaurant } from './socialTypes';
 import type {
@@ -100,18 +100,23 @@ export const homeSlice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder.addCase(sessionEnded, (state, { payload: end }) => ({
-      ...initialState,
-      installedApps: state.installedApps,
-      // Whoever signs in again on the screen where they are still wants to get there.
-      ...(end === 'rejected' && {
-        deepLinking: state.deepLinking,
-        referralDetail: state.referralDetail,
-        beenToRestaurantAddInList: state.beenToRestaurantAddInList,
+    builder
+      .addCase(sessionEnded, (state, { payload: end }) => ({
+        ...initialState,
+        installedApps: state.installedApps,
+        // Whoever signs in again on the screen where they are still wants to get there.
+        ...(end === 'rejected' && {
+          deepLinking: state.deepLinking,
+          referralDetail: state.referralDetail,
+          beenToRestaurantAddInList: state.beenToRestaurantAddInList,
+        }),
+        // A list in front would scroll to its top.
+        feedMoveToTop: state.feedMoveToTop,
+      }))
+      // A list may be named in there.
+      .addCase(personForgotten, (state) => {
+        state.beenToRestaurantAddInList = null;
       }),
-      // A list in front would scroll to its top.
-      feedMoveToTop: state.feedMoveToTop,
-    })),
 });
 
 export const {

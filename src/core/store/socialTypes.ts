@@ -70,7 +70,7 @@ const readLikedUsers = record({
   users: listOf(
     record({ user_id: needed(number), image_url: text, display_name: or(personName, '') }),
   ),
-  content: text,
+  content: personName,
 });
 
 /** A simple post, question or list. There is one record of each: `feed/postRecords`. */

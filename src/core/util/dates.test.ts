@@ -14,7 +14,7 @@ test.each<[today: string, id: string, day: string]>([
   ['2026-12-30', 'January 02 (Monday)', '02/01/2027'],
   ['2026-12-30', 'December 30 (Monday)', '30/12/2026'],
 ])('on %s the day "%s" is %s', (today, date, day) => {
-  jest.useFakeTimers({ now: new Date(`${today}T18:00`) });
+  jest.useFakeTimers({ now: new Date(`${today}T18:00+05:30`) });
   expect(formatDate({ date, inputFormat: DAY, outputFormat: 'DD/MM/YYYY' })).toBe(day);
   expect(formatDate({ date, inputFormat: 'MMMM DD dddd', outputFormat: 'DD/MM/YYYY' })).toBe(day);
 });

@@ -26,7 +26,7 @@ function readByFormat(text: string, format: string): Dayjs | null {
  * meant; without a weekday that fits, it is the next such day.
  */
 function readDayOfYear(text: string, format: string): Dayjs | null {
-  const today = dayjs.utc(dayjs().format('YYYY-MM-DD'));
+  const today = dayjs.utc(onIndianClock(new Date())).startOf('day');
   const days = [0, 1, -1]
     .map((later) => readByFormat(`${today.year() + later} ${text}`, `YYYY ${format}`))
     .filter((day) => day !== null);
@@ -45,10 +45,11 @@ function readFreely(text: string, usualZone = ''): Date {
   return new Date(day ? `${day}T${time}${zone.replace(/(\d\d)(\d\d)$/, '$1:$2')}` : text);
 }
 
-const unlessInvalid = (date: Date): Date | null => (Number.isNaN(date.getTime()) ? null : date);
-
 /** Null when the text doesn't read as a date. */
-export const readDate = (text: string): Date | null => unlessInvalid(readFreely(text));
+export function readDate(text: string): Date | null {
+  const date = readFreely(text);
+  return Number.isNaN(date.getTime()) ? null : date;
+}
 
 function read(text: string, format?: string): Dayjs | null {
   if (!format) return dayjs(readFreely(text));

@@ -14,7 +14,7 @@ import { useFoodiesData } from './useFoodiesData';
 
 /** Popular members to follow, and to see on the map. */
 export function MorsleFoodiesSection() {
-  const { foodies, isPinning, onPinAll } = useFoodiesData();
+  const { foodies, onPinAll } = useFoodiesData();
   const search = useProfileSearch('foodie');
   const onEndReached = useEndReached(foodies);
   const { items, loading, failed } = foodies;
@@ -31,13 +31,7 @@ export function MorsleFoodiesSection() {
           data={items}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => <ExploreFriendCard data={item} userType="foodies" />}
-          above={
-            <PinAllHeading
-              title="Popular foodies on Morsle"
-              isBusy={isPinning}
-              onPinAll={() => void onPinAll()}
-            />
-          }
+          above={<PinAllHeading title="Popular foodies on Morsle" onPinAll={onPinAll} />}
           below={<ListFoot list={foodies} skeleton={<ExploreSearchSkelton />} empty={<></>} />}
           onEndReached={onEndReached}
         />

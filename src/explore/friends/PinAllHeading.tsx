@@ -10,23 +10,16 @@ import { Press } from '@/ui/buttons/Press';
 
 interface Props {
   title: string;
-  isBusy: boolean;
-  onPinAll: () => void;
+  onPinAll: () => Promise<void>;
 }
 
 /** Stands over members who can all be pinned at once. */
-export const PinAllHeading = ({ title, isBusy, onPinAll }: Props) => (
+export const PinAllHeading = ({ title, onPinAll }: Props) => (
   <View style={styles.row}>
     <Text accessibilityRole="header" style={styles.title}>
       {title}
     </Text>
-    <Press
-      aria-busy={isBusy}
-      disabled={isBusy}
-      hitSlop={8}
-      onPress={onPinAll}
-      style={[styles.button, isBusy && styles.faint]}
-    >
+    <Press hitSlop={8} onPress={onPinAll} style={styles.button}>
       <Image source={imageRegistry.unPinFriend} contentFit="contain" style={styles.pin} />
       <Text style={textStyles.link}>PIN ALL</Text>
     </Press>
@@ -52,5 +45,4 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.accent,
   },
   pin: { width: fontRatio(14), height: fontRatio(14) },
-  faint: { opacity: 0.4 },
 });

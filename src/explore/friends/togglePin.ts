@@ -12,9 +12,8 @@ import type { Id } from '@/core/store/types';
 export async function togglePin(person: Id): Promise<boolean | null> {
   const isWanted = !isPinned(person);
   const path = isWanted ? apiEndpoints.PIN_FRIEND : apiEndpoints.UNPIN_FRIEND;
-  const { isDone, failure } = await sendLastWish(`pin ${person}`, isWanted, () =>
-    requestCall(path, { id: person }),
-  );
+  const send = () => requestCall(path, { id: person });
+  const { isDone, failure } = await sendLastWish(`pin ${person}`, isWanted, send);
   if (failure) showFailure(failure);
   if (!isDone) return null;
   markPinned(person, isWanted)(true);

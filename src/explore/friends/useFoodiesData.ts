@@ -11,5 +11,5 @@ export function useFoodiesData() {
     load: unhurried(fetchFoodies),
     keyOf: ({ id }) => id,
   });
-  return { foodies, ...usePinAll('foodie', () => void foodies.reload()) };
+  return { foodies, onPinAll: usePinAll('foodie', () => void foodies.reload()) };
 }

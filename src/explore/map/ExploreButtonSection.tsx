@@ -114,7 +114,8 @@ const styles = StyleSheet.create({
   },
   /** Beside the note. */
   turned: { left: 'auto', width: percentOfWidth(90) },
-  hint: { flex: 1, pointerEvents: 'none' },
+  /** The card itself takes presses: none may reach what it hides. */
+  hint: { flex: 1, pointerEvents: 'box-none' },
   low: { justifyContent: 'flex-end' },
   column: { gap: GAP },
   lowered: { transform: [{ translateY: fontRatio(40) }] },

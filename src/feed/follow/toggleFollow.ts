@@ -32,10 +32,8 @@ export async function toggleFollow(
   if (isEarly) onShown?.();
 
   const path = pathTo(apiEndpoints.USER_PROFILE, person, isWanted ? 'follow' : 'unfollow');
-  const { isDone, failure } = await sendLastWish(`follow ${person}`, isWanted, () =>
-    requestCall(path, followType && { follow_type: followType }),
-  );
-  settle?.(isDone);
+  const send = () => requestCall(path, followType && { follow_type: followType });
+  const { isDone, failure } = await sendLastWish(`follow ${person}`, isWanted, send, settle);
   if (failure) showFailure(failure);
   if (!isDone) return false;
 

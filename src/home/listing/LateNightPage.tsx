@@ -47,7 +47,6 @@ function Countdown({ openTime, onOpen }: { openTime: string; onOpen: () => void 
   const [opensAt, setOpensAt] = useState(() => Date.now() + (left + 1) * 1000);
 
   const tick = useEffectEvent(() => {
-    // Past the opening time it counts towards tomorrow's.
     setLeft(secondsToOpen(openTime, new Date()));
     if (Date.now() < opensAt) return;
     // The question can fail, and the backend's clock can be behind.

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AppNavigation } from '@/core/navigation/screens';
 import { usePiece } from '@/core/outbox/usePiece';
 import { meetUnsaved } from '@/core/session/meetUnsaved';
+import { viewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
@@ -51,6 +52,8 @@ export function AddNotePopup({ list, restaurant, onClose }: Props) {
     if (sent.state === 'arrived') return setIsSaved(true);
     // Who has closed the form knows by now where the note waits.
     if (isClosed.current) return;
+    // The form would lie over the sign-in. What it holds is there when it next opens.
+    if (!viewer()) onClose();
     const message = sent.message || strings.lblSomethingWent;
     meetUnsaved(navigation, { title: strings.lblAlert, message });
   };

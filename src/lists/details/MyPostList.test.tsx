@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { endSession } from '@/core/session/sessionEnd';
@@ -45,6 +46,7 @@ async function openList(viewer: number) {
     HorizontalFeed: () => (
       <MyPostList isVisible slug={params.slug} params={params} position={0} turnPage={() => {}} />
     ),
+    Auth: null,
   });
   await pass(1100);
   const answer: Save = async (reply) => {
@@ -158,4 +160,22 @@ test('a note waits when it fails behind its writer, is written once, and is gone
   expect(sent()).toHaveLength(1);
   expect(screen.queryByLabelText('Add a note')).toBeNull();
   expect(screen.getByText('Two buns')).toBeVisible();
+});
+
+test('the form for a note makes way for the sign-in, and has the note still afterwards', async () => {
+  const { answer } = await openList(51);
+  const field = () => screen.queryByLabelText('Add a note');
+  press('Add note');
+  fireEvent.changeText(field()!, 'Two buns');
+  press('SAVE NOTE');
+  await pass(600);
+  act(() => void store.dispatch(setUserProfile(null)));
+  await answer({ status: 401 });
+  expect(field()).toBeNull();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Auth');
+
+  act(() => navigationRef.goBack());
+  act(() => void store.dispatch(setUserProfile({ id: 51, profile_completed: true })));
+  press('Add note');
+  expect(field()).toHaveProp('value', 'Two buns');
 });

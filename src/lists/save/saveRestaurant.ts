@@ -70,14 +70,9 @@ export function saveRestaurant({ action, restaurant }: StandingSave, chosen?: Fe
 
   void saveInTurn(ids, async () => {
     const [thing] = namesOfRestaurant(ids);
-    const { isDone: isSaved, failure } = await sendLastWish(thing!, isOn, () =>
-      requestCall(
-        pathTo(apiEndpoints.TRACK_RESTAURANTS, 'wishlist'),
-        wishlistUpdate(restaurant, isOn),
-        'v2/',
-      ),
-    );
-    settle(isSaved);
+    const path = pathTo(apiEndpoints.TRACK_RESTAURANTS, 'wishlist');
+    const send = () => requestCall(path, wishlistUpdate(restaurant, isOn), 'v2/');
+    const { isDone: isSaved, failure } = await sendLastWish(thing!, isOn, send, settle);
     if (session !== sessionNumber()) return;
     eventBus.emit(EVENT_KEYS.SAVE_SETTLED, isSaved);
 

@@ -36,6 +36,12 @@ const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
   await pass(1000);
 };
+const removeAddress = async () => {
+  await press('Delete address');
+  const buttons: DialogButton[] = alert.mock.lastCall![2];
+  act(() => buttons.find(({ text }) => text === strings.btnDelete)!.onPress!());
+  await pass(0);
+};
 const route = () => navigationRef.getCurrentRoute()?.name;
 
 async function open(answer: () => Answer) {
@@ -86,10 +92,7 @@ test('what could not be saved stays written, what could not be deleted stays in 
   expect(said).toEqual([strings.msgAddressNotSaved]);
   expect(screen.getByLabelText(/^House/).props.value).toBe('6th floor');
 
-  await press('Delete address');
-  const buttons: DialogButton[] = alert.mock.calls[0]![2];
-  act(() => buttons.find(({ text }) => text === strings.btnDelete)!.onPress!());
-  await pass(0);
+  await removeAddress();
   expect(said.at(-1)).toBe(strings.msgAddressNotDeleted);
   expect(route()).toBe('SavedAddresses');
 });
@@ -108,4 +111,9 @@ test('whose session has ended signs in, and finds the lines still written', asyn
   });
   act(() => navigationRef.goBack());
   expect(screen.getByLabelText(/^House/).props.value).toBe('6th floor');
+
+  await removeAddress();
+  expect(route()).toBe('Auth');
+  act(() => navigationRef.goBack());
+  expect(route()).toBe('EditAddress');
 });

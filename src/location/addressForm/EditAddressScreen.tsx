@@ -86,7 +86,7 @@ export default function EditAddressScreen({ navigation, route }: ScreenProps<'Ed
         Address_type: written.address_type,
         Full_address: inOneLine(written),
       });
-    } else showToastMessage({ type: AlertType.Error, title: strings.msgAddressNotDeleted });
+    } else meetUnsaved(navigation, { title: strings.msgAddressNotDeleted });
     setDeleting(false);
     if (navigation.isFocused()) navigation.dispatch(backUnasked);
   };

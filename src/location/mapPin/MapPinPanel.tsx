@@ -39,7 +39,8 @@ export function MapPinPanel({
   const opacity = useMoveTo(isOld ? 0.4 : 1, { from: 1, duration: 200 });
   const isWaiting = !place && !isLost && state !== 'failed';
   const trouble = isLost ? strings.LBLLOCATIONDETECTIONERROR : strings.msgNoAddressAtPin;
-  useAnnounced(place ? `${place.locality}, ${place.address}` : isWaiting ? null : trouble);
+  const words = place && [place.locality, place.address].filter(Boolean).join(', ');
+  useAnnounced(words ?? (isWaiting ? null : trouble));
   const canChange = !isConfirming && !isWaiting;
 
   return (

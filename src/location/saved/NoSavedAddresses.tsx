@@ -24,7 +24,7 @@ export function NoSavedAddresses({ why, onRetry, onSignIn }: Props) {
     case 'guest':
       return (
         <ZeroState
-          title={strings.lblAddressNotFound}
+          title="Sign in to see your addresses"
           subtitle=""
           actionLabel={strings.lblSignUpOrIn}
           onAction={onSignIn}

@@ -34,18 +34,18 @@ export async function getOrderSummary(orderId: Id): Promise<void> {
 async function openCart(cart: NonNullable<Errand['cart']>, target: Errand['target']) {
   const session = sessionNumber();
   const begun = await cartAt(cart.merchant_id);
-  const open = () => {
+  const goOn = () => {
     if (session !== sessionNumber()) return;
     void takeUpCart(cart);
     setTimeout(leave, CART_OPENS_AFTER_MS, target);
   };
-  if (begun === null || sameId(begun, cart.id)) return open();
+  if (begun === null || sameId(begun, cart.id)) return goOn();
   showDialog({
     title: 'Open another cart?',
-    message: 'You have begun a cart at this restaurant. This one would take its place.',
+    message: 'It would take the place of the one that you have begun at the same restaurant.',
     buttons: [
       { text: 'Keep mine', style: 'cancel' },
-      { text: 'Open it', onPress: open },
+      { text: 'Open it', onPress: goOn },
     ],
   });
 }

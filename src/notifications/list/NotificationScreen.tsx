@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { afterInteractions } from '@/core/afterInteractions';
@@ -30,7 +30,7 @@ const nothing = { title: 'No new notification', subtitle: '' };
 /** What has happened to who uses the app. A press reads a notification and opens what it is about. */
 export default function NotificationScreen({ navigation }: ScreenProps<'NotificationScreen'>) {
   const { bottom } = useSafeAreaInsets();
-  const { list, isForGuest, read, readAll, isBusy } = useNotifications();
+  const { list, isForGuest, read, readAll } = useNotifications();
   const { items, loading, failed, hasNextPage, loadNext } = list;
   const isOpening = useRef(false);
   useWhenStale(() => void list.renew());
@@ -73,8 +73,8 @@ export default function NotificationScreen({ navigation }: ScreenProps<'Notifica
         backButton={navigation.goBack}
         rightComponent={
           items.length > 0 && (
-            <Press aria-busy={isBusy} disabled={isBusy} hitSlop={14} onPress={() => void readAll()}>
-              <Text style={[textStyles.link, isBusy && styles.faint]}>MARK ALL AS READ</Text>
+            <Press hitSlop={14} onPress={readAll}>
+              <Text style={textStyles.link}>MARK ALL AS READ</Text>
             </Press>
           )
         }
@@ -102,5 +102,3 @@ export default function NotificationScreen({ navigation }: ScreenProps<'Notifica
     </Page>
   );
 }
-
-const styles = StyleSheet.create({ faint: { opacity: 0.4 } });

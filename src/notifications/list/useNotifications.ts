@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { usePagedList, type PagedListControls } from '@/core/paging/usePagedList';
 import { syncNotificationCount } from '@/core/session/syncNotificationCount';
@@ -14,8 +14,6 @@ interface Notifications {
   isForGuest: boolean;
   read: (item: NotificationHistoryItem) => Promise<void>;
   readAll: () => Promise<void>;
-  /** All are being marked as read. */
-  isBusy: boolean;
 }
 
 const asRead = (item: NotificationHistoryItem): NotificationHistoryItem => ({
@@ -34,7 +32,6 @@ export function useNotifications(): Notifications {
     keyOf: ({ id }) => id,
   });
   const beingRead = useRef(new Set<number>());
-  const [isBusy, setIsBusy] = useState(false);
 
   useEffect(() => {
     if (!isForGuest) void syncNotificationCount();
@@ -50,10 +47,8 @@ export function useNotifications(): Notifications {
   }
 
   async function readAll(): Promise<void> {
-    if (isForGuest || isBusy) return;
-    setIsBusy(true);
+    if (isForGuest) return;
     const trouble = await markAllAsRead(userId);
-    setIsBusy(false);
     if (trouble) {
       showToastMessage({ type: AlertType.Error, title: trouble });
       return;
@@ -62,5 +57,5 @@ export function useNotifications(): Notifications {
     void list.refresh();
   }
 
-  return { list, isForGuest, read, readAll, isBusy };
+  return { list, isForGuest, read, readAll };
 }

@@ -6,6 +6,7 @@ import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests } from '@/core/net/testBackend';
 import { cartAt } from '@/core/session/merchantCarts';
+import { storeToken } from '@/core/session/tokenStorage';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import { eventBus } from '@/core/util/eventBus';
@@ -162,6 +163,26 @@ describe('ordering the same again', () => {
     await pass(50);
     expect(here()?.name).toBe('OrderHistory');
   });
+});
+
+test('who is signed out over an order is told once; the next press leads to the sign-in', async () => {
+  const said: unknown[] = [];
+  const stop = toasts.listen(({ title, message }) => said.push(message || title));
+  await storeToken(7, 'ashas-token');
+  const requests = answerRequests(() => ({ status: 401 }));
+  open({ download_invoice: true });
+  await press('REPEAT THIS ORDER');
+  expect(said).toEqual(['You have been signed out. Please sign in again.']);
+  expect(here()?.name).toBe('OrderDetails');
+  stop();
+
+  requests.length = 0;
+  for (const button of ['REPEAT THIS ORDER', 'Download Invoice']) {
+    await press(button);
+    expect(here()).toMatchObject({ name: 'Auth', params: { leadsBack: true } });
+    act(() => navigationRef.goBack());
+  }
+  expect(requests).toHaveLength(0);
 });
 
 test('an older Android that may store nothing says so for a moment, and fetches no invoice', async () => {

@@ -62,7 +62,7 @@ export default function OrderHistoryScreen({ navigation }: ScreenProps<'OrderHis
           <View style={{ paddingBottom: bottom }}>
             {isForGuest ? (
               <ZeroState
-                title={strings.lblOrderNotFound}
+                title="Sign in to see your orders"
                 subtitle=""
                 actionLabel={strings.lblSignUpOrIn}
                 onAction={() => askToSignIn(navigation)}

@@ -4,6 +4,7 @@ import { store } from '@/core/store/store';
 import type { UpiApp } from '@/platform/paymentGateway/types';
 
 import { afterPayment } from '../afterPayment';
+import { beginPress, type Press } from '../beginPress';
 import { readyGateway } from '../gatewayStore';
 import type { Purchase } from '../keptPayments';
 import { payCart } from '../payCart';
@@ -21,8 +22,7 @@ export async function payQuickly(
   world: PaymentWorld,
   payWith: SelectedPaymentMethod | UpiApp,
   purchase: Pick<Purchase, 'normalObject' | 'ctObject'>,
-  watcher: Omit<Watcher, 'onCheckout'>,
-  pressedAt = world.now(),
+  { press = beginPress(world), ...watcher }: Omit<Watcher, 'onCheckout'> & { press?: Press },
 ): Promise<PaymentOutcome> {
   const {
     activeMerchant: merchantId,
@@ -38,7 +38,7 @@ export async function payQuickly(
     world,
     {
       ...paidCart,
-      pressedAt,
+      press,
       amount: cart.gross_amount,
       order: shownOrder(),
       customerId: () => readyGateway(world, paidCart),

@@ -7,9 +7,9 @@ export interface PhoneContact {
 
 /**
  * "refused": the person has just said no, to the system's own question. "denied": the system no longer
- * asks, and only its settings can change that.
+ * asks, and only its settings can change that. "none": there is no address book to open.
  */
-export type ContactsPermission = 'granted' | 'refused' | 'denied';
+export type ContactsPermission = 'granted' | 'refused' | 'denied' | 'none';
 
 /**
  * The phone's address book. Whatever comes out of here is personal: it goes to our own backend when the

@@ -41,11 +41,9 @@ export function DeleteCommentModel({
     if (deleting.has(comment.id)) return;
     deleting.add(comment.id);
     const reply = await deleteAt(pathTo(apiEndpoints.COMMENTS, comment.id));
-    // It may have been deleted elsewhere.
-    const isGone = reply.status || reply.message.status === 404;
-    if (isGone) await wait(AFTER_SHEET_MS);
+    if (reply.status) await wait(AFTER_SHEET_MS);
     deleting.delete(comment.id);
-    if (isGone) onDeleteComment(comment);
+    if (reply.status) onDeleteComment(comment);
     else onFailure();
     tellDeletion(reply);
   }

@@ -15,7 +15,7 @@ import { toStoredText } from '@/core/text/editorMarkup';
 import { checkPost } from '@/feed/fetchPost';
 import { mentionMarks } from '@/feed/postMarks';
 
-import { readComment, readCommentPlace, readCommentsPage, type Comment } from '../types';
+import { readComment, readCommentTarget, readCommentsPage, type Comment } from '../types';
 
 /** What comments stand under. Lists are posts here; a reply stands under a comment. */
 export const entityOf = (type: PostType): Target['entity'] =>
@@ -64,7 +64,7 @@ async function fetchPage(
 const readPost = record({ post_info: record({ slug: text }) });
 const readOwnComment = (sent: unknown) => {
   const comment = readComment(sent);
-  return comment && { ...comment, ...readCommentPlace(sent), ...readPost(sent) };
+  return comment && { ...comment, ...readCommentTarget(sent), ...readPost(sent) };
 };
 const readOwnComments = record({ comments: or(listOf(readOwnComment), []) });
 
@@ -148,7 +148,7 @@ export function sendComment<Content>(
   unsent: string,
 ): Promise<Sent> {
   const way: Way<Comment> = {
-    words: { text: written.text, media_data },
+    words: { ...written, media_data },
     look: () => fetchOwnTo(target),
     async send() {
       const body = await bodyOf(written);
@@ -169,7 +169,7 @@ export function sendEdit<Content>(
   written: Written,
   unsent: string,
 ): Promise<Sent> {
-  const way = { words: { text: written.text }, send: () => putText(edited, written) };
+  const way = { words: written, send: () => putText(edited, written) };
   return deliver(piece, way, unsent);
 }
 

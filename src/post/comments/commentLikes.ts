@@ -15,7 +15,7 @@ export function useCommentLikes({ id, liked_by_user: wasLiked, total_likes: tota
   return { isLiked: isOn, likes: Math.max(0, total + (isOn ? 1 : 0) - wasLiked) };
 }
 
-interface Place {
+interface Target {
   /** Of the post. */
   slug: string;
   type: PostType;
@@ -28,7 +28,7 @@ interface Place {
  */
 export async function toggleCommentLike(
   { id }: Comment,
-  { slug, type, isReply }: Place,
+  { slug, type, isReply }: Target,
 ): Promise<'like' | 'unlike' | null> {
   const isOn = !isLiked(id);
   const settle = markLiked(id, isOn);
@@ -36,10 +36,8 @@ export async function toggleCommentLike(
   const target = isReply
     ? { entity: 'Comment', entity_id: id }
     : { entity: entityOf(type), entity_id: slug };
-  const { isDone, failure } = await sendLastWish(`comment ${id}`, isOn, () =>
-    requestCall(pathTo(apiEndpoints.COMMENTS, id, action), { slug, ...target }),
-  );
-  settle(isDone);
+  const send = () => requestCall(pathTo(apiEndpoints.COMMENTS, id, action), { slug, ...target });
+  const { isDone, failure } = await sendLastWish(`comment ${id}`, isOn, send, settle);
   if (failure) {
     showRefusal(failure.data?.message);
     void checkPost(slug, failure);

@@ -22,8 +22,9 @@ export function useShowWritten(
     if (!hasComments) return;
     const index = comments.items.findIndex(({ id }) => id === written?.id);
     if (index < 0 || !list.current) return;
-    const place = list.current.distanceTo(index) ?? -1;
-    if (place < inset || place > list.current.height() / 2) list.current.jumpToRow(index, inset);
+    const distance = list.current.distanceTo(index) ?? -1;
+    if (distance < inset || distance > list.current.height() / 2)
+      list.current.jumpToRow(index, inset);
   };
   const showNew = useEffectEvent(() => {
     writtenAt.current = Date.now();

@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { colorPalette } from '@/core/tables/colors';
@@ -20,10 +21,19 @@ interface Props {
   actionLabel?: string;
   onAction?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
+  /** Stands below the button. */
+  children?: ReactNode;
 }
 
 /** What a list shows while it has nothing to show. */
-export function ZeroState({ title, subtitle, actionLabel, onAction, containerStyle }: Props) {
+export function ZeroState({
+  title,
+  subtitle,
+  actionLabel,
+  onAction,
+  containerStyle,
+  children,
+}: Props) {
   const { isTurned } = useRoom();
   return (
     <TurnedScroll style={[styles.panel, isTurned && styles.low, containerStyle]}>
@@ -35,6 +45,7 @@ export function ZeroState({ title, subtitle, actionLabel, onAction, containerSty
       {Boolean(actionLabel) && onAction && (
         <PrimaryButton label={actionLabel!.toUpperCase()} onPress={() => onAction()} />
       )}
+      {children}
     </TurnedScroll>
   );
 }

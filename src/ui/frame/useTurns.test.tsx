@@ -79,6 +79,12 @@ test('a turn ends with the next one, with the page and with what the person open
 
   // A main button acts half a second after its press.
   jest.useFakeTimers();
+  press('Pay at leisure');
+  press('Close');
+  act(() => jest.advanceTimersByTime(500));
+  act(showUnasked);
+  expect(turn.aborted).toBe(false);
+  press('Close');
   for (const goOn of [() => press('Clock'), cover]) {
     const before = turn;
     press('Pay at leisure');

@@ -36,10 +36,10 @@ export function useTurns(): LatestOnly {
 
   return {
     next() {
-      begunBy.current = presentPress();
       const turn = turns.next();
       // A button may wait before it acts: the person may have gone on by then.
-      if (coveredBy.current > begunBy.current || !navigation.isFocused()) turns.stop();
+      if (coveredBy.current > presentPress() || !navigation.isFocused()) turns.stop();
+      begunBy.current = latestPress();
       return turn;
     },
     stop: turns.stop,

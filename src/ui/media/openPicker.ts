@@ -2,7 +2,7 @@ import { Dimensions } from 'react-native';
 
 import { afterInteractions } from '@/core/afterInteractions';
 import { strings } from '@/core/tables/strings';
-import { joinWithAnd } from '@/core/util/nameLists';
+import { joinNames } from '@/core/util/nameLists';
 import { openCamera, openGallery } from '@/platform/mediaPicker/mediaPicker';
 import {
   NO_CAMERA_PERMISSION,
@@ -34,8 +34,8 @@ const SHEET_GONE_MS = 500;
 function whyRefused(picked: PickedFile[]): string | undefined {
   const unreadable = picked.filter(({ problem }) => problem === 'unreadable');
   if (unreadable.length > 0) {
-    const names = joinWithAnd(unreadable.map(({ name }) => `“${name}”`));
-    return `This browser can’t show ${names}. Photos saved as JPEG or PNG can be added.`;
+    const names = unreadable.map(({ name }) => `“${name}”`);
+    return `This browser can’t show ${joinNames(names, names.length)}. Photos saved as JPEG or PNG can be added.`;
   }
   return picked.some(({ problem }) => problem) ? 'Only photos and videos can be added.' : undefined;
 }

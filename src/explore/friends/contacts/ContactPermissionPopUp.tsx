@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { openSettings } from '@/core/openSettings';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { textStyles } from '@/core/tables/textStyles';
+import { openSystemSettings } from '@/platform/systemSettings';
 import { PopupButton } from '@/ui/popups/PopupButton';
 import { PopupCard } from '@/ui/popups/PopupCard';
 import { SettingsSteps } from '@/ui/popups/SettingsSteps';
@@ -32,7 +32,7 @@ export const ContactPermissionPopUp = ({ isVisible, dismissModal }: Props) => (
         next
         noDebounce
         label="GO TO APP INFO"
-        onPress={() => openSettings('Contacts are shared from the app on your phone')}
+        onPress={() => void openSystemSettings()}
       />
     </PopupCard>
   </SlidingSheet>

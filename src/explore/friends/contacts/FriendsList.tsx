@@ -56,11 +56,7 @@ export function FriendsList({ data }: { data: ReturnType<typeof useFriendsData> 
       renderItem={({ item }) => renderRow(item)}
       above={
         members.items.length > 0 && (
-          <PinAllHeading
-            title="Your friends on Morsle"
-            isBusy={data.isPinning}
-            onPinAll={() => void data.onPinAll()}
-          />
+          <PinAllHeading title="Your friends on Morsle" onPinAll={data.onPinAll} />
         )
       }
       below={

@@ -14,6 +14,8 @@ import { getUniqueContacts } from './getUniqueContacts';
 /** The backend is given this long to look for members among new contacts. */
 const LOOKS_FOR_MS = 2000;
 
+const ELSEWHERE = 'Contacts are shared from the app on your phone';
+
 /** The way from a press to contacts that the backend knows. `onShared` reads what it has made of them. */
 export function useContactSharing(onShared: () => Promise<void>) {
   const turns = useLatestOnly();
@@ -41,6 +43,7 @@ export function useContactSharing(onShared: () => Promise<void>) {
     const permission = await contacts.requestPermission();
     isAsking.current = false;
     if (permission === 'denied') setIsRefused(true);
+    if (permission === 'none') showToastMessage({ type: AlertType.Info, title: ELSEWHERE });
     if (permission !== 'granted') return;
     setIsSending(true);
     await send();

@@ -46,7 +46,7 @@ export function useFriendsData(shareBtnVisible: (isVisible: boolean) => void) {
     isAfterUpload.current = false;
   });
 
-  const pinning = usePinAll('friend', () => {
+  const onPinAll = usePinAll('friend', () => {
     setShowFullUsers(false);
     void members.reload();
   });
@@ -63,6 +63,6 @@ export function useFriendsData(shareBtnVisible: (isVisible: boolean) => void) {
     setShowContactPermissionDeniedPopUp: sharing.setIsRefused,
     showContactLoader: sharing.isSending,
     onShareClick: sharing.share,
-    ...pinning,
+    onPinAll,
   };
 }

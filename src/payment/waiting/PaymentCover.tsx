@@ -9,25 +9,27 @@ import { ModalLayer } from '@/ui/popups/ModalLayer';
 import { PopupCard } from '@/ui/popups/PopupCard';
 import { turnedStyles } from '@/ui/popups/turnedStyles';
 
-import { Wait } from '../waiting/Wait';
+import { Wait, type WaitProps } from './Wait';
 
-/** How far a payment in one touch is. */
-export interface QuickPaymentStage {
-  /** The person waits for the backend's word. */
-  isVerifying: boolean;
-  /** For which the backend still waits for the bank; 0 when the bank isn't what it waits for. */
-  secondsLeft: number;
+export interface PaymentCoverProps extends Partial<WaitProps> {
+  /** The person waits for the backend's word. Before that, for the bank's page. */
+  isVerifying?: boolean;
+  /** The back button: nobody leaves in another way before it is known where the money is. */
+  onBack?: () => void;
 }
 
-const stay = () => undefined;
-
-/** Lies over the cart while it is paid for. Nobody can leave it before that has an end. */
-export function QuickPayment({ isVerifying, secondsLeft }: QuickPaymentStage) {
+/** Lies over a page from the press that pays until the end: nothing else can be pressed meanwhile. */
+export function PaymentCover({
+  isVerifying = false,
+  onBack,
+  pendingPayment = 0,
+  ...wait
+}: PaymentCoverProps) {
   const { isTurned } = useRoom();
   return (
-    <ModalLayer animationType="fade" onClose={stay}>
+    <ModalLayer animationType="fade" onClose={() => onBack?.()}>
       {isVerifying ? (
-        <Wait pendingPayment={secondsLeft} />
+        <Wait pendingPayment={pendingPayment} {...wait} />
       ) : (
         <View style={styles.backdrop}>
           <View style={isTurned && turnedStyles.card}>
