@@ -36,14 +36,15 @@ export function MenuPopups({ navigation, visit, state, front, open }: Props): Re
   const removed = useRemovals();
   const moved = useAppSelector(({ cartReducer }) => cartReducer.autoChangedOutlet);
   const addresses = useAppSelector(({ addressReducer }) => addressReducer.serviceableAddressList);
-  const isMoved = moved?.merchant_id === merchantId;
-  const hasNews = isMoved || removed || isScheduling || isTouring || suggestion === 'offered';
   // Nothing opens over another screen, or before there is a menu to order from: it waits.
   const isReady = isFocused && restaurant && mode !== '' && !broken;
+  const hasMoved = moved?.merchant_id === merchantId;
+  const hasNews =
+    hasMoved || removed !== null || isScheduling || isTouring || suggestion === 'offered';
   const isTelling = useUncovered(Boolean(isReady && hasNews));
   if (!isReady) return null;
 
-  if (isTelling && isMoved) {
+  if (isTelling && hasMoved) {
     return (
       <OutletChanged
         autoChangedOutlet={moved}

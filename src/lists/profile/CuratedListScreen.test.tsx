@@ -5,6 +5,7 @@ import { renderScreen } from '@/core/navigation/renderScreen';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
 import { setUserProfile } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
+import { closeLayers } from '@/ui/popups/layers';
 
 import CuratedListScreen from './CuratedListScreen';
 
@@ -53,4 +54,36 @@ test('a first list is made once, whatever becomes of the replies, and then shows
     name: 'HorizontalFeed',
     params: { slug: 'mornings-5', profileId: 51 },
   });
+});
+
+test('who is signed out over the name of a list signs in, and finds it still there', async () => {
+  answerRequests(({ method }) =>
+    method === 'get' ? { status: 200, body: { posts: [], total_results: 0 } } : { status: 401 },
+  );
+  store.dispatch(setUserProfile({ id: 51, name: 'Priya' }));
+  renderScreen({ Home: null, CuratedList: CuratedListScreen, Auth: null }, 'CuratedList', {
+    userId: 51,
+  });
+  await pass(1100);
+  const name = () => screen.queryByLabelText('Enter list name');
+  press('CREATE A LIST');
+  await pass(600);
+  fireEvent.changeText(name()!, 'Mornings');
+  act(() => void store.dispatch(setUserProfile(null)));
+  press('CONFIRM');
+  await pass(1100);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Auth');
+
+  // The sign-in closes what lies over it.
+  act(() => closeLayers());
+  act(() => navigationRef.goBack());
+  press('CREATE A LIST');
+  await pass(600);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Auth');
+
+  act(() => navigationRef.goBack());
+  act(() => void store.dispatch(setUserProfile({ id: 51, name: 'Priya' })));
+  press('CREATE A LIST');
+  await pass(600);
+  expect(name()).toHaveProp('value', 'Mornings');
 });

@@ -1,7 +1,10 @@
+import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { isSignedIn } from '@/auth/socialGate';
+import type { AppNavigation } from '@/core/navigation/screens';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { imageRegistry } from '@/core/tables/images';
 import { textStyles } from '@/core/tables/textStyles';
@@ -13,6 +16,7 @@ import { NewListModal } from '../save/NewListModal';
 
 /** Invites people to make their first list. */
 export function ZeroStateCuratedList() {
+  const navigation = useNavigation<AppNavigation>();
   const [isNaming, setIsNaming] = useState(false);
 
   /** The page then fetches the lists anew. */
@@ -32,7 +36,11 @@ export function ZeroStateCuratedList() {
         Curate your favourite food and restaurants into lists and create a personal catalogue of
         must-tries.
       </Text>
-      <PrimaryButton next label="CREATE A LIST" onPress={() => setIsNaming(true)} />
+      <PrimaryButton
+        next
+        label="CREATE A LIST"
+        onPress={() => isSignedIn(navigation) && setIsNaming(true)}
+      />
       {isNaming && <NewListModal onMade={closeOnceNamed} onClose={() => setIsNaming(false)} />}
     </View>
   );

@@ -1,13 +1,14 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 
+import type { AppNavigation } from '@/core/navigation/screens';
 import { usePiece } from '@/core/outbox/usePiece';
 import { knownPoint } from '@/core/session/activePoint';
+import { meetUnsaved } from '@/core/session/meetUnsaved';
 import type { FeedPost } from '@/core/store/socialTypes';
-import { AlertType } from '@/core/tables/enums';
 import { fontRatio } from '@/core/tables/fontRatio';
 import { strings } from '@/core/tables/strings';
-import { showToastMessage } from '@/core/util/toast';
 import { useIsHere } from '@/ui/frame/useIsHere';
 import { CustomInput } from '@/ui/inputs/CustomInput';
 import { BottomPopup } from '@/ui/popups/BottomPopup';
@@ -41,6 +42,7 @@ interface Props {
 export function NewListModal({ onMade, onClose }: Props) {
   const field = useRef<TextInput>(null);
   const { piece, content: name, state } = usePiece<string, FeedPost>('name of a list', () => '');
+  const navigation = useNavigation<AppNavigation>();
   const isHere = useIsHere();
   useFocusOnceShown(() => field.current?.focus());
 
@@ -58,7 +60,7 @@ export function NewListModal({ onMade, onClose }: Props) {
       (arrived) => ({ ...bodyOfDraft(draftOfList(arrived)), body: typed }),
     );
     if (made.isMade) await onMade(made.list);
-    else if (isHere()) showToastMessage({ type: AlertType.Error, message: made.message });
+    else if (isHere()) meetUnsaved(navigation, { title: made.message });
   };
   const close = () => {
     // A list that may be there is looked for before another one is made.
