@@ -27,7 +27,7 @@ export async function performVoteAction(slug: string, pressed: Recommended): Pro
   const path = pathTo(apiEndpoints.FEED_QUESTIONS, slug, action);
   const thing = `vote ${slug} ${restaurant_id}`;
   const send = () => requestCall(path, { restaurant_id });
-  const { isDone, failure } = await sendLastWish(thing, isVoted, send, settle);
+  const { isDone, failure } = await sendLastWish({ thing, isOn: isVoted, send, settle });
   if (isDone && hasOnlyOwnVote(pressed)) {
     changePost(slug, ({ total_recommendations: total = 1 }) => ({
       total_recommendations: total - 1,

@@ -31,7 +31,12 @@ export async function toggleLike(
 
   const path = pathTo(apiEndpoints[endpoint], slug, isLiked ? 'like' : 'unlike');
   const send = () => requestCall(path, { slug });
-  const { isDone, failure } = await sendLastWish(`post ${slug}`, isLiked, send, settle);
+  const { isDone, failure } = await sendLastWish({
+    thing: `post ${slug}`,
+    isOn: isLiked,
+    send,
+    settle,
+  });
   if (isDone) (isLiked ? onLiked : onUnliked)?.(before);
   if (!failure) return;
   onRefused?.(failure.data?.message);

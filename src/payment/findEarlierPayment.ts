@@ -35,6 +35,13 @@ async function ask(
   return outcome;
 }
 
+/** All outcomes, or the first yes. */
+const untilPaid = (ends: readonly Promise<PaymentOutcome>[]): Promise<PaymentOutcome[]> =>
+  new Promise((resolve) => {
+    for (const end of ends) void end.then((one) => one.kind === 'paid' && resolve([one]));
+    void Promise.all(ends).then(resolve);
+  });
+
 /**
  * Finds out what became of the payments of a cart whose end nobody knows: nothing is paid or ordered by
  * asking. The person hears of an order wherever they are. Null when there is nothing to find out.
@@ -57,7 +64,8 @@ export async function askAboutPayment(
     ),
   }));
   void Promise.all(asked.filter(({ isOpen }) => isOpen).map(({ end }) => end)).then(onMayPay);
-  const outcomes = await Promise.all(asked.map(({ end }) => end));
+  const ends = asked.map(({ end }) => end);
+  const outcomes = await untilPaid(ends);
   const paid = outcomes.find(({ kind }) => kind === 'paid');
   if (paid) return paid;
   const elsewhere = isRefused ? await findPaidElsewhere(world, cart, dishes) : null;
@@ -77,7 +85,7 @@ const RECENT_MS = 3_600_000;
 
 /** Asks about the payments of a restaurant, or about all that were begun a moment ago, whichever cart is open. */
 export async function findEarlierPayments(of?: Pick<PaidCart, 'merchantId'>): Promise<void> {
-  const isWanted = ({ pressed_at: at }: KeptPayment) =>
+  const isWanted = ({ begun_at: at }: KeptPayment) =>
     of !== undefined || paymentWorld.now() - at < RECENT_MS;
   const known = viewer() ? await keptPayments(of) : [];
   await Promise.all(known.filter(isWanted).map((payment) => ask(payment)));

@@ -41,8 +41,8 @@ const readPayment = record({
   has_failed: flag,
   /** It has come to nothing, as far as anybody knows. The bank may say otherwise within a day. */
   is_refused: flag,
-  /** Epoch milliseconds. */
-  pressed_at: or(number, 0),
+  /** Epoch milliseconds: when the first request left that money or an order could come of. */
+  begun_at: or(number, 0),
   /** What the page showed at the press. */
   dishes: or(text, ''),
   terms: or(text, ''),

@@ -5,7 +5,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { beginPress } from './beginPress';
 import { payCart } from './payCart';
 import type { Payment } from './pressedPayment';
-import { endOf, no, openBank, order, payment } from './testBank';
+import { dosaOrder, endOf, no, openBank, order, payment, type Bank } from './testBank';
 
 const paid = { data: { order_id: 900 } };
 
@@ -47,6 +47,17 @@ test.each<[string, Partial<Payment>, number, number]>([
     expect(await payCart(world, cart)).toMatchObject({ kind: 'paid' });
   },
 );
+
+test.each<[string, Bank['orders'], string]>([
+  ['stands already', [[], [{ ...dosaOrder, item_details: [] }]], 'paid'],
+  ['doesn’t stand', [[]], 'failed'],
+  ['may stand', [[], null], 'unsure'],
+])('an order in cash that comes to another total than was agreed %s', async (_, orders, end) => {
+  const ordered = { data: { ...order, amount: 4500 } };
+  const { world } = openBank({ answers: [], ordered, orders });
+  const cart = payment({ payWith: 'cash', cartId: `cart of ${end}` });
+  expect(endOf(await payCart(world, cart))).toBe(end);
+});
 
 test.each<[string, Partial<Payment>, number | undefined]>([
   ['its page shows none', { amount: undefined }, 450],

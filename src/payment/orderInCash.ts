@@ -3,20 +3,25 @@ import { sameId } from '@/core/sameId';
 import { forgetPayment, isCash, keepPayment, keptPayments, type KeptPayment } from './keptPayments';
 import { refusedOrder, totalFailure } from './orderFailure';
 import { ordersNoted } from './paidElsewhere';
-import { isOver, type PaymentOutcome } from './paymentOutcome';
+import { failed, isOver, type PaymentOutcome } from './paymentOutcome';
 import { begunPayment, type Payment, type Watcher } from './pressedPayment';
 import { findEnd, type Asked, type PaymentWorld } from './settlePayment';
 
-/** The first request may have placed the order already, of a cart that another device had changed. */
-async function findNewOrder(
+/**
+ * The order comes to another total than was agreed, mostly because another tab has changed the cart. The first
+ * request may have placed it all the same.
+ */
+async function otherTotal(
   world: PaymentWorld,
   { merchant_id: merchantId, orders_before: before, payload }: KeptPayment,
-): Promise<PaymentOutcome | null> {
-  if (!before) return null;
-  const order = (await world.fetchOrders())?.find(
+  failure: PaymentOutcome,
+): Promise<PaymentOutcome> {
+  const orders = await world.fetchOrders();
+  if (!orders || !before) return failed(undefined, 'unsure');
+  const order = orders.find(
     ({ id, merchant_id: of }) => sameId(of, merchantId) && !before.some((one) => sameId(one, id)),
   );
-  return order ? { kind: 'paid', result: { order_id: order.id }, payload } : null;
+  return order ? { kind: 'paid', result: { order_id: order.id }, payload } : failure;
 }
 
 /** Both requests for an order in cash may place it, so it is kept from before the first. */
@@ -36,7 +41,7 @@ export async function orderInCash(
   ) {
     // The same once more: no second order can come of it.
     if (!press.commit()) return { kind: 'left' };
-    const again = { ...earlier, pressed_at: press.at };
+    const again = { ...earlier, begun_at: world.now() };
     await keepPayment(again);
     const outcome = await findEnd(world, again, asked);
     if (!isOver(outcome)) return outcome;
@@ -45,7 +50,7 @@ export async function orderInCash(
   watcher.onOrder?.();
   const orders = await world.fetchOrders();
   const begun: KeptPayment = {
-    ...begunPayment(payment, { payment_gateway: 'offline' }),
+    ...begunPayment(world, payment, { payment_gateway: 'offline' }),
     orders_before: orders?.map(({ id }) => id) ?? earlier?.orders_before ?? ordersNoted(payment),
   };
   if (!press.commit()) return { kind: 'left' };
@@ -57,7 +62,7 @@ export async function orderInCash(
     return refusedOrder(world, payment, answer);
   }
   const failure = await totalFailure(world, payment, answer.data);
-  if (failure) return (await findNewOrder(world, begun)) ?? failure;
+  if (failure) return otherTotal(world, begun, failure);
   const { order_id: id, callback_url, amount } = answer.data;
   const ordered = {
     ...begun,

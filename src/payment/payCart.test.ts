@@ -176,6 +176,7 @@ test.each<Case>([
   const words = answers.split(' ') as (keyof typeof ANSWERS)[];
   const { world, log } = openBank({
     answers: words.map((word) => ANSWERS[word]),
+    laterMs: 60_000,
     orders: [ORDERS[orders]],
   });
   expect(endOf(await NEXT[next](world))).toBe(end);
@@ -211,10 +212,10 @@ test('without a connection the person can ask again; quick payment has no page f
 
 test('who wants to pay online by now orders nothing in cash by asking again', async () => {
   await payCart(openBank({ answers: [trouble()] }).world, cash);
-  const line = { answers: [], orders: [null], isOnline: false };
+  const line = { answers: [], orders: [null], isOnline: false, laterMs: 60_000 };
   const outcome = await payCart(openBank(line).world, payment());
   if (outcome.kind !== 'unreachable') throw new Error(outcome.kind);
-  const again = openBank({ answers: [paid] });
+  const again = openBank({ answers: [paid], laterMs: 60_000 });
   expect(endOf(await askOnceMore(again.world, outcome))).toBe('unordered');
   expect(again.log).toEqual(['look']);
 });

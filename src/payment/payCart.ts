@@ -75,7 +75,7 @@ export async function payCart(
     return payOnline(world, { ...payment, payWith }, watcher, { ...asked, press });
   }
   // Who presses again while the order is on its way waits for the same end.
-  const order = begunPayment(payment, { payment_gateway: 'offline' });
+  const order = begunPayment(world, payment, { payment_gateway: 'offline' });
   const outcome = await shareOutcome(order, { ...asked, joins: true }, (onPending) =>
     orderInCash(world, payment, watcher, { ...asked, press, onPending }),
   );

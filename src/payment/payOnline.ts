@@ -29,7 +29,7 @@ async function checkOut(
     razorpay_signature: '',
     razorpay_order_id: options.order_id,
   });
-  const begun = begunPayment(payment, withoutProof(''));
+  const begun = begunPayment(world, payment, withoutProof(''));
   await keepPayment(begun);
   let kept: KeptPayment;
   let failure: CheckoutFailure | undefined;

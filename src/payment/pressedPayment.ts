@@ -6,6 +6,7 @@ import type { Press } from './beginPress';
 import type { PayWith } from './checkoutOptions';
 import type { KeptPayment, Purchase } from './keptPayments';
 import type { VerifyPaymentPayload } from './paymentTypes';
+import type { PaymentWorld } from './settlePayment';
 import type { ShownOrder } from './shownOrder';
 
 /** What a press on a button that pays has agreed to. */
@@ -33,12 +34,16 @@ export interface Watcher {
   onPending?: (result: VerifyPaymentResult) => void;
 }
 
-/** The same as it is kept. `payload` is what the backend is asked about it with. */
-export const begunPayment = (payment: Payment, payload: VerifyPaymentPayload): KeptPayment => ({
+/** The same as it is kept from now on. `payload` is what the backend is asked about it with. */
+export const begunPayment = (
+  { now }: Pick<PaymentWorld, 'now'>,
+  payment: Payment,
+  payload: VerifyPaymentPayload,
+): KeptPayment => ({
   merchant_id: payment.merchantId,
   cart_id: payment.cartId ?? '',
   payload,
-  pressed_at: payment.press.at,
+  begun_at: now(),
   ...payment.order,
   purchase: payment.purchase,
 });

@@ -58,7 +58,7 @@ const isNo = ({ has_failed, is_refused }: KeptPayment, answer: NoAnswer): boolea
 
 /** A no ends an order in cash at once, and a payment once its bank can't say otherwise any more. */
 const noteNo = (world: PaymentWorld, payment: KeptPayment, { isRefused }: NoAnswer) =>
-  isRefused && (isCash(payment.payload) || world.now() - payment.pressed_at > BANK_DECIDES_MS)
+  isRefused && (isCash(payment.payload) || world.now() - payment.begun_at > BANK_DECIDES_MS)
     ? forgetPayment(payment)
     : notePayment(payment, { is_refused: true });
 
@@ -69,7 +69,8 @@ async function look(
   { canAskAgain, press }: Asked,
   reason?: string,
 ): Promise<PaymentOutcome> {
-  const until = world.now() + (press && !press.isOver() ? LOOK_MS : 0);
+  const since = press && !press.isOver() ? world.now() : payment.begun_at;
+  const until = since + LOOK_MS;
   for (;;) {
     const orders = await world.fetchOrders();
     if (!orders && canAskAgain && !world.isOnline()) return { kind: 'unreachable', payment, press };

@@ -72,6 +72,8 @@ export interface Bank {
   total?: number;
   /** So long the phone sleeps in the first pause. */
   sleepMs?: number;
+  /** How much later than now it is. */
+  laterMs?: number;
 }
 
 /** For tests: a bank whose answers are given beforehand. Time passes at once, and is written down. */
@@ -83,6 +85,7 @@ export function openBank({
   orders = [[]],
   total,
   sleepMs = 0,
+  laterMs = 0,
 }: Bank) {
   const log: (string | number)[] = [];
   const asked: VerifyPaymentPayload[] = [];
@@ -91,7 +94,7 @@ export function openBank({
     log.push(step);
     return items[Math.min(before, items.length - 1)]!;
   };
-  let now = Date.now();
+  let now = Date.now() + laterMs;
   let sleep = sleepMs;
   const world: PaymentWorld = {
     now: () => now,

@@ -38,7 +38,7 @@ const openWith = (tokens: object, answers: Answers = {}) =>
 const payAndReload = () =>
   keepPayment({
     ...{ merchant_id: 5, cart_id: 700, payload: { razorpay_order_id: 'order_1' } },
-    ...{ pressed_at: 0, dishes: '', terms: '', purchase: { restaurant: {} } },
+    ...{ begun_at: 0, dishes: '', terms: '', purchase: { restaurant: {} } },
   });
 
 beforeEach(async () => {

@@ -12,31 +12,41 @@ interface Run {
 
 const MOST_TRIES = 2;
 
-/** One after another about the same thing. */
+interface Press {
+  /** One request at a time goes out about it. */
+  thing: string;
+  /** What is turned on or off, where that is several things: following somebody also changes their pin. */
+  aspect?: string;
+  isOn: boolean;
+  send: () => Promise<ReadResult<unknown>>;
+  /** Of what shows at once. */
+  settle?: Settle;
+}
+
 const queue = createQueue();
-/** By thing, while presses wait for their end, and while nobody knows what the backend has. */
+/** By thing and aspect, while presses wait for their end, and while nobody knows what the backend has. */
 const runs = new Map<string, Run>();
 
 /** Who is blocked or signed out has done nothing either. */
 const isNo = (failure: ApiError) => isRefused(failure) || failure.status === 401;
 
 /**
- * For what a press turns on or off. One request at a time goes out about the same `thing`. Of all that is
- * pressed meanwhile only the last counts, and is sent unless the backend has it by then. Only a yes or a no
- * tells what it has: after silence the last wish goes out again, once. If that is lost, too, the next reading
- * decides.
+ * For what a press turns on or off. Of all that is pressed while a request is on its way only the last counts,
+ * and is sent unless the backend has it by then. Only a yes or a no tells what it has: after silence the last
+ * wish goes out again, once. If that is lost, too, the next reading decides.
  *
- * `settle` is that of a press that shows at once. `isDone` tells whether a request of this press has done its
- * work. `failure` is for the person: it says why not, unless they have pressed again since.
+ * `isDone` tells whether a request of this press has done its work. `failure` is for the person: it says why
+ * not, unless they have pressed again since.
  */
-export async function sendLastWish(
-  thing: string,
-  isOn: boolean,
-  send: () => Promise<ReadResult<unknown>>,
-  settle?: Settle,
-): Promise<{ isDone: boolean; failure?: ApiError }> {
+export async function sendLastWish({
+  thing,
+  aspect,
+  isOn,
+  send,
+  settle,
+}: Press): Promise<{ isDone: boolean; failure?: ApiError }> {
   const session = sessionNumber();
-  const key = `${session} ${thing}`;
+  const key = `${session} ${thing} ${aspect}`;
   const wish = { isOn };
   const run = runs.get(key) ?? { isThere: !isOn, last: wish };
   run.last = wish;
@@ -53,7 +63,7 @@ export async function sendLastWish(
       else run.isThere = undefined;
     }
     return latest;
-  }, [key]);
+  }, [`${session} ${thing}`]);
 
   // What may have got lost shows as not done: people press again, or the next reading tells.
   settle?.(run.isThere === isOn);

@@ -22,7 +22,7 @@ import type { Id } from '@/core/store/types';
  * A press shows at once, and a refusal takes it back everywhere:
  *
  *     const settle = markFollowed(7, true);
- *     await sendLastWish('follow 7', true, () => requestCall(…), settle);
+ *     await sendLastWish({ thing: 'person 7', isOn: true, send: () => requestCall(…), settle });
  */
 
 /**

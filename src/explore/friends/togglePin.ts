@@ -13,7 +13,12 @@ export async function togglePin(person: Id): Promise<boolean | null> {
   const isWanted = !isPinned(person);
   const path = isWanted ? apiEndpoints.PIN_FRIEND : apiEndpoints.UNPIN_FRIEND;
   const send = () => requestCall(path, { id: person });
-  const { isDone, failure } = await sendLastWish(`pin ${person}`, isWanted, send);
+  const { isDone, failure } = await sendLastWish({
+    thing: `person ${person}`,
+    aspect: 'pin',
+    isOn: isWanted,
+    send,
+  });
   if (failure) showFailure(failure);
   if (!isDone) return null;
   markPinned(person, isWanted)(true);

@@ -10,6 +10,7 @@ import { percentOfWidth } from '@/core/tables/windowShare';
 import type { SortOption } from '@/listings/filters/filterTypes';
 import { LazyFilterModal } from '@/listings/filters/LazyFilterModal';
 import { Press } from '@/ui/buttons/Press';
+import type { PressProps } from '@/ui/buttons/pressProps';
 import { ringAroundFace } from '@/ui/buttons/ringAroundFace';
 import { SolidShadowWrapper } from '@/ui/buttons/SolidShadowWrapper';
 import { SmallPicture } from '@/ui/images/SmallPicture';
@@ -30,7 +31,7 @@ interface Props {
   updateFilters: (selection: ExploreFilterSelection) => void;
   updateSort: (id: string) => void;
   /** Runs `open` once there is something to choose from. */
-  choose: (open: () => void) => void;
+  choose: (open: () => void) => Promise<void>;
   /** Opens the screen with all filters. */
   showPopUp: () => void;
   /** The chips float over a map, which has no order. */
@@ -100,7 +101,7 @@ interface ChipProps {
   /** Left out for a chip that opens something. */
   isSelected?: boolean;
   isOnMap?: boolean;
-  onPress: () => void;
+  onPress: PressProps['onPress'];
 }
 
 function Chip({ label, icon, isSelected, isOnMap = false, onPress }: ChipProps) {

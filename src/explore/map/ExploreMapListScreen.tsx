@@ -7,7 +7,6 @@ import { colorPalette } from '@/core/tables/colors';
 import { percentOfHeight } from '@/core/tables/windowShare';
 import { dismissKeyboard } from '@/platform/keyboard/keyboard';
 import { ScreenStatusBar } from '@/ui/frame/ScreenStatusBar';
-import { Loader } from '@/ui/loader/Loader';
 import { SlidingSheet } from '@/ui/popups/SlidingSheet';
 
 import { ForMembers } from '../ForMembers';
@@ -41,7 +40,7 @@ function FriendsPlaces({ navigation }: ScreenProps<'ExploreMapListScreen'>) {
   const [view, setView] = useState<ExploreView>('Map');
   const [selection, setSelection] = useState(startSelection);
   const [sortValue, setSortValue] = useState<string>();
-  const { filters, sorts, isAwaited, choose } = useExploreFilters();
+  const { filters, sorts, choose } = useExploreFilters();
   const [zeroState, setZeroState] = useState<ExploreZeroState>({});
   const [headerHeight, setHeaderHeight] = useState(0);
   const [sheet, setSheet] = useState<'address' | 'filters' | null>(null);
@@ -98,7 +97,7 @@ function FriendsPlaces({ navigation }: ScreenProps<'ExploreMapListScreen'>) {
           selectedFilters={selection}
           updateFilters={setSelection}
           updateSort={setSortValue}
-          choose={(open) => void choose(open)}
+          choose={choose}
           showPopUp={() => setSheet('filters')}
           mapActive={isMap}
         />
@@ -132,7 +131,6 @@ function FriendsPlaces({ navigation }: ScreenProps<'ExploreMapListScreen'>) {
           />
         </View>
       </SlidingSheet>
-      <Loader loading={isAwaited} />
       <AddressSheet
         isVisible={sheet === 'address'}
         onClose={closeAddress}

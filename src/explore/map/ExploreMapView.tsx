@@ -22,6 +22,7 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import type { ExploreFilterSelection } from './exploreSelection';
 import { liftedOffMap } from './liftedOffMap';
 import { MapNote } from './MapNote';
+import { MapWait } from './MapWait';
 import { RestaurantInfoCard } from './RestaurantInfoCard';
 import type { ExploreZeroState } from './types';
 import { useDevicePlace } from './useDevicePlace';
@@ -140,6 +141,7 @@ export function ExploreMapView({
           !device && styles.idle,
         ]}
       />
+      {map.isAwaited && <MapWait top={headerHeight} />}
       {map.failed && !isCardOpen && <Failure onRetry={map.tryAgain} />}
       <RestaurantInfoCard
         merchantId={selectedId}

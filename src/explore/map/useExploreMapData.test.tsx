@@ -31,6 +31,7 @@ function openMap() {
     markers: () => map.exploreData,
     ids: () => map.exploreData.map(({ id }) => id),
     failed: () => map.failed,
+    isAwaited: () => map.isAwaited,
     tryAgain: () => act(async () => map.tryAgain()),
     asked: () =>
       requests.map(({ query }) => [
@@ -75,6 +76,19 @@ test('asks once for each move and return, and shows the answer to the last quest
     [21, 'been_to'],
     [21, 'wishlist'],
   ]);
+});
+
+test('shows nothing but what was chosen, and says that it is on its way', async () => {
+  const { move, choose, answer, ids, isAwaited } = openMap();
+  await move(1);
+  expect(isAwaited()).toBe(true);
+  await answer(0, found(1));
+  await move(2);
+  expect([isAwaited(), ids()]).toEqual([false, ['1']]);
+  await choose('wishlist');
+  expect([isAwaited(), ids()]).toEqual([true, []]);
+  await answer(2, found(4));
+  expect([isAwaited(), ids()]).toEqual([false, ['4']]);
 });
 
 test('a refusal empties the map and says why; without an answer it stays as it is', async () => {

@@ -21,32 +21,40 @@ interface Question {
   selectedFilters: ExploreFilterSelection;
 }
 
+interface Answer extends Question {
+  markers: readonly PlacedMarker[];
+}
+
+const NO_MARKERS: readonly PlacedMarker[] = [];
+
 /**
  * The markers for what the map shows. They are asked for once for each move, after a change of the
  * filters, and when the person comes back to the screen, as friends may have been pinned meanwhile.
  */
 export function useExploreMapData({ selectedFilters, setZeroStateData }: Props) {
   const requests = useLatestOnly();
-  const [exploreData, setExploreData] = useState<readonly PlacedMarker[]>([]);
   const asked = useRef<Question>(undefined);
-  const answered = useRef<Question>(undefined);
-  const [failed, setFailed] = useState(false);
+  const [answer, setAnswer] = useState<Answer>();
+  const [state, setState] = useState<'asking' | 'failed' | null>(null);
+  // Those of other filters would tell something else than the filters.
+  const markers = answer?.selectedFilters === selectedFilters ? answer.markers : NO_MARKERS;
 
   async function fetchExploreData(region: MapRegion): Promise<void> {
     asked.current = { region, selectedFilters };
-    setFailed(false);
+    setState('asking');
     const signal = requests.next();
     const reply = await fetchExploreMarkers(selectedFilters, region, signal);
     if (signal.aborted) return;
-    if (!reply) {
-      // What is there stays. It may still be right.
-      const { current: last } = answered;
-      return setFailed(last?.region !== region || last.selectedFilters !== selectedFilters);
-    }
-    answered.current = { region, selectedFilters };
+    // What is there stays. It may still be right.
+    const isRight = answer?.region === region && answer.selectedFilters === selectedFilters;
+    setState(reply || isRight ? null : 'failed');
+    if (!reply) return;
     const found = reply.zeroState ? [] : reply.found;
     const isWishlist = restaurantTypeOf(selectedFilters) === 'wishlist';
-    setExploreData((before) => markersOnMap(found, region, isWishlist, before));
+    setAnswer((before) => ({
+      ...{ region, selectedFilters },
+      markers: markersOnMap(found, region, isWishlist, before?.markers ?? []),
+    }));
     setZeroStateData(reply.zeroState ?? {});
   }
 
@@ -54,19 +62,23 @@ export function useExploreMapData({ selectedFilters, setZeroStateData }: Props) 
     if (asked.current) void fetchExploreData(asked.current.region);
   };
   const followFilters = useEffectEvent(() => {
-    if (asked.current?.selectedFilters !== selectedFilters) askAgain();
+    if (!asked.current || asked.current.selectedFilters === selectedFilters) return;
+    setZeroStateData({});
+    askAgain();
   });
   useEffect(() => followFilters(), [selectedFilters]);
   useReconnection(() => {
-    if (failed) askAgain();
+    if (state === 'failed') askAgain();
   });
   useReturn(useIsFocused(), askAgain);
 
   return {
-    exploreData,
+    exploreData: markers,
     fetchExploreData,
+    /** Nothing of what was chosen shows yet. */
+    isAwaited: state === 'asking' && answer?.selectedFilters !== selectedFilters,
     /** The markers aren't those of what the map shows, as the backend gave no answer. */
-    failed,
+    failed: state === 'failed',
     tryAgain: askAgain,
     /** What the map showed last; undefined until it has said so. */
     lastRegion: () => asked.current?.region,

@@ -33,7 +33,13 @@ export async function toggleFollow(
 
   const path = pathTo(apiEndpoints.USER_PROFILE, person, isWanted ? 'follow' : 'unfollow');
   const send = () => requestCall(path, followType && { follow_type: followType });
-  const { isDone, failure } = await sendLastWish(`follow ${person}`, isWanted, send, settle);
+  const { isDone, failure } = await sendLastWish({
+    thing: `person ${person}`,
+    aspect: 'follow',
+    isOn: isWanted,
+    send,
+    settle,
+  });
   if (failure) showFailure(failure);
   if (!isDone) return false;
 

@@ -72,7 +72,7 @@ export function saveRestaurant({ action, restaurant }: StandingSave, chosen?: Fe
     const [thing] = namesOfRestaurant(ids);
     const path = pathTo(apiEndpoints.TRACK_RESTAURANTS, 'wishlist');
     const send = () => requestCall(path, wishlistUpdate(restaurant, isOn), 'v2/');
-    const { isDone: isSaved, failure } = await sendLastWish(thing!, isOn, send, settle);
+    const { isDone: isSaved, failure } = await sendLastWish({ thing: thing!, isOn, send, settle });
     if (session !== sessionNumber()) return;
     eventBus.emit(EVENT_KEYS.SAVE_SETTLED, isSaved);
 

@@ -37,7 +37,7 @@ export async function toggleCommentLike(
     ? { entity: 'Comment', entity_id: id }
     : { entity: entityOf(type), entity_id: slug };
   const send = () => requestCall(pathTo(apiEndpoints.COMMENTS, id, action), { slug, ...target });
-  const { isDone, failure } = await sendLastWish(`comment ${id}`, isOn, send, settle);
+  const { isDone, failure } = await sendLastWish({ thing: `comment ${id}`, isOn, send, settle });
   if (failure) {
     showRefusal(failure.data?.message);
     void checkPost(slug, failure);
