@@ -39,7 +39,8 @@ export function MenuPopups({ navigation, visit, state, front, open }: Props): Re
   // Nothing opens over another screen, or before there is a menu to order from: it waits.
   const isReady = isFocused && restaurant && mode !== '' && !broken;
   const hasMoved = moved?.merchant_id === merchantId;
-  const hasNews = hasMoved || removed !== null || isTouring || suggestion === 'offered';
+  const hasNews =
+    hasMoved || removed !== null || isScheduling || isTouring || suggestion === 'offered';
   const isTelling = useUncovered(Boolean(isReady && hasNews));
   if (!isReady) return null;
 
@@ -52,7 +53,7 @@ export function MenuPopups({ navigation, visit, state, front, open }: Props): Re
     );
   }
   if (isTelling && removed) return <AutoRemove names={removed} onClose={forgetRemovals} />;
-  if (isScheduling) {
+  if (isTelling && isScheduling) {
     return (
       <ScheduleOrder
         restaurant_id={merchantId}
