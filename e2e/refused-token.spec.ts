@@ -19,10 +19,13 @@ test.beforeEach(({ page }) => skipTour(page));
 
 const PRIYA = '9876543210';
 
-/** Does something with a token that the backend no longer accepts. It answers guests as ever. */
+/**
+ * Changes something with a token that the backend no longer accepts. It answers guests as ever. Reading goes
+ * on, or what the page asks for by itself could be refused before the press.
+ */
 async function withVoidToken(page: Page, act: () => Promise<unknown>): Promise<void> {
-  await page.route(/\/v[12]\//, async (route) =>
-    (await route.request().headerValue('authorization'))
+  await page.route(/\/v[12]\//, async (route, request) =>
+    request.method() !== 'GET' && (await request.headerValue('authorization'))
       ? route.fulfill({ status: 401, json: {} })
       : route.fallback(),
   );

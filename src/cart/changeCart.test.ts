@@ -210,6 +210,8 @@ test('a cart that was ordered from another phone gives way to a new one', async 
 
 test('a cart stays with its outlet when the person goes on to another', async () => {
   openKitchen();
+  const signal = () => store.getState().homeReducer.bottomBumper;
+  const before = signal();
   const press = add(DOSA);
   store.dispatch(setActiveMerchant(6));
   store.dispatch(setCart({}));
@@ -217,6 +219,28 @@ test('a cart stays with its outlet when the person goes on to another', async ()
   await press;
   expect([state().cart, state().cartId]).toEqual([{}, null]);
   expect(await cartAt(5)).toBe(701);
+  // Home, where they may be by now, shows it.
+  expect(signal()).toBe(!before);
+});
+
+test('a late reply about a cart that was left leaves the one that is open', async () => {
+  openKitchen();
+  await add(DOSA);
+  const press = add(DOSA);
+  // A link has opened an older one.
+  store.dispatch(setCart({}));
+  store.dispatch(setCartId(690));
+  await press;
+  expect([state().cart, state().cartId]).toEqual([{}, 690]);
+});
+
+test('presses on a cart that another phone has ordered meet in the one that the first of them begins', async () => {
+  const { carts } = openKitchen();
+  store.dispatch(setCart({ cart_id: 690, merchant_id: 5, cart_items: [] }));
+  store.dispatch(setCartId(690));
+  await Promise.all([add(DOSA), add(IDLI), add(DOSA)]);
+  expect(carts).toEqual([{ cart_id: 701, merchant_id: 5, lines: { [DOSA]: 2, [IDLI]: 1 } }]);
+  expect(state().cartId).toBe(701);
 });
 
 test('a reply that was asked for before a change counts no more', async () => {

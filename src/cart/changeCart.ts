@@ -4,22 +4,23 @@ import { onSessionEnd, sessionNumber } from '@/core/session/sessionEnd';
 import { beginPress, endPress, type PressMarks } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
+import { strings } from '@/core/tables/strings';
 import { findEarlierPayment } from '@/payment/findEarlierPayment';
 import { announce } from '@/platform/announce/announce';
 import { createQueue } from '@/platform/queue';
 import { wait } from '@/platform/wait';
 
 import { cartToJoin, noteLostCart } from './accountCart';
+import { cartFor } from './cartFor';
 import { isNo, type CartReply, type Order } from './cartRequests';
 import type { CartInfo, CartLine } from './cartTypes';
 import { isBeingPaid } from './coverCart';
-import { isAddressOwed, readDelivered } from './deliveryAddress';
+import { addressRefusal, isAddressOwed, readDelivered } from './deliveryAddress';
 import { dishMark } from './dishCounts';
 import { grantWishes, MOST_TRIES } from './grantWishes';
-import { knownCart, newestCart, takeCart } from './keptCart';
+import { knownCart, newestCart, noteBegun, takeCart } from './keptCart';
 import { noteLostReply } from './removals';
-import { noteSuccessor, successorOf } from './successors';
-import { endGranted, owedTo, passOn } from './wishes';
+import { owedTo } from './wishes';
 
 /**
  * The way to the cart that the backend keeps. Requests leave one after another, so that the last
@@ -43,8 +44,8 @@ let lastReading: { order: Order; reply: Promise<CartReply | null> } | null = nul
 let isUnsure = false;
 /** How long to wait between readings while the cart is unsure. */
 const PAUSES_MS = [2000, 4000, 8000, 16_000, 32_000];
-/** How many wishes were given up because no answer came. */
-let givenUp = 0;
+/** What the person was told of the last wish that was given up for want of an answer, since PAY looked. */
+let givenUp: string | null = null;
 onSessionEnd(() => {
   isUnsure = false;
   lastReading = null;
@@ -131,17 +132,6 @@ function takeTurn<Outcome>(
   });
 }
 
-/** The cart that a press goes to by now. */
-async function cartFor(
-  { merchantId, cartId }: Order,
-  { isNewer, joins }: { isNewer: boolean; joins: boolean },
-): Promise<Id | null> {
-  if (cartId !== null) return successorOf(cartId);
-  const newest = newestCart();
-  if (isNewer && sameId(newest?.merchant_id, merchantId)) return newest!.cart_id;
-  return joins ? cartToJoin(merchantId) : null;
-}
-
 /** Sends a request, and finds out what the cart is like where its reply gets lost. */
 async function ask(
   present: Order,
@@ -160,7 +150,7 @@ async function ask(
   const cart = found ?? reply?.cart ?? null;
   if (cart) isUnsure = false;
   else if (isLost && !isReading) void doubt();
-  if (cart && joins) noteBegun(present, cart);
+  if (cart && joins) noteBegun(cart, present);
   if (reply && isRefusedOrAnother(reply, cartId)) {
     void findEarlierPayment({ merchantId, cartId }, { isRefused: true });
   }
@@ -180,17 +170,6 @@ async function lookAgain(present: Order, joins: boolean): Promise<CartInfo | nul
   return begun === null ? null : (await readFor({ ...present, cartId: begun })).cart;
 }
 
-/** A dish that named a cart that is gone has begun another, which takes its place. */
-function noteBegun(present: Order, cart: CartInfo): void {
-  const { merchantId, cartId } = present;
-  if (sameId(cartId, cart.cart_id)) return;
-  if (cartId !== null) {
-    noteSuccessor(cartId, cart.cart_id);
-    passOn(present, knownCart(cartId));
-  }
-  endGranted({ merchantId, cartId: cart.cart_id }, cart);
-}
-
 /** Sends what is owed to the cart of an order. */
 export async function sendWishes(order: Order = presentOrder()): Promise<void> {
   if (order.cartId === null || owedTo(order).length === 0) return;
@@ -203,11 +182,11 @@ async function grant(order: Order, present: Order): Promise<void> {
     if (cart) takeCart(cart, order);
     return reply;
   };
-  const isDone = await grantWishes(present, {
+  const told = await grantWishes(present, {
     exchange: (send) => keep({ send }),
     read: () => keep({ isReading: true, send: readFor }),
   });
-  if (!isDone) givenUp += 1;
+  givenUp = told ?? givenUp;
 }
 
 const readFor = (order: Order): Promise<CartReply> => readDelivered(order, knownCart(order.cartId));
@@ -243,7 +222,7 @@ export function keepBack(): () => void {
  * far as anybody can tell, and has all that was wished. `read` may bring the cart up to date first.
  */
 export async function cartSettled(read?: () => Promise<CartInfo | null>): Promise<boolean> {
-  const before = givenUp;
+  givenUp = null;
   if (read && !(await read())) return false;
   await line.settled();
   let tries = 0;
@@ -251,9 +230,13 @@ export async function cartSettled(read?: () => Promise<CartInfo | null>): Promis
     if (isInDoubt()) await readCartAgain(presentOrder());
     await line.settled();
     tries += 1;
-  } while (isWishOwed() && givenUp === before && tries < MOST_TRIES);
-  return !isInDoubt() && givenUp === before;
+  } while (isWishOwed() && givenUp === null && tries < MOST_TRIES);
+  return !isInDoubt() && givenUp === null;
 }
+
+/** Why the cart isn't settled, for who has pressed a button that pays. */
+export const whyUnsettled = (): string =>
+  givenUp ?? addressRefusal(presentOrder().cartId) ?? strings.lblSomethingWent;
 
 const isWishOwed = (): boolean => owedTo(presentOrder()).length > 0;
 const isInDoubt = (): boolean =>

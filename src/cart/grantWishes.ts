@@ -54,13 +54,13 @@ interface Ways {
 
 /**
  * Sends what is owed to a cart, one wish after the other. What gets no answer stays owed and goes out again
- * with the next request. Resolves to false when a wish was given up for want of an answer.
+ * with the next request. Resolves to what the person was told when one was given up for want of an answer.
  */
-export async function grantWishes(order: Order, { exchange, read }: Ways): Promise<boolean> {
+export async function grantWishes(order: Order, { exchange, read }: Ways): Promise<string | null> {
   for (;;) {
     const [wish] = order.cartId === null ? [] : owedTo(order);
     const reply = wish && (await exchange((present) => send(present, wish)));
-    if (!reply) return true;
+    if (!reply) return null;
     if (reply.cart) {
       endWish(wish, true);
       followMode();
@@ -68,16 +68,16 @@ export async function grantWishes(order: Order, { exchange, read }: Ways): Promi
       if (reply.isMissing || isNo(await read())) {
         // That is no answer: the cart that takes its place is asked. The cart page tells by itself.
         if (wish.kind === 'mode' || wish.kind === 'slot') leaveCart(order);
-        return true;
+        return null;
       }
       // Each opening of the cart page sends the tokens: a no to them is nothing that the person did.
       const words = reply.refusal.message ?? whatFailed(wish);
       giveUp(order, wish, wish.kind === 'redeemsTokens' ? null : words);
     } else {
       wish.tries += 1;
-      if (wish.tries < MOST_TRIES) return true;
+      if (wish.tries < MOST_TRIES) return null;
       giveUp(order, wish, whatFailed(wish));
-      return false;
+      return whatFailed(wish);
     }
   }
 }

@@ -9,8 +9,8 @@ import type { Id } from '@/core/store/types';
 import type { Order } from './cartRequests';
 import type { CartInfo, CartLine } from './cartTypes';
 import { noteRemovals } from './removals';
-import { successorOf } from './successors';
-import { owedTo, passOn } from './wishes';
+import { noteSuccessor, successorOf } from './successors';
+import { endGranted, passOn, wishOf } from './wishes';
 
 /** The cart of the last reply. */
 let newest: CartInfo | null = null;
@@ -32,7 +32,7 @@ export const knownCart = (cartId: Id | null): CartInfo | undefined =>
 export function followMode(): void {
   const { cart, cartId, activeMerchant: merchantId, orderingType } = cartState();
   const mode = sameId(cart.cart_id, cartId) ? cart.ordering_type : undefined;
-  const isOwed = owedTo({ merchantId, cartId }).some(({ kind }) => kind === 'mode');
+  const isOwed = wishOf('mode', { merchantId, cartId }) !== undefined;
   if (mode && mode !== orderingType && !isOwed) store.dispatch(setOrderingType(mode));
 }
 
@@ -62,6 +62,17 @@ export function takeCart(
   }
   // Home shows open carts.
   if (!isNamed) store.dispatch(openOrdersChange());
+}
+
+/** A dish that named a cart that is gone has begun another, which takes its place. */
+export function noteBegun(cart: CartInfo, present: Order): void {
+  const { merchantId, cartId } = present;
+  if (sameId(cartId, cart.cart_id)) return;
+  if (cartId !== null) {
+    noteSuccessor(cartId, cart.cart_id);
+    passOn(present, knownCart(cartId));
+  }
+  endGranted({ merchantId, cartId: cart.cart_id }, cart);
 }
 
 /** Leaves a cart that is gone, such as one that was ordered from another phone. The next dish begins another. */

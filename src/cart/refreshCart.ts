@@ -5,8 +5,8 @@ import { confirmCartBy } from '@/payment/isAgreedCart';
 
 import { isNo } from './cartRequests';
 import type { CartInfo } from './cartTypes';
-import { cartSettled, presentOrder, readCartAgain } from './changeCart';
-import { addressRefusal, forgetTold } from './deliveryAddress';
+import { cartSettled, presentOrder, readCartAgain, whyUnsettled } from './changeCart';
+import { forgetTold } from './deliveryAddress';
 
 /**
  * The cart as the backend has it now, delivered to the saved address in use. Once a cart is gone, its page
@@ -23,5 +23,5 @@ export async function refreshCart(): Promise<CartInfo | null> {
 // Another device may have changed the cart since it was shown, or told it another address.
 confirmCartBy(async () => {
   forgetTold();
-  return (await cartSettled(refreshCart)) || (addressRefusal(presentOrder().cartId) ?? false);
+  return (await cartSettled(refreshCart)) || whyUnsettled();
 });

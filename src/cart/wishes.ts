@@ -19,6 +19,8 @@ export interface Wishes {
   redeemsTokens: boolean;
 }
 
+type Place = Pick<Order, 'merchantId' | 'cartId'>;
+
 export type Wish = {
   [Kind in keyof Wishes]: { readonly kind: Kind; readonly value: Wishes[Kind] };
 }[keyof Wishes] & {
@@ -38,16 +40,22 @@ export type Wish = {
 export const wishes = createWatched<readonly Wish[]>([]);
 onPersonLeft(() => wishes.put([]));
 
-const isFor = ({ merchantId, cartId }: Pick<Order, 'merchantId' | 'cartId'>) => {
+const isFor = ({ merchantId, cartId }: Place) => {
   return (wish: Wish): boolean =>
     sameId(wish.merchantId, merchantId) && (wish.cartId === null || sameId(wish.cartId, cartId));
 };
 
 /** What is owed to the cart of an order, the oldest first. */
-export const owedTo = (
-  order: Pick<Order, 'merchantId' | 'cartId'>,
-  all: readonly Wish[] = wishes.current(),
-): readonly Wish[] => all.filter(isFor(order));
+export const owedTo = (order: Place, all: readonly Wish[] = wishes.current()): readonly Wish[] =>
+  all.filter(isFor(order));
+
+/** What somebody wishes for the cart of an order; undefined when nothing of that kind is owed to it. */
+export const wishOf = <Kind extends keyof Wishes>(
+  kind: Kind,
+  order: Place,
+  all?: readonly Wish[],
+): Wishes[Kind] | undefined =>
+  owedTo(order, all).find((wish) => wish.kind === kind)?.value as Wishes[Kind] | undefined;
 
 export const isOwed = (wish: Wish): boolean => wishes.current().includes(wish);
 
@@ -83,15 +91,14 @@ export function passOn(order: Order, gone: Partial<CartInfo> = {}): void {
   wishes.put(wishes.current().map((wish) => (isIts(wish) ? { ...wish, cartId: null } : wish)));
 
   const place = { merchantId: order.merchantId, cartId: null };
-  const owed = owedTo(place).map(({ kind }) => kind);
   const [mode, slot] = [gone.ordering_type, chosenSlotOf(gone)];
   const anew = { ...place, tries: 0, end: () => undefined };
-  if (mode && !owed.includes('mode')) owe({ ...anew, kind: 'mode', value: mode });
-  if (slot && !owed.includes('slot')) owe({ ...anew, kind: 'slot', value: slot });
+  if (mode && wishOf('mode', place) === undefined) owe({ ...anew, kind: 'mode', value: mode });
+  if (slot && wishOf('slot', place) === undefined) owe({ ...anew, kind: 'slot', value: slot });
 }
 
 /** A cart that has just begun may have what is owed to it: the mode came with its first dish. */
-export function endGranted(order: Pick<Order, 'merchantId' | 'cartId'>, cart: CartInfo): void {
+export function endGranted(order: Place, cart: CartInfo): void {
   const isGranted = ({ kind, value }: Wish) =>
     (kind === 'mode' && value === cart.ordering_type) ||
     (kind === 'slot' && value === null && cart.schedule_time === undefined);

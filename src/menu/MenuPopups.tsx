@@ -7,6 +7,7 @@ import { afterInteractions } from '@/core/afterInteractions';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { setAutoChangedOutlet } from '@/core/store/cartSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useUncovered } from '@/ui/popups/useUncovered';
 
 import type { MenuState } from './menuState';
 import type { MenuVisit } from './menuVisit';
@@ -36,9 +37,14 @@ export function MenuPopups({ navigation, visit, state, front, open }: Props): Re
   const moved = useAppSelector(({ cartReducer }) => cartReducer.autoChangedOutlet);
   const addresses = useAppSelector(({ addressReducer }) => addressReducer.serviceableAddressList);
   // Nothing opens over another screen, or before there is a menu to order from: it waits.
-  if (!isFocused || !restaurant || mode === '' || broken) return null;
+  const isReady = isFocused && restaurant && mode !== '' && !broken;
+  const hasMoved = moved?.merchant_id === merchantId;
+  const hasNews =
+    hasMoved || removed !== null || isScheduling || isTouring || suggestion === 'offered';
+  const isTelling = useUncovered(Boolean(isReady && hasNews));
+  if (!isReady) return null;
 
-  if (moved?.merchant_id === merchantId) {
+  if (isTelling && hasMoved) {
     return (
       <OutletChanged
         autoChangedOutlet={moved}
@@ -46,8 +52,8 @@ export function MenuPopups({ navigation, visit, state, front, open }: Props): Re
       />
     );
   }
-  if (removed) return <AutoRemove names={removed} onClose={forgetRemovals} />;
-  if (isScheduling) {
+  if (isTelling && removed) return <AutoRemove names={removed} onClose={forgetRemovals} />;
+  if (isTelling && isScheduling) {
     return (
       <ScheduleOrder
         restaurant_id={merchantId}
@@ -57,7 +63,7 @@ export function MenuPopups({ navigation, visit, state, front, open }: Props): Re
       />
     );
   }
-  if (isTouring) {
+  if (isTelling && isTouring) {
     const leave = () => visit.put({ isTouring: false });
     return (
       <ServiceabilityCoachmark
@@ -96,7 +102,7 @@ export function MenuPopups({ navigation, visit, state, front, open }: Props): Re
       />
     );
   }
-  if (suggestion === 'offered') {
+  if (isTelling && suggestion === 'offered') {
     return (
       <NearerOutlet
         restaurantData={restaurant}

@@ -24,7 +24,6 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { wait } from '@/platform/wait';
 import { createWatched } from '@/platform/watched';
 import { within } from '@/platform/within';
-import { isCovered } from '@/ui/popups/layers';
 
 import { fetchMenu, fetchPreviousOrder } from './api';
 import { checkOutlet, findBetterOutlets, type At } from './menuChecks';
@@ -138,8 +137,7 @@ export function createMenuVisit(params: Params) {
     const slotKnown = enterMode(modesHere.includes(last) ? last : (modesHere[0] ?? 'delivery'));
     if (restaurant.on_demand) return;
     void Promise.all([cartKnown, slotKnown]).then(() => {
-      // It comes unasked: whoever has opened something meanwhile reads of it on the way to the cart.
-      if (!signal.aborted && !presentSlot() && !isCovered()) put({ isScheduling: true });
+      if (!signal.aborted && !presentSlot()) put({ isScheduling: true });
     });
   }
 

@@ -6,7 +6,7 @@ import { StyleSheet, Text } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { syncNotificationCount } from '@/core/session/syncNotificationCount';
 import { resetReduxAfterPayment } from '@/core/store/cartSlice';
-import { setBottomBumper } from '@/core/store/homeSlice';
+import { openOrdersChange } from '@/core/store/homeSlice';
 import { store } from '@/core/store/store';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -28,7 +28,7 @@ export default function OrderConfirmationScreen({ navigation }: ScreenProps<'Ord
     // Their number went with the cart, and they still wait.
     void syncNotificationCount();
     // Home shows the order.
-    store.dispatch(setBottomBumper(true));
+    store.dispatch(openOrdersChange());
   }, []);
 
   useEffect(() => {

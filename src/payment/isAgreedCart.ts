@@ -36,7 +36,9 @@ export function isAsShown(shown: Cart): boolean {
     tell(AlertType.Info, message);
     return false;
   }
-  const isSame = shownOrder(cart).terms === shownOrder(shown).terms;
+  // One that has taken the place of a cart that is gone may say the same.
+  const isSame =
+    cart.cart_id === shown.cart_id && shownOrder(cart).terms === shownOrder(shown).terms;
   if (!isSame) tell(AlertType.Info, 'Your cart has changed. Please look at it and press again.');
   return isSame;
 }

@@ -41,7 +41,8 @@ const step = (
 
 const oneOf = (...steps: Step[]) => constantFrom(...steps);
 const always = () => true;
-const inMenu = (room: Room) => room.page() === 'RestaurantsDetails' && room.hasMenu();
+const inAnyMenu = (room: Room) => room.page() === 'RestaurantsDetails' && room.hasMenu();
+const inMenu = (room: Room) => inAnyMenu(room) && !room.isElsewhere();
 const inCart = (room: Room) => room.page() === 'CartScreen';
 
 const opening = oneOf(
@@ -49,6 +50,11 @@ const opening = oneOf(
     'open the menu',
     (room) => room.page() === 'Home',
     (room) => room.openMenu(),
+  ),
+  step(
+    'open another restaurant',
+    (room) => room.page() === 'Home',
+    (room) => room.openOtherMenu(),
   ),
 );
 const waiting = oneOf(
@@ -63,7 +69,7 @@ const dishes = oneOf(
     ),
     step(
       `− dish ${dish}`,
-      (room) => room.page() !== 'Home' && room.shownOf(dish) > 0,
+      (room) => (inMenu(room) || inCart(room)) && room.shownOf(dish) > 0,
       (room) => room.takeAway(dish),
     ),
   ]),
@@ -71,12 +77,12 @@ const dishes = oneOf(
 const modes = oneOf(
   step(
     'DELIVERY',
-    (room) => inMenu(room) && room.mode() !== 'delivery',
+    (room) => inAnyMenu(room) && room.mode() !== 'delivery',
     (room) => room.chooseMode('delivery'),
   ),
   step(
     'PICKUP',
-    (room) => inMenu(room) && room.mode() !== 'take_away',
+    (room) => inAnyMenu(room) && room.mode() !== 'take_away',
     (room) => room.chooseMode('take_away'),
   ),
 );
@@ -102,7 +108,7 @@ const pages = oneOf(
     (room) => room.openCart(),
   ),
   step('back to the menu', inCart, (room) => room.closeCart()),
-  step('back to FOOD', inMenu, (room) => room.goHome()),
+  step('back to FOOD', inAnyMenu, (room) => room.goHome()),
 );
 const details = oneOf(
   step('note “hot”', inCart, (room) => room.writeNote('hot')),

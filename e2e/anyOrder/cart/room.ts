@@ -7,6 +7,7 @@ import { refreshCart } from '@/cart/refreshCart';
 import { wishFor } from '@/cart/wishFor';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { answerRequests } from '@/core/net/testBackend';
+import { forgetCart } from '@/core/session/merchantCarts';
 import { endSession } from '@/core/session/sessionEnd';
 import { storeToken } from '@/core/session/tokenStorage';
 import { resetReduxAfterPayment, setOrderingType, setUserProfile } from '@/core/store/cartSlice';
@@ -32,6 +33,7 @@ import { openBackend } from '../openBackend';
 import { pass, rest, stopClock } from '../time';
 import { createNetwork, gistOf, type Kind } from './network';
 import { menu, renderPages, type Page } from './pages';
+import { createStory } from './story';
 
 /**
  * For tests: a menu and its cart as they run in the app, with nothing drawn, the sandbox behind them, and a
@@ -42,6 +44,8 @@ const NOON = Date.parse('2027-03-05T12:30:00+05:30');
 const TODAY = 'March 05 (Friday)';
 /** Delivers, lets people pick up, and takes orders for later. */
 const RESTAURANT = 1208;
+/** Delivers and lets people pick up, too. */
+const ELSEWHERE = 1205;
 
 /** How things are when a story begins. */
 interface Setting {
@@ -71,21 +75,13 @@ export async function openRoom() {
     .filter(({ options, hours, price }) => !Object.keys(options).length && !hours && price > 150)
     .map(({ id }) => id);
 
-  let story: string[] = [];
-  /** The last wish of each kind. */
-  let wishes: Record<string, { is: unknown; at: number }> = {};
-  let toldAt = 0;
+  const story = createStory(NOON);
   let faults: string[] = [];
-  /** How many of each dish this phone's presses can have left. Until its answer comes, one may count or not. */
-  let counts: { least: number; most: number; open: number }[] = [];
   /** The other phone has done something, which shows at the next visit. */
   let hasNews = false;
 
   const state = () => store.getState().cartReducer;
-  const note = (line: string) =>
-    void story.push(`${((Date.now() - NOON) / 1000).toFixed(1).padStart(5)} ${line}`);
-  const wish = (what: string, is: unknown) => void (wishes[what] = { is, at: Date.now() });
-  const network = createNetwork(answer, note);
+  const network = createNetwork(answer, story.note);
   const cartsThere = () => [...world.carts.values()];
   const askAsOther = async (path: string, body: object) =>
     (await answer({ method: 'post', path, token, body: { merchant_id: RESTAURANT, ...body } }))
@@ -100,32 +96,23 @@ export async function openRoom() {
     return true;
   }
 
-  async function press(dish: number, by: 1 | -1, sent: Promise<CartInfo | null>): Promise<void> {
-    const count = counts[dish]!;
-    if (by > 0) count.most += 1;
-    else count.least -= 1;
-    count.open += 1;
-    const isDone = (await sent) !== null;
-    count.open -= 1;
-    if (!isDone) return;
-    if (by > 0) count.least += 1;
-    else count.most -= 1;
+  function order(): void {
+    world.carts.clear();
+    story.order();
   }
 
   stopClock(NOON);
   answerRequests(network.reply);
-  toasts.listen(({ message, title }) => {
-    toldAt = Date.now();
-    note(`  “${message || title}”`);
-  });
+  toasts.listen(({ message, title }) => story.tell(message || title || ''));
   renderPages();
   // From here on React works when it likes to, as in the app.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
 
   const room = {
-    note,
+    note: story.note,
     pass,
     page: () => navigationRef.getCurrentRoute()!.name as Page,
+    isElsewhere: () => menu().current().merchantId === ELSEWHERE,
     hasMenu: () => menu().current().menu !== undefined,
     mode: () => menu().current().mode,
     hasDishes: () => (state().cart.item_count ?? 0) > 0,
@@ -154,12 +141,12 @@ export async function openRoom() {
       jest.setSystemTime(NOON);
       world.clock.set(NOON, false);
       network.calm(setting.slow);
-      [story, faults, wishes, toldAt, hasNews] = [[], [], {}, 0, false];
-      counts = [0, 1].map(() => ({ least: 0, most: 0, open: 0 }));
-      wish('mode', 'delivery');
+      story.begin();
+      [faults, hasNews] = [[], false];
+      story.wish('mode', 'delivery');
       room.deliverTo(0);
       if (setting.hasCart) await room.other.add();
-      note(
+      story.note(
         `slow: ${setting.slow.join(', ') || 'nothing'}${setting.hasCart ? '; a cart with dish 1' : ''}`,
       );
       room.openMenu();
@@ -170,33 +157,34 @@ export async function openRoom() {
       hasNews = false;
       navigate('RestaurantsDetails', { merchantId: RESTAURANT });
     },
+    openOtherMenu: () => navigate('RestaurantsDetails', { merchantId: ELSEWHERE }),
     goHome: () => navigate('Home'),
     openCart: () => navigate('CartScreen'),
     closeCart: () => navigate('RestaurantsDetails', { merchantId: RESTAURANT, source: 'Cart' }),
 
     add: (dish: number) =>
-      void press(dish, 1, addDish({ itemId: dishes[dish]! }, { countsAtOnce: true })),
+      void story.press(dish, 1, addDish({ itemId: dishes[dish]! }, { countsAtOnce: true })),
     takeAway: (dish: number) =>
-      void press(
+      void story.press(
         dish,
         -1,
         takeOneAway(dishes[dish]!, (now) => orderedLinesOf(now, dishes[dish]!)[0]),
       ),
     chooseMode(mode: OrderingType): void {
-      wish('mode', mode);
+      story.wish('mode', mode);
       menu().chooseMode(mode);
     },
     chooseSlot(time: string | null): void {
-      wish('slot', time);
+      story.wish('slot', time);
       if (time === null) menu().pressClock();
       else menu().chooseSlot(time, TODAY);
     },
     writeNote(text: string): void {
-      wish('note', text);
+      story.wish('note', text);
       void wishFor('note', text);
     },
     deliverTo(index: number): void {
-      wish('address', addresses[index]!.id);
+      story.wish('address', addresses[index]!.id);
       changeActiveLocation(addresses[index]!, 'delivery');
     },
     switchTokens: () =>
@@ -204,15 +192,18 @@ export async function openRoom() {
     /** What PAY waits for. Once that is well, the cart has all that was wished before the press. */
     async pay(): Promise<void> {
       const at = Date.now();
-      if (!(await cartSettled(refreshCart))) return note('  the press of PAY ends');
+      if (!(await cartSettled(refreshCart))) return story.note('  the press of PAY ends');
       const cart = state().cart;
       const has = { mode: cart.ordering_type, slot: slotOf(cart), note: cart.cooking_instructions };
-      for (const [what, is] of Object.entries(has)) {
-        const wished = wishes[what];
-        if (!wished || wished.at > at || toldAt >= wished.at) continue;
-        if ((wished.is ?? '') !== (is ?? ''))
-          faults.push(`${what}: PAY came before ${wished.is} was there.`);
-      }
+      faults.push(...story.missing(has, at).map((what) => `At PAY: ${what}`));
+      // Nobody presses anything while they pay.
+      if (room.page() !== 'CartScreen' || story.isUnderWay()) return;
+      story.note('  it is ordered');
+      order();
+      story.wish('slot', null);
+      await forgetCart(RESTAURANT, state().cartId!);
+      store.dispatch(resetReduxAfterPayment());
+      navigate('Home');
     },
     applyCoupon: () => void applyOffer({ code: 'TREAT40' }),
     removeCoupon: () => void removeOffer(),
@@ -221,23 +212,20 @@ export async function openRoom() {
       async add(): Promise<void> {
         const cart_id = cartsThere().at(-1)?.id ?? null;
         await askAsOther('/v1/carts/add', { cart_id, id: dishes[1], quantity: 1 });
-        counts[1]!.most += 1;
+        story.addElsewhere(1);
         hasNews = true;
       },
       /** From here on either mode is right, as long as everybody has the same. */
       async switchMode(): Promise<void> {
         const mode = cartsThere().at(-1)?.orderType === 'delivery' ? 'take_away' : 'delivery';
-        if (await changeAsOther({ ordering_type: mode, order_type: mode })) delete wishes.mode;
+        if (await changeAsOther({ ordering_type: mode, order_type: mode })) story.forget('mode');
       },
       async writeNote(cooking_instructions: string): Promise<void> {
-        if (await changeAsOther({ cooking_instructions })) delete wishes.note;
+        if (await changeAsOther({ cooking_instructions })) story.forget('note');
       },
       order(): void {
         if (cartsThere().length === 0) return;
-        world.carts.clear();
-        // What is on its way may land in a new cart.
-        counts = counts.map(({ open }) => ({ least: 0, most: open, open }));
-        delete wishes.note;
+        order();
         hasNews = true;
       },
     },
@@ -247,11 +235,13 @@ export async function openRoom() {
     /** Once all is at rest and the network is well, the cart page is looked at, as before each payment. */
     async expectAgreement(): Promise<void> {
       await rest();
-      note('— at rest');
+      story.note('— at rest');
       network.calm();
-      const isOurs = counts.some(({ least }) => least > 0);
-      const isOld = hasNews || (!room.hasDishes() && !isOurs);
-      if (room.page() === 'Home' || (room.page() === 'RestaurantsDetails' && isOld)) {
+      const isOld = hasNews || (!room.hasDishes() && !story.hasDishes());
+      if (
+        room.page() === 'Home' ||
+        (room.page() === 'RestaurantsDetails' && (isOld || room.isElsewhere()))
+      ) {
         room.goHome();
         await rest();
         room.openMenu();
@@ -262,30 +252,16 @@ export async function openRoom() {
       await rest();
 
       const { cart, cartId } = state();
-      const wrong = counts.flatMap(({ least, most }, dish) => {
-        const there = unitsOf(cart, dishes[dish]!);
-        const isRight = there >= least && there <= most;
-        return isRight ? [] : [`Dish ${dish}: ${there} there, ${least} to ${most} wished.`];
-      });
-      faults.push(...wrong);
+      faults.push(...story.wrongDishes(dishes.map((dish) => unitsOf(cart, dish))));
       const kept = world.carts.get(Number(cartId));
       if (kept && kept.lines.length > 0) {
         const there = readCart(await askAsOther('/v1/carts/info', { cart_id: cartId }))!;
         if (gistOf(cart) !== gistOf(there)) {
           faults.push(`The page shows ${gistOf(cart)}, the backend has ${gistOf(there)}.`);
         }
-        const has: Record<string, unknown> = {
-          mode: kept.orderType,
-          slot: slotOf(there),
-          note: kept.instructions,
-          address: kept.orderType === 'delivery' ? kept.addressId : wishes.address!.is,
-        };
-        for (const [what, { is, at }] of Object.entries(wishes)) {
-          if (has[what] === is || toldAt >= at) continue;
-          faults.push(
-            `${what}: ${String(is)} was wished, it is ${String(has[what])}, and nobody said a word.`,
-          );
-        }
+        const has = { mode: kept.orderType, slot: slotOf(there), note: kept.instructions };
+        const isDelivered = kept.orderType === 'delivery';
+        faults.push(...story.missing({ ...has, ...(isDelivered && { address: kept.addressId }) }));
         const shown = { mode: state().orderingType, slot: slotShown() };
         const { mode, slot } = has;
         if (shown.mode !== mode || shown.slot !== slot) {
@@ -295,7 +271,7 @@ export async function openRoom() {
         if (kept.redeemsTokens !== redeems)
           faults.push(`The switch for tokens is ${redeems}, the cart’s isn’t.`);
       }
-      if (faults.length > 0) throw new Error([...faults, ...story].join('\n'));
+      if (faults.length > 0) throw new Error([...faults, ...story.lines()].join('\n'));
     },
   };
   return room;

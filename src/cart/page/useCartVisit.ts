@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/core/navigation/screens';
 import { setCartRedirection, setRefreshCart } from '@/core/store/cartSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useWatched } from '@/platform/watched';
+import { closeLayers } from '@/ui/popups/layers';
 
 import { createCartVisit } from './cartVisit';
 
@@ -28,6 +29,8 @@ export function useCartVisit({ navigation, route }: ScreenProps<'CartScreen'>) {
   function openOutlet(merchantId: number, params: { isFromBumper?: boolean } = {}): void {
     setTimeout(() => {
       if (!navigation.isFocused()) return;
+      // A sheet that was opened meanwhile is about a cart that isn't there any more.
+      closeLayers();
       const change = { forceChange: true, source: 'Cart' };
       navigation.navigate('RestaurantsDetails', { merchantId, ...change, ...params });
     }, MOVE_AFTER_MS);

@@ -22,9 +22,8 @@ import { useWatched } from '@/platform/watched';
 import { useTurns } from '@/ui/frame/useTurns';
 
 import type { CartInfo } from '../cartTypes';
-import { cartSettled, presentOrder } from '../changeCart';
+import { cartSettled, presentOrder, whyUnsettled } from '../changeCart';
 import { coverCart } from '../coverCart';
-import { addressRefusal } from '../deliveryAddress';
 import { quickPurchaseEvent, reportCheckout } from './cartEvents';
 import { createQuickRun } from './createQuickRun';
 import { minimumOrderNotice } from './minimumOrderNotice';
@@ -104,7 +103,7 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
       showToastMessage({
         type: AlertType.Error,
         title: strings.lblAlert,
-        message: addressRefusal(presentOrder().cartId) ?? strings.lblSomethingWent,
+        message: whyUnsettled(),
       });
     }
     return isKnown;

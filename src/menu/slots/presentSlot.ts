@@ -1,5 +1,5 @@
 import type { CartInfo } from '@/cart/cartTypes';
-import { owedTo, wishes, type Wish } from '@/cart/wishes';
+import { wishes, wishOf, type Wish } from '@/cart/wishes';
 import type { CartState } from '@/core/store/cartSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
@@ -28,8 +28,8 @@ function slotIn(
   { activeMerchant: merchantId, cartId, cart }: CartState,
   all: readonly Wish[],
 ): PreOrderSelection | null {
-  const wish = owedTo({ merchantId, cartId }, all).find(({ kind }) => kind === 'slot');
-  return wish?.kind === 'slot' ? wish.value : slotOfCart(cart);
+  const wished = wishOf('slot', { merchantId, cartId }, all);
+  return wished === undefined ? slotOfCart(cart) : wished;
 }
 
 /** When the open order is for: what was wished last, or else what the cart has. Null for an order for now. */
