@@ -1,4 +1,6 @@
 import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { personIs } from '@/core/session/person';
+import { endSession } from '@/core/session/sessionEnd';
 import { readFeedPost } from '@/core/store/socialTypes';
 import { EVENT_KEYS } from '@/core/tables/enums';
 import { eventBus } from '@/core/util/eventBus';
@@ -71,10 +73,19 @@ test.each<[Answer, string]>([
 ])(
   'a list of which nothing is known is only gone when the backend says so (%j)',
   async (answer, why) => {
-    // As after a session that ended over the form.
     losePost('best/buns');
     answerRequests(() => answer);
     expect(await remove('1')).toBeNull();
     expect(whyUnsaved('best/buns')).toBe(why);
   },
 );
+
+test('a private list that a guest can’t see is still there for its owner, who may come back', async () => {
+  personIs(7);
+  expectPosts()([readFeedPost(stored)!]);
+  endSession('rejected');
+  answerRequests(() => ({ status: 404 }));
+  expect(await remove('1')).toBeNull();
+  expect(postOf('best/buns')).toBeDefined();
+  expect(whyUnsaved('best/buns')).not.toBe('This list is gone.');
+});

@@ -16,9 +16,9 @@ test.each<[string, Answer, boolean, object | null]>([
   ['a record about something else', { status: 200, body: { message: 'Received' } }, false, {}],
   ['too many questions', { status: 429, body: {} }, false, {}],
   ['a no', { status: 422, body: { message: 'No funds' } }, true, { message: 'No funds' }],
-])('whether the money has come: %s', async (_, answer, isRefused, refusal) => {
+])('whether the money has come: %s', async (_, answer, isRefused, words) => {
   answerRequests(async () => answer);
-  expect(await verifyPayment(5, payload)).toEqual({ data: null, refusal, isRefused });
+  expect(await verifyPayment(5, payload)).toEqual({ data: null, words, isRefused });
 });
 
 test('whose session has ended is refused, and has paid perhaps', async () => {

@@ -24,9 +24,9 @@ export type Answer<Data> = { data: Data } | NoAnswer;
 
 export interface NoAnswer {
   data: null;
-  /** The backend's words; null when no reply came at all. */
-  refusal: ErrorBody | null;
-  /** It has said no. In trouble it may have done all the same what it was asked. */
+  /** What the backend says of it, also when it is in trouble; null when no reply came at all. */
+  words: ErrorBody | null;
+  /** It has said no. Otherwise it may have done all the same what it was asked. */
   isRefused: boolean;
 }
 
@@ -35,7 +35,7 @@ const answerOf = <Data>({ status, data, message }: ReadResult<Data>): Answer<Dat
     ? { data }
     : {
         data: null,
-        refusal: message.status === undefined ? null : (message.data ?? {}),
+        words: message.status === undefined ? null : (message.data ?? {}),
         // Whose session has ended is refused everything, which says nothing about their payment.
         isRefused: viewer() !== null && isRefused(message),
       };

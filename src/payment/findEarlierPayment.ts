@@ -53,7 +53,7 @@ export async function askAboutPayment(
   // Before the page forgets them.
   const dishes = dishesShown(cart.cartId);
   const asked = (await keptPayments(cart)).map((payment) => ({
-    isOpen: !payment.is_refused,
+    isOpen: !payment.is_over,
     end: ask(
       payment,
       (result) => {

@@ -1,4 +1,5 @@
-import { notePayment, type KeptPayment } from './keptPayments';
+import type { PaidCart } from './api';
+import { keptPayments, notePayment, type KeptPayment } from './keptPayments';
 import type { PaymentOutcome } from './paymentOutcome';
 import type { PaymentWorld } from './settlePayment';
 
@@ -6,24 +7,27 @@ import type { PaymentWorld } from './settlePayment';
 const AT_ONCE_MS = 3000;
 const AGAIN_MS = 1000;
 
-/** Whether one of those that came to nothing is paid after all, as far as anybody says so at once. */
+/** Whether a payment of a cart that came to nothing is paid after all, as far as anybody says so at once. */
 export async function findPaidAfterAll(
   world: PaymentWorld,
-  refused: readonly KeptPayment[],
+  cart: PaidCart,
 ): Promise<PaymentOutcome | null> {
+  const over = (await keptPayments(cart)).filter(({ is_over: isOver }) => isOver);
+  if (over.length === 0) return null;
   let paid: PaymentOutcome | null = null;
-  let isOver = refused.length === 0;
+  let isLate = false;
   async function ask(payment: KeptPayment): Promise<void> {
-    const { payload } = payment;
-    while (!isOver) {
-      const answer = await world.verifyPayment(payment.merchant_id, payload);
-      if (answer.data?.payment_pending) return notePayment(payment, { is_refused: false });
+    const { merchant_id: merchantId, payload } = payment;
+    while (!isLate) {
+      const answer = await world.verifyPayment(merchantId, payload);
+      // It is open again, and holds others back.
+      if (answer.data?.payment_pending) return notePayment(payment, { is_over: false });
       if (answer.data) paid = { kind: 'paid', result: answer.data, payload };
       if (answer.data || answer.isRefused) return;
       await world.wait(AGAIN_MS);
     }
   }
-  if (!isOver) await Promise.race([Promise.all(refused.map(ask)), world.wait(AT_ONCE_MS)]);
-  isOver = true;
+  await Promise.race([Promise.all(over.map(ask)), world.wait(AT_ONCE_MS)]);
+  isLate = true;
   return paid;
 }

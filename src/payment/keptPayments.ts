@@ -40,7 +40,7 @@ const readPayment = record({
   /** The checkout itself has said that it failed or was cancelled. */
   has_failed: flag,
   /** It has come to nothing, as far as anybody knows. The bank may say otherwise within a day. */
-  is_refused: flag,
+  is_over: flag,
   /** Epoch milliseconds: when the first request left that money or an order could come of. */
   begun_at: or(number, 0),
   /** What the page showed at the press. */

@@ -15,17 +15,17 @@ function orderFailure(
   { amount, isQuick, payWith }: Payment,
   answer: NoAnswer,
 ): PaymentOutcome & { kind: 'failed' } {
-  const { refusal } = answer;
-  const code = Number(refusal?.error_code);
+  const { words } = answer;
+  const code = Number(words?.error_code);
   const namesCode = isQuick || payWith === 'cash';
   const isNewTotal = code === NEW_PRICES || (code === DISH_RAN_OUT && namesCode);
-  if (!isNewTotal) return code === DISH_RAN_OUT ? failed(refusal?.message) : notBegun(answer);
+  if (!isNewTotal) return code === DISH_RAN_OUT ? failed(words?.message) : notBegun(answer);
   const error = {
     ...(namesCode && { error_code: code }),
-    description: refusal?.message,
+    description: words?.message,
     title: TOTAL_CHANGED,
     old_cart_amount: amount,
-    new_cart_amount: refusal?.cart_info?.gross_amount,
+    new_cart_amount: words?.cart_info?.gross_amount,
   };
   return { kind: 'failed', error: { error } };
 }

@@ -43,11 +43,10 @@ async function findObstacle(
   { onVerifying }: Watcher,
   asked: Asked,
 ): Promise<PaymentOutcome | null> {
-  const refused = (await keptPayments(payment)).filter(({ is_refused }) => is_refused);
-  const paid = await findPaidAfterAll(world, refused);
+  const paid = await findPaidAfterAll(world, payment);
   if (paid) return paid;
   for (const earlier of await keptPayments(payment)) {
-    if (earlier.is_refused) continue;
+    if (earlier.is_over) continue;
     onVerifying?.(false);
     const outcome = await settlePayment(world, earlier, asked);
     if (!mayFollow(outcome, earlier)) return noteTold(payment, outcome);

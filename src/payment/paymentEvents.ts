@@ -30,9 +30,9 @@ export const paymentEvents = (purchase: PurchaseEventData, method: string | unde
       ...result,
     }),
 
-  refused({ refused }: PaymentOutcome & { kind: 'failed' }): void {
-    if (!refused) return;
-    const { payload, reason, failure } = refused;
+  failed({ lastCheck }: PaymentOutcome & { kind: 'failed' }): void {
+    if (!lastCheck) return;
+    const { payload, reason, failure } = lastCheck;
     void combinedEvents('payment_failed', {
       Cart_ID: purchase.Cart_ID,
       Payment_method: method,

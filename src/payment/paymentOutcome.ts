@@ -11,8 +11,8 @@ export type PaymentOutcome =
   | {
       kind: 'failed';
       error: PaymentError;
-      /** Set when the backend was asked whether it is paid, for analytics. */
-      refused?: { payload: VerifyPaymentPayload; reason: string; failure?: CheckoutFailure };
+      /** How the backend was asked whether it is paid, and what came of it, for analytics. */
+      lastCheck?: { payload: VerifyPaymentPayload; reason: string; failure?: CheckoutFailure };
     }
   /** Nobody could be reached. The money may have gone: ask again with this, in the same way. */
   | { kind: 'unreachable'; payment: KeptPayment; failure?: CheckoutFailure; press?: Press }
@@ -27,8 +27,8 @@ export const failed = (description?: string, state?: PaymentError['state']): Fai
 });
 
 /** The backend didn't let a payment begin. Its words stand for themselves where it has said no. */
-export const notBegun = ({ refusal, isRefused }: NoAnswer): Failed =>
-  failed(refusal?.message, isRefused ? 'refused' : undefined);
+export const notBegun = ({ words, isRefused }: NoAnswer): Failed =>
+  failed(words?.message, isRefused ? 'refused' : undefined);
 
 /** Whether a payment is known to have come to nothing. */
 export const isOver = (outcome: PaymentOutcome): boolean =>

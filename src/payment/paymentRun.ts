@@ -175,7 +175,7 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
         await world.wait(SLIDE_MS);
         return put({ step: 'bare' });
       }
-      if (outcome.kind === 'failed') events.refused(outcome);
+      if (outcome.kind === 'failed') events.failed(outcome);
       // Who went back before there was anything to pay knows that it wasn't paid.
       if (!isShown() || (hasLeft && !isAt('verifying'))) return;
       if (outcome.kind === 'unreachable') {

@@ -48,19 +48,19 @@ const mayVerify = ({ payload }: KeptPayment, { press }: Asked): boolean =>
   (press !== undefined && payload.payment_order_id !== undefined && !press.isOver());
 
 /**
- * What counts as a no. A checkout that has told of a failure itself needs no more than the backend's words, and
- * one that was refused before nothing new; after any other a backend in trouble has said nothing about the money.
+ * Whether a payment has come to nothing, as far as anybody knows. A checkout that has told of a failure itself needs no more than the backend's words, and
+ * one that came to nothing before, no news at all; after any other a backend in trouble has said nothing about the money.
  */
-const isNo = ({ has_failed, is_refused }: KeptPayment, answer: NoAnswer): boolean =>
+const comesToNothing = ({ has_failed, is_over }: KeptPayment, answer: NoAnswer): boolean =>
   answer.isRefused ||
-  is_refused === true ||
-  (has_failed === true && answer.refusal?.error_message !== undefined);
+  is_over === true ||
+  (has_failed === true && answer.words?.error_message !== undefined);
 
 /** A no ends an order in cash at once, and a payment once its bank can't say otherwise any more. */
-const noteNo = (world: PaymentWorld, payment: KeptPayment, { isRefused }: NoAnswer) =>
+const noteEnd = (world: PaymentWorld, payment: KeptPayment, { isRefused }: NoAnswer) =>
   isRefused && (isCash(payment.payload) || world.now() - payment.begun_at > BANK_DECIDES_MS)
     ? forgetPayment(payment)
-    : notePayment(payment, { is_refused: true });
+    : notePayment(payment, { is_over: true });
 
 /** Whether an order in cash has been placed, without placing one. */
 async function look(
@@ -103,9 +103,9 @@ export async function findEnd(
     if (answer.data) {
       const result = answer.data;
       if (!result.payment_pending) return { kind: 'paid', result, payload };
-      if (payment.is_refused) {
-        payment = { ...payment, is_refused: false };
-        await notePayment(payment, { is_refused: false });
+      if (payment.is_over) {
+        payment = { ...payment, is_over: false };
+        await notePayment(payment, { is_over: false });
       }
       onPending?.(result);
       if (!(Number(result.time_left) > 0)) {
@@ -119,13 +119,13 @@ export async function findEnd(
       return { kind: 'unreachable', payment, failure, press };
     }
     if (check >= CHECKS || (!press && answer.isRefused)) {
-      const words = answer.refusal?.error_message;
-      const isRefused = isNo(payment, answer);
-      if (!isRefused && isCash(payload)) return look(world, payment, asked, words);
-      if (isRefused) await noteNo(world, payment, answer);
+      const words = answer.words?.error_message;
+      const isOver = comesToNothing(payment, answer);
+      if (!isOver && isCash(payload)) return look(world, payment, asked, words);
+      if (isOver) await noteEnd(world, payment, answer);
       const reason = words ?? strings.lblPaymentNotVerified;
-      const outcome = failed(reason, isRefused ? undefined : 'undecided');
-      return { ...outcome, refused: { payload, reason, failure } };
+      const outcome = failed(reason, isOver ? undefined : 'undecided');
+      return { ...outcome, lastCheck: { payload, reason, failure } };
     }
     await world.wait(RETRY_MS);
   }

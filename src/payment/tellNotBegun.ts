@@ -12,7 +12,7 @@ const NOT_VERIFIED =
 /** To be said when a press ends that nothing has come of. Who may have paid before isn't told that they haven't. */
 export async function tellNotBegun(cart: PaidCart, { at }: Press): Promise<void> {
   const isOpen = (await keptPayments(cart)).some(
-    ({ is_refused: isRefused, begun_at: begunAt }) => !isRefused && begunAt < at,
+    ({ is_over: isOver, begun_at: begunAt }) => !isOver && begunAt < at,
   );
   showToastMessage({ type: AlertType.Info, message: isOpen ? NOT_VERIFIED : NOT_BEGUN });
 }

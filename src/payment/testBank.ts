@@ -53,12 +53,12 @@ export const endOf = (outcome: PaymentOutcome | null) =>
   outcome?.kind === 'failed' ? (outcome.error.state ?? 'failed') : outcome?.kind;
 
 /** What the backend says in place of an answer: a no, trouble on its side, or nothing at all. */
-export const no = (refusal: ErrorBody = {}): NoAnswer => ({ data: null, refusal, isRefused: true });
+export const no = (words: ErrorBody = {}): NoAnswer => ({ data: null, words, isRefused: true });
 export const trouble = (error_message?: string): NoAnswer => ({
   ...no({ ...(error_message !== undefined && { error_message }) }),
   isRefused: false,
 });
-export const silence: NoAnswer = { data: null, refusal: null, isRefused: false };
+export const silence: NoAnswer = { data: null, words: null, isRefused: false };
 
 export interface Bank {
   /** To the questions whether it is paid; the last one is the answer to all that follow. */

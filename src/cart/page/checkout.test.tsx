@@ -140,6 +140,18 @@ test.each<[string, object]>([
   expect(requests).toContainEqual(expect.objectContaining({ method: 'put', path: 'v1/carts/700' }));
 });
 
+test.each([
+  ['another address', 'CHANGE', 'CartScreen'],
+  ['another way to pay', /^Pay using/, 'PaymentOptions'],
+])('who goes on to %s right after PAY has changed their mind', async (_, next, page) => {
+  const requests = await openWith({ saved_vpa: [upi] });
+  fireEvent.press(screen.getByRole('button', { name: /^PAY ₹95/ }));
+  await pass(300);
+  await press(next);
+  expect(route()?.name).toBe(page);
+  expect(requests.map(({ path }) => path)).not.toContain('v2/payments');
+});
+
 test.each<[string, string[], Answer]>([
   [
     'a slot that has passed',

@@ -1,3 +1,4 @@
+import { isPersonAway } from '../session/person';
 import { asSent, flag, id, number, record, text, type Read } from './records';
 
 /** What the backend says about a refusal, as far as anybody reads it. */
@@ -32,10 +33,10 @@ export const isRefused = ({ status = 0 }: ApiError): boolean =>
 
 /**
  * Why a GET has brought nothing: "gone" when there is no such thing, or not for this person; null when
- * nobody could say.
+ * nobody could say. After a refused token a guest is told nothing of what the person may see.
  */
 export const whyMissing = (message: ApiError | ''): 'gone' | null =>
-  message && isRefused(message) ? 'gone' : null;
+  message && isRefused(message) && !isPersonAway() ? 'gone' : null;
 
 /** Outcome of a GET, POST or DELETE: a failure comes as a record in `message`. */
 export type ReadResult<Data> =

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { askToSignIn } from '@/core/session/askToSignIn';
-import { useIsViewer, viewer } from '@/core/session/viewer';
+import { isSignedIn } from '@/auth/socialGate';
+import { useIsViewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -32,8 +32,7 @@ export function FeedHeader({ profile, onOpenProfile, fromList = false, ...button
   const username = author.username ? `@${author.username.toLowerCase()}` : '';
 
   const moveToProfile = () => {
-    if (!viewer()) askToSignIn(navigation, 'social');
-    else onOpenProfile();
+    if (isSignedIn(navigation, 'social')) onOpenProfile();
   };
 
   const picture = <UserProfileImage name={author.name} url={author.image_url} size={PICTURE} />;

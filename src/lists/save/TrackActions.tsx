@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { isSignedIn } from '@/auth/socialGate';
 import { useHasBeenTo } from '@/core/marks/marks';
 import type { AppNavigation } from '@/core/navigation/screens';
-import { askToSignIn } from '@/core/session/askToSignIn';
-import { viewer } from '@/core/session/viewer';
 import { setActivePlaceForTrackRestaurant } from '@/core/store/homeSlice';
 import { useAppDispatch } from '@/core/store/hooks';
 import { colorPalette } from '@/core/tables/colors';
@@ -44,8 +43,7 @@ export function TrackActions({ item, place, withText = false, isSelfProfile }: P
       Self_Profile: isSelfProfile,
     });
     dispatch(setActivePlaceForTrackRestaurant(place));
-    if (viewer()) navigation.navigate('AddRestaurantPopup', { merchant: item });
-    else askToSignIn(navigation);
+    if (isSignedIn(navigation)) navigation.navigate('AddRestaurantPopup', { merchant: item });
   };
 
   return (

@@ -62,7 +62,7 @@ export async function payQuickly(
   }
   if (outcome.kind === 'failed') {
     const facts = { Cart_ID: cart.cart_id, Gross_amount: cart.gross_amount };
-    paymentEvents(facts, method).refused(outcome);
+    paymentEvents(facts, method).failed(outcome);
   }
   return outcome;
 }

@@ -1,9 +1,8 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
+import { isSignedIn } from '@/auth/socialGate';
 import type { AppNavigation } from '@/core/navigation/screens';
-import { askToSignIn } from '@/core/session/askToSignIn';
-import { viewer } from '@/core/session/viewer';
 import type { PostType } from '@/core/store/socialTypes';
 import { forgetError } from '@/core/util/toast';
 import { fetchPost } from '@/feed/fetchPost';
@@ -60,10 +59,7 @@ export function useWriting({ slug, type, shouldFocus, ...tell }: Options) {
 
   /** What fails comes back into the composer. */
   async function send(): Promise<void> {
-    if (!viewer()) {
-      askToSignIn(navigation);
-      return;
-    }
+    if (!isSignedIn(navigation)) return;
     dismissKeyboard();
     const piece = composer.handOver();
     if (!piece) return;

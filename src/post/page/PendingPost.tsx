@@ -24,8 +24,8 @@ interface Props extends Pick<PostPageProps, 'slug' | 'isVisible'> {
 }
 
 /**
- * Stands on a page until the post's record is there: links bring nothing but the slug, and a session
- * that ends takes all records with it. Who has deleted the post elsewhere is led on past its page.
+ * Stands on a page until the post's record is there: links bring nothing but the slug. Who has deleted the
+ * post elsewhere is led on past its page.
  */
 export function PendingPost({ slug, type, isVisible, isTalk = false }: Props) {
   const navigation = useNavigation();

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { askToSignIn } from '@/core/session/askToSignIn';
-import { useIsViewer, viewer } from '@/core/session/viewer';
+import { isSignedIn } from '@/auth/socialGate';
+import { useIsViewer } from '@/core/session/viewer';
 import type { FeedPost } from '@/core/store/socialTypes';
 import { colorPalette } from '@/core/tables/colors';
 import { fontRatio } from '@/core/tables/fontRatio';
@@ -29,8 +29,7 @@ export function PostHeader({ profile, onMedia = false, onOpenProfile, ...button 
 
   const white = onMedia && styles.white;
   const moveToProfile = () => {
-    if (!viewer()) askToSignIn(navigation, 'social');
-    else onOpenProfile();
+    if (isSignedIn(navigation, 'social')) onOpenProfile();
   };
 
   return (

@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
 
+import { isSignedIn } from '@/auth/socialGate';
 import { createPlaces, type TextWithPlaces } from '@/compose/mentions/places';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { usePiece } from '@/core/outbox/usePiece';
-import { askToSignIn } from '@/core/session/askToSignIn';
-import { viewer } from '@/core/session/viewer';
 import { triggerCommentCreatedEvent } from '@/feed/events/triggerCommentCreatedEvent';
 import { fetchPost } from '@/feed/fetchPost';
 import { changePost } from '@/feed/postRecords';
@@ -73,10 +72,7 @@ export function useAnswer(slug: string, navigation: ScreenProps<'CommentBank'>['
     attachments,
     async post(): Promise<void> {
       dismissKeyboard();
-      if (!viewer()) {
-        askToSignIn(navigation, 'social');
-        return;
-      }
+      if (!isSignedIn(navigation)) return;
       const isSent = await deliver();
       if (isSent && navigation.isFocused()) navigation.dispatch(backUnasked);
     },
