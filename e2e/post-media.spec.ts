@@ -52,8 +52,10 @@ test('text and photos outlast a trip through the picker, which takes five', asyn
 
   await addMore.click();
   await expect(page.getByText('Add up to 3 photos or videos')).toBeVisible();
-  await pick(page, ['imgHeart', 'imgStar', 'imgEgg', 'imgClock'].map(photo));
+  const four = await Promise.all(['imgHeart', 'imgStar', 'imgEgg', 'imgClock'].map(read));
+  await pick(page, [text, text, ...four]);
   await expect(page.getByText('Only the first 3 items were saved.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).last().click();
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByLabel('1 of 5')).toBeVisible();
   await expect(field).toHaveValue('So many dishes');

@@ -30,8 +30,6 @@ function send(order: Order, { kind, value }: Wish): Promise<CartReply> {
 
 /** A wish that is over without a yes: the person sees what the cart has instead. */
 function giveUp(order: Order, wish: Wish, message: string | null): void {
-  // A newer one has taken its place.
-  if (!isOwed(wish)) return;
   endWish(wish, false);
   followMode();
   if (wish.kind === 'redeemsTokens') {
@@ -61,6 +59,8 @@ export async function grantWishes(order: Order, { exchange, read }: Ways): Promi
     const [wish] = order.cartId === null ? [] : owedTo(order);
     const reply = wish && (await exchange((present) => send(present, wish)));
     if (!reply) return null;
+    // A newer one has taken its place.
+    if (!isOwed(wish)) continue;
     if (reply.cart) {
       endWish(wish, true);
       followMode();

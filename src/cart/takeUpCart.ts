@@ -8,6 +8,7 @@ import { store } from '@/core/store/store';
 import type { Id, OrderingType } from '@/core/store/types';
 
 import { fetchOutlet } from './fetchOutlet';
+import { withdrawMode } from './wishes';
 
 interface EarlierCart {
   id: Id;
@@ -28,6 +29,7 @@ export async function takeUpCart(cart: EarlierCart, known: object = {}): Promise
   const standIn = { ...known, id: merchant_id };
   dispatch(setActiveRestaurant(standIn));
   dispatch(setActiveMerchant(merchant_id));
+  withdrawMode(merchant_id);
   dispatch(setOrderingType(ordering_type));
   dispatch(setCartId(id));
 

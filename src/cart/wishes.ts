@@ -73,6 +73,12 @@ export function endWish(wish: Wish, isGranted: boolean): void {
   wish.end(isGranted);
 }
 
+/** For who takes up a cart as it is, after they had looked at the menu in another mode. */
+export const withdrawMode = (merchantId: Id): void =>
+  owedTo({ merchantId, cartId: null })
+    .filter(({ kind }) => kind === 'mode')
+    .forEach((wish) => endWish(wish, false));
+
 /** The slot of a cart, as it was chosen once. */
 export const chosenSlotOf = ({ schedule_time: time }: Partial<CartInfo>): ChosenSlot | null =>
   time === undefined

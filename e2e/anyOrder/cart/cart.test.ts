@@ -52,6 +52,11 @@ const opening = oneOf(
     (room) => room.openMenu(),
   ),
   step(
+    'open the cart on FOOD',
+    (room) => room.page() === 'Home' && room.hasCartThere(),
+    (room) => room.openCartOfHome(),
+  ),
+  step(
     'open another restaurant',
     (room) => room.page() === 'Home',
     (room) => room.openOtherMenu(),

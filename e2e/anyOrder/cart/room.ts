@@ -4,6 +4,7 @@ import { cartSettled } from '@/cart/changeCart';
 import { addDish, takeOneAway } from '@/cart/changeDishes';
 import { dishMark, orderedLinesOf, orderedOf, unitsOf } from '@/cart/dishCounts';
 import { refreshCart } from '@/cart/refreshCart';
+import { CART_OPENS_AFTER_MS, takeUpCart } from '@/cart/takeUpCart';
 import { wishFor } from '@/cart/wishFor';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { answerRequests } from '@/core/net/testBackend';
@@ -156,6 +157,15 @@ export async function openRoom() {
     openMenu(): void {
       hasNews = false;
       navigate('RestaurantsDetails', { merchantId: RESTAURANT });
+    },
+    hasCartThere: () => cartsThere().some(({ lines }) => lines.length > 0),
+    /** As its strip of open orders does. */
+    async openCartOfHome(): Promise<void> {
+      const { id, orderType } = cartsThere().findLast(({ lines }) => lines.length > 0)!;
+      story.wish('mode', orderType);
+      void takeUpCart({ id, merchant_id: RESTAURANT, ordering_type: orderType });
+      await pass(CART_OPENS_AFTER_MS);
+      navigate('CartScreen');
     },
     openOtherMenu: () => navigate('RestaurantsDetails', { merchantId: ELSEWHERE }),
     goHome: () => navigate('Home'),

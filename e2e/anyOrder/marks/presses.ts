@@ -23,7 +23,6 @@ import { updateList, whyUnsaved } from '@/lists/updateList';
 
 import { findEatery } from '../../../sandbox/data/eateries';
 import { buttons, shown, type Subjects } from './pages/page';
-import { pages } from './pages/pages';
 import { wordHeld } from './pages/wording';
 import { NEW_LIST } from './town';
 
@@ -65,7 +64,10 @@ export function createPresses(subjects: Subjects, wish: (what: string, is: unkno
 
   return {
     shows,
-    begin: () => void (isMaking = isTelling = false),
+    begin(): void {
+      isMaking = false;
+      isTelling = false;
+    },
 
     can: (name: string) => viewer() !== null && buttons.has(name),
     press(name: string): void {
@@ -158,6 +160,5 @@ export function createPresses(subjects: Subjects, wish: (what: string, is: unkno
       isMaking = made.isMade;
       if (!made.isMade && viewer()) tell(made.message);
     },
-    pages,
   };
 }

@@ -244,6 +244,27 @@ test('a refused new list keeps its name, and an accepted one is there to choose'
   expect(sent()).toEqual([LISTS, LISTS, 'post feed/posts', 'post feed/posts', LISTS]);
 });
 
+test('a new list that is made late changes nothing of what was chosen meanwhile', async () => {
+  let arrive = (_: Answer): void => {};
+  answer = ({ method }) =>
+    method === 'post' ? new Promise((resolve) => (arrive = resolve)) : undefined;
+  touch(0);
+  await pass();
+  press('NEW LIST');
+  await pass();
+  fireEvent.changeText(screen.getByPlaceholderText('Enter list name'), 'Lunches');
+  await pass();
+  press('CONFIRM');
+  await pass();
+  press('Close');
+  await pass();
+  choose();
+  arrive({ status: 200, body: { id: 71, slug: 'lunches-71', post_type: 'list', body: 'Lunches' } });
+  await pass();
+  expect(screen.getByRole('checkbox', { name: /Lunches/ })).not.toBeChecked();
+  expect(screen.getByRole('checkbox', { name: /Late dinners/ })).toBeChecked();
+});
+
 test('a new list that arrived although its reply got lost takes on a corrected name, and keeps all else', async () => {
   let isMade = false;
   answer = ({ method, path }) => {

@@ -1,4 +1,6 @@
 import { answerRequests } from '@/core/net/testBackend';
+import { personIs } from '@/core/session/person';
+import { endSession } from '@/core/session/sessionEnd';
 import { store } from '@/core/store/store';
 
 import { roundDownNearest, tokenService } from './tokenService';
@@ -45,12 +47,35 @@ test('a late answer doesn’t take back what was earned since', async () => {
         answers.push((total_tokens) => resolve({ status: 200, body: { total_tokens } })),
       ),
   );
-  const asked = [tokenService.fetchTokens(), tokenService.fetchTokens()];
-  await new Promise((resolve) => setTimeout(resolve, 5));
+  const asked: Promise<void>[] = [];
+  while (asked.length < 2) {
+    asked.push(tokenService.fetchTokens());
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  }
   answers[1]!(107);
   answers[0]!(100);
   await Promise.all(asked);
   expect(store.getState().tokenReducer.tokens).toBe(107);
+});
+
+test('whose token was refused has no other number of tokens until they are back', async () => {
+  const tokens = () => {
+    const { areTokensKnown, tokens: total } = store.getState().tokenReducer;
+    return areTokensKnown ? total : null;
+  };
+  // As a guest has them.
+  let held = 0;
+  answerRequests(() => ({ status: 200, body: { total_tokens: held } }));
+  personIs(7);
+  endSession('rejected');
+  const asked = tokenService.fetchTokens();
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  expect(tokens()).toBeNull();
+
+  held = 940;
+  personIs(7);
+  await asked;
+  expect(tokens()).toBe(940);
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { apiEndpoints } from '@/core/net/endpoints';
 import { listOf, needed, number, or, record, text, type Read } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
 import { latestOnly } from '@/core/paging/latestOnly';
+import { untilBack } from '@/core/session/person';
 import { store } from '@/core/store/store';
 import {
   readTokenTotals,
@@ -46,6 +47,9 @@ export const tokenService = {
   async fetchTokens(): Promise<void> {
     // An earlier answer may not know of what was earned or spent since.
     const signal = turns.next();
+    // A guest has none, which says nothing about who was signed out.
+    await untilBack();
+    if (signal.aborted) return;
     const { data } = await getRequestCall(apiEndpoints.TOKENS_TOTAL, {}, 'v1/', {
       read: readTokenTotals,
       signal,

@@ -90,7 +90,8 @@ export function SaveListCTA({ action, restaurant }: StandingSave) {
 
   const takeNewList = async (made: FeedPost | undefined) => {
     setStep((now) => (now === 'new list' ? 'lists' : now));
-    setSelectedId(undefined);
+    // Unless another one was chosen while it was made.
+    setSelectedId((now) => (now === selectedId ? undefined : now));
     const loaded = await read();
     if (!loaded) return;
     // The backend may need a moment before it names the new one among the others.

@@ -6,14 +6,19 @@ const LONGEST_READING_MS = 10_000;
 
 /**
  * What the app needs to know of the files that were chosen in a browser. It can't keep people from
- * choosing too many: one beyond the limit tells that they did, and the others are not read.
+ * choosing too many: one beyond the limit tells that they did, and the others are not read. Those that
+ * can't be taken don't count.
  */
-export const browserFiles = (files: File[], options: PickOptions): Promise<PickedFile[]> =>
-  Promise.all(
-    files
-      .slice(0, options.maxFiles ? options.maxFiles + 1 : undefined)
-      .map((file) => browserFile(file, options)),
-  );
+export async function browserFiles(files: File[], options: PickOptions): Promise<PickedFile[]> {
+  const most = options.maxFiles ? options.maxFiles + 1 : files.length;
+  const read: PickedFile[] = [];
+  const missing = () => most - read.filter(({ problem }) => !problem).length;
+  while (read.length < files.length && missing() > 0) {
+    const next = files.slice(read.length, read.length + missing());
+    read.push(...(await Promise.all(next.map((file) => browserFile(file, options)))));
+  }
+  return read;
+}
 
 async function browserFile(file: File, options: PickOptions): Promise<PickedFile> {
   const kind = file.type.split('/')[0];

@@ -3,6 +3,7 @@ import { settle } from '@/core/net/settle';
 import { answerRequests } from '@/core/net/testBackend';
 import { takePiece } from '@/core/outbox/outbox';
 import { setUserProfile } from '@/core/store/cartSlice';
+import type { PostMediaItem } from '@/core/store/socialTypes';
 import { store } from '@/core/store/store';
 
 import type { Comment } from '../types';
@@ -26,6 +27,7 @@ async function sendTwice(
   target: typeof toPost | typeof toComment5,
   arrived: object[],
   texts = ['Crisp! ', 'Crisp! '],
+  media_data?: PostMediaItem[],
 ) {
   store.dispatch(setUserProfile({ id: 7 } as never));
   const earlier = [own(1), reply(2, 5)];
@@ -37,7 +39,7 @@ async function sendTwice(
   });
   const piece = takePiece<string, Comment>('test', () => '', { isNew: true });
   const send = (text: string) =>
-    sendComment(piece, { target, text, places: createPlaces() }, 'Unsent');
+    sendComment(piece, { target, text, places: createPlaces(), media_data }, 'Unsent');
   piece.hold();
   piece.prepare(fetchOwnComments);
   await settle();
@@ -65,4 +67,13 @@ test('a comment that was changed after a lost answer takes the place of what has
   const { outcome, sent } = await sendTwice(toPost, [own(9)], ['Crisp!', 'Crisp and warm!']);
   expect(outcome).toMatchObject({ ok: true, wasThere: true });
   expect(sent).toEqual(['post v1/feed/comments', 'put v1/feed/comments/9']);
+});
+
+test('one with photos stays as it is, since only its words could be changed', async () => {
+  const photos = [{ media_name: 'a.jpg', media_type: 'image', media_url: 'https://store/a.jpg' }];
+  const arrived = own(9, { media_data: photos });
+  const texts = ['Crisp!', 'Crisp and warm!'];
+  const { outcome, sent } = await sendTwice(toPost, [arrived], texts, photos);
+  expect(outcome).toMatchObject({ ok: false, message: expect.stringContaining('after all') });
+  expect(sent).toHaveLength(1);
 });

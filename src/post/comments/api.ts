@@ -157,7 +157,8 @@ export function sendComment<Content>(
       if (!reply.status) void checkPost(target.slug, reply.message);
       return reply;
     },
-    amend: ({ id: arrived }) => putText(arrived, written),
+    // Only the text of a comment can be changed.
+    ...(!media_data?.length && { amend: ({ id: arrived }) => putText(arrived, written) }),
   };
   return deliver(piece, way, unsent);
 }
