@@ -144,10 +144,15 @@ test.each([
   ['another address', 'CHANGE', 'CartScreen'],
   ['another way to pay', /^Pay using/, 'PaymentOptions'],
 ])('who goes on to %s right after PAY has changed their mind', async (_, next, page) => {
-  const requests = await openWith({ saved_vpa: [upi] });
+  let answer = (_: Answer) => {};
+  const late = new Promise<Answer>((resolve) => (answer = resolve));
+  const requests = await openWith({ saved_vpa: [upi] }, { 'v1/carts/add': () => late });
+  await press('Add one more Dosa');
   fireEvent.press(screen.getByRole('button', { name: /^PAY ₹95/ }));
   await pass(300);
   await press(next);
+  answer({ status: 200, body: cart });
+  await pass(1000);
   expect(route()?.name).toBe(page);
   expect(requests.map(({ path }) => path)).not.toContain('v2/payments');
 });
