@@ -77,19 +77,23 @@ export function createDelivery<Kind extends Found = Found>() {
   }
 
   /** What has arrived of it, if anything. Null when nobody can tell. */
-  function find({ words, isOnlyOne }: Way<Kind>, latest: readonly Kind[] | null) {
+  function find({ words, amend, isOnlyOne }: Way<Kind>, latest: readonly Kind[] | null) {
     if (!latest) return null;
     const triesOf = (one: Kind) => tries.filter((tried) => isOnlyOne || readsAs(one, tried.words));
     const arrived = latest.filter(
-      (one) => isOnlyOne || (!earlier?.has(String(one.id)) && triesOf(one).length > 0),
+      (one) => !earlier?.has(String(one.id)) && triesOf(one).length > 0,
     );
-    if (!isOnlyOne && !earlier && arrived.length > 0) return null;
+    if (!earlier && arrived.length > 0) return null;
     const found = arrived.find((one) => readsAs(one, words)) ?? arrived[0];
     const from = found ? triesOf(found) : [];
     return {
       found,
       /** It says all that its writer wants. */
-      isDone: found !== undefined && from.every((tried) => saySame(tried.words, words)),
+      isDone:
+        found !== undefined &&
+        from.every((tried) => saySame(tried.words, words)) &&
+        // The only one may come from another phone.
+        (!amend || readsAs(found, words)),
       isOver: from.some(({ isOver }) => isOver),
     };
   }
@@ -123,6 +127,8 @@ export function createDelivery<Kind extends Found = Found>() {
     /** `isWanted`: its writer may give it up during the look. */
     async deliver(way: Way<Kind>, isWanted: () => boolean): Promise<Delivery<Kind>> {
       const { words, send, look, amend, isOnlyOne } = way;
+      // Nothing was there before it.
+      if (isOnlyOne) earlier ??= new Set();
       if (look && tries.length > 0) {
         const latest = await look();
         if (!isWanted()) return { state: 'refused', message: '' };
@@ -143,7 +149,7 @@ export function createDelivery<Kind extends Found = Found>() {
         if (found) return warn('refused', EARLIER_HAS_ARRIVED);
       }
       // Nobody could say so far. It goes ahead of the piece, which doesn't wait for the answer.
-      if (look && !earlier && !isOnlyOne) void noteEarlier(look);
+      if (look && !earlier) void noteEarlier(look);
       return request(words, send);
     },
 

@@ -206,6 +206,17 @@ it('can’t tell a piece from an earlier one that nobody has noted, and says so'
   ]);
 });
 
+it('takes no note of another phone for one that never arrived', async () => {
+  const { breaks, wayOf, read } = backend([]);
+  const piece = begin();
+  breaks('request lost');
+  await piece.send(wayOf('note', 'Dosa'), '');
+  breaks('good');
+  await begin().send(wayOf('note', 'Vada'), '');
+  await piece.send(wayOf('note', 'Dosa'), '');
+  expect(read()).toBe('Dosa');
+});
+
 it('knows a piece by its words and pictures, whatever ids its mentions have by now', async () => {
   const media = (name: string) => ({ media_data: [{ media_name: name }] });
   const places = { idOf: (id: string) => (id === 'ChIJ-8' ? 72 : id) };
