@@ -20,8 +20,6 @@ onSessionEnd(() => {
 
 const cartState = () => store.getState().cartReducer;
 
-export const newestCart = (): CartInfo | null => newest;
-
 /** A cart as its last reply had it; undefined when it isn't known. */
 export const knownCart = (cartId: Id | null): CartInfo | undefined =>
   [newest, cartState().cart as Partial<CartInfo>].find((one): one is CartInfo =>
