@@ -20,7 +20,7 @@ import { dishMark } from './dishCounts';
 import { grantWishes, MOST_TRIES } from './grantWishes';
 import { knownCart, noteBegun, takeCart } from './keptCart';
 import { noteLostReply } from './removals';
-import { owedTo } from './wishes';
+import { owedTo, wishes } from './wishes';
 
 /**
  * The way to the cart that the backend keeps. Requests leave one after another, so that the last
@@ -141,6 +141,7 @@ async function ask(
   const session = sessionNumber();
   const { merchantId, cartId } = present;
   const before = knownCart(cartId);
+  const wished = wishes.current();
   const sent = () => send(present, before);
   const reply = await (joins && cartId === null ? whileCartBegins(merchantId, sent) : sent());
   const isLost = reply?.cart === null && reply.refusal === null;
@@ -151,7 +152,7 @@ async function ask(
   const cart = found ?? reply?.cart ?? null;
   if (cart) isUnsure = false;
   else if (isLost && !isReading) void doubt();
-  if (cart && joins) noteBegun(cart, present);
+  if (cart && joins) noteBegun(cart, present, wished);
   if (reply && isRefusedOrAnother(reply, cartId)) {
     void findEarlierPayment({ merchantId, cartId }, { isRefused: true });
   }
