@@ -71,7 +71,7 @@ export async function askAboutPayment(
   return outcomes.find((outcome) => !isOver(outcome)) ?? outcomes.at(-1) ?? null;
 }
 
-/** The same, for who only wants to know whether the cart is paid. */
+/** Finds out whether a cart is paid after all. */
 export const findEarlierPayment = async (cart: PaidCart, options?: Options): Promise<boolean> =>
   (await askAboutPayment(cart, options))?.kind === 'paid';
 

@@ -132,7 +132,7 @@ export async function findEnd(
   }
 }
 
-/** The same. Who asks later, while somebody does already, waits for the same answer. */
+/** Finds out how a payment ends. Who asks later, while somebody does already, waits for the same answer. */
 export const settlePayment = (
   world: PaymentWorld,
   payment: KeptPayment,
