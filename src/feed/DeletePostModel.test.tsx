@@ -5,8 +5,10 @@ import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
 import type { ScreenProps } from '@/core/navigation/screens';
 import { answerRequests, type Answer } from '@/core/net/testBackend';
+import { personIs } from '@/core/session/person';
 import { endSession } from '@/core/session/sessionEnd';
 import { readFeedPost } from '@/core/store/socialTypes';
+import { strings } from '@/core/tables/strings';
 import { toasts } from '@/core/util/toast';
 
 import { DeletePostModel } from './DeletePostModel';
@@ -77,6 +79,16 @@ test('a post whose first deletion got no reply is deleted, and nobody reads of a
     ['It was deleted.'],
     undefined,
   ]);
+});
+
+test('a post that is hidden from guests isn’t deleted by who was signed out over it', async () => {
+  personIs(7);
+  endSession('rejected');
+  answerRequests(() => ({ status: 404, body: { message: 'This post was not found.' } }));
+  openPage(undefined, 'Feed');
+  press();
+  await pass(2000);
+  expect([said, postOf(SLUG)?.id]).toEqual([[strings.msgSignedOut], 7]);
 });
 
 test('who has closed the question meanwhile stays with the post until they leave, and is told', async () => {

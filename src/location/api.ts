@@ -70,8 +70,9 @@ export async function changeAddress(id: number, fields: AddressFields): Promise<
   return status;
 }
 
-/** Whether it is gone, be it by another device. */
+/** Whether it is gone, be it by another device. A guest can't tell. */
 export async function deleteAddress(id: number): Promise<boolean> {
+  if (isPersonAway()) return false;
   const { status, message } = await deleteRequestCall(pathTo(apiEndpoints.ADDRESS_LIST, id));
   return status || message.status === 404;
 }

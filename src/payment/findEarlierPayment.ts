@@ -52,19 +52,13 @@ export async function askAboutPayment(
 ): Promise<PaymentOutcome | null> {
   // Before the page forgets them.
   const dishes = dishesShown(cart.cartId);
-  const asked = (await keptPayments(cart)).map((payment) => ({
-    isOpen: !payment.is_over,
-    end: ask(
-      payment,
-      (result) => {
-        onPending?.(result);
-        onMayPay?.();
-      },
-      world,
-    ),
-  }));
-  void Promise.all(asked.filter(({ isOpen }) => isOpen).map(({ end }) => end)).then(onMayPay);
-  const ends = asked.map(({ end }) => end);
+  const known = await keptPayments(cart);
+  const wait: Asked['onPending'] = (result) => {
+    onPending?.(result);
+    onMayPay?.();
+  };
+  const ends = known.map((payment) => ask(payment, wait, world));
+  void Promise.all(ends.filter((_, index) => !known[index]!.is_over)).then(onMayPay);
   const outcomes = await untilPaid(ends);
   const paid = outcomes.find(({ kind }) => kind === 'paid');
   if (paid) return paid;
@@ -77,7 +71,7 @@ export async function askAboutPayment(
   return outcomes.find((outcome) => !isOver(outcome)) ?? outcomes.at(-1) ?? null;
 }
 
-/** The same, for who only wants to know whether the cart is paid. */
+/** Finds out whether a cart is paid after all. */
 export const findEarlierPayment = async (cart: PaidCart, options?: Options): Promise<boolean> =>
   (await askAboutPayment(cart, options))?.kind === 'paid';
 

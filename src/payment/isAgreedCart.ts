@@ -50,8 +50,8 @@ function whyNotBrought({ order_type: mode, is_serviceable: is, message }: Cart):
 }
 
 /**
- * The same right before an order, for which the backend is asked what the cart is by now. `isThere` says
- * whether the person is still on the page of the button.
+ * Whether the cart is still what the page showed, right before an order: the backend is asked what it is by now.
+ * `isThere` says whether the person is still on the page of the button.
  */
 export async function isAgreedCart(shown: Cart, isThere: () => boolean): Promise<boolean> {
   const answer = await confirmCart();

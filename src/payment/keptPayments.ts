@@ -26,7 +26,7 @@ export interface Purchase {
   method?: string;
   /** What analytics learns of the purchase. */
   normalObject?: PurchaseEventData;
-  /** The same with the dishes, for the engagement service. */
+  /** What the engagement service learns of it: the dishes, too. */
   ctObject?: PurchaseEventData;
 }
 

@@ -13,16 +13,14 @@ import { beginPress, type Press } from './beginPress';
 import type { PayWith } from './checkoutOptions';
 import { choosePaymentMethod } from './choosePaymentMethod';
 import { failureWords } from './failureWords';
-import { readyGateway } from './gatewayStore';
 import { isAgreedCart } from './isAgreedCart';
 import { isOpenCart } from './isOpenCart';
 import { askOnceMore, payCart } from './payCart';
 import { paymentEvents, triggerPaymentInitiatedEvent } from './paymentEvents';
 import type { PaymentOutcome } from './paymentOutcome';
-import type { Payment, Watcher } from './pressedPayment';
-import { purchaseEvents } from './purchaseEvents';
+import { presentPayment } from './presentPayment';
+import type { Watcher } from './pressedPayment';
 import type { PaymentWorld } from './settlePayment';
-import { shownOrder } from './shownOrder';
 import { tellNotBegun } from './tellNotBegun';
 import { tellOfOrder } from './tellOfOrder';
 
@@ -58,32 +56,9 @@ interface Page {
   toConfirmation: () => void;
 }
 
-function methodOf(payWith: PayWith | 'cash'): string | undefined {
-  if (payWith === 'cash') return 'cash_on_delivery';
-  return 'method' in payWith ? payWith.method.method : undefined;
-}
-
 const cartState = () => store.getState().cartReducer;
 const openCart = () => cartState().cart;
 const paidCart = () => ({ merchantId: cartState().activeMerchant, cartId: cartState().cartId });
-
-/** Pays for the cart in the store, as its page shows it. */
-function paymentOf(world: PaymentWorld, press: Press, payWith: PayWith | 'cash'): Payment {
-  const { cart, activeRestaurant } = cartState();
-  const { paymentGatewayKey: key } = store.getState().paymentReducer;
-  const { id, name } = activeRestaurant;
-  const of = paidCart();
-  return {
-    ...of,
-    press,
-    amount: cart.gross_amount,
-    order: shownOrder(),
-    customerId: key ? key.customer_id : () => readyGateway(world, of),
-    payWith,
-    isQuick: false,
-    purchase: { restaurant: { id, name }, method: methodOf(payWith), ...purchaseEvents(cart) },
-  };
-}
 
 /** A payment as the page with all ways to pay runs it, from the press to the page that follows. */
 export function createPaymentRun(world: PaymentWorld, page: Page) {
@@ -132,7 +107,7 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
     if (press.isOver()) return press.end();
     if (!isAgreed) return release();
     const session = sessionNumber();
-    const payment = paymentOf(world, press, payWith);
+    const payment = presentPayment(world, press, payWith);
     const { method, normalObject = {} } = payment.purchase;
     const events = paymentEvents(normalObject, method);
     /** Not after they went back, when another payment may have begun. */
@@ -219,7 +194,7 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
       begin(shown);
       return true;
     },
-    /** The same for what is no payment: nobody waits for it. */
+    /** Takes the place for what is no payment: nobody waits for it. */
     occupy(): boolean {
       if (!isAt('ready') || hasLeft) return false;
       put({ step: 'bare' });

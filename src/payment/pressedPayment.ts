@@ -34,7 +34,7 @@ export interface Watcher {
   onPending?: (result: VerifyPaymentResult) => void;
 }
 
-/** The same as it is kept from now on. `payload` is what the backend is asked about it with. */
+/** A payment as it is kept from its first request on. `payload` is what the backend is asked about it with. */
 export const begunPayment = (
   { now }: Pick<PaymentWorld, 'now'>,
   payment: Payment,

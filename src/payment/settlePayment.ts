@@ -26,8 +26,8 @@ export interface Asked {
   onPending?: (result: VerifyPaymentResult) => void;
   failure?: CheckoutFailure;
   /**
-   * Missing when nobody has just pressed a button that pays: an order in cash is only looked for, and once. A
-   * no to a payment from before is no news, and nobody waits for another.
+   * Missing when nobody has just pressed a button that pays: an order in cash is only looked for. A no to a
+   * payment from before is no news, and nobody waits for another.
    */
   press?: Press;
   /** The person is on a page where they can ask again, once they are online. */
@@ -48,8 +48,9 @@ const mayVerify = ({ payload }: KeptPayment, { press }: Asked): boolean =>
   (press !== undefined && payload.payment_order_id !== undefined && !press.isOver());
 
 /**
- * Whether a payment has come to nothing, as far as anybody knows. A checkout that has told of a failure itself needs no more than the backend's words, and
- * one that came to nothing before, no news at all; after any other a backend in trouble has said nothing about the money.
+ * Whether a payment has come to nothing, as far as anybody knows. After a checkout that has told of a failure
+ * itself, any words of the backend will do, and after an earlier no even silence. Otherwise a backend in trouble
+ * has said nothing about the money.
  */
 const comesToNothing = ({ has_failed, is_over }: KeptPayment, answer: NoAnswer): boolean =>
   answer.isRefused ||
@@ -131,7 +132,7 @@ export async function findEnd(
   }
 }
 
-/** The same. Who asks later, while somebody does already, waits for the same answer. */
+/** Finds out how a payment ends. Who asks later, while somebody does already, waits for the same answer. */
 export const settlePayment = (
   world: PaymentWorld,
   payment: KeptPayment,

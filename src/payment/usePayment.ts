@@ -14,6 +14,7 @@ import { strings } from '@/core/tables/strings';
 import { rupees } from '@/core/text/rupees';
 import { wait } from '@/platform/wait';
 import { useWatched } from '@/platform/watched';
+import { useTurns } from '@/ui/frame/useTurns';
 
 import { failureWords } from './failureWords';
 import { findEarlierPayment } from './findEarlierPayment';
@@ -33,6 +34,7 @@ export function usePayment({ navigation }: ScreenProps<'PaymentOptions'>) {
     }),
   );
   const stage = useWatched(run);
+  const turns = useTurns();
   useEffect(() => run.enter(), [run]);
 
   // Another tab or phone may have changed the cart: its page, which lies below, reads it again.
@@ -60,7 +62,7 @@ export function usePayment({ navigation }: ScreenProps<'PaymentOptions'>) {
     async proceedToPaymentPress(shown: Partial<CartInfo>): Promise<void> {
       const method = store.getState().paymentReducer.selectedPaymentMethod;
       // The press comes after a pause, in which the person may have gone on.
-      if (!method || !navigation.isFocused() || !run.start(shown)) return;
+      if (!method || turns.next().aborted || !run.start(shown)) return;
       void combinedEvents('button_clicked', {
         Button_source: 'Payment Options',
         Button_title: `${strings.btnProceedPay} ${rupees(shown.gross_amount)}`,

@@ -2,20 +2,11 @@ import type { SelectedPaymentMethod } from '@/core/store/paymentTypes';
 import { strings } from '@/core/tables/strings';
 import type { CheckoutOptions } from '@/platform/paymentGateway/types';
 
-import type * as loaded from './app';
 import { RESTAURANT, type Backend, type BankEnd, type Dish } from './backend';
+import { loadApp, type App } from './loadApp';
 import type { Network } from './network';
 
 /** For tests: a phone or a browser's tab, on which the real payment runs with nothing drawn. */
-
-type App = typeof loaded;
-const load = (): App => {
-  let app!: App;
-  jest.isolateModules(() => {
-    app = jest.requireActual<App>('./app');
-  });
-  return app;
-};
 
 const ASHA = { id: 7 };
 const card: SelectedPaymentMethod = { method: 'card', id: 'token_1', cvv: '987' };
@@ -37,13 +28,9 @@ export interface Surroundings {
   leaveRequest: (paymentId: string) => void;
 }
 
-export function createDevice(name: string, shared?: App) {
-  const app = load();
+export function createDevice(name: string, otherTab?: App) {
+  const app = loadApp(otherTab);
   const { store, paymentWorld } = app;
-  if (shared) {
-    Object.assign(app.keyValueStore, shared.keyValueStore);
-    Object.assign(app.storedChanges, shared.storedChanges);
-  }
   const { wait } = paymentWorld;
 
   let around!: Surroundings;

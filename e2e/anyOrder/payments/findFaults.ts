@@ -92,31 +92,36 @@ export function findFaults({ backend, presses, told, questions }: Story): string
     )
     .map((one) => `DENIED: nothing was said to be ordered, but ${nameOf(one)} went on.`);
 
-  const twice = payments.flatMap((second) => {
-    const press = pressOf(second);
-    const first = payments.find((one) => {
-      if (one === second || one.cartId !== second.cartId) return false;
-      if (![one, second].every((payment) => isPaid(payment) || isOrdered(payment))) return false;
-      if (one.sender.press >= second.sender.press) return false;
-      // In the other tab nothing had come of it yet.
-      if (one.sender.at > press.at) return false;
-      const order = backend.orders.find(({ payment }) => payment === one);
-      if (one.isCash && order && order.at - one.sender.at > WORKS_FOR_MS) return false;
-      // Who approves an old request at the bank wants that, too.
-      if ((one.decidedAt ?? 0) > press.at) return false;
-      const wasTold = told.some(
-        (words) => isUnsure(words) && words.cartId === one.cartId && words.at <= press.at,
+  /** Whoever pays again has been told of the first payment, or wants both, or nobody could have known. */
+  function isExcused(first: Payment, second: Payment): boolean {
+    const { at: pressedAt } = pressOf(second);
+    const wasTold = told.some(
+      (one) => isUnsure(one) && one.cartId === first.cartId && one.at <= pressedAt,
+    );
+    // Approved at the bank only after the second press, or still on its way from the other tab.
+    const isLater = (first.decidedAt ?? 0) > pressedAt || first.sender.at > pressedAt;
+    const order = backend.orders.find(({ payment }) => payment === first);
+    const isSlow = first.isCash && order && order.at - first.sender.at > WORKS_FOR_MS;
+    // It had come to nothing before, and the question whether that still holds got no answer.
+    const asked = questions.filter(
+      ({ id, at }) => id === first.id && at >= pressedAt && at <= second.sender.at,
+    );
+    const isSilent =
+      asked.length > 0 && asked.every(({ answeredAt: at = Infinity }) => at > second.sender.at);
+    return wasTold || isLater || isSlow === true || isSilent;
+  }
+
+  const twice = payments
+    .filter((one) => isPaid(one) || isOrdered(one))
+    .flatMap((second, _, ended) => {
+      const first = ended.find(
+        (one) =>
+          one.cartId === second.cartId &&
+          one.sender.press < second.sender.press &&
+          !isExcused(one, second),
       );
-      // It had come to nothing before, and nobody answers the question whether that still holds.
-      const asked = questions.filter(
-        ({ id, at }) => id === one.id && at >= press.at && at <= second.sender.at,
-      );
-      const isSilent =
-        asked.length > 0 && asked.every(({ answeredAt: at = Infinity }) => at > second.sender.at);
-      return !wasTold && !isSilent;
+      return first ? [`TWICE: ${nameOf(first)} and ${nameOf(second)}.`] : [];
     });
-    return first ? [`TWICE: ${nameOf(first)} and ${nameOf(second)}.`] : [];
-  });
 
   return [...unasked, ...otherTotal, ...untold, ...lost, ...denied, ...twice];
 }

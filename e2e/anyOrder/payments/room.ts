@@ -4,7 +4,7 @@ import { createDevice, type Device, type Surroundings } from './device';
 import { findFaults, type Press, type Told } from './findFaults';
 import { createNetwork } from './network';
 
-/** For tests: a phone and a second tab with one cart, the backend and the bank behind them, and a clock that jumps. */
+/** For tests: a phone and a second tab with one cart, a backend and a bank behind them, and a clock that jumps. */
 
 const HOUR = 3_600_000;
 /** What the app remembers of times stays true: each story begins after the one before. */

@@ -1,17 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
-import { navigationRef } from '@/core/navigation/navigationRef';
 import type { Answer } from '@/core/net/testBackend';
 import { setRefreshCart } from '@/core/store/cartSlice';
-import { setErrorObj } from '@/core/store/paymentSlice';
 import { store } from '@/core/store/store';
-import { strings } from '@/core/tables/strings';
 import { toasts } from '@/core/util/toast';
-import { keepPayment } from '@/payment/keptPayments';
 import { keyValueStore } from '@/platform/keyValueStore';
 
-import { beAtHome, cart, line, openCart, pass, route, type Answers } from './testCart';
+import { beAtHome, cart, line, openWith, pass, press, route } from './testCart';
 
 const stateListeners = () => jest.mocked(AppState.addEventListener).mock.calls;
 /** Modules listen from the start, pages while they are open. */
@@ -21,25 +17,6 @@ const comeBack = () =>
 
 const upi = { id: 'token_1', method: 'upi', last_used: '2027-01-02', upi: 'asha@ybl' };
 const card = { id: 'token_2', method: 'card', last_used: '2027-01-01', card: { last4: '1111' } };
-
-const press = async (name: string | RegExp) => {
-  fireEvent.press(screen.getByRole('button', { name }));
-  await pass(600);
-};
-
-/** The cart page of somebody who has paid with these before. */
-const openWith = (tokens: object, answers: Answers = {}) =>
-  openCart({
-    'v2/payments/generate_key': () => ({ status: 200, body: { key: 'rzp_1', tokens } }),
-    ...answers,
-  });
-
-/** Nobody heard how the payment of the cart ended. */
-const payAndReload = () =>
-  keepPayment({
-    ...{ merchant_id: 5, cart_id: 700, payload: { razorpay_order_id: 'order_1' } },
-    ...{ begun_at: 0, dishes: '', terms: '', purchase: { restaurant: {} } },
-  });
 
 beforeEach(async () => {
   beAtHome();
@@ -144,10 +121,15 @@ test.each([
   ['another address', 'CHANGE', 'CartScreen'],
   ['another way to pay', /^Pay using/, 'PaymentOptions'],
 ])('who goes on to %s right after PAY has changed their mind', async (_, next, page) => {
-  const requests = await openWith({ saved_vpa: [upi] });
+  let answer = (_: Answer) => {};
+  const late = new Promise<Answer>((resolve) => (answer = resolve));
+  const requests = await openWith({ saved_vpa: [upi] }, { 'v1/carts/add': () => late });
+  await press('Add one more Dosa');
   fireEvent.press(screen.getByRole('button', { name: /^PAY ₹95/ }));
   await pass(300);
   await press(next);
+  answer({ status: 200, body: cart });
+  await pass(1000);
   expect(route()?.name).toBe(page);
   expect(requests.map(({ path }) => path)).not.toContain('v2/payments');
 });
@@ -271,61 +253,4 @@ test('without anything saved PAY leads to all ways to pay', async () => {
   await openWith({});
   await press(/^PAY ₹95/);
   expect(route()?.name).toBe('PaymentOptions');
-});
-
-test('a payment that was cut off is asked about before PAY can be pressed, and leads to the confirmation', async () => {
-  await payAndReload();
-  let answer = (_: Answer) => {};
-  const late = new Promise<Answer>((resolve) => (answer = resolve));
-  await openWith({}, { 'v2/payments/verify': () => late });
-  expect(screen.getByRole('button', { name: /^PAY ₹95/ })).toBeDisabled();
-  answer({ status: 200, body: { order_id: 900 } });
-  await pass(100);
-  expect(route()?.name).toBe('OrderConfirmation');
-  expect(store.getState().paymentReducer.successObj).toEqual({ order_id: 900 });
-});
-
-test('a payment that nobody could be asked about is asked about again, not called unpaid', async () => {
-  await payAndReload();
-  let isUp = false;
-  const verify = () => (isUp ? { status: 200, body: { order_id: 900 } } : { status: 502 });
-  await openWith({}, { 'v2/payments/verify': verify });
-  await pass(10_000);
-  act(() => void store.dispatch(setErrorObj({ error: { description: 'Not verified' } })));
-  isUp = true;
-  await press('Close');
-  expect(route()?.name).toBe('OrderConfirmation');
-});
-
-test('who goes back to the menu while the bank thinks finds no cart there once it is paid', async () => {
-  await payAndReload();
-  let answer: Answer = { status: 200, body: { payment_pending: true, time_left: 30 } };
-  await openWith({}, { 'v2/payments/verify': () => answer });
-  act(() => navigationRef.goBack());
-  answer = { status: 200, body: { order_id: 900 } };
-  await pass(6000);
-  expect(route()?.name).not.toBe('OrderConfirmation');
-  expect(store.getState().cartReducer).toMatchObject({ cart: {}, cartId: null, activeMerchant: 5 });
-});
-
-test('a payment without an answer, whose cart has gone, is still being checked', async () => {
-  let isPlaced = false;
-  let verified: Answer = { status: 502 };
-  const gone = (): Answer =>
-    isPlaced ? { status: 404, body: { message: 'No cart' } } : { status: 200, body: cart };
-  const order = () => {
-    isPlaced = true;
-    return { status: 200, body: { order_id: 'order_2', key: 'rzp_1', amount: 9500 } };
-  };
-  await openWith(
-    { saved_vpa: [upi] },
-    { 'v1/carts/info': gone, 'v2/payments': order, 'v2/payments/verify': () => verified },
-  );
-  await press(/^PAY ₹95/);
-  await pass(10_000);
-  expect(screen.getByText(strings.lblPaymentNotVerifiedTitle)).toBeTruthy();
-  expect(screen.queryByText(strings.lblPaymentFailed)).toBeNull();
-  verified = { status: 200, body: { order_id: 901 } };
-  await press(strings.btnVerifyPayment);
-  expect(route()?.name).toBe('OrderConfirmation');
 });

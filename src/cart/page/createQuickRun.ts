@@ -6,7 +6,6 @@ import { askAboutPayment } from '@/payment/findEarlierPayment';
 import { isAgreedCart } from '@/payment/isAgreedCart';
 import { isOpenCart } from '@/payment/isOpenCart';
 import { paymentWorld } from '@/payment/paymentWorld';
-import { purchaseEvents } from '@/payment/purchaseEvents';
 import { payQuickly } from '@/payment/quick/payQuickly';
 import { tellNotBegun } from '@/payment/tellNotBegun';
 import type { PaymentCoverProps } from '@/payment/waiting/PaymentCover';
@@ -73,8 +72,7 @@ export function createQuickRun(page: Page) {
       const cart = presentOrder();
       const show = (wait: PaymentCoverProps) =>
         begun === press && cover.put({ ...wait, onBack: press.end });
-      const purchase = purchaseEvents(store.getState().cartReducer.cart);
-      const outcome = await payQuickly(paymentWorld, method, purchase, {
+      const outcome = await payQuickly(paymentWorld, method, {
         press,
         // An earlier payment may have been asked about before.
         onOrder: () => show({}),

@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { renderScreen } from '@/core/navigation/renderScreen';
@@ -65,3 +65,16 @@ export async function openCart(
   await pass(100);
   return requests;
 }
+
+/** Presses a button, and lets what it sets off happen. */
+export const press = async (name: string | RegExp) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await pass(600);
+};
+
+/** The cart page of somebody who has paid with these before. */
+export const openWith = (tokens: object, answers: Answers = {}) =>
+  openCart({
+    'v2/payments/generate_key': () => ({ status: 200, body: { key: 'rzp_1', tokens } }),
+    ...answers,
+  });

@@ -5,14 +5,12 @@ import type { UpiApp } from '@/platform/paymentGateway/types';
 
 import { afterPayment } from '../afterPayment';
 import { beginPress, type Press } from '../beginPress';
-import { readyGateway } from '../gatewayStore';
-import type { Purchase } from '../keptPayments';
 import { payCart } from '../payCart';
 import { paymentEvents, triggerPaymentInitiatedEvent } from '../paymentEvents';
 import type { PaymentOutcome } from '../paymentOutcome';
+import { presentPayment } from '../presentPayment';
 import type { Watcher } from '../pressedPayment';
 import type { PaymentWorld } from '../settlePayment';
-import { shownOrder } from '../shownOrder';
 import { tellOfOrder } from '../tellOfOrder';
 import { upiPackage } from '../upiApps';
 import { isUpiApp } from './quickMethod';
@@ -20,49 +18,30 @@ import { isUpiApp } from './quickMethod';
 /** Pays for the cart in the store with what is given, without another question. */
 export async function payQuickly(
   world: PaymentWorld,
-  payWith: SelectedPaymentMethod | UpiApp,
-  purchase: Pick<Purchase, 'normalObject' | 'ctObject'>,
-  { press = beginPress(world), ...watcher }: Omit<Watcher, 'onCheckout'> & { press?: Press },
+  method: SelectedPaymentMethod | UpiApp,
+  { press = beginPress(world), ...watcher }: Omit<Watcher, 'onCheckout'> & { press?: Press } = {},
 ): Promise<PaymentOutcome> {
-  const {
-    activeMerchant: merchantId,
-    cartId,
-    cart,
-    activeRestaurant: { id, name },
-    initPaymentEventData: prepared,
-  } = store.getState().cartReducer;
-  const method = isUpiApp(payWith) ? undefined : payWith.method;
-  const paidCart = { merchantId, cartId };
+  const { cart, initPaymentEventData: prepared } = store.getState().cartReducer;
+  const payWith = isUpiApp(method) ? { upiApp: upiPackage(method) } : { method };
+  const payment = presentPayment(world, press, payWith, { isQuick: true });
+  const { merchantId, cartId, purchase } = payment;
 
-  const outcome = await payCart(
-    world,
-    {
-      ...paidCart,
-      press,
-      amount: cart.gross_amount,
-      order: shownOrder(),
-      customerId: () => readyGateway(world, paidCart),
-      payWith: isUpiApp(payWith) ? { upiApp: upiPackage(payWith) } : { method: payWith },
-      isQuick: true,
-      purchase: { restaurant: { id, name }, method, ...purchase },
+  const outcome = await payCart(world, payment, {
+    ...watcher,
+    onOrder() {
+      watcher.onOrder?.();
+      if (!prepared) return;
+      const ids = { merchant_id: merchantId, cart_id: cartId };
+      void combinedEvents('initiate_payment', { ...prepared, ...ids, Currency: 'INR' });
     },
-    {
-      ...watcher,
-      onOrder() {
-        watcher.onOrder?.();
-        if (!prepared) return;
-        const ids = { merchant_id: merchantId, cart_id: cartId };
-        void combinedEvents('initiate_payment', { ...prepared, ...ids, Currency: 'INR' });
-      },
-      onCheckout: triggerPaymentInitiatedEvent,
-    },
-  );
+    onCheckout: triggerPaymentInitiatedEvent,
+  });
   if (outcome.kind === 'paid') {
-    tellOfOrder(paidCart, outcome.result, await afterPayment(paidCart, outcome));
+    tellOfOrder(payment, outcome.result, await afterPayment(payment, outcome));
   }
   if (outcome.kind === 'failed') {
     const facts = { Cart_ID: cart.cart_id, Gross_amount: cart.gross_amount };
-    paymentEvents(facts, method).failed(outcome);
+    paymentEvents(facts, purchase.method).failed(outcome);
   }
   return outcome;
 }

@@ -19,14 +19,13 @@ import { payQuickly } from './payQuickly';
 const heard = listenToServices();
 const paid = { data: { order_id: 900 } };
 const card: SelectedPaymentMethod = { method: 'card', id: 'token_1', cvv: '987' };
-const purchase = { normalObject: { Cart_ID: 70 }, ctObject: {} };
 const key: Answer = { status: 200, body: { key: 'rzp_1', customer_id: 'cust_1' } };
 
 function pay(answer: Answer, bank: Parameters<typeof openBank>[0]) {
   answerRequests(() => answer);
   const { world, log } = openBank(bank);
   const openCheckout = jest.spyOn(world.gateway, 'openCheckout');
-  return { outcome: payQuickly(world, card, purchase, {}), log, openCheckout };
+  return { outcome: payQuickly(world, card), log, openCheckout };
 }
 
 beforeEach(async () => {
@@ -98,7 +97,7 @@ test('who has gone on is told of the order, which is asked about and reported on
   const ends = await Promise.all([
     findEarlierPayment(openCart, { world }),
     findEarlierPayment(openCart, { world: again.world, onPending }),
-    payQuickly(again.world, card, purchase, {}),
+    payQuickly(again.world, card),
   ]);
   stop();
   expect(ends).toMatchObject([true, true, { kind: 'paid' }]);

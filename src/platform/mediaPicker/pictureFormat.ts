@@ -21,6 +21,8 @@ function piecesOf(read: ReadBytes, isPng: boolean): string[] {
     if (piece.length < 8) return pieces;
     const view = new DataView(piece.buffer, piece.byteOffset);
     const start = textOf(piece);
+    // Files that were fetched by half can end in millions of zeros.
+    if (start[isPng ? 4 : 0] === '\0') return pieces;
     if (isPng) {
       pieces.push(start.slice(4));
       at += 12 + view.getUint32(0);

@@ -2,6 +2,7 @@ import { manipulateAsync } from 'expo-image-manipulator';
 import sharp from 'sharp';
 
 import { contents } from '../files/filesInMemory';
+import { pictureFormat } from './pictureFormat';
 import { smallerCopy } from './smallerCopy';
 import { LARGEST_SENT } from './types';
 
@@ -32,6 +33,15 @@ const draw = (moments = 1) => {
   return sharp(pixels, { raw: { width: SIDE, height, channels: 4, pageHeight: SIDE } });
 };
 const atHome = { IFD3: { GPSLatitude: '12/1 58/1 0/1', GPSLatitudeRef: 'N' } };
+
+test('a picture that ends in zeros is looked into as fast as any', async () => {
+  const png = new Uint8Array(await draw().png().toBuffer());
+  const bytes = new Uint8Array(1_000_000);
+  bytes.set(png);
+  const read = jest.fn((start: number, length: number) => bytes.subarray(start, start + length));
+  expect(pictureFormat(read)).toMatchObject({ isCommon: true, hasNotes: false });
+  expect(read.mock.calls.length).toBeLessThan(20);
+});
 
 const pictures = {
   'a photo': draw().withExif(atHome).jpeg(),

@@ -85,6 +85,11 @@ test('a turn ends with the next one, with the page and with what the person open
   act(showUnasked);
   expect(turn.aborted).toBe(false);
   press('Close');
+  press('Pay at leisure');
+  press('Order');
+  const order = turn;
+  act(() => jest.advanceTimersByTime(500));
+  expect([order.aborted, turn.aborted]).toEqual([false, true]);
   for (const goOn of [() => press('Clock'), cover]) {
     const before = turn;
     press('Pay at leisure');

@@ -5,6 +5,9 @@ import { useLatestOnly, type LatestOnly } from '@/core/paging/latestOnly';
 import { latestPress, presentPress } from '@/ui/buttons/presses';
 import { layerOpens } from '@/ui/popups/layers';
 
+const over = new AbortController();
+over.abort();
+
 /**
  * For a press that opens, closes or covers something after a wait. Its turn ends when the person has gone
  * on: with the next press of its kind, when the page is left, and when they open a pop-up. A late reply then
@@ -22,6 +25,7 @@ export function useTurns(): LatestOnly {
   const turns = useLatestOnly();
   const begunBy = useRef(0);
   const coveredBy = useRef(0);
+  const latestOfKind = useRef(0);
 
   useEffect(() => navigation.addListener('blur', turns.stop), [navigation, turns]);
   useEffect(
@@ -36,9 +40,12 @@ export function useTurns(): LatestOnly {
 
   return {
     next() {
+      // A button may wait before it acts: the person may have gone on by then, or pressed another of its kind.
+      const press = presentPress();
+      if (press < latestOfKind.current) return over.signal;
+      latestOfKind.current = press;
       const turn = turns.next();
-      // A button may wait before it acts: the person may have gone on by then.
-      if (coveredBy.current > presentPress() || !navigation.isFocused()) turns.stop();
+      if (coveredBy.current > press || !navigation.isFocused()) turns.stop();
       begunBy.current = latestPress();
       return turn;
     },

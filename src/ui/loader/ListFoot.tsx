@@ -47,7 +47,7 @@ export function ListFoot({ list, skeleton, firstSkeletons = 5, empty, isLow = fa
 const styles = StyleSheet.create({
   // The button stays above the tab bar.
   failed: { height: percentOfHeight(50), paddingBottom: percentOfHeight(3) },
-  low: { height: percentOfHeight(38) },
+  low: { height: percentOfHeight(42) },
   skeleton: { paddingHorizontal: percentOfWidth(5), paddingVertical: percentOfHeight(1) },
   end: { height: percentOfHeight(3) },
 });
