@@ -18,14 +18,14 @@ import { isBeingPaid } from './coverCart';
 import { addressRefusal, isAddressOwed, readDelivered } from './deliveryAddress';
 import { dishMark } from './dishCounts';
 import { grantWishes, MOST_TRIES } from './grantWishes';
-import { knownCart, newestCart, noteBegun, takeCart } from './keptCart';
+import { knownCart, noteBegun, takeCart } from './keptCart';
 import { noteLostReply } from './removals';
-import { owedTo } from './wishes';
+import { owedTo, wishes } from './wishes';
 
 /**
  * The way to the cart that the backend keeps. Requests leave one after another, so that the last
  * reply is always the newest cart. One that was pressed while the first dish still opened the cart
- * goes to that cart. No dish is ever sent again by itself.
+ * goes to that cart. No dish is ever sent again by itself; what else is owed to the cart is.
  */
 
 /** What a press is about when it begins. */
@@ -56,6 +56,8 @@ interface Question {
   isReading?: boolean;
   /** May be the first dish here. It joins the cart that the account has, before it opens another. */
   joins?: boolean;
+  /** Begins a cart of its own, whatever there is. */
+  isNew?: boolean;
   /** Which lines may go because the person wants it: unless said otherwise, those of a marked dish. */
   isMeant?: (line: CartLine) => boolean;
   /** `cart` is the newest one of this order; undefined while none is known. */
@@ -110,11 +112,10 @@ function showUnderWay(marks: PressMarks): () => void {
 /** Begins the work once every press before it is answered. Null when it isn't wanted any more by then. */
 function takeTurn<Outcome>(
   order: Order,
-  { isReading = false, joins = false }: Pick<Question, 'isReading' | 'joins'>,
+  { isReading = false, joins = false, isNew = false }: Omit<Question, 'send'>,
   work: (present: Order) => Promise<Outcome>,
 ): Promise<Outcome | null> {
   const session = sessionNumber();
-  const known = newestCart();
   begun += 1;
   waiting += 1;
   lastReading = null;
@@ -123,8 +124,8 @@ function takeTurn<Outcome>(
   return line.add(async () => {
     try {
       if (!isWanted()) return null;
-      const isNewer = newestCart() !== known;
-      const present = { ...order, cartId: await cartFor(order, { isNewer, joins }) };
+      const cartId = isNew ? null : await cartFor(order, joins);
+      const present = { ...order, cartId };
       return isWanted() ? await work(present) : null;
     } finally {
       waiting -= 1;
@@ -140,6 +141,7 @@ async function ask(
   const session = sessionNumber();
   const { merchantId, cartId } = present;
   const before = knownCart(cartId);
+  const wished = wishes.current();
   const sent = () => send(present, before);
   const reply = await (joins && cartId === null ? whileCartBegins(merchantId, sent) : sent());
   const isLost = reply?.cart === null && reply.refusal === null;
@@ -150,7 +152,7 @@ async function ask(
   const cart = found ?? reply?.cart ?? null;
   if (cart) isUnsure = false;
   else if (isLost && !isReading) void doubt();
-  if (cart && joins) noteBegun(cart, present);
+  if (cart && joins) noteBegun(cart, present, wished);
   if (reply && isRefusedOrAnother(reply, cartId)) {
     void findEarlierPayment({ merchantId, cartId }, { isRefused: true });
   }

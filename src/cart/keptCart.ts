@@ -10,7 +10,7 @@ import type { Order } from './cartRequests';
 import type { CartInfo, CartLine } from './cartTypes';
 import { noteRemovals } from './removals';
 import { noteSuccessor, successorOf } from './successors';
-import { endGranted, passOn, wishOf } from './wishes';
+import { endGranted, passOn, wishOf, type Wish } from './wishes';
 
 /** The cart of the last reply. */
 let newest: CartInfo | null = null;
@@ -19,8 +19,6 @@ onSessionEnd(() => {
 });
 
 const cartState = () => store.getState().cartReducer;
-
-export const newestCart = (): CartInfo | null => newest;
 
 /** A cart as its last reply had it; undefined when it isn't known. */
 export const knownCart = (cartId: Id | null): CartInfo | undefined =>
@@ -64,15 +62,18 @@ export function takeCart(
   if (!isNamed) store.dispatch(openOrdersChange());
 }
 
-/** A dish that named a cart that is gone has begun another, which takes its place. */
-export function noteBegun(cart: CartInfo, present: Order): void {
+/**
+ * A dish that named a cart that is gone has begun another, which takes its place. `before` was wished when the
+ * dish left.
+ */
+export function noteBegun(cart: CartInfo, present: Order, before: readonly Wish[]): void {
   const { merchantId, cartId } = present;
   if (sameId(cartId, cart.cart_id)) return;
   if (cartId !== null) {
     noteSuccessor(cartId, cart.cart_id);
     passOn(present, knownCart(cartId));
   }
-  endGranted({ merchantId, cartId: cart.cart_id }, cart);
+  endGranted({ merchantId, cartId: cart.cart_id }, cart, before);
 }
 
 /** Leaves a cart that is gone, such as one that was ordered from another phone. The next dish begins another. */

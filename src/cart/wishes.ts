@@ -103,12 +103,14 @@ export function passOn(order: Order, gone: Partial<CartInfo> = {}): void {
   if (slot && wishOf('slot', place) === undefined) owe({ ...anew, kind: 'slot', value: slot });
 }
 
-/** A cart that has just begun may have what is owed to it: the mode came with its first dish. */
-export function endGranted(order: Place, cart: CartInfo): void {
+/**
+ * A cart that has just begun may have what was owed when its first dish left: the mode went with that.
+ */
+export function endGranted(order: Place, cart: CartInfo, before: readonly Wish[]): void {
   const isGranted = ({ kind, value }: Wish) =>
     (kind === 'mode' && value === cart.ordering_type) ||
     (kind === 'slot' && value === null && cart.schedule_time === undefined);
-  owedTo(order)
-    .filter(isGranted)
+  owedTo(order, before)
+    .filter((wish) => isGranted(wish) && isOwed(wish))
     .forEach((wish) => endWish(wish, true));
 }

@@ -14,6 +14,7 @@ export async function repeatOrder(orderId: Id, merchantId?: Id): Promise<CartInf
   await changeCart({
     order: isElsewhere ? { ...presentOrder(), merchantId, cartId: null } : undefined,
     joins: !isElsewhere,
+    isNew: isElsewhere,
     // The order takes the place of what is in the cart.
     isMeant: () => true,
     send: async (order) => {

@@ -5,6 +5,7 @@ import { addDish, takeOneAway } from '@/cart/changeDishes';
 import { dishMark, orderedLinesOf, orderedOf, unitsOf } from '@/cart/dishCounts';
 import { refreshCart } from '@/cart/refreshCart';
 import { CART_OPENS_AFTER_MS, takeUpCart } from '@/cart/takeUpCart';
+import { wishes } from '@/cart/wishes';
 import { wishFor } from '@/cart/wishFor';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { answerRequests } from '@/core/net/testBackend';
@@ -162,7 +163,9 @@ export async function openRoom() {
     /** As its strip of open orders does. */
     async openCartOfHome(): Promise<void> {
       const { id, orderType } = cartsThere().findLast(({ lines }) => lines.length > 0)!;
-      story.wish('mode', orderType);
+      // The last press may be on its way to this very cart.
+      const isOwed = wishes.current().some(({ kind, cartId }) => kind === 'mode' && cartId === id);
+      if (!isOwed) story.wish('mode', orderType);
       void takeUpCart({ id, merchant_id: RESTAURANT, ordering_type: orderType });
       await pass(CART_OPENS_AFTER_MS);
       navigate('CartScreen');

@@ -16,7 +16,7 @@ import { showToastMessage } from '@/core/util/toast';
 import type { Press } from '@/payment/beginPress';
 import { findEarlierPayment } from '@/payment/findEarlierPayment';
 import { isAsShown } from '@/payment/isAgreedCart';
-import { isUpiApp, type SavedMethod } from '@/payment/quick/quickMethod';
+import { isUpiApp, type QuickMethod, type SavedMethod } from '@/payment/quick/quickMethod';
 import { useQuickMethod } from '@/payment/quick/useQuickMethod';
 import { useWatched } from '@/platform/watched';
 import { useTurns } from '@/ui/frame/useTurns';
@@ -49,6 +49,13 @@ type Question =
   | { name: 'cvv'; card: SavedMethod; shown: Cart };
 
 const cartState = () => store.getState().cartReducer;
+
+/** Any other order is confirmed before it is paid. */
+const isBroughtAtOnce = ({ ordering_type: mode, schedule_time: time }: Cart): boolean =>
+  mode === 'delivery' && time === undefined;
+
+const isSavedCard = (method: QuickMethod): method is SavedMethod =>
+  !isUpiApp(method) && method.type === 'card';
 
 /** From PAY to the payment, and what becomes of it. */
 export function useCheckout({ navigation, isServiceable, refresh }: Options) {
@@ -136,7 +143,7 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     if (!quickMethod) return openPaymentOptions();
     const type = isUpiApp(quickMethod) ? 'UPI' : quickMethod.method;
     store.dispatch(initPaymentEventData(quickPurchaseEvent(cart, type)));
-    if (!isUpiApp(quickMethod) && quickMethod.type === 'card') {
+    if (isSavedCard(quickMethod)) {
       return ask({ name: 'cvv', card: quickMethod, shown });
     }
     void quick.pay(quickMethod, shown, press);
@@ -156,12 +163,12 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     async press(shown: Cart): Promise<void> {
       const turn = turns.next();
       if (turn.aborted) return;
-      const press = quickMethod ? quick.begin() : undefined;
+      const paysAtOnce = quickMethod && !isSavedCard(quickMethod) && isBroughtAtOnce(shown);
+      const press = paysAtOnce ? quick.begin() : undefined;
       const isReady = await isCartReady(() => !(press ? press.isOver() : turn.aborted));
       if (press?.isOver()) return press.end();
       if (!isReady || (quickMethod && !isAsShown(shown))) return quick.release();
-      const { ordering_type: mode, schedule_time: time } = cartState().cart;
-      if (mode === 'delivery' && time === undefined) pay(shown, press);
+      if (isBroughtAtOnce(cartState().cart)) pay(shown, press);
       else ask({ name: 'confirming', shown });
     },
     /** Back to the cart, before anything is paid. */

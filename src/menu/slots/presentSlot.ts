@@ -1,6 +1,5 @@
 import type { CartInfo } from '@/cart/cartTypes';
-import { wishes, wishOf, type Wish } from '@/cart/wishes';
-import type { CartState } from '@/core/store/cartSlice';
+import { wishes, wishOf } from '@/cart/wishes';
 import { useAppSelector } from '@/core/store/hooks';
 import { store } from '@/core/store/store';
 import type { PreOrderSelection } from '@/core/store/types';
@@ -24,21 +23,26 @@ export function slotOfCart({
   };
 }
 
-function slotIn(
-  { activeMerchant: merchantId, cartId, cart }: CartState,
-  all: readonly Wish[],
-): PreOrderSelection | null {
-  const wished = wishOf('slot', { merchantId, cartId }, all);
+/** When the open order is for: what was wished last, or else what the cart has. Null for an order for now. */
+export function presentSlot(): PreOrderSelection | null {
+  const { activeMerchant: merchantId, cartId, cart } = store.getState().cartReducer;
+  const wished = wishOf('slot', { merchantId, cartId });
   return wished === undefined ? slotOfCart(cart) : wished;
 }
 
-/** When the open order is for: what was wished last, or else what the cart has. Null for an order for now. */
-export const presentSlot = (): PreOrderSelection | null =>
-  slotIn(store.getState().cartReducer, wishes.current());
+/** Dishes come and go without a word about the slot. */
+const hasSameSlot = (a: Partial<CartInfo>, b: Partial<CartInfo>): boolean =>
+  a.schedule_time === b.schedule_time &&
+  a.merchant_id === b.merchant_id &&
+  a.ordering_type === b.ordering_type;
 
 export function usePresentSlot(): PreOrderSelection | null {
   const all = useWatched(wishes);
-  return useAppSelector(({ cartReducer }) => slotIn(cartReducer, all), isSameSlot);
+  const wished = useAppSelector(({ cartReducer: { activeMerchant: merchantId, cartId } }) =>
+    wishOf('slot', { merchantId, cartId }, all),
+  );
+  const cart = useAppSelector(({ cartReducer }) => cartReducer.cart, hasSameSlot);
+  return wished === undefined ? slotOfCart(cart) : wished;
 }
 
 /** The slot of a cart is read anew each time. */
