@@ -58,7 +58,6 @@ export async function payOnline(
   asked: Asked,
 ): Promise<PaymentOutcome> {
   const { press, customerId } = payment;
-  if (press.isOver()) return { kind: 'left' };
   press.stopClock();
   watcher.onOrder?.();
   const answer = await world.createPaymentOrder(payment);
