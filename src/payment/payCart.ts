@@ -71,6 +71,7 @@ export async function payCart(
   press.stopClock();
   const obstacle = await findObstacle(world, payment, watcher, asked);
   if (obstacle) return obstacle;
+  if (press.isOver()) return { kind: 'left' };
   press.runClock();
   if (payWith !== 'cash') {
     return payOnline(world, { ...payment, payWith }, watcher, { ...asked, press });

@@ -32,7 +32,7 @@ export const createMenuSlot = ({ put, load }: Menu) => ({
     }, SLOT_AFTER_MS);
   },
 
-  /** The clock takes a slot off, or offers the slots there are. */
+  /** A press on the clock takes a slot off, or offers the slots there are. */
   pressClock(): void {
     if (!presentSlot()) return put({ isScheduling: true });
     store.dispatch(setPreOrderFilter(null));
