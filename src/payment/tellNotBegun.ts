@@ -1,3 +1,4 @@
+import { isPersonAway } from '@/core/session/person';
 import { AlertType } from '@/core/tables/enums';
 import { showToastMessage } from '@/core/util/toast';
 
@@ -14,5 +15,7 @@ export async function tellNotBegun(cart: PaidCart, { at }: Press): Promise<void>
   const isOpen = (await keptPayments(cart)).some(
     ({ is_over: isOver, begun_at: begunAt }) => !isOver && begunAt < at,
   );
+  // They have just read that they are signed out.
+  if (isPersonAway()) return;
   showToastMessage({ type: AlertType.Info, message: isOpen ? NOT_VERIFIED : NOT_BEGUN });
 }

@@ -2,10 +2,13 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import type { Answer } from '@/core/net/testBackend';
+import { personIs } from '@/core/session/person';
+import { endSession } from '@/core/session/sessionEnd';
 import { setRefreshCart } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import { toasts } from '@/core/util/toast';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { wait } from '@/platform/wait';
 
 import { beAtHome, cart, line, openWith, pass, press, route } from './testCart';
 
@@ -233,6 +236,20 @@ test('an address whose change got no reply is put on the cart before it is paid'
   await press(/^PAY ₹95/);
   expect(requests.at(0)).toMatchObject({ path: 'v1/carts/700', body: { address_id: 3 } });
   expect(requests.at(-1)).toMatchObject({ path: 'v2/payments' });
+});
+
+test('who is signed out over a payment is told that, and nothing of an order', async () => {
+  personIs(1);
+  const told: unknown[] = [];
+  const stop = toasts.listen(({ message }) => told.push(message));
+  let answer: Answer | Promise<Answer> = { status: 200, body: cart };
+  await openWith({ saved_vpa: [upi] }, { 'v1/carts/info': () => answer });
+  answer = wait(5000).then(() => ({ status: 401 }));
+  await press(/^PAY ₹95/);
+  act(() => endSession('rejected'));
+  await pass(6000);
+  stop();
+  expect(told).toEqual([]);
 });
 
 test('a saved card pays once its CVV is there; the chip leads to the other ways', async () => {
