@@ -77,7 +77,7 @@ export class World {
   }
 
   /**
-   * The same for a person in every run, so that somebody whom the seeds know stays signed in when the sandbox starts
+   * A person's token doesn't change from run to run: whom the seeds know stays signed in when the sandbox starts
    * again.
    */
   tokenOf(person: Person): string {

@@ -26,7 +26,7 @@ import type { World } from '../world';
 
 const GATEWAY_KEY = 'rzp_test_sandbox';
 
-/** A rider carries no more change than that. */
+/** The rider takes the cash, and carries no more change than that. */
 const MOST_CASH = 2000;
 
 const rupees = (amount: number): string => `₹${amount.toFixed(2)}`;
@@ -71,14 +71,15 @@ export const payments: Feature = async (app, { sandbox }) => {
     async (request): Promise<Sent<PaymentGatewayKey>> => {
       const person = signedIn(request);
       const { world } = sandbox;
-      const { bill } = settleCart(openCart(world, person, request.body), world, person);
+      const cart = openCart(world, person, request.body);
+      const { bill } = settleCart(cart, world, person);
       const [cards, upiIds] = [true, false].map((isCard) =>
         person.savedMethods.filter(({ card }) => Boolean(card) === isCard),
       ) as [SavedMethod[], SavedMethod[]];
       return {
         key: GATEWAY_KEY,
         customer_id: `cust_${person.id}`,
-        offline_payment_available: bill.total <= MOST_CASH,
+        offline_payment_available: cart.orderType === 'delivery' && bill.total <= MOST_CASH,
         tokens: {
           saved_cards: cards.map(toToken),
           saved_gpay_vpa: upiIds.filter(({ upi = '' }) => isGooglePay(upi)).map(toToken),

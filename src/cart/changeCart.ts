@@ -99,7 +99,7 @@ export function changeCart({
   }).finally(endMarks);
 }
 
-/** Returns what ends that. */
+/** Marks dishes and lines as under way. Returns what ends that. */
 function showUnderWay(marks: PressMarks): () => void {
   let isOver = false;
   store.dispatch(beginPress(marks));

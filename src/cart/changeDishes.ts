@@ -25,7 +25,7 @@ async function putIn(
   { send, order = presentOrder(), ...change }: Change,
 ): Promise<CartInfo | null> {
   const session = sessionNumber();
-  /** What it went to, and how many of the dish that had. */
+  /** The cart that it went to, and how many of the dish that had. */
   let asked: Id | null = null;
   let before = Infinity;
   const reply = await changeCart({

@@ -73,7 +73,7 @@ export function endWish(wish: Wish, isGranted: boolean): void {
   wish.end(isGranted);
 }
 
-/** For who takes up a cart as it is, after they had looked at the menu in another mode. */
+/** Takes back the mode that somebody looked at the menu in, before they take up a cart as it is. */
 export const withdrawMode = (merchantId: Id): void =>
   owedTo({ merchantId, cartId: null })
     .filter(({ kind }) => kind === 'mode')
@@ -89,8 +89,8 @@ export const chosenSlotOf = ({ schedule_time: time }: Partial<CartInfo>): Chosen
       };
 
 /**
- * The cart is gone. What was owed to it is owed to the one that takes its place, and the mode and the slot that
- * it had are so anew.
+ * The cart is gone. What was owed to it is owed to the one that takes its place, and so are the mode and the
+ * slot that it had.
  */
 export function passOn(order: Order, gone: Partial<CartInfo> = {}): void {
   const isIts = (wish: Wish) => sameId(wish.cartId, order.cartId);

@@ -59,7 +59,7 @@ function postIn({ postReducer, markReducer }: RootState, slug: string): FeedPost
 export const usePost = (slug: string): FeedPost | undefined =>
   useAppSelector((state) => postIn(state, slug));
 
-/** Several at once, without those that were deleted. */
+/** Several posts at once, without those that were deleted. */
 export const usePosts = (slugs: readonly string[]): FeedPost[] =>
   useAppSelector((state) => slugs.flatMap((slug) => postIn(state, slug) ?? []), shallowEqual);
 
@@ -88,7 +88,7 @@ export function expectPosts(): (arrived: readonly FeedPost[]) => string[] {
   };
 }
 
-/** The same for a post that is about to be saved: whatever was asked for before its reply is older. */
+/** Called before a post is saved; what comes back keeps it. Whatever was asked for before its reply is older. */
 export function expectSaved(): (saved: FeedPost) => void {
   const keep = expectPosts();
   return (saved) => {
@@ -125,7 +125,7 @@ export function removePost(slug: string): void {
   store.dispatch(dropPost(slug));
 }
 
-/** The same for one that the backend no longer shows to the person. It may come back. */
+/** Takes a post that the backend no longer shows to the person out of everything. It may come back. */
 export const losePost = (slug: string): void => void store.dispatch(dropPost(slug));
 
 export const isRemoved = (slug: string): boolean => removed.has(slug);

@@ -10,9 +10,9 @@ import { changePost, postOf } from './postRecords';
 interface Handlers {
   /** Questions are liked under their own path on their page. */
   endpoint?: 'FEED_POST' | 'FEED_QUESTIONS';
-  /** The backend has the like; the post as it was before. */
+  /** The backend has the like. Given the post as it was before. */
   onLiked?: (before: FeedPost) => void;
-  /** The same once the like is taken back. */
+  /** The backend has taken the like back. Given the post as it was before. */
   onUnliked?: (before: FeedPost) => void;
   /** The like or unlike has failed and is undone. The message is the backend's, if it gave one. */
   onRefused?: (message: string | undefined) => void;

@@ -1,3 +1,4 @@
+import { sendWishes } from '@/cart/changeCart';
 import { answerRequests, type Answer, type SentRequest } from '@/core/net/testBackend';
 import { rememberCart } from '@/core/session/merchantCarts';
 import { endSession } from '@/core/session/sessionEnd';
@@ -241,6 +242,25 @@ test.each<[string, boolean]>([
   expect(await comeBack()).toEqual([false, true]);
   const lastMenu = requests.findLast(({ path }) => path === 'v1/listings/menu');
   expect(lastMenu?.query.has('pre_order_date')).toBe(false);
+});
+
+test('a slot that the cart has at once brings the menu of that time all the same', async () => {
+  await rememberCart(5, 70);
+  const schedule_time = '2027-03-14T19:30:00+05:30';
+  const requests = openBackend(({ path, method, body }) => {
+    const isChosen = method === 'put' && 'pre_order_date' in (body as object);
+    return path.startsWith('v1/carts')
+      ? { status: 200, body: { ...cart(5), ...(isChosen && { schedule_time }) } }
+      : undefined;
+  });
+  const { visit } = await visitOutlet();
+  visit.chooseSlot('07:30 PM', 'March 14 (Sunday)');
+  // With the reply to a dish that was pressed before, for one.
+  await sendWishes();
+  await new Promise((resolve) => setTimeout(resolve, 1050));
+  const lastMenu = requests.findLast(({ path }) => path === 'v1/listings/menu');
+  expect(lastMenu?.query.get('pre_order_time')).toBe('07:30 PM');
+  expect(visit.current().isLoading).toBe(false);
 });
 
 test('the person is sent to an outlet that serves the place, but never back and forth', async () => {

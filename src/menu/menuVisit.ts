@@ -192,10 +192,14 @@ export function createMenuVisit(params: Params) {
     }
   }
 
-  async function loadMenu({ isForSlot = false } = {}): Promise<void> {
+  async function loadMenu({ isForSlot = false, afterMs = 0 } = {}): Promise<void> {
     const { merchantId, mode } = current();
     if (mode === '') return;
     const signal = menus.next();
+    if (afterMs > 0) {
+      await wait(afterMs);
+      if (signal.aborted) return;
+    }
     const isCurrent = untilCartChanges();
     const { cart, cartId } = cartState();
     const result = await fetchMenu(

@@ -92,7 +92,7 @@ export default function PaymentOptions(props: ScreenProps<'PaymentOptions'>) {
       )}
       {isLoading && <WaitPopup desc={strings.lblLoadingPaymentMethods} />}
       {stage.step === 'confirmingCash' && (
-        <CODConfirmation placeMyOrder={() => void run.placeMyOrder()} onClose={run.release} />
+        <CODConfirmation placeMyOrder={() => void run.placeMyOrder(cart)} onClose={run.release} />
       )}
       {(stage.step === 'begun' || stage.step === 'verifying') && (
         <PaymentCover

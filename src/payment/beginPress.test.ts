@@ -24,6 +24,14 @@ test('a press ends by itself after 15 seconds, without those in which its clock 
   expect([press.isOver(), press.commit(), onEnd.mock.calls.length]).toEqual([true, false, 1]);
 });
 
+test('a phone that sleeps through the end of a press orders nothing when it wakes up', () => {
+  const { press, onEnd } = begin();
+  jest.setSystemTime(Date.now() + 60_000);
+  expect([press.isOver(), press.commit()]).toEqual([true, false]);
+  press.end();
+  expect(onEnd).toHaveBeenCalledTimes(1);
+});
+
 test('once an order can come of it, a press ends with its ten minutes and its session alone', () => {
   const { press, onEnd } = begin();
   expect(press.commit()).toBe(true);

@@ -35,11 +35,13 @@ export function beginPress({ now, isThere = () => true, onEnd }: Options): Press
   let ranAt: number | null = null;
   let timer: ReturnType<typeof setTimeout>;
 
+  /** Also where the phone slept through the end, and its timer is still to come. */
+  const hasRunOut = () => left <= (ranAt === null ? 0 : Date.now() - ranAt);
   const isOver = () =>
     now() - at > COUNTS_MS ||
     session !== sessionNumber() ||
     state === 'ended' ||
-    (state === 'open' && !isThere());
+    (state === 'open' && (hasRunOut() || !isThere()));
 
   function stopClock(): void {
     if (ranAt === null) return;

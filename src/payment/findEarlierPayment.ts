@@ -4,7 +4,7 @@ import { afterPayment } from './afterPayment';
 import type { PaidCart } from './api';
 import { keptPayments, type KeptPayment } from './keptPayments';
 import { findPaidElsewhere } from './paidElsewhere';
-import { isOver, type PaymentOutcome } from './paymentOutcome';
+import { cameToNothing, type PaymentOutcome } from './paymentOutcome';
 import { paymentWorld } from './paymentWorld';
 import { settlePayment, type Asked, type PaymentWorld } from './settlePayment';
 import { dishesShown } from './shownOrder';
@@ -68,7 +68,7 @@ export async function askAboutPayment(
     return elsewhere;
   }
   // While one is open, another's no isn't what the person has to know.
-  return outcomes.find((outcome) => !isOver(outcome)) ?? outcomes.at(-1) ?? null;
+  return outcomes.find((outcome) => !cameToNothing(outcome)) ?? outcomes.at(-1) ?? null;
 }
 
 /** Finds out whether a cart is paid after all. */

@@ -96,7 +96,7 @@ export const forgetPayment = (payment: KeptPayment, earlier?: KeptPayment): Prom
     ...(earlier ? [earlier] : []),
   ]);
 
-/** Those of a cart, of a restaurant, or all. */
+/** What is kept of the payments of a cart, of a restaurant, or of all. */
 export const keptPayments = async (of: Partial<PaidCart> = {}): Promise<KeptPayment[]> =>
   (await payments.read()).filter(isOf(of));
 

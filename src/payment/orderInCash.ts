@@ -3,7 +3,7 @@ import { sameId } from '@/core/sameId';
 import { forgetPayment, isCash, keepPayment, keptPayments, type KeptPayment } from './keptPayments';
 import { refusedOrder, totalFailure } from './orderFailure';
 import { ordersNoted } from './paidElsewhere';
-import { failed, isOver, type PaymentOutcome } from './paymentOutcome';
+import { cameToNothing, failed, type PaymentOutcome } from './paymentOutcome';
 import { begunPayment, type Payment, type Watcher } from './pressedPayment';
 import { findEnd, type Asked, type PaymentWorld } from './settlePayment';
 
@@ -44,7 +44,7 @@ export async function orderInCash(
     const again = { ...earlier, begun_at: world.now() };
     await keepPayment(again);
     const outcome = await findEnd(world, again, asked);
-    if (!isOver(outcome)) return outcome;
+    if (!cameToNothing(outcome)) return outcome;
     earlier = undefined;
   }
   watcher.onOrder?.();

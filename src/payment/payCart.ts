@@ -2,7 +2,7 @@ import type { PaidCart } from './api';
 import { findPaidAfterAll } from './findPaidAfterAll';
 import { isCash, keptPayments, notePayment, type KeptPayment } from './keptPayments';
 import { orderInCash } from './orderInCash';
-import { isOver, type PaymentOutcome } from './paymentOutcome';
+import { cameToNothing, type PaymentOutcome } from './paymentOutcome';
 import { payOnline } from './payOnline';
 import { begunPayment, type Payment, type Watcher } from './pressedPayment';
 import { settlePayment, type Asked, type PaymentWorld } from './settlePayment';
@@ -12,7 +12,9 @@ import { shareOutcome } from './shareOutcome';
 function mayFollow(outcome: PaymentOutcome, earlier: KeptPayment): boolean {
   const { state } = outcome.kind === 'failed' ? outcome.error : {};
   return (
-    isOver(outcome) || state === 'unordered' || (state === 'unsure' && earlier.is_told === true)
+    cameToNothing(outcome) ||
+    state === 'unordered' ||
+    (state === 'unsure' && earlier.is_told === true)
   );
 }
 
@@ -69,6 +71,7 @@ export async function payCart(
   press.stopClock();
   const obstacle = await findObstacle(world, payment, watcher, asked);
   if (obstacle) return obstacle;
+  if (press.isOver()) return { kind: 'left' };
   press.runClock();
   if (payWith !== 'cash') {
     return payOnline(world, { ...payment, payWith }, watcher, { ...asked, press });

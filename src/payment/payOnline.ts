@@ -50,7 +50,7 @@ async function checkOut(
   return { kept, ...(!payment.isQuick && { failure }) };
 }
 
-/** By the gateway: an order there, its checkout, and the backend's word. */
+/** Pays at the gateway: an order there, its checkout, and the backend's word. */
 export async function payOnline(
   world: PaymentWorld,
   payment: Payment & { payWith: PayWith },
@@ -58,7 +58,6 @@ export async function payOnline(
   asked: Asked,
 ): Promise<PaymentOutcome> {
   const { press, customerId } = payment;
-  if (press.isOver()) return { kind: 'left' };
   press.stopClock();
   watcher.onOrder?.();
   const answer = await world.createPaymentOrder(payment);

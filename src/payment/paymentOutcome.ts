@@ -31,5 +31,5 @@ export const notBegun = ({ words, isRefused }: NoAnswer): Failed =>
   failed(words?.message, isRefused ? 'refused' : undefined);
 
 /** Whether a payment is known to have come to nothing. */
-export const isOver = (outcome: PaymentOutcome): boolean =>
+export const cameToNothing = (outcome: PaymentOutcome): boolean =>
   outcome.kind === 'failed' && outcome.error.state === undefined;

@@ -100,9 +100,11 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
   /** Asks once more about a payment that nobody could be asked about. */
   let askAgain: () => Promise<void> = async () => undefined;
 
-  async function pay(payWith: PayWith | 'cash'): Promise<void> {
+  /** `pause` passes first. Another press may have begun by then. */
+  async function pay(payWith: PayWith | 'cash', pause?: Promise<void>): Promise<void> {
     if (!begun) return;
     const { press, shown } = begun;
+    await pause;
     const isAgreed = await isAgreedCart(shown, () => !press.isOver());
     if (press.isOver()) return press.end();
     if (!isAgreed) return release();
@@ -209,13 +211,15 @@ export function createPaymentRun(world: PaymentWorld, page: Page) {
     },
     release,
     giveUp,
-    /** Its press comes after a pause, in which the question may have been closed. */
-    async placeMyOrder(): Promise<void> {
+    /**
+     * Its press comes after a pause, in which the question may have been closed, or the cart changed: `shown` is
+     * the one whose amount it named.
+     */
+    async placeMyOrder(shown: Cart): Promise<void> {
       if (!isAt('confirmingCash')) return;
-      begin(openCart());
+      begin(shown);
       put({ step: 'verifying', isCash: true });
-      await world.wait(CASH_MS);
-      await pay('cash');
+      await pay('cash', world.wait(CASH_MS));
     },
     async retryPayment(): Promise<void> {
       if (!isAt('unverified')) return;

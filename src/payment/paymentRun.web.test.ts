@@ -252,13 +252,34 @@ test('one payment at a time; a closed question for cash leaves room for another'
   run.confirmCash();
   run.release();
   // The press on its button came just before.
-  await run.placeMyOrder();
+  await run.placeMyOrder({});
   expect(log).toEqual([]);
 
   expect(run.start()).toBe(true);
   run.confirmCash();
-  await Promise.all([run.placeMyOrder(), run.placeMyOrder()]);
+  const { cart } = store.getState().cartReducer;
+  await Promise.all([run.placeMyOrder(cart), run.placeMyOrder(cart)]);
   expect(log.filter((step) => step === 'cash-order')).toHaveLength(1);
+});
+
+test('who goes back from cash at once, and presses to pay in another way, orders nothing in cash', async () => {
+  const { run, log } = openPage({ answers: [paid] });
+  run.confirmCash();
+  const cash = run.placeMyOrder(store.getState().cartReducer.cart);
+  run.goBack();
+  expect(run.start()).toBe(true);
+  await cash;
+  expect(log).not.toContain('cash-order');
+});
+
+test('nobody orders in cash for another amount than the question named', async () => {
+  const { run, log } = openPage({ answers: [paid] });
+  const { cart } = store.getState().cartReducer;
+  run.confirmCash();
+  store.dispatch(setCart({ ...cart, gross_amount: 500 }));
+  const told = await toldWhile(() => run.placeMyOrder(cart));
+  expect(told).toEqual([expect.stringMatching(/^Your total is ₹500 now/)]);
+  expect(log).not.toContain('cash-order');
 });
 
 test('a UPI app is remembered, and pays in place of the card that is chosen', async () => {

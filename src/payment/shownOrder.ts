@@ -43,6 +43,6 @@ export function shownOrder(cart = store.getState().cartReducer.cart): ShownOrder
   };
 }
 
-/** Those of a cart, as far as the page still has them. */
+/** The dishes of a cart, as far as its page still has them. */
 export const dishesShown = (cartId: Id | null): string =>
   sameId(store.getState().cartReducer.cart.cart_id, cartId) ? shownOrder().dishes : '';

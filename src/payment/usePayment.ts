@@ -68,8 +68,7 @@ export function usePayment({ navigation }: ScreenProps<'PaymentOptions'>) {
         Button_title: `${strings.btnProceedPay} ${rupees(shown.gross_amount)}`,
       });
       if (method.method === 'cash_on_delivery') return run.confirmCash();
-      await wait(AFTER_PRESS_MS);
-      await run.pay({ method });
+      await run.pay({ method }, wait(AFTER_PRESS_MS));
     },
 
     payWithApp(packageName: string): void {

@@ -24,7 +24,7 @@ const step = (
   },
 });
 
-/** The same once more before an answer can be there. */
+/** A step, and once more before an answer can be there. */
 export const twice = (one: Step): Step => ({
   toString: () => `${String(one)}, twice`,
   check: one.check,

@@ -263,14 +263,14 @@ export function createDevice(name: string, otherTab?: App) {
       own.start(state().cart);
       notePress('online');
       if (withApp) void own.pay({ upiApp: 'gpay' });
-      else void paymentWorld.wait(AFTER_PRESS_MS).then(() => own.pay({ method: card }));
+      else void own.pay({ method: card }, paymentWorld.wait(AFTER_PRESS_MS));
     },
     payInCash(): void {
       const own = openOptions();
       own.start(state().cart);
       own.confirmCash();
       notePress('cash');
-      void own.placeMyOrder();
+      void own.placeMyOrder(state().cart);
     },
     verifyAgain: () => void payment!.retryPayment(),
     /** The back button, over what covers the page. */

@@ -1,4 +1,4 @@
 import { findEarlierPayments } from '@/payment/findEarlierPayment';
 
-/** Stands apart so that only who has such payments loads the code of paying before they pay. */
+/** Stands apart, so that the code of paying loads early only for who has such payments. */
 export const findRecentPayments = (): Promise<void> => findEarlierPayments();

@@ -31,7 +31,7 @@ function DishStepper({ dish }: { dish: SteppedDish }) {
   // Looked up at the press: a row that follows every change of the cart would slow the menu down.
   const lines = () => orderedLinesOf(store.getState().cartReducer.cart, item.id);
 
-  const addOneMore = () => {
+  const plus = () => {
     const last = lines().at(-1);
     if (isCustomisable && place === 'menu' && last) sheets.askToRepeat(dish, last);
     else void addPlain(dish);
@@ -51,7 +51,7 @@ function DishStepper({ dish }: { dish: SteppedDish }) {
       count={count}
       isCustomisable={isCustomisable}
       onAdd={() => (isCustomisable ? sheets.choose(dish) : void addPlain(dish))}
-      onPlus={addOneMore}
+      onPlus={plus}
       onMinus={minus}
     />
   );

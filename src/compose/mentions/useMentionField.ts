@@ -57,7 +57,7 @@ export function useMentionField({
     /** What is being looked for, and with which sign; null while nobody types a mention. */
     keyword,
     /**
-     * So many characters fit into the field: its mentions need more room than they show. It may hold more
+     * How many characters fit into the field: its mentions need more room than they show. It may hold more
      * than can be typed, as a review that becomes a post: then nothing can be added, only taken out.
      */
     room: Math.max(maxLength - value.length, 0) + shownText(value).length,

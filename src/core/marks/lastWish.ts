@@ -19,7 +19,7 @@ interface Press {
   aspect?: string;
   isOn: boolean;
   send: () => Promise<ReadResult<unknown>>;
-  /** Of what shows at once. */
+  /** Ends what shows at once, as `markSaved` and the like return it. */
   settle?: Settle;
 }
 

@@ -44,7 +44,7 @@ export type ReadResult<Data> =
 
 /**
  * Outcome of a PUT or PATCH: a failure comes as a text in `message`, its reply's body in `data`.
- * `isRefused` as above; `statusCode` is missing when no reply came.
+ * `isRefused` when the backend has said no; `statusCode` is missing when no reply came.
  */
 export type WriteResult<Data> =
   | { status: true; message: ''; data: Data; statusCode: number }

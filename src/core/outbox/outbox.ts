@@ -54,9 +54,9 @@ export interface PieceOptions<Content> {
   isSame?: (one: Content, other: Content) => boolean;
   /** Whether its field is empty: what comes next is something new, and corrects nothing. */
   isBlank?: (content: Content) => boolean;
-  /** Another one, although something waits. */
+  /** Begins another one, although something waits. */
   isNew?: boolean;
-  /** Of several that wait the one that was put aside last, not first. */
+  /** Takes the one that was put aside last, not first, where several wait. */
   isLatest?: boolean;
   /** See `hold`: for a page that is one step of several. */
   visit?: object;

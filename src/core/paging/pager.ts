@@ -41,13 +41,13 @@ export interface Pager<Item> extends Watched<PagedList<Item>> {
   /** Fetches the list from the beginning and shows the old one, if any, until it is there. */
   refresh(): Promise<void>;
   /**
-   * The same with all pages that are shown, while people read and scroll on: nobody loses their place.
+   * Fetches all pages that are shown anew, while people read and scroll on: nobody loses their place.
    * When a page fails, no row leaves, and `recover` tries again.
    */
   renew(): Promise<void>;
   /** Fetches the next page, unless something is on its way already or the end is reached. */
   loadNext(): Promise<void>;
-  /** The same when nobody asked for it. A page that failed waits until somebody does. */
+  /** Fetches the next page before anybody asks for it. One that failed waits until somebody does. */
   loadAhead(): Promise<void>;
   /** Asks again for all that has failed. */
   recover(): void;

@@ -70,7 +70,7 @@ export function formatDate({ date, inputFormat, outputFormat }: DateToFormat): s
   return value?.isValid() ? value.format(outputFormat) : '';
 }
 
-/** The same for a time of the backend's at which food is cooked or brought: as India's clock shows it. */
+/** Writes a time at which food is cooked or brought as India's clock shows it. Empty without a time. */
 export function formatIndianTime(time: string | null | undefined, outputFormat: string): string {
   const shown = dayjs.utc(onIndianClock(readFreely(time ?? '', '+05:30')));
   return shown.isValid() ? shown.format(outputFormat) : '';

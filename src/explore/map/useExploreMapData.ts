@@ -36,7 +36,7 @@ export function useExploreMapData({ selectedFilters, setZeroStateData }: Props) 
   const asked = useRef<Question>(undefined);
   const [answer, setAnswer] = useState<Answer>();
   const [state, setState] = useState<'asking' | 'failed' | null>(null);
-  // Those of other filters would tell something else than the filters.
+  // Markers of other filters would tell something else than the filters.
   const markers = answer?.selectedFilters === selectedFilters ? answer.markers : NO_MARKERS;
 
   async function fetchExploreData(region: MapRegion): Promise<void> {

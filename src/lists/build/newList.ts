@@ -5,7 +5,7 @@ import type { FeedPost } from '@/core/store/socialTypes';
 /** The way of the list that is being made. What it says stands in `lists/draft`. */
 const NEW_LIST = 'new list';
 
-/** From the name of a list to its settings, with all steps back. Only there a list is corrected. */
+/** One making of a list, from its name to its settings, with all steps back. Only there a list is corrected. */
 let making = {};
 export function beginMaking(): void {
   making = {};

@@ -14,7 +14,7 @@ const SLOT_AFTER_MS = 1000;
 
 interface Menu {
   put: (change: Partial<MenuState>) => void;
-  load: (options?: { isForSlot: boolean }) => Promise<void>;
+  load: (options?: { isForSlot: boolean; afterMs: number }) => Promise<void>;
 }
 
 /** When the order of a menu is for. */
@@ -27,12 +27,10 @@ export const createMenuSlot = ({ put, load }: Menu) => ({
     });
     put({ isScheduling: false, isLoading: true, isSlotMissed: false });
     void wishFor('slot', slot, SLOT_AFTER_MS);
-    setTimeout(() => {
-      if (isSameSlot(presentSlot(), slot)) void load({ isForSlot: true });
-    }, SLOT_AFTER_MS);
+    void load({ isForSlot: true, afterMs: SLOT_AFTER_MS });
   },
 
-  /** The clock takes a slot off, or offers the slots there are. */
+  /** A press on the clock takes a slot off, or offers the slots there are. */
   pressClock(): void {
     if (!presentSlot()) return put({ isScheduling: true });
     store.dispatch(setPreOrderFilter(null));

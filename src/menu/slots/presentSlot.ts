@@ -45,7 +45,7 @@ export function usePresentSlot(): PreOrderSelection | null {
   return wished === undefined ? slotOfCart(cart) : wished;
 }
 
-/** The slot of a cart is read anew each time. */
+/** By what they say: each reading of a cart makes a new record of its slot. */
 export const isSameSlot = (a: PreOrderSelection | null, b: PreOrderSelection | null): boolean =>
   JSON.stringify(a) === JSON.stringify(b);
 

@@ -12,7 +12,7 @@ export interface DrawnRows {
 export const sum = (heights: readonly number[]) =>
   heights.reduce((total, height) => total + height, 0);
 
-/** These rows, and the room that the others take. */
+/** The rows from one to another, and the room that all others take. */
 export const withRooms = (heights: readonly number[], from: number, to: number): DrawnRows => ({
   from,
   to,
@@ -40,7 +40,7 @@ export interface Sight {
   kept: number;
 }
 
-/** Those in view, and beside them what is drawn already. */
+/** The rows in view, and beside them what is drawn already. */
 export function rowsInView(
   heights: readonly number[],
   drawn: DrawnRows,

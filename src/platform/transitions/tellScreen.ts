@@ -22,7 +22,7 @@ export function tellScreen(screen: Element | null | undefined, isCard: boolean):
   timer = setTimeout(look, LOOKS_EVERY_MS);
 }
 
-/** Safari has a method of its own for this only since version 17.4. */
+/** Safari has `checkVisibility` only since version 17.4. */
 const isShown = (element: HTMLElement): boolean =>
   element.getClientRects().length > 0 && getComputedStyle(element).visibility === 'visible';
 

@@ -81,7 +81,7 @@ export async function fetchOwnComments() {
   return data && data.comments;
 }
 
-/** What something is said to. */
+/** What a comment is written under: a post, a question, or another comment. */
 interface Target {
   slug: string;
   /** Lists are posts here. */

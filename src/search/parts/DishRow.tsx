@@ -64,7 +64,7 @@ const CORNER = fontRatio(10);
 const GAP = fontRatio(12);
 const MARK = fontRatio(13);
 
-/** Such a row while it loads. */
+/** Stands in for a dish while a search is on its way. */
 export const DishRowSkeleton = () => (
   <View style={styles.skeleton}>
     <ResultSkeleton side={SIDE} corner={CORNER} gap={GAP} />

@@ -81,7 +81,7 @@ const GAP = fontRatio(12);
 const SPACE = fontRatio(7);
 const NAME = fontRatio(13);
 
-/** Such a row while it loads. */
+/** Stands in for a row of the search page while a search is on its way. */
 export const SearchRowSkeleton = () => (
   <View style={styles.skeleton}>
     <ResultSkeleton side={SIDE} corner={CORNER} gap={GAP} />

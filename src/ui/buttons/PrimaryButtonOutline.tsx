@@ -11,7 +11,7 @@ import { Press } from './Press';
 interface Props {
   label: string;
   onPress?: () => unknown;
-  /** For another reason than its own press, which shows by itself. */
+  /** At work for another reason than its own press, which shows by itself. */
   isBusy?: boolean;
   /** An arrow after the label. */
   next?: boolean;

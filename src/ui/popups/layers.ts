@@ -4,7 +4,7 @@ import { createWatched } from '@/platform/watched';
 /** What each open pop-up does at a press of the back button, from the bottom up. */
 const layers = new Set<() => void>();
 
-/** How many there are. */
+/** How many pop-ups are open. */
 export const openLayers = createWatched(0);
 
 /** Tells of each pop-up that begins to open. */

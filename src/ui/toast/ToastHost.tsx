@@ -21,7 +21,7 @@ errorsDone.listen(() => {
   if (current.current()?.type === AlertType.Error) current.put(null);
 });
 
-/** Unless another has taken its place. */
+/** Takes a toast away, unless another has taken its place. */
 const hide = (toast: Toast): void => {
   if (current.current() === toast) current.put(null);
 };
