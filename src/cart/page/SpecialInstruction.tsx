@@ -22,7 +22,7 @@ import { useNote } from './useNote';
 
 const MOST_LETTERS = 120;
 
-const placeOf = (cartId: Id | null) => `note to the chef ${cartId}`;
+const keyOf = (cartId: Id | null) => `note to the chef ${cartId}`;
 
 /** Until the cart has it, the text waits for the next look at its field. */
 async function save({ current, drop }: Piece<string>): Promise<void> {
@@ -32,7 +32,7 @@ async function save({ current, drop }: Piece<string>): Promise<void> {
 
 /** Takes the note off the open cart, and with it what waits in the field. */
 export function removeNote(): void {
-  takePiece(placeOf(presentOrder().cartId), () => '').drop();
+  takePiece(keyOf(presentOrder().cartId), () => '').drop();
   void wishFor('note', '');
 }
 
@@ -40,7 +40,7 @@ export function removeNote(): void {
 export function SpecialInstruction({ onClose }: { onClose: () => void }) {
   const cartId = useAppSelector(({ cartReducer }) => cartReducer.cartId);
   const note = useNote();
-  const { piece, content: text } = usePiece(placeOf(cartId), () => note);
+  const { piece, content: text } = usePiece(keyOf(cartId), () => note);
   const field = useRef<TextInput>(null);
   useFocusOnceShown(() => field.current?.focus());
 
