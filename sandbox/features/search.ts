@@ -23,7 +23,7 @@ type Suggestion = Sent<SearchSuggestion>;
 /** Neither a post nor a person. */
 const NEITHER = { post_type: null, record_type: null, username: null };
 
-/** Of one menu: other kitchens cook it, too. */
+/** The most dishes that are found in one menu: other kitchens cook them, too. */
 const MOST_OF_A_MENU = 5;
 
 const dishHits = (merchants: readonly Merchant[], wanted: string): Sent<FoundDish>[] =>

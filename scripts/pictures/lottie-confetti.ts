@@ -6,7 +6,7 @@ import { document, ellipse, fill, group, rectangle, type Key } from './lottie';
 const { newYellow, offerColor, eggPlant, orange } = colorPalette;
 const colours = [newYellow, offerColor, '#35C244', '#B26BD6', orange, '#5EC2E8', eggPlant];
 
-/** Falls alike each time, so that a new drawing changes nothing. */
+/** Throws the same numbers each time, so that a new drawing changes nothing. */
 function dice(seed: number): (from: number, to: number) => number {
   let state = seed;
   return (from, to) => {

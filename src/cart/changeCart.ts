@@ -1,7 +1,7 @@
 import { sameId } from '@/core/sameId';
 import { dropCart, whileCartBegins } from '@/core/session/merchantCarts';
 import { onSessionEnd, sessionNumber } from '@/core/session/sessionEnd';
-import { beginPress, endPress, type PressMarks } from '@/core/store/cartSlice';
+import { endUnderWay, markUnderWay, type PressMarks } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import type { Id } from '@/core/store/types';
 import { strings } from '@/core/tables/strings';
@@ -102,9 +102,9 @@ export function changeCart({
 /** Marks dishes and lines as under way. Returns what ends that. */
 function showUnderWay(marks: PressMarks): () => void {
   let isOver = false;
-  store.dispatch(beginPress(marks));
+  store.dispatch(markUnderWay(marks));
   return () => {
-    if (!isOver) store.dispatch(endPress(marks));
+    if (!isOver) store.dispatch(endUnderWay(marks));
     isOver = true;
   };
 }

@@ -16,7 +16,7 @@ interface Shown {
   post: FeedPost;
 }
 
-/** By record: what doesn't change isn't drawn anew. */
+/** What was shown of each record last: what doesn't change isn't drawn anew. */
 const lastShown = new WeakMap<FeedPost, Shown>();
 
 /** A post as the person sees it: with the like and the votes that they give by now, whatever its record said. */

@@ -9,7 +9,7 @@ export const DELAYS = ['late', 'answer late'] as const;
 export const LOSSES = ['request lost', 'answer lost', 'refused', 'token refused'] as const;
 export type Fate = (typeof DELAYS)[number] | (typeof LOSSES)[number];
 
-/** Each way. */
+/** So long a request takes to the backend, and its answer back. */
 const WAY_MS = 100;
 const SLOW_WAY_MS = 1000;
 const LATE_MS = 3000;

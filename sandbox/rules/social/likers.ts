@@ -10,7 +10,7 @@ const STEP = neighbours.length % 101 === 0 ? 103 : 101;
 export const likesOf = ({ likes, likedBy }: Pick<Post, 'likes' | 'likedBy'>): number =>
   likes + likedBy.length;
 
-/** So many of those who like a post: the latest first, and last those whose account is gone. */
+/** Up to `count` people who like a post: the latest first, and last those whose account is gone. */
 export function likersOf(world: World, post: Post, count: number): Person[] {
   const start = hash(post.slug) % neighbours.length;
   const ids = [

@@ -5,7 +5,7 @@ import { navigate, navigationRef, type Destination } from '@/core/navigation/nav
 import type { RouteName } from '@/core/navigation/routeParams';
 import { personIs } from '@/core/session/person';
 import { signOut } from '@/core/session/signOut';
-import { beginPress, setActiveMerchant, setCartId } from '@/core/store/cartSlice';
+import { markUnderWay, setActiveMerchant, setCartId } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import { changeActiveLocation } from '@/location/activeLocation';
 
@@ -32,7 +32,7 @@ async function refuseAt(pages: RouteName[], order: 'cart' | 'first dish' | 'noth
   changeActiveLocation(home, 'delivery');
   store.dispatch(setActiveMerchant(1014));
   if (order === 'cart') store.dispatch(setCartId(51));
-  if (order === 'first dish') store.dispatch(beginPress({ 'dish 4': 1 }));
+  if (order === 'first dish') store.dispatch(markUnderWay({ 'dish 4': 1 }));
   await act(() => signOut('rejected'));
   return navigationRef.getRootState()!.routes.map(({ name }) => name);
 }

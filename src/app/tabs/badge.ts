@@ -8,7 +8,7 @@ export function badgeOf(status: NudgeStatus | null): string | 'dot' | null {
   return status.dot ? 'dot' : null;
 }
 
-/** What those hear of the badge who hear the tab's name. */
+/** What a screen reader says of the badge, behind the tab's name. */
 export function badgeWords(status: NudgeStatus | null): string {
   const badge = badgeOf(status);
   if (badge === null) return '';

@@ -88,7 +88,7 @@ export const mapOf =
     return anyRecord(sent) && Object.fromEntries(entries);
   };
 
-/** Has a reader put something in place of a missing value. */
+/** A reader that puts something in place of a missing value. */
 export const or =
   <Value>(read: Reader<Value | undefined>, otherwise: Value): Reader<Value> =>
   (sent) =>

@@ -131,13 +131,13 @@ export const cartSlice = createSlice({
     setRefreshCart: set('refreshCart'),
     setMenuAttributes: set('menuAttributes'),
     setUnreadNotificationCount: set('unreadNotificationCount'),
-    beginPress(state, { payload }: PayloadAction<PressMarks>) {
+    markUnderWay(state, { payload }: PayloadAction<PressMarks>) {
       for (const [key, by] of Object.entries(payload)) {
         const { requests, ahead } = state.underWay[key] ?? { requests: 0, ahead: 0 };
         state.underWay[key] = { requests: requests + 1, ahead: ahead + by };
       }
     },
-    endPress(state, { payload }: PayloadAction<PressMarks>) {
+    endUnderWay(state, { payload }: PayloadAction<PressMarks>) {
       for (const [key, by] of Object.entries(payload)) {
         const mark = state.underWay[key];
         if (!mark) continue;
@@ -190,8 +190,8 @@ export const {
   setRefreshCart,
   setMenuAttributes,
   setUnreadNotificationCount,
-  beginPress,
-  endPress,
+  markUnderWay,
+  endUnderWay,
   resetReduxAfterPayment,
   resetOrderTo,
 } = cartSlice.actions;
