@@ -14,6 +14,7 @@ import {
   setServiceAble,
 } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
+import { strings } from '@/core/tables/strings';
 
 import type { CartInfo } from '../cartTypes';
 import { readMenuItem } from '../itemTypes';
@@ -153,23 +154,30 @@ test('a gift that the cart lacks is chosen first, and then the coupon is applied
   expect(navigationRef.getCurrentRoute()?.name).toBe('CartScreen');
 });
 
-test.each<[string, boolean, number]>([
-  ['the old coupon comes back', true, 320],
-  ['the total is the one without the old coupon, which has expired', false, 380],
-])('after a bad code %s', async (_, isOldGood, total) => {
+const refused = { status: 422, body: { message: 'No.' } };
+test.each<[string, Answer, boolean, number]>([
+  ['a bad code the old coupon comes back', refused, true, 320],
+  [
+    'a bad code the total is the one without the old coupon, if that has expired',
+    refused,
+    false,
+    380,
+  ],
+  ['a code that never arrived the old coupon comes back', 'offline', true, 320],
+])('after %s', async (_, answer, isOldGood, total) => {
   const bare = { ...cart, gross_amount: 380, reward_applied: null };
   answerRequests((request) => {
     const { path } = request;
     if (path === 'v1/offers') return { status: 200, body: coupons };
-    if (path === 'v1/carts/apply_offer' && !(isOldGood && isOld(request))) {
-      return { status: 422, body: { message: 'No.' } };
-    }
-    return { status: 200, body: path === 'v1/carts/remove_offer' ? bare : cart };
+    if (path !== 'v1/carts/apply_offer') return { status: 200, body: bare };
+    if (!isOld(request)) return answer;
+    return isOldGood ? { status: 200, body: cart } : refused;
   });
   renderScreen({ CartScreen: null, CouponsList: CouponListScreen }, 'CouponsList');
   await pass(0);
   fireEvent.changeText(screen.getByPlaceholderText('Enter your coupon code here...'), 'BAD');
   await press('Apply the code');
-  expect(screen.getByText('No.')).toBeTruthy();
+  const words = answer === refused ? 'No.' : strings.lblSomethingWent;
+  expect(screen.getByText(words)).toBeTruthy();
   expect(store.getState().cartReducer.cart.gross_amount).toBe(total);
 });

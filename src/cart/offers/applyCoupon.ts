@@ -44,7 +44,7 @@ const nameOf = ({ id, type, promotional_code: code }: Named) =>
 
 /**
  * Puts a coupon on the cart in place of the one that it has, which the cart page then celebrates.
- * Without an offer the typed code counts. Nobody loses a good coupon to one that is refused.
+ * Without an offer the typed code counts. Nobody loses a good coupon to one that is refused or never arrives.
  */
 export async function applyCoupon(offer: Offer | null, typed: string): Promise<CouponOutcome> {
   const coupon = offer ? nameOf(offer) : { offer_code: typed || null };
@@ -60,7 +60,8 @@ export async function applyCoupon(offer: Offer | null, typed: string): Promise<C
     send: async (order) => (order.cartId === null ? null : postChosenOffer(order, coupon)),
   });
   if (reply?.cart) return { kind: 'applied', saved: reply.cart.discount_amount };
-  if (before && isNo(reply)) {
+  const isBare = reply?.found ? !reply.found.reward_applied : isNo(reply);
+  if (before && isBare) {
     const old = nameOf(before);
     await changeCart({ send: (order) => postOffer(order, old) });
   }
