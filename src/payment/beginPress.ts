@@ -5,6 +5,8 @@ export interface Press {
   /** Epoch milliseconds. */
   at: number;
   isOver: () => boolean;
+  /** Aborted once it has ended before it was committed. */
+  signal: AbortSignal;
   /** The person has gone back: nothing comes of it any more, unless it was committed. */
   end: () => void;
   /** Right before the first step that nobody can take back. False when it is over. */
@@ -30,18 +32,22 @@ const PATIENCE_MS = 15_000;
 export function beginPress({ now, isThere = () => true, onEnd }: Options): Press {
   const at = now();
   const session = sessionNumber();
-  let state: 'open' | 'ended' | 'committed' = 'open';
+  const ending = new AbortController();
+  const { signal } = ending;
+  let isCommitted = false;
   let left = PATIENCE_MS;
   let ranAt: number | null = null;
   let timer: ReturnType<typeof setTimeout>;
 
   /** Also where the phone slept through the end, and its timer is still to come. */
   const hasRunOut = () => left <= (ranAt === null ? 0 : Date.now() - ranAt);
+  /** Neither committed nor ended. */
+  const isOpen = () => !isCommitted && !signal.aborted;
   const isOver = () =>
     now() - at > COUNTS_MS ||
     session !== sessionNumber() ||
-    state === 'ended' ||
-    (state === 'open' && (hasRunOut() || !isThere()));
+    signal.aborted ||
+    (!isCommitted && (hasRunOut() || !isThere()));
 
   function stopClock(): void {
     if (ranAt === null) return;
@@ -51,25 +57,26 @@ export function beginPress({ now, isThere = () => true, onEnd }: Options): Press
   }
   function runClock(): void {
     stopClock();
-    if (state !== 'open') return;
+    if (!isOpen()) return;
     ranAt = Date.now();
     timer = setTimeout(end, left);
   }
   function end(): void {
     stopClock();
-    if (state !== 'open') return;
-    state = 'ended';
+    if (!isOpen()) return;
+    ending.abort();
     onEnd?.();
   }
 
   return {
     at,
     isOver,
+    signal,
     end,
     commit() {
       stopClock();
       if (isOver()) return false;
-      state = 'committed';
+      isCommitted = true;
       return true;
     },
     runClock,

@@ -6,6 +6,7 @@ import { personIs } from '@/core/session/person';
 import { endSession } from '@/core/session/sessionEnd';
 import { setRefreshCart } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
+import { strings } from '@/core/tables/strings';
 import { toasts } from '@/core/util/toast';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { wait } from '@/platform/wait';
@@ -118,6 +119,18 @@ test.each<[string, object]>([
   await press(/^PAY ₹95/);
   expect(requests.map(({ path }) => path)).not.toContain('v2/payments');
   expect(requests).toContainEqual(expect.objectContaining({ method: 'put', path: 'v1/carts/700' }));
+});
+
+test('a press on PAY that has ended leaves the button to the next one, though the cart still changes', async () => {
+  const late = wait(20_000).then((): Answer => ({ status: 200, body: cart }));
+  await openWith({ saved_vpa: [upi] }, { 'v1/carts/add': () => late });
+  await press('Add one more Dosa');
+  await press(/^PAY ₹95/);
+  expect(screen.getByText(strings.lblInitiatingPayment)).toBeTruthy();
+  await pass(15_000);
+  expect(screen.queryByText(strings.lblInitiatingPayment)).toBeNull();
+  expect(screen.getByRole('button', { name: /^PAY ₹95/, busy: false })).toBeTruthy();
+  await pass(5000);
 });
 
 test.each([

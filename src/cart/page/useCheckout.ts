@@ -18,6 +18,7 @@ import { findEarlierPayment } from '@/payment/findEarlierPayment';
 import { isAsShown } from '@/payment/isAgreedCart';
 import { isUpiApp, type QuickMethod, type SavedMethod } from '@/payment/quick/quickMethod';
 import { useQuickMethod } from '@/payment/quick/useQuickMethod';
+import { untilAborted } from '@/platform/untilAborted';
 import { useWatched } from '@/platform/watched';
 import { useTurns } from '@/ui/frame/useTurns';
 
@@ -98,14 +99,14 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
   }, []);
 
   /**
-   * What was changed before a press belongs to the order. False when the person has gone on meanwhile,
-   * or when nobody can say what the cart comes to.
+   * What was changed before a press belongs to the order. False as soon as the person has gone on, or when
+   * nobody can say what the cart comes to.
    */
-  async function isCartReady(isWanted: () => boolean): Promise<boolean> {
+  async function isCartReady(signal: AbortSignal): Promise<boolean> {
     setIsWaiting(true);
-    const isKnown = await cartSettled();
+    const isKnown = await untilAborted(signal, cartSettled()).catch(() => false);
     setIsWaiting(false);
-    if (!isWanted()) return false;
+    if (signal.aborted) return false;
     if (!isKnown) {
       showToastMessage({
         type: AlertType.Error,
@@ -165,7 +166,7 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
       if (turn.aborted) return;
       const paysAtOnce = quickMethod && !isSavedCard(quickMethod) && isBroughtAtOnce(shown);
       const press = paysAtOnce ? quick.begin() : undefined;
-      const isReady = await isCartReady(() => !(press ? press.isOver() : turn.aborted));
+      const isReady = await isCartReady(press?.signal ?? turn);
       if (press?.isOver()) return press.end();
       if (!isReady || (quickMethod && !isAsShown(shown))) return quick.release();
       if (isBroughtAtOnce(cartState().cart)) pay(shown, press);
@@ -188,7 +189,7 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
     async payAnotherWay(): Promise<void> {
       const turn = turns.next();
       setQuestion(null);
-      if (!(await isCartReady(() => !turn.aborted))) return;
+      if (!(await isCartReady(turn))) return;
       reportCheckout(cartState().cart);
       openPaymentOptions();
     },
