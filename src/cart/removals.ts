@@ -41,7 +41,7 @@ function takeUnheard(cart: CartInfo, isMeant: Choice): string[] {
   return lines.filter((line) => !isMeant(line) && !lineOf(cart, line)).map(({ name }) => name);
 }
 
-/** Those that a reply names; null when it took none out. */
+/** The dishes that the backend took out of the cart, by the reply; null when it took none. */
 export function removedBy({ autoremoved_items, message }: CartInfo): string[] | null {
   if (!autoremoved_items) return null;
   return Array.isArray(message) ? message : [];
@@ -58,7 +58,7 @@ export function noteRemovals(cart: CartInfo, isMeant: Choice = () => false): voi
   removals.put({ cartId: cart.cart_id, names: [...new Set([...before, ...names])] });
 }
 
-/** Those of the open cart, for the page of it that is in front; null when there is nothing to tell. */
+/** The dishes that the open cart has lost, for its page that is in front; null when there is nothing to tell. */
 export function useRemovals(): readonly string[] | null {
   const removed = useWatched(removals);
   const cartId = useAppSelector(({ cartReducer }) => cartReducer.cartId);

@@ -20,7 +20,7 @@ export async function fetchUpsells({ merchantId, cartId, orderingType }: Order):
   return data ?? {};
 }
 
-/** Those that the cart doesn't have yet. */
+/** The upsells that the cart doesn't have yet. */
 export function missingIn(
   { cart_items: lines = [] }: Partial<CartInfo>,
   upsells: Upsells,

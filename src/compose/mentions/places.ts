@@ -42,6 +42,6 @@ export type Places = ReturnType<typeof createPlaces>;
 export interface TextWithPlaces {
   /** With mentions as `@[Bademiya](12)`. */
   text: string;
-  /** Those that it names. */
+  /** The places that the text names. */
   places: Places;
 }

@@ -202,7 +202,7 @@ const useIsOn = (names: readonly string[]): boolean =>
 
 export const useIsSaved = (restaurant: RestaurantIds): boolean =>
   useIsOn(namesOf('saved', restaurant));
-/** Those of several restaurants that are saved. */
+/** Which of several restaurants are saved. */
 export const useSaved = <Item extends RestaurantIds>(restaurants: readonly Item[]): Item[] =>
   useAppSelector(
     ({ markReducer }) => restaurants.filter((one) => isOn(markReducer, namesOf('saved', one))),

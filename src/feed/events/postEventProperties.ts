@@ -8,7 +8,7 @@ interface Sources {
   /** "plainText" is the text with its mentions resolved. */
   title: 'title' | 'body' | 'plainText';
   time: 'created_date_and_time' | 'created_date' | 'format_created_at';
-  /** Those that the text names, those recommended for a question, empty texts, or no property. */
+  /** The restaurants that the text names, those recommended for a question, empty texts, or no property. */
   restaurants: 'named' | 'recommended' | 'empty' | 'none';
 }
 

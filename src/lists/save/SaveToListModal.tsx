@@ -25,7 +25,7 @@ interface Props {
   wishlistRestoCount: number;
   savedList: readonly FeedPost[];
   selected?: FeedPost;
-  /** Such a place can be on the wishlist only. */
+  /** A place of the map service can be on the wishlist only. */
   isGooglePlaceRestaurant: boolean;
   onSelectList: (list: FeedPost | undefined) => void;
   onSaveToList: () => void;

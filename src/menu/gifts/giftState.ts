@@ -22,7 +22,7 @@ export function giftState(
 const isHopeless = (gift: MenuItem): boolean =>
   !gift.is_serviceable && !gift.pre_order && !gift.is_item_available && !gift.is_out_of_stock;
 
-/** Those that nobody can have come last. */
+/** Gifts that nobody can have come last. */
 export const sortGifts = (gifts: readonly MenuItem[]): MenuItem[] =>
   [...gifts].sort((a, b) => Number(isHopeless(a)) - Number(isHopeless(b)));
 

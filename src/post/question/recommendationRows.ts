@@ -22,7 +22,7 @@ export const namedBy = (answer: Comment): RecommendedRestaurant[] =>
     return readRecommendedRestaurant({ ...restaurant, ...row }) ?? [];
   });
 
-/** Those of `rows` that `others` lack. */
+/** The rows that `others` lack. */
 export function missingIn(
   others: readonly RecommendedRestaurant[],
   rows: readonly RecommendedRestaurant[],

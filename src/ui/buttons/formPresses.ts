@@ -33,7 +33,7 @@ export function createFormPresses() {
 /** `KeyboardAvoidingView` makes every form one of its own. */
 export const FormPresses = createContext<ReturnType<typeof createFormPresses> | null>(null);
 
-/** Those of the form around the component, or its own where there is none. */
+/** The presses of the form around the component, or its own where there is none. */
 export function useFormPresses() {
   const [own] = useState(createFormPresses);
   return useContext(FormPresses) ?? own;
