@@ -1,5 +1,4 @@
-import type { PaidCart } from './api';
-import { keptPayments, notePayment, type KeptPayment } from './keptPayments';
+import { notePayment, type KeptPayment } from './keptPayments';
 import type { PaymentOutcome } from './paymentOutcome';
 import type { PaymentWorld } from './settlePayment';
 
@@ -7,12 +6,11 @@ import type { PaymentWorld } from './settlePayment';
 const AT_ONCE_MS = 3000;
 const AGAIN_MS = 1000;
 
-/** Whether a payment of a cart that came to nothing is paid after all, as far as anybody says so at once. */
+/** Whether one of the payments that came to nothing is paid after all, as far as anybody says so at once. */
 export async function findPaidAfterAll(
   world: PaymentWorld,
-  cart: PaidCart,
+  over: readonly KeptPayment[],
 ): Promise<PaymentOutcome | null> {
-  const over = (await keptPayments(cart)).filter(({ is_over: isOver }) => isOver);
   if (over.length === 0) return null;
   let paid: PaymentOutcome | null = null;
   let isLate = false;

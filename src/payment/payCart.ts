@@ -1,6 +1,6 @@
 import type { PaidCart } from './api';
 import { findPaidAfterAll } from './findPaidAfterAll';
-import { isCash, keptPayments, notePayment, type KeptPayment } from './keptPayments';
+import { isCash, keptPayments, nameOf, notePayment, type KeptPayment } from './keptPayments';
 import { orderInCash } from './orderInCash';
 import { cameToNothing, type PaymentOutcome } from './paymentOutcome';
 import { payOnline } from './payOnline';
@@ -45,10 +45,12 @@ async function findObstacle(
   { onVerifying }: Watcher,
   asked: Asked,
 ): Promise<PaymentOutcome | null> {
-  const paid = await findPaidAfterAll(world, payment);
+  const over = (await keptPayments(payment)).filter(({ is_over: isOver }) => isOver);
+  const paid = await findPaidAfterAll(world, over);
   if (paid) return paid;
+  const wasAsked = (earlier: KeptPayment) => over.some((one) => nameOf(one) === nameOf(earlier));
   for (const earlier of await keptPayments(payment)) {
-    if (earlier.is_over) continue;
+    if (earlier.is_over && wasAsked(earlier)) continue;
     onVerifying?.(false);
     const outcome = await settlePayment(world, earlier, asked);
     if (!mayFollow(outcome, earlier)) return noteTold(payment, outcome);

@@ -6,8 +6,8 @@ import type { createPaymentOrder, fetchOrders, fetchTotal, NoAnswer, verifyPayme
 import type { Press } from './beginPress';
 import { forgetPayment, isCash, notePayment, type KeptPayment } from './keptPayments';
 import { orderOf } from './orderOf';
-import { failed, type PaymentOutcome } from './paymentOutcome';
-import { shareOutcome } from './shareOutcome';
+import { cameToNothing, failed, type PaymentOutcome } from './paymentOutcome';
+import { isAskedAbout, shareOutcome } from './shareOutcome';
 
 /** What a payment needs of the world, so that tests can hold the clock and the bank. */
 export interface PaymentWorld {
@@ -133,11 +133,16 @@ export async function findEnd(
 }
 
 /** Finds out how a payment ends. Who asks later, while somebody does already, waits for the same answer. */
-export const settlePayment = (
+export async function settlePayment(
   world: PaymentWorld,
   payment: KeptPayment,
   asked: Asked = {},
-): Promise<PaymentOutcome> =>
-  shareOutcome(payment, { ...asked, joins: !asked.press }, (onPending) =>
+): Promise<PaymentOutcome> {
+  const joins = !asked.press;
+  const isLater = joins && isAskedAbout(payment);
+  const outcome = await shareOutcome(payment, { ...asked, joins }, (onPending) =>
     findEnd(world, payment, { ...asked, onPending }),
   );
+  // The bank may have changed its mind since they were told no.
+  return isLater && cameToNothing(outcome) ? findEnd(world, payment, asked) : outcome;
+}

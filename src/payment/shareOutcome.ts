@@ -18,6 +18,8 @@ const questions = new Map<string, Question>();
 // Whoever signs in again asks anew: what a guest is told says nothing.
 onSessionEnd(() => questions.clear());
 
+export const isAskedAbout = (payment: Named): boolean => questions.has(nameOf(payment));
+
 /** Finds out how a payment ends. Who `joins` waits with those who are at it already. */
 export function shareOutcome(
   payment: Named,

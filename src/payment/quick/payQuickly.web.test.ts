@@ -107,3 +107,14 @@ test('who has gone on is told of the order, which is asked about and reported on
   expect(new Set(told)).toEqual(new Set([strings.lblOrderConfirm]));
   expect(store.getState().cartReducer).toMatchObject({ cartId: null, cart: {}, activeMerchant: 5 });
 });
+
+test('a no to who asked before a press doesn’t let another payment begin', async () => {
+  await cutOff();
+  const no = { data: null, words: null, isRefused: true };
+  const before = findEarlierPayment(openCart, { world: openBank({ answers: [no] }).world });
+  // Meanwhile the bank has changed its mind.
+  const { world, log } = openBank({ answers: [paid] });
+  expect(await payQuickly(world, card)).toMatchObject({ kind: 'paid' });
+  expect(await before).toBe(false);
+  expect(log).toEqual(['verify']);
+});
