@@ -72,6 +72,9 @@ export const press = async (name: string | RegExp) => {
   await pass(600);
 };
 
+/** A saved way to pay, which PAY uses in one touch. */
+export const upi = { id: 'token_1', method: 'upi', last_used: '2027-01-02', upi: 'asha@ybl' };
+
 /** The cart page of somebody who has paid with these before. */
 export const openWith = (tokens: object, answers: Answers = {}) =>
   openCart({
