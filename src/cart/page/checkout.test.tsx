@@ -7,15 +7,13 @@ import { store } from '@/core/store/store';
 import { toasts } from '@/core/util/toast';
 import { keyValueStore } from '@/platform/keyValueStore';
 
-import { beAtHome, cart, line, openWith, pass, press, route, upi } from './testCart';
+import { beAtHome, card, cart, line, openWith, pass, press, route, upi } from './testCart';
 
 const stateListeners = () => jest.mocked(AppState.addEventListener).mock.calls;
 /** Modules listen from the start, pages while they are open. */
 const early = stateListeners();
 const comeBack = () =>
   act(() => [...early, ...stateListeners()].forEach(([, listener]) => listener('active')));
-
-const card = { id: 'token_2', method: 'card', last_used: '2027-01-01', card: { last4: '1111' } };
 
 beforeEach(async () => {
   beAtHome();

@@ -8,7 +8,7 @@ import { toasts } from '@/core/util/toast';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { wait } from '@/platform/wait';
 
-import { beAtHome, cart, openWith, pass, press, route, upi } from './testCart';
+import { beAtHome, cart, openWith, pass, press, route, upi, card } from './testCart';
 
 beforeEach(async () => {
   beAtHome();
@@ -44,6 +44,26 @@ test.each([
   expect(route()?.name).toBe(page);
   expect(requests.map(({ path }) => path)).not.toContain('v2/payments');
 });
+
+test.each<[string, object, string]>([
+  ['its CVV', { saved_cards: [card] }, 'CONFIRM'],
+  ['a yes to the pickup', { saved_vpa: [upi] }, 'GOT IT. PROCEED TO PAYMENT'],
+])(
+  'who closes the question for %s right after they have answered pays nothing',
+  async (_, tokens, yes) => {
+    const mode = 'saved_cards' in tokens ? 'delivery' : 'take_away';
+    const body = { ...cart, ordering_type: mode, order_type: mode };
+    const requests = await openWith(tokens, { 'v1/carts/info': () => ({ status: 200, body }) });
+    await press(/^PAY ₹95/);
+    const field = screen.queryByPlaceholderText('CVV');
+    if (field) fireEvent.changeText(field, '123');
+    fireEvent.press(screen.getByRole('button', { name: yes }));
+    await pass(200);
+    await press('Close');
+    await pass(1000);
+    expect(requests.map(({ path }) => path)).not.toContain('v2/payments');
+  },
+);
 
 test('a late word that another outlet is nearer moves nobody who pays', async () => {
   const nearer = { is_serviceable: false, nearest_serviceable_outlet: 6 };
