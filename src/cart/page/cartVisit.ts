@@ -12,6 +12,7 @@ import { createWatched } from '@/platform/watched';
 
 import type { CartInfo } from '../cartTypes';
 import { presentOrder } from '../changeCart';
+import { isBeingPaid } from '../coverCart';
 import { isAddressOwed } from '../deliveryAddress';
 import { fetchOutlet } from '../fetchOutlet';
 import { refreshCart } from '../refreshCart';
@@ -104,7 +105,7 @@ export function createCartVisit(hasUpsells: boolean) {
 
     /**
      * Whenever the page comes to the front. Resolves to another outlet of the restaurant if only
-     * that one serves the place: the cart is left behind then.
+     * that one serves the place: the cart is left behind then, unless it is being paid by now.
      */
     async come(): Promise<number | null> {
       const signal = checks.next();
@@ -125,8 +126,8 @@ export function createCartVisit(hasUpsells: boolean) {
         { signal },
       );
       if (signal.aborted) return null;
-      if (answer?.is_serviceable === false && answer.nearest_serviceable_outlet) {
-        const { nearest_serviceable_outlet: outlet } = answer;
+      const outlet = answer?.is_serviceable === false && answer.nearest_serviceable_outlet;
+      if (outlet && !isBeingPaid(presentOrder())) {
         put({ isLeaving: true });
         store.dispatch(setCart({}));
         store.dispatch(setAutoChangedOutlet({ merchant_id: outlet, new_cart: true }));

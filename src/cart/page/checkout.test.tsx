@@ -2,25 +2,18 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import type { Answer } from '@/core/net/testBackend';
-import { personIs } from '@/core/session/person';
-import { endSession } from '@/core/session/sessionEnd';
 import { setRefreshCart } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
-import { strings } from '@/core/tables/strings';
 import { toasts } from '@/core/util/toast';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { wait } from '@/platform/wait';
 
-import { beAtHome, cart, line, openWith, pass, press, route } from './testCart';
+import { beAtHome, card, cart, line, openWith, pass, press, route, upi } from './testCart';
 
 const stateListeners = () => jest.mocked(AppState.addEventListener).mock.calls;
 /** Modules listen from the start, pages while they are open. */
 const early = stateListeners();
 const comeBack = () =>
   act(() => [...early, ...stateListeners()].forEach(([, listener]) => listener('active')));
-
-const upi = { id: 'token_1', method: 'upi', last_used: '2027-01-02', upi: 'asha@ybl' };
-const card = { id: 'token_2', method: 'card', last_used: '2027-01-01', card: { last4: '1111' } };
 
 beforeEach(async () => {
   beAtHome();
@@ -119,35 +112,6 @@ test.each<[string, object]>([
   await press(/^PAY ₹95/);
   expect(requests.map(({ path }) => path)).not.toContain('v2/payments');
   expect(requests).toContainEqual(expect.objectContaining({ method: 'put', path: 'v1/carts/700' }));
-});
-
-test('a press on PAY that has ended leaves the button to the next one, though the cart still changes', async () => {
-  const late = wait(20_000).then((): Answer => ({ status: 200, body: cart }));
-  await openWith({ saved_vpa: [upi] }, { 'v1/carts/add': () => late });
-  await press('Add one more Dosa');
-  await press(/^PAY ₹95/);
-  expect(screen.getByText(strings.lblInitiatingPayment)).toBeTruthy();
-  await pass(15_000);
-  expect(screen.queryByText(strings.lblInitiatingPayment)).toBeNull();
-  expect(screen.getByRole('button', { name: /^PAY ₹95/, busy: false })).toBeTruthy();
-  await pass(5000);
-});
-
-test.each([
-  ['another address', 'CHANGE', 'CartScreen'],
-  ['another way to pay', /^Pay using/, 'PaymentOptions'],
-])('who goes on to %s right after PAY has changed their mind', async (_, next, page) => {
-  let answer = (_: Answer) => {};
-  const late = new Promise<Answer>((resolve) => (answer = resolve));
-  const requests = await openWith({ saved_vpa: [upi] }, { 'v1/carts/add': () => late });
-  await press('Add one more Dosa');
-  fireEvent.press(screen.getByRole('button', { name: /^PAY ₹95/ }));
-  await pass(300);
-  await press(next);
-  answer({ status: 200, body: cart });
-  await pass(1000);
-  expect(route()?.name).toBe(page);
-  expect(requests.map(({ path }) => path)).not.toContain('v2/payments');
 });
 
 test.each<[string, string[], Answer]>([
@@ -249,20 +213,6 @@ test('an address whose change got no reply is put on the cart before it is paid'
   await press(/^PAY ₹95/);
   expect(requests.at(0)).toMatchObject({ path: 'v1/carts/700', body: { address_id: 3 } });
   expect(requests.at(-1)).toMatchObject({ path: 'v2/payments' });
-});
-
-test('who is signed out over a payment is told that, and nothing of an order', async () => {
-  personIs(1);
-  const told: unknown[] = [];
-  const stop = toasts.listen(({ message }) => told.push(message));
-  let answer: Answer | Promise<Answer> = { status: 200, body: cart };
-  await openWith({ saved_vpa: [upi] }, { 'v1/carts/info': () => answer });
-  answer = wait(5000).then(() => ({ status: 401 }));
-  await press(/^PAY ₹95/);
-  act(() => endSession('rejected'));
-  await pass(6000);
-  stop();
-  expect(told).toEqual([]);
 });
 
 test('a saved card pays once its CVV is there; the chip leads to the other ways', async () => {

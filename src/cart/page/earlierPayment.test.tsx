@@ -8,9 +8,7 @@ import { strings } from '@/core/tables/strings';
 import { keepPayment } from '@/payment/keptPayments';
 import { keyValueStore } from '@/platform/keyValueStore';
 
-import { beAtHome, cart, openWith, pass, press, route } from './testCart';
-
-const upi = { id: 'token_1', method: 'upi', last_used: '2027-01-02', upi: 'asha@ybl' };
+import { beAtHome, cart, openWith, pass, press, route, upi } from './testCart';
 
 /** Nobody heard how the payment of the cart ended. */
 const payAndReload = () =>

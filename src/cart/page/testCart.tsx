@@ -72,6 +72,15 @@ export const press = async (name: string | RegExp) => {
   await pass(600);
 };
 
+/** Saved ways to pay. PAY uses the first in one touch, and asks for the CVV of the second. */
+export const upi = { id: 'token_1', method: 'upi', last_used: '2027-01-02', upi: 'asha@ybl' };
+export const card = {
+  id: 'token_2',
+  method: 'card',
+  last_used: '2027-01-01',
+  card: { last4: '1111' },
+};
+
 /** The cart page of somebody who has paid with these before. */
 export const openWith = (tokens: object, answers: Answers = {}) =>
   openCart({

@@ -19,7 +19,7 @@ import { isAsShown } from '@/payment/isAgreedCart';
 import { isUpiApp, type QuickMethod, type SavedMethod } from '@/payment/quick/quickMethod';
 import { useQuickMethod } from '@/payment/quick/useQuickMethod';
 import { untilAborted } from '@/platform/untilAborted';
-import { useWatched } from '@/platform/watched';
+import { createWatched, useWatched } from '@/platform/watched';
 import { useTurns } from '@/ui/frame/useTurns';
 
 import type { CartInfo } from '../cartTypes';
@@ -63,8 +63,12 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
   const isFocused = useIsFocused();
   const turns = useTurns();
   const [isWaiting, setIsWaiting] = useState(true);
-  const [question, setQuestion] = useState<Question | null>(null);
-  if (question?.name === 'cvv' && !isFocused) setQuestion(null);
+  // An answer comes after the button's pause, in which the question may have been closed.
+  const [asked] = useState(() => createWatched<Question | null>(null));
+  const question = useWatched(asked);
+  useEffect(() => {
+    if (!isFocused && asked.current()?.name === 'cvv') asked.put(null);
+  }, [isFocused, asked]);
   const [quick] = useState(() => createQuickRun({ isThere: navigation.isFocused, refresh }));
   const cover = useWatched(quick);
   useEffect(() => quick.enter(), [quick]);
@@ -126,7 +130,15 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
 
   function ask(next: Question): void {
     quick.release();
-    setQuestion(next);
+    asked.put(next);
+  }
+
+  /** The question that an answer is for, which closes it. Null when it is closed already. */
+  function takeQuestion(name: Question['name']): Question | null {
+    const answered = asked.current();
+    if (answered?.name !== name) return null;
+    asked.put(null);
+    return answered;
   }
 
   function pay(shown: Cart, press?: Press): void {
@@ -173,22 +185,20 @@ export function useCheckout({ navigation, isServiceable, refresh }: Options) {
       else ask({ name: 'confirming', shown });
     },
     /** Back to the cart, before anything is paid. */
-    cancel: () => setQuestion(null),
+    cancel: () => asked.put(null),
     confirm(): void {
-      if (question?.name !== 'confirming') return;
-      setQuestion(null);
-      pay(question.shown);
+      const answered = takeQuestion('confirming');
+      if (answered) pay(answered.shown);
     },
     /** The card with its CVV. */
     payByCard(card: SelectedPaymentMethod): void {
-      if (question?.name !== 'cvv') return;
-      setQuestion(null);
-      void quick.pay(card, question.shown);
+      const answered = takeQuestion('cvv');
+      if (answered) void quick.pay(card, answered.shown);
     },
 
     async payAnotherWay(): Promise<void> {
       const turn = turns.next();
-      setQuestion(null);
+      asked.put(null);
       if (!(await isCartReady(turn))) return;
       reportCheckout(cartState().cart);
       openPaymentOptions();
