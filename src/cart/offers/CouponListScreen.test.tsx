@@ -181,3 +181,21 @@ test.each<[string, Answer, boolean, number]>([
   expect(screen.getByText(words)).toBeTruthy();
   expect(store.getState().cartReducer.cart.gross_amount).toBe(total);
 });
+
+test('a coupon whose reply got lost is celebrated all the same', async () => {
+  let isApplied = false;
+  const rewarded = { ...cart, reward_applied: { id: 77, promotional_code: 'NEW' } };
+  answerRequests(({ path }) => {
+    if (path === 'v1/offers') return { status: 200, body: coupons };
+    if (path === 'v1/carts/apply_offer') {
+      isApplied = true;
+      return 'offline';
+    }
+    return { status: 200, body: isApplied ? rewarded : { ...cart, reward_applied: null } };
+  });
+  renderScreen({ CartScreen: null, CouponsList: CouponListScreen }, 'CouponsList');
+  await pass(0);
+  fireEvent.changeText(screen.getByPlaceholderText('Enter your coupon code here...'), 'NEW');
+  await press('Apply the code');
+  expect(store.getState().cartReducer.offerAppliedData).toMatchObject({ cart_id: cart.cart_id });
+});

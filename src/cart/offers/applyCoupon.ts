@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/core/net/endpoints';
 import { listOf } from '@/core/net/records';
 import { getRequestCall } from '@/core/net/requests';
+import { setOfferAppliedData } from '@/core/store/cartSlice';
 import { store } from '@/core/store/store';
 import { strings } from '@/core/tables/strings';
 
@@ -42,6 +43,9 @@ type Named = Partial<Pick<Offer, 'id' | 'type' | 'promotional_code'>>;
 const nameOf = ({ id, type, promotional_code: code }: Named) =>
   id === undefined || type === 'app_referral_offers' ? { offer_code: code } : { offer_id: id };
 
+const isSame = (one: Named, other: Named = {}): boolean =>
+  String(one.id) === String(other.id) && one.promotional_code === other.promotional_code;
+
 /**
  * Puts a coupon on the cart in place of the one that it has, which the cart page then celebrates.
  * Without an offer the typed code counts. Nobody loses a good coupon to one that is refused or never arrives.
@@ -60,7 +64,13 @@ export async function applyCoupon(offer: Offer | null, typed: string): Promise<C
     send: async (order) => (order.cartId === null ? null : postChosenOffer(order, coupon)),
   });
   if (reply?.cart) return { kind: 'applied', saved: reply.cart.discount_amount };
-  const isBare = reply?.found ? !reply.found.reward_applied : isNo(reply);
+  const { found } = reply ?? {};
+  const isThere = found?.reward_applied && !isSame(found.reward_applied, before);
+  if (isThere) {
+    store.dispatch(setOfferAppliedData(found));
+    return { kind: 'applied', saved: found.discount_amount };
+  }
+  const isBare = found ? !found.reward_applied : isNo(reply);
   if (before && isBare) {
     const old = nameOf(before);
     await changeCart({ send: (order) => postOffer(order, old) });
