@@ -20,8 +20,11 @@ test('a list stands where it was left, after another screen and another tab', as
     await page.keyboard.press('End');
     await expect(card()).toBeInViewport({ ratio: 1, timeout: 1000 });
   }).toPass();
-  const height = async () => Math.round((await card().boundingBox())!.y);
+  const height = async () => (await card().boundingBox())!.y;
   const place = await height();
+  /** But for the last pixel of the scroll, which may still have been under way. */
+  const expectSamePlace = async () =>
+    expect(Math.abs((await height()) - place)).toBeLessThanOrEqual(2);
 
   // Pages without the tab bar, and without the strip of orders, are higher.
   await page.getByRole('button', { name: 'Create' }).click();
@@ -29,13 +32,13 @@ test('a list stands where it was left, after another screen and another tab', as
   await expect(page.getByRole('tab', { name: 'FOOD' })).toBeHidden();
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'FOOD', selected: true })).toBeVisible();
-  expect(await height()).toBe(place);
+  await expectSamePlace();
 
   await page.getByRole('tab', { name: 'PROFILE' }).click();
   await expect(page.getByRole('tab', { name: 'PROFILE', selected: true })).toBeVisible();
   await page.getByRole('tab', { name: 'FOOD' }).click();
   await expect(page.getByRole('tab', { name: 'FOOD', selected: true })).toBeVisible();
-  expect(await height()).toBe(place);
+  await expectSamePlace();
 });
 
 test('keys scroll a screen that nobody has clicked in', async ({ page }) => {
